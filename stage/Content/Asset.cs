@@ -1,0 +1,27 @@
+namespace Stage;
+
+/// <summary>Something that scenes show or play and that many can share: a picture, a sound, a font, a configuration.</summary>
+public abstract class Asset : IMortal
+{
+    /// <summary>Its resource name, without folder and extension.</summary>
+    public string Name { get; init; } = "";
+
+    /// <summary>Never 0, never used again in this process.</summary>
+    public int StableId { get; } = StableIds.Next();
+
+    /// <summary>True once its data was released for good.</summary>
+    public bool IsGone { get; private set; }
+
+    public override string ToString() => $"{GetType().Name} \"{Name}\"";
+
+    /// <summary>Gives its data back. Whoever still shows it gets the stand-in.</summary>
+    internal void Release()
+    {
+        if (IsGone)
+            return;
+        IsGone = true;
+        OnRelease();
+    }
+
+    protected virtual void OnRelease() { }
+}

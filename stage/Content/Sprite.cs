@@ -1,0 +1,33 @@
+namespace Stage;
+
+/// <summary>A picture, or a part of one in an atlas, with the point that it stands and turns on.</summary>
+public sealed class Sprite : Asset
+{
+    public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Width, texture.Height)) { }
+
+    public Sprite(Texture texture, Rect source)
+    {
+        Texture = texture;
+        Source = source;
+        Pivot = source.Size / 2;
+    }
+
+    public Texture Texture { get; }
+
+    /// <summary>Its place in the texture, in the texture's pixels, y counted from the texture's lower edge.</summary>
+    public Rect Source { get; }
+
+    /// <summary>In the texture's pixels from the lower left of <see cref="Source"/>; may lie outside.</summary>
+    public Vector2 Pivot { get; init; }
+
+    public float PixelsPerUnit { get; init; } = 100;
+
+    /// <summary>Widths of the sides that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</summary>
+    public Vector4 Border { get; init; }
+
+    /// <summary>The drawn rectangle around the pivot, in world units.</summary>
+    public Rect Shape => new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);
+
+    /// <summary>Its size in logical pixels, as interface images show it.</summary>
+    public Vector2 Size => Source.Size * (100 / PixelsPerUnit);
+}

@@ -1,0 +1,7 @@
+namespace Stage;
+
+/// <summary>Something that can be gone although C# still refers to it.</summary>
+public interface IMortal
+{
+    bool IsGone { get; }
+}
