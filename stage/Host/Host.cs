@@ -29,10 +29,12 @@ public sealed class Host : IDisposable
         Pointers = new PointerDispatcher(this);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
+        Pointers.Pickers.Add(new InterfacePicker(this));
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -53,6 +55,7 @@ public sealed class Host : IDisposable
     internal PointerDispatcher Pointers { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal Mixer Mixer { get; }
     internal ContentLoader Content { get; }
@@ -85,6 +88,7 @@ public sealed class Host : IDisposable
         Tweens.Advance();
         Animators.Advance();
         Lifecycle.Run(FrameHook.LateFrame);
+        Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);

@@ -24,6 +24,7 @@ public class Transform : Component
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
 
+    [NotCopied]
     public Vector3 LocalPosition
     {
         get => _position;
@@ -184,6 +185,7 @@ public class Transform : Component
             siblings.Remove(this);
             siblings.Insert(Calc.Clamp(value, 0, siblings.Count), this);
             SceneObject.Host.TreeVersion++;
+            Parent.OnChildOrderChanged();
         }
     }
 
@@ -202,6 +204,8 @@ public class Transform : Component
 
     /// <summary>The parent is another one.</summary>
     internal virtual void OnParentChanged() { }
+
+    internal virtual void OnChildOrderChanged() { }
 
     /// <summary>Moves without telling <see cref="OnMoved"/>; for rectangles, whose position follows from their edges.</summary>
     private protected void MoveSilently(Vector3 position)
@@ -222,13 +226,19 @@ public class Transform : Component
     }
 
     /// <summary>Keeps what is seen: place, turn and size.</summary>
-    internal void LinkInPlace(Transform? parent)
+    internal virtual void LinkInPlace(Transform? parent)
     {
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Link(parent);
         Position = position;
         Rotation = rotation;
         Scale = parent == null ? scale : Divide(scale, parent.WorldScale);
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        MoveSilently(((Transform)source)._position);
     }
 
     /// <summary>Steps into the place of another transform of the same object.</summary>
