@@ -28,10 +28,10 @@ internal sealed class OpusReader
 
     public void MoveTo(int frame)
     {
-        // A decoder needs 80 ms to settle. Near the start everything is decoded again,
-        // so that the samples are the same as those that were kept in memory.
+        // A decoder needs a while to settle, within 0.2 s to what can't be heard. Near the start everything
+        // is decoded again, so that the samples are the same as those that were kept in memory.
         var sample = frame + File.Skip;
-        _packet = frame < OpusFile.Rate ? 0 : File.PacketAt(sample - OpusFile.Rate * 80 / 1000);
+        _packet = frame < OpusFile.Rate ? 0 : File.PacketAt(sample - OpusFile.Rate / 5);
         _decoder.ResetState();
         Position = frame;
 

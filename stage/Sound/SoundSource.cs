@@ -14,6 +14,7 @@ public sealed class SoundSource : Component
     private double _position;
     private double _delay;
     private double? _waiting;
+    private bool _isPaused;
 
     /// <summary>Another clip stops the one that plays.</summary>
     public SoundClip? Clip
@@ -89,9 +90,10 @@ public sealed class SoundSource : Component
     /// <summary>True from the call that starts the clip, even for later, until it ends, stops or pauses.</summary>
     public bool Playing => _waiting != null || _voice is { Ended: false };
 
-    public bool Paused { get; private set; }
+    public bool Paused => _isPaused;
 
     /// <summary>In seconds of the clip, exact to the sample. Set while nothing plays, it is where the clip will begin.</summary>
+    [NotCopied]
     public double Position
     {
         get => _voice == null ? _position : _voice.Ended ? 0 : _voice.Position / _clip!.Rate;
@@ -126,7 +128,7 @@ public sealed class SoundSource : Component
         ForgetEnded();
         if (_voice != null)
             StopClip();
-        Paused = false;
+        _isPaused = false;
         _waiting = null;
         if (_clip == null || !MaySound)
             return;
@@ -146,14 +148,14 @@ public sealed class SoundSource : Component
         _delay = _voice.Start / (double)Mixer.Rate - Mixer.Clock;
         _voice.Release();
         _voice = null;
-        Paused = true;
+        _isPaused = true;
     }
 
     public void Resume()
     {
-        if (!Paused)
+        if (!_isPaused)
             return;
-        Paused = false;
+        _isPaused = false;
         Begin(Mixer.ToSamples(Mixer.Clock + _delay));
     }
 
@@ -192,7 +194,7 @@ public sealed class SoundSource : Component
         _voice = null;
         _waiting = null;
         _position = 0;
-        Paused = false;
+        _isPaused = false;
     }
 
     private void ForgetEnded()
