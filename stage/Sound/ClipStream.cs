@@ -103,7 +103,7 @@ internal sealed class ClipStream
         {
             _hasFailed = true;
             _piece.AsSpan().Clear();
-            _log.Write(new(LogLevel.Error, $"Sound \"{_recording.Name}\" is damaged and falls silent: {error.Message}"));
+            _recording.ReportFault(_log, error.Message);
             return _piece;
         }
     }

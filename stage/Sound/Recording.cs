@@ -12,6 +12,7 @@ internal sealed class Recording
     private const int Beginning = OpusFile.Rate / 4;
 
     private readonly float[] _samples;
+    private int _faults;
 
     public Recording(float[] samples, int rate, int channels)
     {
@@ -50,6 +51,13 @@ internal sealed class Recording
 
     /// <summary>Those in memory, channels side by side.</summary>
     public ReadOnlySpan<float> Samples => _samples;
+
+    /// <summary>A long file may turn out damaged while it plays, on any thread; the log hears of it once.</summary>
+    public void ReportFault(Log log, string fault)
+    {
+        if (Interlocked.Increment(ref _faults) == 1)
+            log.Write(new(LogLevel.Error, $"Sound \"{Name}\" is damaged and falls silent: {fault}"));
+    }
 
     /// <summary>Copies samples in the order in which they play, with silence around the sound.</summary>
     /// <param name="first">May lie one before the sound's start, or before the loop's start in later rounds.</param>

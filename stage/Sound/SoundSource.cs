@@ -100,7 +100,7 @@ public sealed class SoundSource : Component
         set
         {
             ForgetEnded();
-            _position = value;
+            _position = value > 0 ? value : 0;
             if (_voice != null)
                 Begin(_voice.Start);
         }
@@ -183,7 +183,8 @@ public sealed class SoundSource : Component
     private void Begin(long start)
     {
         _voice?.Release();
-        _voice = new Voice(_clip!.Recording, Math.Round(_position * _clip.Rate), start) { Loop = _loop };
+        var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
+        _voice = new Voice(_clip.Recording, sample, start) { Loop = _loop };
         PassOn(_voice);
         Mixer.Start(_clip, _voice);
     }

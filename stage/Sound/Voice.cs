@@ -39,7 +39,7 @@ internal sealed class Voice(Recording recording, double position, long start)
     /// <summary>In the clip's samples, with the share of the way to the next one.</summary>
     public double Position => Volatile.Read(ref _position);
 
-    private double Step => Math.Clamp((double)Pitch * recording.Rate / Mixer.Rate, 0, FastestStep);
+    private double Step => Pitch > 0 ? Math.Min((double)Pitch * recording.Rate / Mixer.Rate, FastestStep) : 0;
 
     /// <summary>Fades out and ends.</summary>
     public void Release()
@@ -100,7 +100,8 @@ internal sealed class Voice(Recording recording, double position, long start)
 
     private void SetGain(double step)
     {
-        var gain = _isReleased || step == 0 ? 0 : Volume * (Volatile.Read(ref _group)?.Gain ?? 1);
+        var isHeard = !_isReleased && step > 0 && Volume > 0;
+        var gain = isHeard ? Volume * (Volatile.Read(ref _group)?.Gain ?? 1) : 0;
 
         // A sound's own beginning is heard as it is; from the middle on it fades in.
         if (!_hasBegun && _position == 0)

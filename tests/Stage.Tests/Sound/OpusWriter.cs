@@ -29,6 +29,14 @@ internal static class OpusWriter
         return file.ToArray();
     }
 
+    /// <summary>Says that the packet holds two pieces, the first longer than all of it: only decoding finds that out.</summary>
+    public static void Scratch(byte[] packet)
+    {
+        packet.AsSpan(1).Fill(255);
+        packet[0] |= 3;
+        packet[1] = 0x82;
+    }
+
     public static byte[] Page(int number, long samples, byte[] packet)
     {
         var pieces = packet.Length / 255 + 1;

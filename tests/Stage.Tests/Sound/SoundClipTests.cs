@@ -79,6 +79,26 @@ public sealed class SoundClipTests
     }
 
     [Fact]
+    public void A_long_file_that_is_damaged_further_on_falls_silent_there()
+    {
+        using var host = new TestHost();
+        var file = new OggFile(OpusWriter.Tone(300_000));
+        var packets = file.Packets.Skip(2).Select(p => p.ToArray()).ToList();
+        OpusWriter.Scratch(packets[100]);
+        var clip = SoundClip.FromOpus("scratched", OpusWriter.File(packets, 1, 312, 300_000));
+
+        var samples = new float[2 * 300_000];
+        for (var round = 0; round < 2; round++)
+        {
+            clip.PlayOnce();
+            host.Host.Mixer.Render(samples);
+        }
+        Assert.Contains(samples[..180_000], s => s > 0.4f);
+        Assert.DoesNotContain(samples[200_000..], s => s != 0);
+        Assert.Contains("Sound \"scratched\" is damaged", Assert.Single(host.Errors));
+    }
+
+    [Fact]
     public void Hostile_packets_behind_right_checksums_do_no_harm()
     {
         using var host = new TestHost();
