@@ -6,13 +6,7 @@ internal sealed class TweenRunner(Host host)
     private readonly TweenList _frames = new();
     private readonly TweenList _steps = new();
 
-    public void Add(Tween tween) => _frames.Add(tween);
-
-    public void AddToSteps(Tween tween)
-    {
-        if (tween.List != _steps)
-            _steps.Add(tween);
-    }
+    public void Add(Tween tween) => (tween.Settings.IsInSteps ? _steps : _frames).Add(tween);
 
     public void Advance() => _frames.Advance(host.Clock.FrameTime, host.Clock.UnscaledFrameTime);
 

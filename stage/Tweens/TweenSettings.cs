@@ -14,6 +14,7 @@ internal struct TweenSettings()
     public bool IsRelative;
     public bool IsWhole;
     public bool IsRealTime;
+    public bool IsInSteps;
     public string? Id;
     public Component? Owner;
     public CancellationToken Cancelling;

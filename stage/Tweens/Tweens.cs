@@ -20,7 +20,7 @@ public static class Tweens
         new ValueTween<T, Color, ColorBlend>(target, read, write, end, seconds);
 
     /// <summary>Hands every number on the way from one to the other to the action.</summary>
-    public static Tween Count(float from, float to, float seconds, Action<float> show) =>
+    public static Tween Between(float from, float to, float seconds, Action<float> show) =>
         new ValueTween<Action<float>, float, FloatBlend>(show, _ => from, static (show, value) => show(value), to, seconds);
 
     /// <summary>

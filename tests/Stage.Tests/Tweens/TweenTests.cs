@@ -139,6 +139,7 @@ public sealed class TweenTests : IDisposable
     {
         var tween = _thing.MoveXTo(4, 1).OnDone(Tell("done")).OnKill(Tell("kill"));
         var call = Tweens.Call(1, Tell("called")).BoundTo(_thing);
+        var path = new Sequence().Append(Tweens.Call(1, Tell("part")).OnKill(Tell("part killed"))).BoundTo(_thing);
         _thing.SceneObject.Active = false;
         _host.Play(0.5f);
         Assert.Equal(3, X);
@@ -146,7 +147,7 @@ public sealed class TweenTests : IDisposable
         _thing.SceneObject.Destroy();
         _host.Play(1);
 
-        Assert.False(tween.Running || call.Running);
+        Assert.False(tween.Running || call.Running || path.Running);
         Assert.Empty(_calls);
         Assert.Empty(_host.Errors);
     }
@@ -164,6 +165,21 @@ public sealed class TweenTests : IDisposable
 
         Assert.Equal(new Vector3(0, 4), _thing.Position);
         Assert.Equal(["real"], _calls);
+    }
+
+    [Fact]
+    public void One_in_the_physics_steps_moves_with_them()
+    {
+        var tween = _thing.MoveXTo(50, 1).Ease(Ease.Linear).InSteps();
+        _host.Frame();
+        Assert.Equal(0, X);
+        _host.Frame();
+        Assert.Equal(1, X);
+
+        tween.Restart();
+        _host.Play(0.5f);
+
+        Assert.Equal(25, X, 1f);
     }
 
     [Fact]
