@@ -59,7 +59,7 @@ public sealed class Camera : Component
         new(FromView(new Vector3((screen.X - Area.X) / Area.Width, (screen.Y - Area.Y) / Area.Height)), Transform.Forward);
 
     internal CameraView View =>
-        CameraView.Flat(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size));
+        CameraView.Flat(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);
 
     internal override void Enter() => SceneObject.Host.Painter.Cameras.Add(this);
 

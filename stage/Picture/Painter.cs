@@ -5,16 +5,19 @@ public sealed class Painter : IDisposable
 {
     private readonly DrawList _list = new();
     private readonly Material _plain = new(Shaders.Sprite);
+    private readonly Host _host;
+    private Rect? _clip;
     private int _picture;
 
     internal Painter(Host host)
     {
+        _host = host;
         Sorting = new Sorting(host);
         Graphics = host.Options.Window is { } window ? new GlGraphics(window, host.Log) : new NoGraphics(host.Log);
     }
 
-    /// <summary>In the picture's pixels; what the present renderer draws outside of it is cut off. Null cuts nothing.</summary>
-    public Rect? Clip { get; set; }
+    /// <summary>The last picture as it went to the graphics card.</summary>
+    internal DrawList Picture => _list;
 
     internal Graphics Graphics { get; }
     internal Sorting Sorting { get; }
@@ -26,16 +29,9 @@ public sealed class Painter : IDisposable
         _list.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
-        {
-            var view = camera.View;
-            _list.BeginPass(view.Matrix, camera.Area, camera.Background);
-            Paint(Sorting.World, view, camera.Layers);
-        }
+            Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
         if (!Sorting.Overlay.IsEmpty)
-        {
-            _list.BeginPass(CameraView.Pixels.Matrix, Screen.All, null);
-            Paint(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything);
-        }
+            Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
         Graphics.Present(_list);
     }
 
@@ -53,7 +49,7 @@ public sealed class Painter : IDisposable
         var along = world.XAxis * shape.Width;
         var up = world.YAxis * shape.Height;
 
-        var corners = _list.AddQuad(material ?? _plain, texture, Clip);
+        var corners = _list.AddQuad(material ?? _plain, texture, _clip);
         corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
@@ -63,7 +59,7 @@ public sealed class Painter : IDisposable
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
     public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
-        _list.AddTriangles(material ?? _plain, texture, Clip, vertices, indices);
+        _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
 
     /// <summary>
     /// Negative when <paramref name="a"/> is drawn before, so lies below, <paramref name="b"/>. An object without a picture
@@ -86,15 +82,39 @@ public sealed class Painter : IDisposable
 
     internal bool IsLatest(int picture) => picture == _picture;
 
-    private void Paint(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers)
+    private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
     {
+        _list.BeginPass(view, background);
+        foreach (var clip in Sorting.Clips)
+        {
+            var own = view.PlaceOf(clip.WorldBounds);
+            clip.Seen = Sorting.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
+        }
+
         foreach (var renderer in renderers)
         {
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || !view.Sees(renderer.WorldBounds))
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0)
                 continue;
-            renderer.SeenIn = _picture;
-            Clip = null;
-            renderer.Paint(this);
+            try
+            {
+                Draw(renderer, view);
+            }
+            catch (Exception error)
+            {
+                _host.Log.Failed(renderer, nameof(Renderer.Paint), error);
+            }
         }
+    }
+
+    private void Draw(Renderer renderer, in CameraView view)
+    {
+        var bounds = renderer.WorldBounds;
+        if (!view.Sees(bounds))
+            return;
+        _clip = renderer.ClippedBy?.Seen;
+        if (_clip is { } clip && !clip.Overlaps(view.PlaceOf(bounds)))
+            return;
+        renderer.SeenIn = _picture;
+        renderer.Paint(this);
     }
 }

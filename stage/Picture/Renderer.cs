@@ -58,6 +58,9 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Its place in the whole order of drawing, from back to front.</summary>
     internal int Place { get; set; }
 
+    internal ClipArea? ClippedBy { get; set; }
+
+    /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
     internal bool IsListed { get; set; }
 
     /// <summary>Hands its quads or triangles to the painter; called for each camera that sees it.</summary>
@@ -65,5 +68,5 @@ public abstract class Renderer : Component, ISorted
 
     internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
 
-    internal override void Leave() => SceneObject.Host.Painter.Sorting.Changed();
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
 }

@@ -16,7 +16,10 @@ internal sealed class WindowEventReader
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: return new(WindowEventKind.FocusLost);
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                // Fingers that are lifted elsewhere are never reported.
+                Array.Clear(_fingers);
+                return new(WindowEventKind.FocusLost);
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: return new(WindowEventKind.FocusGained);
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: return new(WindowEventKind.Minimised);
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: return new(WindowEventKind.Restored);
