@@ -1,13 +1,8 @@
-using System.Diagnostics;
-
 namespace Stage;
 
 /// <summary>Runs a game in its window, 60 frames a second on every display.</summary>
 public static class GameLoop
 {
-    // A frame a little late still counts as steady, so that movements don't tremble with the system's clock.
-    private const double OnTime = HostClock.SteadyFrame * 1.1;
-
     /// <summary>Returns when the window is closed or the game ends itself.</summary>
     /// <param name="begin">Registers the game's scenes and loads the first.</param>
     public static void Run(WindowOptions options, Action begin)
@@ -15,12 +10,13 @@ public static class GameLoop
         using var window = new GameWindow(options);
         using var host = new Host(new HostOptions { Window = window });
         begin();
-        var last = Stopwatch.GetTimestamp();
+        var pace = new FramePace(host.Clock.RealTime);
         while (!host.IsEnding)
         {
+            SleepUntil(pace.Earliest(window.WaitsForDisplay), host.Clock);
             foreach (var happened in window.ReadEvents())
                 Tell(host, happened);
-            host.Frame(WaitForFrame(ref last, window.WaitsForDisplay));
+            host.Frame(pace.Begin(host.Clock.RealTime, window.WaitsForDisplay));
         }
     }
 
@@ -43,20 +39,16 @@ public static class GameLoop
         }
     }
 
-    /// <summary>The seconds since the last frame.</summary>
-    private static float WaitForFrame(ref long last, bool displayWaits)
+    private static void SleepUntil(double time, HostClock clock)
     {
-        // A covered window is shown without waiting, whatever the display promises.
-        var least = displayWaits ? HostClock.SteadyFrame * 0.9 : HostClock.SteadyFrame;
-        double passed;
-        while ((passed = Stopwatch.GetElapsedTime(last).TotalSeconds) < least)
+        double rest;
+        while ((rest = time - clock.RealTime) > 0)
         {
-            if (least - passed > 0.002)
+            // The system wakes sleepers up to a millisecond late.
+            if (rest > 0.002)
                 Thread.Sleep(1);
             else
                 Thread.SpinWait(50);
         }
-        last = Stopwatch.GetTimestamp();
-        return passed < OnTime ? HostClock.SteadyFrame : (float)passed;
     }
 }

@@ -58,6 +58,16 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_over_everything_is_measured_in_pixels()
+    {
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Order = 99 });
+        var badge = new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 0, 0)) };
+        _host.Root.Add("overlay", new Overlay()).Add("badge", at: (960, 540), badge).Transform.Scale = (50, 50, 1);
+
+        AssertColors("#ff0000 #ffffff", (0, 0), (0.4f, 0));
+    }
+
+    [Fact]
     public void A_grey_picture_stands_in_for_what_cant_be_drawn()
     {
         var tooLarge = new Texture(100_000, 1, new byte[400_000]) { Name = "river" };
@@ -111,6 +121,11 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((Screen.Width, Screen.Height), (shot.Width, shot.Height));
         var colors = places.Select(place => shot.GetPixel(960 + (int)(place.X * 100), 540 - (int)(place.Y * 100)));
         Assert.Equal(expected, string.Join(' ', colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}")));
+    }
+
+    private sealed class Overlay : SortingGroup
+    {
+        internal override bool IsOverlay => true;
     }
 
     private sealed class Clip : ClipArea
