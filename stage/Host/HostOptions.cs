@@ -5,4 +5,7 @@ public sealed record HostOptions
 {
     /// <summary>Starts chance with a fixed row of numbers.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>Where the picture is drawn; null draws nothing.</summary>
+    internal GameWindow? Window { get; init; }
 }
