@@ -1,0 +1,157 @@
+namespace Stage;
+
+/// <summary>
+/// One run of the game: all that lives in it, and the order of a frame. It belongs to the thread that made it.
+/// </summary>
+public sealed class Host : IDisposable
+{
+    [ThreadStatic]
+    private static Host? _current;
+
+    private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
+    private readonly HostContext _context;
+    private bool _isPaused;
+    private bool _hasQuit;
+
+    public Host(HostOptions? options = null)
+    {
+        if (_current != null)
+            throw new InvalidOperationException("This thread has a host already: dispose it first");
+        _current = this;
+        Options = options ?? new HostOptions();
+        _context = new HostContext(this);
+        SynchronizationContext.SetSynchronizationContext(_context);
+        Lifecycle = new Lifecycle(this);
+        Waits = new Waits(this);
+        Routines = new Routines(this);
+        Delays = new Delays(this);
+        Colliders = new ColliderWorld(this);
+        Pointers = new PointerDispatcher(this);
+        Tweens = new TweenRunner(this);
+        Animators = new AnimatorRunner(this);
+        Painter = new Painter(this);
+        Mixer = new Mixer(this);
+        Content = new ContentLoader(this);
+        Scenes = new SceneKeeper(this);
+    }
+
+    /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
+    public static Host Current => _current ?? throw new InvalidOperationException(
+        "This thread runs no game: objects, signals and stores belong to the game's own thread. Hand the result over instead");
+
+    internal static Host? CurrentOrNull => _current;
+
+    public HostOptions Options { get; }
+    public Log Log { get; } = new();
+    public HostClock Clock { get; } = new();
+
+    internal Lifecycle Lifecycle { get; }
+    internal Waits Waits { get; }
+    internal Routines Routines { get; }
+    internal Delays Delays { get; }
+    internal ColliderWorld Colliders { get; }
+    internal PointerDispatcher Pointers { get; }
+    internal TweenRunner Tweens { get; }
+    internal AnimatorRunner Animators { get; }
+    internal Painter Painter { get; }
+    internal Mixer Mixer { get; }
+    internal ContentLoader Content { get; }
+    internal SceneKeeper Scenes { get; }
+
+    /// <summary>Changes whenever an object comes, goes or moves in the tree, or a group is switched.</summary>
+    internal int TreeVersion { get; set; }
+
+    internal object?[] PerRunCells { get; private set; } = new object?[64];
+
+    /// <summary>True once the app is to end after this frame.</summary>
+    public bool IsEnding { get; private set; }
+
+    /// <summary>One frame, in the order that everything relies on.</summary>
+    public void Frame(float seconds = HostClock.SteadyFrame)
+    {
+        if (_isPaused)
+            return;
+        Clock.BeginFrame(seconds);
+        Lifecycle.StartWaiting();
+        while (Clock.BeginStep())
+            Step();
+        Pointers.Dispatch();
+        Lifecycle.StartWaiting();
+        Lifecycle.Run(FrameHook.Frame);
+        Content.Advance();
+        _context.Run();
+        Waits.Run(WaitPhase.Frame);
+        Delays.Run();
+        Tweens.Advance();
+        Animators.Advance();
+        Lifecycle.Run(FrameHook.LateFrame);
+        Mixer.Advance(Clock.UnscaledFrameTime);
+        Painter.Draw();
+        Waits.Run(WaitPhase.EndOfFrame);
+        Lifecycle.DestroyDue();
+        Scenes.Change();
+    }
+
+    /// <summary>Frames for this many seconds; for tests and scripts.</summary>
+    public void Play(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / HostClock.SteadyFrame); frames > 0; frames--)
+            Frame();
+    }
+
+    /// <summary>Minimised: no frame runs and the sound stands still.</summary>
+    public void Pause(bool paused)
+    {
+        if (_isPaused == paused)
+            return;
+        _isPaused = paused;
+        Mixer.Pause(paused);
+        if (paused)
+            Pointers.CancelAll();
+        Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
+    }
+
+    public void Focus(bool focused)
+    {
+        if (!focused)
+            Pointers.CancelAll();
+        Lifecycle.Tell(c => c.OnFocus(focused), nameof(Component.OnFocus));
+    }
+
+    /// <summary>Asks the app to end after this frame.</summary>
+    public void End() => IsEnding = true;
+
+    /// <summary>Lets everything save while it still stands, then takes all scenes down.</summary>
+    public void Dispose()
+    {
+        if (_hasQuit)
+            return;
+        _hasQuit = true;
+        Pause(true);
+        Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
+        Scenes.Close();
+        Mixer.Dispose();
+        Painter.Dispose();
+        _current = null;
+        SynchronizationContext.SetSynchronizationContext(_outerContext);
+    }
+
+    internal void KeepPerRunCell(int slot, object cell)
+    {
+        if (slot >= PerRunCells.Length)
+        {
+            var larger = new object?[Math.Max(slot + 1, PerRunCells.Length * 2)];
+            PerRunCells.CopyTo(larger, 0);
+            PerRunCells = larger;
+        }
+        PerRunCells[slot] = cell;
+    }
+
+    private void Step()
+    {
+        Lifecycle.Run(FrameHook.Step);
+        Tweens.AdvanceStep();
+        Waits.Run(WaitPhase.Step);
+        Colliders.Step();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Stage;
+
+/// <summary>How a host differs from the game in its window: tests seed chance and go without picture and sound.</summary>
+public sealed record HostOptions
+{
+    /// <summary>Starts chance with a fixed row of numbers.</summary>
+    public int? Seed { get; init; }
+}

@@ -1,0 +1,34 @@
+namespace Stage;
+
+/// <summary>The one log. Its lines go to the console and to whoever listens.</summary>
+public sealed class Log
+{
+    private readonly Lock _lock = new();
+
+    /// <summary>Hears every entry, on the thread that wrote it.</summary>
+    public event Action<LogEntry>? Written;
+
+    /// <summary>Tests read entries instead of a console.</summary>
+    public bool ToConsole { get; set; } = true;
+
+    public static void Info(string text) => Host.Current.Log.Write(new(LogLevel.Info, text));
+
+    public static void Warn(string text, Exception? error = null) => Host.Current.Log.Write(new(LogLevel.Warning, text, error));
+
+    public static void Error(string text, Exception? error = null) => Host.Current.Log.Write(new(LogLevel.Error, text, error));
+
+    /// <summary>Takes entries from worker threads too.</summary>
+    public void Write(LogEntry entry)
+    {
+        lock (_lock)
+        {
+            if (ToConsole)
+                (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
+            Written?.Invoke(entry);
+        }
+    }
+
+    /// <summary>An error that ended one callback; the rest goes on.</summary>
+    internal void Failed(object source, string callback, Exception error) =>
+        Write(new(LogLevel.Error, $"{source} failed in {callback}: {error.Message}", error));
+}

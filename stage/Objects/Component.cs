@@ -1,0 +1,130 @@
+namespace Stage;
+
+/// <summary>
+/// A piece of behaviour on a scene object. Its hooks run on the game's own thread; it pays only for those that it overrides.
+/// </summary>
+public abstract class Component : SceneItem
+{
+    private SceneObject? _sceneObject;
+    private bool _enabled = true;
+    private int? _hookOrder;
+    private ComponentFacts? _facts;
+
+    /// <summary>The object that it sits on.</summary>
+    public SceneObject SceneObject =>
+        _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} sits on no object yet");
+
+    public Transform Transform => SceneObject.Transform;
+
+    /// <summary>Switched off, it gets no frame hooks; its routines, delays and event handlers go on.</summary>
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            if (_enabled == value)
+                return;
+            _enabled = value;
+            if (_sceneObject is { ActiveInTree: true } && IsAwake)
+                SceneObject.Host.Lifecycle.Refresh(this);
+        }
+    }
+
+    /// <summary>Enabled, on an active object, between <see cref="OnEnable"/> and <see cref="OnDisable"/>.</summary>
+    public bool IsRunning { get; internal set; }
+
+    /// <summary>Lower ones get each hook first. The class's <see cref="HookOrderAttribute"/> holds unless the scene sets another.</summary>
+    public int HookOrder
+    {
+        get => _hookOrder ?? Facts.HookOrder;
+        init => _hookOrder = value;
+    }
+
+    internal ComponentFacts Facts => _facts ??= SceneObject.Host.Lifecycle.FactsOf(GetType());
+
+    internal bool IsAwake { get; set; }
+    internal bool IsStarted { get; set; }
+    internal HookSlots Slots = HookSlots.None;
+    internal List<Routine>? RoutineList { get; set; }
+
+    /// <summary>The first component of this type on the same object.</summary>
+    public T? Get<T>() where T : class => SceneObject.Get<T>();
+
+    /// <summary>Once, when the object is first active.</summary>
+    protected internal virtual void OnWake() { }
+
+    protected internal virtual void OnEnable() { }
+
+    /// <summary>Once, before the first frame; never inside the call that made the component.</summary>
+    protected internal virtual void OnStart() { }
+
+    protected internal virtual void OnFrame() { }
+
+    /// <summary>After movements by tweens and animators, before drawing.</summary>
+    protected internal virtual void OnLateFrame() { }
+
+    /// <summary>Every 0.02 s, before the bodies move.</summary>
+    protected internal virtual void OnStep() { }
+
+    protected internal virtual void OnDisable() { }
+
+    /// <summary>Comes only to what woke.</summary>
+    protected internal virtual void OnDestroy() { }
+
+    /// <summary>The window was minimised (true) or restored; also before the app ends.</summary>
+    protected internal virtual void OnPause(bool paused) { }
+
+    protected internal virtual void OnFocus(bool focused) { }
+
+    /// <summary>The app ends; everything still stands.</summary>
+    protected internal virtual void OnQuit() { }
+
+    /// <summary>For the stage's own components: it sits on its object now, awake or not.</summary>
+    internal virtual void OnAdded() { }
+
+    /// <summary>For the stage's own components: called before <see cref="OnEnable"/>, so that subclasses need not call a base.</summary>
+    internal virtual void Enter() { }
+
+    /// <summary>Answers <see cref="Enter"/>, after <see cref="OnDisable"/>.</summary>
+    internal virtual void Leave() { }
+
+    /// <summary>Runs until its first wait inside this call. Ends when the object is deactivated or destroyed.</summary>
+    public Routine StartRoutine(IEnumerator<Wait> steps) => SceneObject.Host.Routines.Start(this, steps);
+
+    /// <summary>Ends all routines that this method started on this component.</summary>
+    public void StopRoutines(Delegate method) => SceneObject.Host.Routines.Stop(this, method);
+
+    public void StopRoutines() => SceneObject.Host.Routines.Stop(this);
+
+    /// <summary>Calls the action after this much game time; goes on while the object is inactive, ends with the component.</summary>
+    public Delayed Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds, null);
+
+    /// <summary>Calls the action after <paramref name="seconds"/>, then again and again.</summary>
+    public Delayed Delay(Action action, float seconds, float interval) =>
+        SceneObject.Host.Delays.Add(this, action, seconds, interval);
+
+    public void CancelDelays(Action action) => SceneObject.Host.Delays.Cancel(this, action);
+
+    public void CancelDelays() => SceneObject.Host.Delays.Cancel(this);
+
+    /// <summary>Takes this component off its object at the end of the frame.</summary>
+    public void DestroyComponent() => SceneObject.Host.Lifecycle.Destroy(this, 0);
+
+    /// <summary>Takes this component off its object inside this call.</summary>
+    public void DestroyComponentNow() => SceneObject.Host.Lifecycle.DestroyNow(this);
+
+    internal virtual void CopyBasics(Component source)
+    {
+        _enabled = source._enabled;
+        _hookOrder = source._hookOrder;
+    }
+
+    internal void AttachTo(SceneObject sceneObject)
+    {
+        if (_sceneObject != null)
+            throw new InvalidOperationException($"{GetType().Name} already sits on \"{_sceneObject.Path}\"");
+        _sceneObject = sceneObject;
+    }
+
+    public override string ToString() => $"{_sceneObject?.Path ?? "nowhere"}:{GetType().Name}";
+}

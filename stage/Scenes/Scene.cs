@@ -1,0 +1,27 @@
+namespace Stage;
+
+/// <summary>A scene that lives now.</summary>
+public sealed class Scene
+{
+    internal Scene(SceneEntry entry)
+    {
+        Entry = entry;
+        Root = new SceneObject(entry.Name) { OwnScene = this };
+    }
+
+    public SceneEntry Entry { get; }
+    public string Name => Entry.Name;
+
+    /// <summary>Above everything in the scene; an object "without parent" has this one.</summary>
+    public SceneObject Root { get; }
+
+    internal bool IsAwake { get; private set; }
+
+    internal void Wake()
+    {
+        IsAwake = true;
+        Root.Host.Lifecycle.Refresh(Root);
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,120 @@
+namespace Stage;
+
+/// <summary>Knows all scenes, and changes from one to the next between two frames.</summary>
+internal sealed class SceneKeeper
+{
+    private readonly Host _host;
+    private readonly List<SceneEntry> _entries = [];
+    private readonly Queue<SceneLoad> _loads = new();
+
+    public SceneKeeper(Host host)
+    {
+        _host = host;
+        Permanent = Open("Permanent");
+        Active = Open("Empty");
+        All = [Permanent, Active];
+    }
+
+    public IReadOnlyList<SceneEntry> Entries => _entries;
+
+    /// <summary>Holds what survives scene changes.</summary>
+    public Scene Permanent { get; }
+
+    public Scene Active { get; private set; }
+
+    public IReadOnlyList<Scene> All { get; private set; }
+
+    public event Action<Scene>? Loaded;
+    public event Action<Scene>? Unloaded;
+
+    public void Register(SceneEntry entry)
+    {
+        if (Find(entry.Key) != null)
+            throw new ArgumentException($"Two scenes have the key \"{entry.Key}\"");
+        _entries.Add(entry with { Index = _entries.Count });
+    }
+
+    public SceneEntry? Find(string key) => _entries.Find(e => e.Key == key);
+
+    public SceneLoad Load(string key)
+    {
+        var load = new SceneLoad(key, Find(key));
+        if (load.Failed)
+            _host.Log.Write(new(LogLevel.Error, $"No scene has the key \"{key}\": register it at the app's start"));
+        else
+            _loads.Enqueue(load);
+        return load;
+    }
+
+    /// <summary>The whole change in one block, so that no frame shows anything between the scenes.</summary>
+    public void Change()
+    {
+        if (!_loads.TryPeek(out var load))
+            return;
+        load.Definition ??= load.Entry!.Make();
+        load.ContentShare = 1;
+        if (!load.MayActivate)
+            return;
+        _loads.Dequeue();
+
+        Close(Active);
+        Active = new Scene(load.Entry!);
+        All = [Permanent, Active];
+        Build(Active, load.Definition);
+        Active.Wake();
+        _host.Lifecycle.StartWaiting();
+        Tell(Loaded, Active);
+        try
+        {
+            load.Complete();
+        }
+        catch (Exception error)
+        {
+            _host.Log.Failed(Active, "a load's callback", error);
+        }
+    }
+
+    public void Close()
+    {
+        Close(Active);
+        Close(Permanent);
+    }
+
+    private void Close(Scene scene)
+    {
+        scene.Root.Active = false;
+        scene.Root.DestroyNow();
+        Tell(Unloaded, scene);
+    }
+
+    private void Build(Scene scene, SceneDefinition definition)
+    {
+        try
+        {
+            definition.Build(scene.Root);
+        }
+        catch (Exception error)
+        {
+            _host.Log.Failed(scene, "its building", error);
+        }
+    }
+
+    private void Tell(Action<Scene>? listeners, Scene scene)
+    {
+        try
+        {
+            listeners?.Invoke(scene);
+        }
+        catch (Exception error)
+        {
+            _host.Log.Failed(scene, "a scene's callback", error);
+        }
+    }
+
+    private Scene Open(string name)
+    {
+        var scene = new Scene(new SceneEntry("", name, "", () => throw new InvalidOperationException()));
+        scene.Wake();
+        return scene;
+    }
+}

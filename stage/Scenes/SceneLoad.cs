@@ -1,0 +1,51 @@
+namespace Stage;
+
+/// <summary>A scene on its way. Routines and tasks can wait for it.</summary>
+public sealed class SceneLoad : Wait
+{
+    private bool _mayActivate = true;
+
+    internal SceneLoad(string key, SceneEntry? entry)
+    {
+        Key = key;
+        Entry = entry;
+        Failed = entry == null;
+        Done = entry == null;
+    }
+
+    public string Key { get; }
+
+    /// <summary>0 to 1; rests at 0.9 while the new scene is held back.</summary>
+    public float Progress => Done ? 1 : 0.9f * ContentShare;
+
+    public bool Done { get; private set; }
+
+    /// <summary>No scene has this key; the old one stays.</summary>
+    public bool Failed { get; }
+
+    /// <summary>Set to false to hold the new scene back until it is set to true.</summary>
+    public bool MayActivate
+    {
+        get => _mayActivate || Done;
+        set => _mayActivate = value;
+    }
+
+    /// <summary>After the new scene's first starts.</summary>
+    public event Action<SceneLoad>? Completed;
+
+    internal SceneEntry? Entry { get; }
+
+    internal SceneDefinition? Definition { get; set; }
+
+    internal float ContentShare { get; set; }
+
+    internal override bool IsOverAlready => Done;
+
+    internal override bool IsOver(HostClock clock, double due) => Done;
+
+    internal void Complete()
+    {
+        Done = true;
+        Completed?.Invoke(this);
+    }
+}

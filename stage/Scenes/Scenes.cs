@@ -1,0 +1,77 @@
+namespace Stage;
+
+/// <summary>The app's scenes: registered once at its start, then loaded one after the other.</summary>
+public static class Scenes
+{
+    private static SceneKeeper Keeper => Host.Current.Scenes;
+
+    public static Scene Active => Keeper.Active;
+
+    /// <summary>Holds what survives scene changes.</summary>
+    public static Scene Permanent => Keeper.Permanent;
+
+    public static IReadOnlyList<SceneEntry> Registered => Keeper.Entries;
+
+    /// <summary>A new scene stands and has started.</summary>
+    public static event Action<Scene>? Loaded
+    {
+        add => Keeper.Loaded += value;
+        remove => Keeper.Loaded -= value;
+    }
+
+    /// <summary>A scene is gone, and the next one not yet built.</summary>
+    public static event Action<Scene>? Unloaded
+    {
+        add => Keeper.Unloaded += value;
+        remove => Keeper.Unloaded -= value;
+    }
+
+    public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>
+        Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, () => new T()));
+
+    /// <summary>Until everything is there, the present scene goes on. An unknown key is logged and changes nothing.</summary>
+    public static SceneLoad Load(string key) => Keeper.Load(key);
+
+    /// <summary>The first component of this kind in any scene that lives, on active objects.</summary>
+    public static T? Find<T>(Search search = Search.Active) where T : class
+    {
+        foreach (var scene in Keeper.All)
+            if (scene.Root.GetBelow<T>(search) is { } found)
+                return found;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(Search search = Search.Active) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in Keeper.All)
+            scene.Root.CollectBelow(found, search);
+        return found;
+    }
+
+    public static SceneObject? Find(string name) => First(o => o.Name == name);
+
+    public static SceneObject? FindTagged(string tag) => First(o => o.Tag == tag);
+
+    private static SceneObject? First(Predicate<SceneObject> wanted)
+    {
+        foreach (var scene in Keeper.All)
+            if (First(scene.Root, wanted) is { } found)
+                return found;
+        return null;
+    }
+
+    private static SceneObject? First(SceneObject at, Predicate<SceneObject> wanted)
+    {
+        foreach (var child in at.Transform.Children)
+        {
+            if (!child.SceneObject.Active)
+                continue;
+            if (wanted(child.SceneObject))
+                return child.SceneObject;
+            if (First(child.SceneObject, wanted) is { } found)
+                return found;
+        }
+        return null;
+    }
+}

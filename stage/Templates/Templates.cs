@@ -1,0 +1,34 @@
+namespace Stage;
+
+/// <summary>All recipes of the app by their keys.</summary>
+public static class Templates
+{
+    private static readonly PerRun<Dictionary<string, Template>> _all = new(() => []);
+
+    public static Template Register(string key, Func<SceneObject> build)
+    {
+        var template = new Template(key, build);
+        if (!_all.Value.TryAdd(key, template))
+            throw new ArgumentException($"Two templates have the key \"{key}\"");
+        return template;
+    }
+
+    public static Template? Find(string key) => _all.Value.GetValueOrDefault(key);
+
+    /// <summary>
+    /// Asks for an object that arrives in the routine phase of a frame. When <paramref name="asker"/> is gone or switched
+    /// off by then, nothing is made.
+    /// </summary>
+    public static Instance Request(string key, SceneObject? parent = null, Component? asker = null) =>
+        Request(key, template => template.Make(parent), parent, asker);
+
+    public static Instance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null, Component? asker = null) =>
+        Request(key, template => template.Make(at, rotation, parent), parent, asker);
+
+    private static Instance Request(string key, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
+    {
+        var instance = new Instance(key, Find(key), make, parent, asker);
+        Host.Current.Waits.Add(Wait.Soon, instance);
+        return instance;
+    }
+}

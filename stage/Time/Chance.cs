@@ -1,0 +1,39 @@
+namespace Stage;
+
+/// <summary>All chance of the game comes from one source, which tests seed.</summary>
+public static class Chance
+{
+    private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
+
+    /// <summary>Starts the same row of numbers again.</summary>
+    public static void Seed(int seed) => _source.Value = new Random(seed);
+
+    /// <summary>From <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
+    public static int Range(int from, int end) => end > from ? _source.Value.Next(from, end) : from;
+
+    /// <summary>Both ends can come.</summary>
+    public static float Range(float from, float to) => from + (to - from) * Share();
+
+    /// <summary>0 to 1, both included.</summary>
+    public static float Share() => _source.Value.Next(0x1000001) / (float)0x1000000;
+
+    public static bool Half() => _source.Value.Next(2) == 0;
+
+    public static T Pick<T>(IReadOnlyList<T> items) => items[_source.Value.Next(items.Count)];
+
+    /// <summary>Every order is as likely as any other.</summary>
+    public static void Shuffle<T>(IList<T> items)
+    {
+        for (var i = items.Count - 1; i > 0; i--)
+        {
+            var other = _source.Value.Next(i + 1);
+            (items[i], items[other]) = (items[other], items[i]);
+        }
+    }
+
+    public static Vector2 InCircle(float radius = 1)
+    {
+        var (sin, cos) = MathF.SinCos(Range(0, MathF.Tau));
+        return new Vector2(cos, sin) * (radius * MathF.Sqrt(Share()));
+    }
+}

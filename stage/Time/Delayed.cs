@@ -1,0 +1,23 @@
+namespace Stage;
+
+/// <summary>An action that a component will call later.</summary>
+public sealed class Delayed
+{
+    internal Delayed(Component owner, Action action, double due, float? interval)
+    {
+        Owner = owner;
+        Action = action;
+        Due = due;
+        Interval = interval;
+    }
+
+    /// <summary>True until it was called for the last time or cancelled.</summary>
+    public bool Pending { get; internal set; } = true;
+
+    internal Component Owner { get; }
+    internal Action Action { get; }
+    internal double Due { get; set; }
+    internal float? Interval { get; }
+
+    public void Cancel() => Pending = false;
+}

@@ -1,0 +1,51 @@
+namespace Stage;
+
+/// <summary>The delayed calls of all components, in game time.</summary>
+internal sealed class Delays(Host host)
+{
+    private const double Tolerance = 1e-4;
+
+    private readonly List<Delayed> _delays = [];
+
+    public Delayed Add(Component owner, Action action, float seconds, float? interval)
+    {
+        var delay = new Delayed(owner, action, host.Clock.GameTime + Math.Max(0, seconds), interval);
+        _delays.Add(delay);
+        return delay;
+    }
+
+    public void Cancel(Component owner, Action? action = null)
+    {
+        foreach (var delay in _delays)
+            if (delay.Owner == owner && (action == null || delay.Action == action))
+                delay.Cancel();
+    }
+
+    public void Run()
+    {
+        // Calls made during the pass wait for the next frame.
+        for (int i = 0, count = _delays.Count; i < count; i++)
+        {
+            var delay = _delays[i];
+            if (delay.Pending && delay.Due <= host.Clock.GameTime + Tolerance)
+                Call(delay);
+        }
+        _delays.RemoveAll(static d => !d.Pending);
+    }
+
+    private void Call(Delayed delay)
+    {
+        if (delay.Interval is { } interval)
+            delay.Due += Math.Max(interval, HostClock.SteadyFrame);
+        else
+            delay.Pending = false;
+        try
+        {
+            delay.Action();
+        }
+        catch (Exception error)
+        {
+            host.Log.Failed(delay.Owner, "a delayed call", error);
+        }
+    }
+}

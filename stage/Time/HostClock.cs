@@ -1,0 +1,64 @@
+using System.Diagnostics;
+
+namespace Stage;
+
+/// <summary>The host's own clocks; code of scenes reads them through <see cref="Clock"/>.</summary>
+public sealed class HostClock
+{
+    /// <summary>Seconds between two physics steps.</summary>
+    public const float StepTime = 0.02f;
+
+    /// <summary>Seconds of a frame that is on time.</summary>
+    public const float SteadyFrame = 1 / 60f;
+
+    private const float LongestFrame = 0.1f;
+
+    private readonly long _born = Stopwatch.GetTimestamp();
+    private double _stepped;
+
+    /// <summary>Seconds of game time, which <see cref="Scale"/> slows, hurries or stops.</summary>
+    public double GameTime { get; private set; }
+
+    /// <summary>Seconds of all frames, not scaled.</summary>
+    public double PlayTime { get; private set; }
+
+    /// <summary>Seconds since the host was made, by the machine's clock.</summary>
+    public double RealTime => Stopwatch.GetElapsedTime(_born).TotalSeconds;
+
+    /// <summary>Scaled seconds of this frame; inside a physics step, those of the step.</summary>
+    public float FrameTime { get; private set; }
+
+    public float UnscaledFrameTime { get; private set; }
+
+    public int FrameCount { get; private set; }
+
+    public int StepCount { get; private set; }
+
+    public float Scale { get; set; } = 1;
+
+    internal void BeginFrame(float seconds)
+    {
+        UnscaledFrameTime = Math.Min(seconds, LongestFrame);
+        FrameTime = UnscaledFrameTime * Scale;
+        PlayTime += UnscaledFrameTime;
+        GameTime += FrameTime;
+        FrameCount++;
+    }
+
+    /// <summary>True as long as game time is ahead of the physics steps.</summary>
+    internal bool BeginStep()
+    {
+        if (GameTime - _stepped < StepTime)
+        {
+            FrameTime = UnscaledFrameTime * Scale;
+            return false;
+        }
+        _stepped += StepTime;
+        StepCount++;
+        FrameTime = StepTime;
+        return true;
+    }
+
+    /// <summary>How far the frame lies between the last two steps, 0..1.</summary>
+    internal float StepShare => Calc.Clamp01((float)((GameTime - _stepped) / StepTime));
+}

@@ -1,0 +1,70 @@
+namespace Stage;
+
+/// <summary>A method that runs over many frames. Other routines and tasks can wait for its end.</summary>
+public sealed class Routine : Wait, IWaiting
+{
+    private readonly IEnumerator<Wait> _steps;
+    private bool _isInside;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        _steps = steps;
+    }
+
+    public bool Running => !HasEnded;
+
+    internal Component Owner { get; }
+
+    internal Type StepsType => _steps.GetType();
+
+    internal override bool IsOverAlready => HasEnded;
+
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Ends it where it waits; from inside, at its next wait.</summary>
+    public void Stop()
+    {
+        if (HasEnded)
+            return;
+        HasEnded = true;
+        Owner.RoutineList?.Remove(this);
+        if (!_isInside)
+            _steps.Dispose();
+    }
+
+    void IWaiting.GoOn() => GoOn();
+
+    void IWaiting.Fail(Exception error)
+    {
+        Host.Current.Log.Failed(Owner, "a routine's wait", error);
+        Stop();
+    }
+
+    internal void GoOn()
+    {
+        _isInside = true;
+        try
+        {
+            if (_steps.MoveNext() && !HasEnded)
+            {
+                Host.Current.Waits.Add(_steps.Current ?? NextFrame, this);
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            Host.Current.Log.Failed(Owner, "a routine", error);
+        }
+        finally
+        {
+            _isInside = false;
+        }
+        if (HasEnded)
+            _steps.Dispose();
+        else
+            Stop();
+    }
+
+    internal override bool IsOver(HostClock clock, double due) => HasEnded;
+}

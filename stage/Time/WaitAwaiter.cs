@@ -1,0 +1,35 @@
+using System.Runtime.CompilerServices;
+
+namespace Stage;
+
+/// <summary>Lets a task await a <see cref="Wait"/>; it goes on in the frame's routine phase.</summary>
+public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IWaiting
+{
+    private Action? _continuation;
+    private Exception? _error;
+
+    public bool IsCompleted => wait.IsOverAlready;
+
+    bool IWaiting.HasEnded => false;
+
+    public void GetResult()
+    {
+        if (_error != null)
+            throw _error;
+        wait.Finish();
+    }
+
+    public void OnCompleted(Action continuation)
+    {
+        _continuation = continuation;
+        Host.Current.Waits.Add(wait, this);
+    }
+
+    void IWaiting.GoOn() => _continuation!();
+
+    void IWaiting.Fail(Exception error)
+    {
+        _error = error;
+        _continuation!();
+    }
+}
