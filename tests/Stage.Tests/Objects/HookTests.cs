@@ -1,4 +1,4 @@
-namespace Stage.Tests.Objects;
+namespace Stage.Tests;
 
 public sealed class HookTests : IDisposable
 {

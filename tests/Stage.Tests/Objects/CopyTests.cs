@@ -1,0 +1,90 @@
+namespace Stage.Tests;
+
+public sealed class CopyTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_copy_keeps_its_settings_and_refers_to_its_own_parts()
+    {
+        var outside = _host.Root.Add("Outside");
+        var bear = new SceneObject("Bear");
+        var nose = bear.Add("Nose", at: (0, 1));
+        nose.Active = false;
+        var settings = new Settings { _size = 3, _nose = nose, _outside = outside, _spots = { nose, outside }, _facts = { Place = nose } };
+        settings._pressed.Add(() => nose.Name = "Red nose");
+        settings._pressed.Add(settings.Count);
+        bear.Add(settings);
+        _host.Root.Add(bear);
+        settings.Count();
+
+        var copy = bear.Copy();
+        var copied = copy.Get<Settings>()!;
+        copied._pressed.Raise();
+
+        Assert.Equal("Bear(copy)", copy.Name);
+        Assert.Equal(3, copied._size);
+        Assert.Equal("Red nose", copy.Child(0).Name);
+        Assert.False(copy.Child(0).Active);
+        Assert.Equal((0, 1), (Vector2)copy.Child(0).Transform.LocalPosition);
+        Assert.Equal("Nose", nose.Name);
+        Assert.Same(copy.Child(0), copied._nose);
+        Assert.Same(outside, copied._outside);
+        Assert.Equal([copy.Child(0), outside], copied._spots);
+        Assert.Same(copy.Child(0), copied._facts.Place);
+        Assert.Equal((1, 1), (settings.Counted, copied.Counted));
+        Assert.Equal("Bear(copy)(copy)", copy.Copy().Name);
+    }
+
+    [Fact]
+    public void Templates_make_a_new_one_each_time_and_wake_it_in_place()
+    {
+        var template = Templates.Register("bear", () => new SceneObject("Bear", new Waker()));
+        var parent = _host.Root.Add("Parent", at: (10, 0));
+
+        Assert.Equal((1, 2), (Vector2)template.Make((11, 2), parent: parent).Get<Waker>()!.WokeAt);
+        var asleep = template.MakeAsleep();
+        Assert.False(asleep.ActiveInTree);
+
+        var instance = Templates.Request("bear");
+        Assert.False(instance.Done);
+        _host.Frame();
+        Assert.Equal("Bear(copy)", instance.Result?.Name);
+        instance.Release();
+        _host.Frame();
+        Assert.False(instance.Valid);
+
+        var unwanted = Templates.Request("bear", asker: parent.Add<Waker>());
+        parent.DestroyNow();
+        _host.Frame();
+        Assert.Equal((true, false), (unwanted.Done, unwanted.Succeeded));
+    }
+
+    private sealed class Waker : Component
+    {
+        public Vector3 WokeAt { get; private set; }
+
+        protected internal override void OnWake() => WokeAt = Transform.LocalPosition;
+    }
+
+    private sealed class Settings : Component
+    {
+        internal float _size = 1;
+        internal SceneObject? _nose;
+        internal SceneObject? _outside;
+        internal readonly List<SceneObject> _spots = [];
+        internal readonly Facts _facts = new();
+        internal readonly SceneEvent _pressed = new();
+
+        public int Counted { get; private set; }
+
+        public void Count() => Counted++;
+    }
+
+    private sealed class Facts
+    {
+        public SceneObject? Place { get; set; }
+    }
+}

@@ -1,0 +1,92 @@
+namespace Stage.Tests;
+
+public sealed class SceneChangeTests : IDisposable
+{
+    private static readonly PerRun<List<string>> _told = new(() => []);
+    private readonly TestHost _host = new();
+
+    internal static List<string> Told => _told.Value;
+
+    public SceneChangeTests()
+    {
+        Scenes.Register<First>("first");
+        Scenes.Register<Second>("second", "Second", "world/second");
+        Scenes.Loaded += s => Told.Add("loaded " + s.Name);
+        Scenes.Unloaded += s => Told.Add("unloaded " + s.Name);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void The_old_scene_is_gone_before_the_new_one_wakes_and_started_before_it_is_reported()
+    {
+        Scenes.Load("first");
+        _host.Frame();
+        Told.Clear();
+
+        var load = Scenes.Load("second");
+        load.Completed += _ => Told.Add("completed");
+        Assert.Equal("first", Scenes.Active.Name);
+        _host.Frame();
+
+        Assert.Equal("A disable, A destroy, unloaded first, B wake, B enable, B start, loaded Second, completed", string.Join(", ", Told));
+        Assert.Equal(1, load.Progress);
+        Assert.Equal("world/second", Scenes.Active.Entry.Path);
+    }
+
+    [Fact]
+    public void What_survives_lives_on_with_all_below_it()
+    {
+        var kept = _host.Root.Add("Kept", new Reporter());
+        var below = kept.Add("Below");
+        kept.Survive();
+        var lost = _host.Root.Add("Lost");
+        Told.Clear();
+        Scenes.Load("first");
+        _host.Frame();
+
+        Assert.DoesNotContain("Kept disable", Told);
+        Assert.NotNull(below.Alive());
+        Assert.Null(lost.Alive());
+        Assert.Same(kept.Get<Reporter>(), Scenes.Find<Reporter>());
+
+        below.SetParent(null);
+        Assert.Same(Scenes.Permanent, below.Scene);
+    }
+
+    [Fact]
+    public void An_unknown_scene_is_refused_and_a_held_one_waits()
+    {
+        Assert.True(Scenes.Load("nowhere").Failed);
+        Assert.Contains("\"nowhere\"", Assert.Single(_host.Errors));
+
+        var load = Scenes.Load("first");
+        load.MayActivate = false;
+        _host.Play(0.1f);
+        Assert.Equal(0.9f, load.Progress);
+        Assert.Equal("Empty", Scenes.Active.Name);
+        load.MayActivate = true;
+        _host.Frame();
+        Assert.True(load.Done);
+    }
+
+    internal sealed class Reporter : Component
+    {
+        protected internal override void OnWake() => Tell("wake");
+        protected internal override void OnEnable() => Tell("enable");
+        protected internal override void OnStart() => Tell("start");
+        protected internal override void OnDisable() => Tell("disable");
+        protected internal override void OnDestroy() => Tell("destroy");
+        private void Tell(string what) => Told.Add($"{SceneObject.Name} {what}");
+    }
+
+    private sealed class First : SceneDefinition
+    {
+        protected internal override void Build(SceneObject root) => root.Add("A", new Reporter());
+    }
+
+    private sealed class Second : SceneDefinition
+    {
+        protected internal override void Build(SceneObject root) => root.Add("B", new Reporter());
+    }
+}

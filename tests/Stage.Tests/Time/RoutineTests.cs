@@ -1,0 +1,202 @@
+namespace Stage.Tests;
+
+public sealed class RoutineTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly List<string> _told = [];
+    private readonly Walker _walker;
+
+    public RoutineTests() => _walker = _host.Root.Add("Walker").Add<Walker>();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void The_first_step_runs_at_once_and_the_others_in_their_time()
+    {
+        _walker.StartRoutine(Steps());
+        Assert.Equal("begin", Told());
+        _host.Frame();
+        Assert.Equal("begin, frame 1", Told());
+        _host.Play(0.5f);
+        Assert.Equal("begin, frame 1, half a second", Told());
+
+        IEnumerator<Wait> Steps()
+        {
+            _told.Add("begin");
+            yield return Wait.NextFrame;
+            _told.Add("frame " + Clock.FrameCount);
+            yield return Wait.Seconds(0.5f);
+            _told.Add("half a second");
+        }
+    }
+
+    [Fact]
+    public void Empty_waits_never_hold_up_a_frame()
+    {
+        var rounds = 0;
+        _walker.StartRoutine(Steps());
+        for (var i = 0; i < 10; i++)
+            _host.Frame();
+        Assert.Equal(11, rounds);
+
+        IEnumerator<Wait> Steps()
+        {
+            while (true)
+            {
+                rounds++;
+                yield return Wait.Seconds(-1);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_routine_ends_with_its_object_but_not_with_its_component()
+    {
+        _walker.StartRoutine(Steps());
+        _walker.Enabled = false;
+        _host.Frame();
+        _walker.SceneObject.Active = false;
+        _host.Frame();
+        _walker.SceneObject.Active = true;
+        _host.Frame();
+        Assert.Equal("1, 2, end", Told());
+
+        _walker.SceneObject.Active = false;
+        Assert.False(_walker.StartRoutine(Steps()).Running);
+        Assert.Contains("inactive", Assert.Single(_host.Entries).Text);
+
+        IEnumerator<Wait> Steps()
+        {
+            try
+            {
+                for (var i = 1; ; i++)
+                {
+                    _told.Add(i.ToString());
+                    yield return Wait.NextFrame;
+                }
+            }
+            finally
+            {
+                _told.Add("end");
+            }
+        }
+    }
+
+    [Fact]
+    public void Routines_are_stopped_by_method_or_from_inside()
+    {
+        _walker.StartRoutine(_walker.Hop());
+        var other = _walker.StartRoutine(_walker.StopsItself());
+        _walker.StopRoutines(_walker.Hop);
+        _host.Frame();
+        _host.Frame();
+        Assert.False(other.Running);
+        Assert.Equal(0, _walker.Hops);
+    }
+
+    [Fact]
+    public void Delays_survive_switching_off_and_repeat()
+    {
+        _walker.Delay(() => _told.Add("once"), 0.1f);
+        var again = _walker.Delay(() => _told.Add("again"), 0.2f, 0.1f);
+        _walker.SceneObject.Active = false;
+        _host.Play(0.42f);
+        again.Cancel();
+        _host.Play(1);
+        Assert.Equal("once, again, again, again", Told());
+
+        _walker.Delay(() => _told.Add("never"), 0.1f);
+        _walker.SceneObject.DestroyNow();
+        _host.Play(1);
+        Assert.DoesNotContain("never", _told);
+    }
+
+    [Fact]
+    public void Tasks_go_on_inside_the_frame_and_errors_end_only_them()
+    {
+        Task();
+        Broken().Forget();
+        _host.Play(0.2f);
+        Assert.Equal("frame, seconds, worker", Told());
+        Assert.Equal("A task failed: no", Assert.Single(_host.Errors));
+
+        async void Task()
+        {
+            await Wait.NextFrame;
+            _told.Add("frame");
+            await Wait.Seconds(0.05f);
+            _told.Add("seconds");
+            await System.Threading.Tasks.Task.CompletedTask;
+            _told.Add("worker");
+        }
+
+        static async Task Broken()
+        {
+            await Wait.NextFrame;
+            throw new InvalidOperationException("no");
+        }
+    }
+
+    [Theory]
+    [InlineData(OnCancel.Throw, "cancelled")]
+    [InlineData(OnCancel.GoOn, "went on")]
+    public void A_cancelled_wait_ends_as_its_caller_chose(OnCancel then, string told)
+    {
+        using var source = new CancellationTokenSource();
+        Task();
+        _host.Frame();
+        source.Cancel();
+        _host.Frame();
+        Assert.Equal(told, Told());
+
+        async void Task()
+        {
+            try
+            {
+                await Wait.Seconds(100).Or(source.Token, then);
+                _told.Add("went on");
+            }
+            catch (OperationCanceledException)
+            {
+                _told.Add("cancelled");
+            }
+        }
+    }
+
+    [Fact]
+    public void Game_time_can_stand_still_while_real_time_goes_on()
+    {
+        Clock.Scale = 0;
+        _walker.StartRoutine(Steps(Wait.Seconds(0.1f), "game"));
+        _walker.StartRoutine(Steps(Wait.RealSeconds(0.1f), "real"));
+        _host.Play(1);
+        Assert.Equal("real", Told());
+
+        IEnumerator<Wait> Steps(Wait wait, string name)
+        {
+            yield return wait;
+            _told.Add(name);
+        }
+    }
+
+    private string Told() => string.Join(", ", _told);
+
+    private sealed class Walker : Component
+    {
+        public int Hops { get; private set; }
+
+        public IEnumerator<Wait> Hop()
+        {
+            yield return Wait.NextFrame;
+            Hops++;
+        }
+
+        public IEnumerator<Wait> StopsItself()
+        {
+            yield return Wait.NextFrame;
+            StopRoutines();
+            yield return Wait.NextFrame;
+            Hops++;
+        }
+    }
+}
