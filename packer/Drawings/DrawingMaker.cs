@@ -101,9 +101,11 @@ internal static class DrawingMaker
         return dot >= 0;
     }
 
-    private static Picture Whole(SvgDrawing svg, float scale, string file)
+    private static Picture? Whole(SvgDrawing svg, float scale, string file)
     {
         var picture = Rasterizer.Whole(svg, svg.AsShown(), scale, file);
+        if (!picture.Pixels.AsSpan().ContainsAnyExcept((byte)0))
+            return null;
         if (svg.Root.Slice is { } slice)
             picture.Slice = [.. slice.Select(side => side * scale)];
         return picture;
