@@ -1,21 +1,15 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
 
 namespace Packer;
 
 /// <summary>Reads a drawing's tree of parts; each run of shapes between two child parts is an SVG of its own.</summary>
-internal sealed partial class SvgDrawing
+internal sealed class SvgDrawing
 {
-    private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+    public const string Namespace = "http://www.w3.org/2000/svg";
 
-    /// <summary>Others, such as texts, would look different on another machine, or not show at all.</summary>
-    private static readonly HashSet<string> Known =
-    [
-        "svg", "g", "defs", "title", "desc", "path", "rect", "circle", "ellipse", "line", "polyline", "polygon",
-        "linearGradient", "radialGradient", "stop", "clipPath", "use",
-    ];
+    private static readonly XNamespace Svg = Namespace;
 
     private readonly string _file;
     private readonly XElement _root;
@@ -26,11 +20,12 @@ internal sealed partial class SvgDrawing
         _file = file;
         _root = root;
         (X, Y, Width, Height) = ViewBox();
-        if (root.Descendants().FirstOrDefault(e => e.Name.Namespace == Svg && !Known.Contains(e.Name.LocalName)) is { } strange)
-            throw Fault(strange, $"Drawings have no <{strange.Name.LocalName}>");
         foreach (var element in root.Descendants(Svg + "defs").Descendants())
             if ((string?)element.Attribute("id") is { } id)
                 _shared.TryAdd(id, element);
+        foreach (var element in root.Descendants())
+            if (SvgRules.Fault(element, _shared) is { } fault)
+                throw Fault(element, fault);
         Root = Read(root, name, []);
         Root.Pivot ??= (X + Width / 2, Y + Height / 2);
     }
@@ -143,7 +138,7 @@ internal sealed partial class SvgDrawing
     {
         foreach (var attribute in user.DescendantsAndSelf().SelectMany(e => e.Attributes()))
         {
-            var id = attribute.Name.LocalName == "href" ? attribute.Value.TrimStart('#') : Reference().Match(attribute.Value).Groups[1].Value;
+            var id = SvgRules.Reference(attribute);
             if (id.Length == 0 || !_shared.TryGetValue(id, out var element) || !taken.Add(id))
                 continue;
             defs.Add(element);
@@ -167,7 +162,4 @@ internal sealed partial class SvgDrawing
 
     private PackError Fault(XElement element, string message) =>
         new(PackError.Unreadable, _file, message, ((IXmlLineInfo)element).LineNumber, ((IXmlLineInfo)element).LinePosition);
-
-    [GeneratedRegex(@"url\(\s*['""]?#([^)'""]+)")]
-    private static partial Regex Reference();
 }
