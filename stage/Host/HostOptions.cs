@@ -5,4 +5,7 @@ public sealed record HostOptions
 {
     /// <summary>Starts chance with a fixed row of numbers.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>The game's name and folders.</summary>
+    public DeviceOptions Device { get; init; } = new();
 }
