@@ -8,4 +8,7 @@ public sealed record HostOptions
 
     /// <summary>The game's name and folders.</summary>
     public DeviceOptions Device { get; init; } = new();
+
+    /// <summary>Where the picture is drawn; null draws nothing.</summary>
+    internal GameWindow? Window { get; init; }
 }
