@@ -55,7 +55,7 @@ public sealed class Host : IDisposable
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
     internal Painter Painter { get; }
-    internal Mixer Mixer { get; }
+    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
