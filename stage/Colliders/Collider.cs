@@ -9,6 +9,7 @@ public abstract class Collider : Component
     private readonly Outline _outline = new();
     private int _pose = -1;
     private bool _isStale = true;
+    private bool _isSettled;
 
     /// <summary>Tells components with <see cref="ITriggerEnter"/> and its like what comes and goes, and lets everything pass.</summary>
     public bool IsTrigger { get; set; }
@@ -56,23 +57,16 @@ public abstract class Collider : Component
                 _isStale = false;
                 _outline.Clear();
                 Trace(_outline);
-                ShapeVersion++;
             }
             return _outline;
         }
     }
 
-    /// <summary>Counts the changes of <see cref="Outline"/>.</summary>
-    internal int ShapeVersion { get; private set; }
-
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>
     internal int Absences { get; private set; }
 
-    /// <summary>What the trigger pass saw last of <see cref="ShapeVersion"/>; 0 before the first time.</summary>
-    internal int SeenVersion { get; set; }
-
-    /// <summary>It moved or changed its shape at least once while triggers were watching.</summary>
-    internal bool HasMoved { get; set; }
+    /// <summary>It got another shape after it was settled in its place.</summary>
+    internal bool HasReshaped { get; private set; }
 
     internal abstract void Trace(Outline outline);
 
@@ -84,6 +78,16 @@ public abstract class Collider : Component
         SceneObject.Host.Colliders.Remove(this);
     }
 
+    /// <summary>The first physics step found it: what it did before was being placed, what follows are movements.</summary>
+    internal void Settle()
+    {
+        if (_isSettled)
+            return;
+        _isSettled = true;
+        for (var at = Transform; at is { IsSettled: false }; at = at.Parent)
+            at.IsSettled = true;
+    }
+
     internal override void CopyBasics(Component source)
     {
         base.CopyBasics(source);
@@ -91,5 +95,9 @@ public abstract class Collider : Component
     }
 
     /// <summary>A setting of the shape is another one.</summary>
-    private protected void Changed() => _isStale = true;
+    private protected void Changed()
+    {
+        _isStale = true;
+        HasReshaped |= _isSettled;
+    }
 }

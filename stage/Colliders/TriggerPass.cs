@@ -23,7 +23,7 @@ internal sealed class TriggerPass(Host host)
         Tell();
     }
 
-    /// <summary>Notes where all colliders are and which have moved. Returns how many triggers there are.</summary>
+    /// <summary>Notes where all colliders are. Returns how many triggers there are.</summary>
     private int Watch(List<Collider> colliders)
     {
         SortFromLeft(colliders);
@@ -34,11 +34,9 @@ internal sealed class TriggerPass(Host host)
         {
             var collider = colliders[i];
             var outline = collider.Outline;
-            // Being placed before the first step is no movement.
-            collider.HasMoved |= collider.SeenVersion != 0 && collider.SeenVersion != collider.ShapeVersion;
-            collider.SeenVersion = collider.ShapeVersion;
+            collider.Settle();
             triggers += collider.IsTrigger ? 1 : 0;
-            _row[i] = new Entry(outline.Min, outline.Max, collider.IsTrigger, collider.HasMoved, collider);
+            _row[i] = new Entry(outline.Min, outline.Max, collider.IsTrigger, collider);
         }
         Array.Clear(_row, colliders.Count, _row.Length - colliders.Count);
         return triggers;
@@ -67,11 +65,24 @@ internal sealed class TriggerPass(Host host)
             for (var j = i + 1; j < row.Length && row[j].Min.X <= a.Max.X; j++)
             {
                 ref readonly var b = ref row[j];
-                if ((a.IsTrigger || b.IsTrigger) && (a.HasMoved || b.HasMoved) && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y
-                    && a.Collider.SceneObject != b.Collider.SceneObject && a.Collider.Overlaps(b.Collider))
+                if ((a.IsTrigger || b.IsTrigger) && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y
+                    && HaveMoved(a.Collider, b.Collider) && a.Collider.Overlaps(b.Collider))
                     Note(Pair.Of(a.Collider, b.Collider));
             }
         }
+    }
+
+    /// <summary>Against each other: parts of one figure, or of one scrolling ground, don't meet because it moves.</summary>
+    private static bool HaveMoved(Collider a, Collider b) =>
+        a.SceneObject != b.SceneObject
+        && (a.HasReshaped || b.HasReshaped || HasMovedApart(a.Transform, b.Transform) || HasMovedApart(b.Transform, a.Transform));
+
+    private static bool HasMovedApart(Transform at, Transform from)
+    {
+        for (var carrier = at; carrier != null && !carrier.Carries(from); carrier = carrier.Parent)
+            if (carrier.HasMoved)
+                return true;
+        return false;
     }
 
     private void Note(Pair pair)
@@ -135,7 +146,7 @@ internal sealed class TriggerPass(Host host)
     private void Tell<THandler>(Collider whose, Collider other, Action<THandler, Collider> call) where THandler : class =>
         Handlers.Tell(host, whose.SceneObject, other, call, Search.All);
 
-    private readonly record struct Entry(Vector2 Min, Vector2 Max, bool IsTrigger, bool HasMoved, Collider Collider);
+    private readonly record struct Entry(Vector2 Min, Vector2 Max, bool IsTrigger, Collider Collider);
 
     private record struct Contact(int FirstStep, int Absences, int LastStep);
 

@@ -62,7 +62,7 @@ internal sealed class PointerDispatcher
             picker.Pick(screen, _hits);
         PointerHit? top = null;
         foreach (var hit in _hits)
-            if (hit.Blocks && !IsPartOf(hit.Object, except) && (top is not { } other || CompareDrawing(hit, other) > 0))
+            if (hit.Blocks && except?.Transform.Carries(hit.Object.Transform) != true && (top is not { } other || CompareDrawing(hit, other) > 0))
                 top = hit;
         return top;
     }
@@ -148,13 +148,5 @@ internal sealed class PointerDispatcher
                 return byCamera;
         }
         return _host.Painter.CompareDrawing(a.Object, b.Object);
-    }
-
-    private static bool IsPartOf(SceneObject? at, SceneObject? whole)
-    {
-        for (; at != null && whole != null; at = at.Parent)
-            if (at == whole)
-                return true;
-        return false;
     }
 }

@@ -45,6 +45,22 @@ public sealed class TriggerTests : IDisposable
         Assert.Equal(["Zone enter Placed", "Zone stay Placed"], TakeHeard());
     }
 
+    [Fact]
+    public void Parts_of_what_moves_as_a_whole_do_not_meet()
+    {
+        var ground = _host.Root.Add("Ground", (20, 0));
+        ground.Add("Food", new CircleCollider { IsTrigger = true }, new Listener(_heard));
+        var stone = ground.Add("Stone", (0.5f, 0), new CircleCollider());
+        Step();
+        ground.Transform.Position = (19, 0, 0);
+        Step();
+        Assert.Empty(_heard);
+
+        stone.Transform.LocalPosition = (0.4f, 0, 0);
+        Step();
+        Assert.Equal(["Food enter Stone"], TakeHeard());
+    }
+
     [Theory]
     [InlineData("collider off")]
     [InlineData("object off")]
