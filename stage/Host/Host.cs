@@ -33,6 +33,7 @@ public sealed class Host : IDisposable
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
+        Scenes.Unloaded += _ => Pointers.Enabled = true;
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -75,6 +76,7 @@ public sealed class Host : IDisposable
         if (_isPaused)
             return;
         Clock.BeginFrame(seconds);
+        Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
             Step();

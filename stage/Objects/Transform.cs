@@ -24,6 +24,12 @@ public class Transform : Component
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
 
+    /// <summary>A physics step has found it in its place, so that a change from now on is a movement.</summary>
+    internal bool IsSettled { get; set; }
+
+    /// <summary>It moved by itself, not only with its parent, after it was settled.</summary>
+    internal bool HasMoved { get; private set; }
+
     public Vector3 LocalPosition
     {
         get => _position;
@@ -32,6 +38,7 @@ public class Transform : Component
             if (_position == value)
                 return;
             _position = value;
+            HasMoved = IsSettled;
             Touch();
             OnMoved();
         }
@@ -45,6 +52,7 @@ public class Transform : Component
             if (_rotation == value)
                 return;
             _rotation = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -58,6 +66,7 @@ public class Transform : Component
             if (_scale == value)
                 return;
             _scale = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -187,6 +196,14 @@ public class Transform : Component
         }
     }
 
+    /// <summary>It is the other one or an ancestor of it.</summary>
+    internal bool Carries(Transform? other)
+    {
+        while (other != null && other != this)
+            other = other.Parent;
+        return other != null;
+    }
+
     public void MoveToFront() => Index = int.MaxValue;
 
     public void MoveToBack() => Index = 0;
@@ -209,6 +226,7 @@ public class Transform : Component
         if (_position == position)
             return;
         _position = position;
+        HasMoved = IsSettled;
         Touch();
     }
 
@@ -217,6 +235,7 @@ public class Transform : Component
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
+        HasMoved = IsSettled;
         Touch();
         OnParentChanged();
     }
@@ -236,6 +255,7 @@ public class Transform : Component
     {
         _children.AddRange(old._children);
         old._children.Clear();
+        IsSettled = old.IsSettled;
         foreach (var child in _children)
             child.Parent = this;
         if (old.Parent != null)
