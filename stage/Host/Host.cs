@@ -35,6 +35,7 @@ public sealed class Host : IDisposable
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
         Pointers.Pickers.Add(new InterfacePicker(this));
+        Scenes.Unloaded += _ => Pointers.Enabled = true;
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -47,6 +48,9 @@ public sealed class Host : IDisposable
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
 
+    /// <summary>Without one it takes requests and does nothing.</summary>
+    public IWindow Window { get; set; } = new NoWindow();
+
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }
     internal Routines Routines { get; }
@@ -57,7 +61,7 @@ public sealed class Host : IDisposable
     internal AnimatorRunner Animators { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
-    internal Mixer Mixer { get; }
+    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
@@ -75,6 +79,7 @@ public sealed class Host : IDisposable
         if (_isPaused)
             return;
         Clock.BeginFrame(seconds);
+        Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
             Step();
