@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
+        Window = (IWindow?)Options.Window ?? new NoWindow();
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
@@ -47,9 +48,10 @@ public sealed class Host : IDisposable
     public HostOptions Options { get; }
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
+    public Mixer Mixer { get; }
 
     /// <summary>Without one it takes requests and does nothing.</summary>
-    public IWindow Window { get; set; } = new NoWindow();
+    public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }
@@ -61,7 +63,6 @@ public sealed class Host : IDisposable
     internal AnimatorRunner Animators { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
-    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
