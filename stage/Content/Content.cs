@@ -33,7 +33,7 @@ public static class Content
         return pictures;
     }
 
-    public static SoundClip Sound(string name) => Loader.Find(name, ContentKinds.Sound)?.Value ?? Loader.StandIns.Silence;
+    public static SoundClip Sound(string name) => Loader.Sound(name);
 
     /// <summary>A new object with the drawing's parts below it.</summary>
     public static SceneObject Figure(string name, float scale = 1) => Stage.Figure.Make(FigureData(name), scale);

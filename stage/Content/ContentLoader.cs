@@ -61,6 +61,14 @@ internal sealed class ContentLoader(Host host)
         return found;
     }
 
+    public SoundClip Sound(string name)
+    {
+        if (Find(name, ContentKinds.Sound) is not { Value: var clip })
+            return StandIns.Silence;
+        clip.ReportFault(host.Log);
+        return clip;
+    }
+
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
     {
         var slash = name.IndexOf('/');

@@ -15,6 +15,7 @@ public sealed class ContentTests
         ("shared/star3@2x.svg", Drawn(Box("gold"))),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
+        ("shared/noise.opus", "no sound"),
     ];
 
     [Fact]
@@ -65,6 +66,7 @@ public sealed class ContentTests
             Assert.Equal("missing", Content.Figure("meadow/cloud").Name);
             Assert.Equal("missing", Content.Sound("moo").Name);
             Assert.Null(Content.Text("moon"));
+            Assert.Equal(0, Content.Sound("noise").Seconds);
         }
         Assert.Equal(
             [
@@ -72,8 +74,9 @@ public sealed class ContentTests
                 "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
                 "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
                 "File \"moon\" is missing: the pack \"shared\" has none of this name",
+                "Sound \"noise\" is damaged and stays silent: ",
             ],
-            host.Errors);
+            host.Errors.Select(e => e[..(e.IndexOf("silent: ") + 8 is > 7 and var end ? end : e.Length)]));
     }
 
     [Fact]
