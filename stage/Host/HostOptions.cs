@@ -6,6 +6,12 @@ public sealed record HostOptions
     /// <summary>Starts chance with a fixed row of numbers.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>The game's name and folders.</summary>
+    public DeviceOptions Device { get; init; } = new();
+
+    /// <summary>Where the picture is drawn; null draws nothing.</summary>
+    internal GameWindow? Window { get; init; }
+
     /// <summary>The folder of the content packs.</summary>
     public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
 
