@@ -12,6 +12,8 @@ public sealed class ContentTests
         ("shared/cloud.svg", Drawn(Box("gray"))),
         ("shared/star.svg", Drawn(Box("gold"))),
         ("shared/star2.svg", Drawn(Box("gold"))),
+        ("shared/leaf1.svg", Drawn(Box("green"))),
+        ("shared/leaf2.svg", Drawn(Box("green"))),
         ("shared/star3@2x.svg", Drawn(Box("gold"))),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
@@ -48,6 +50,7 @@ public sealed class ContentTests
         Assert.Equal(["meadow 1", "shared 1", "shared 1"], host.Root.GetAllBelow<SpriteRenderer>().Select(r => r.Sprite!.Texture.Name));
         Assert.Equal("of the meadow", Content.Text("rules"));
         Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
+        Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
         Assert.Equal("plain", Content.Text("hello"));
         Content.Language = "de";
         Assert.Equal("Hallo", Content.Text("hello"));
@@ -146,11 +149,11 @@ public sealed class ContentTests
 
     private static void Collect(TestHost host)
     {
-        host.Frame();
+        // What went at the end of one frame is forgotten by the painter in the next.
+        host.Play(0.1f);
         GC.Collect();
         GC.WaitForPendingFinalizers();
         host.Frame();
-        GC.Collect();
     }
 
     private sealed class MeadowScene : SceneDefinition
