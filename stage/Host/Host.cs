@@ -33,6 +33,7 @@ public sealed class Host : IDisposable
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
+        Scenes.Unloaded += _ => Pointers.Enabled = true;
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -45,6 +46,9 @@ public sealed class Host : IDisposable
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
 
+    /// <summary>Without one it takes requests and does nothing.</summary>
+    public IWindow Window { get; set; } = new NoWindow();
+
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }
     internal Routines Routines { get; }
@@ -54,7 +58,7 @@ public sealed class Host : IDisposable
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
     internal Painter Painter { get; }
-    internal Mixer Mixer { get; }
+    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
@@ -72,6 +76,7 @@ public sealed class Host : IDisposable
         if (_isPaused)
             return;
         Clock.BeginFrame(seconds);
+        Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
             Step();

@@ -25,6 +25,12 @@ public class Transform : Component
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
 
+    /// <summary>A physics step has found it in its place, so that a change from now on is a movement.</summary>
+    internal bool IsSettled { get; set; }
+
+    /// <summary>It moved by itself, not only with its parent, after it was settled.</summary>
+    internal bool HasMoved { get; private set; }
+
     public Vector3 LocalPosition
     {
         get => _position;
@@ -33,6 +39,7 @@ public class Transform : Component
             if (_position == value)
                 return;
             _position = value;
+            HasMoved = IsSettled;
             Touch();
             OnMoved();
         }
@@ -46,6 +53,7 @@ public class Transform : Component
             if (_rotation == value)
                 return;
             _rotation = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -59,6 +67,7 @@ public class Transform : Component
             if (_scale == value)
                 return;
             _scale = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -189,6 +198,14 @@ public class Transform : Component
         }
     }
 
+    /// <summary>It is the other one or an ancestor of it.</summary>
+    internal bool Carries(Transform? other)
+    {
+        while (other != null && other != this)
+            other = other.Parent;
+        return other != null;
+    }
+
     public void MoveToFront() => Index = int.MaxValue;
 
     public void MoveToBack() => Index = 0;
@@ -219,6 +236,7 @@ public class Transform : Component
         if (_position == position)
             return;
         _position = position;
+        HasMoved = IsSettled;
         Touch();
     }
 
@@ -227,6 +245,7 @@ public class Transform : Component
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
+        HasMoved = IsSettled;
         Touch();
         OnParentChanged();
     }
@@ -246,6 +265,7 @@ public class Transform : Component
     {
         _children.AddRange(old._children);
         old._children.Clear();
+        IsSettled = old.IsSettled;
         foreach (var child in _children)
             child.Parent = this;
         if (old.Parent != null)

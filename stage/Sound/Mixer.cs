@@ -1,15 +1,170 @@
 namespace Stage;
 
-/// <summary>Mixes all sounding sources for the device, or silently in step with the host's clock.</summary>
-internal sealed class Mixer(Host host) : IDisposable
+/// <summary>
+/// Mixes all sounding sources: for the sound device, whose thread asks for samples, or without one
+/// silently in step with the host's clock, so that sounds end and scheduled ones begin all the same.
+/// </summary>
+public sealed class Mixer : IDisposable
 {
-    public Host Host => host;
+    /// <summary>Samples a second; two channels.</summary>
+    public const int Rate = 48000;
 
-    /// <summary>Once a frame.</summary>
-    public void Advance(float seconds) { }
+    private const int Block = 256;
+
+    private readonly Host _host;
+    private readonly Lock _gate = new();
+    private readonly List<Voice> _voices = new(64);
+    private readonly float[] _mix = new float[2 * Block];
+    private GainRamp _level;
+    private StreamDecoder? _decoder;
+    private SoundDevice? _device;
+    private long _clock;
+    private double _owed;
+    private volatile bool _isPaused;
+
+    internal Mixer(Host host)
+    {
+        _host = host;
+        _level.JumpTo(1);
+    }
+
+    /// <summary>The group that all others are in.</summary>
+    public MixGroup Master { get; } = new("Master", null);
+
+    /// <summary>The time in seconds by which sounds start, exact to the sample. It stands still while the app is paused.</summary>
+    public double Clock => (double)Volatile.Read(ref _clock) / Rate;
+
+    /// <summary>Hears the finished mix, two channels side by side, when no device does: to record or measure it.</summary>
+    public Action<ReadOnlySpan<float>>? Listener { get; set; }
+
+    /// <summary>Sounds that play, wait for their start or fade out.</summary>
+    internal int VoiceCount
+    {
+        get
+        {
+            lock (_gate)
+                return _voices.Count;
+        }
+    }
+
+    internal bool HasDecoder => _decoder != null;
+    internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
+    internal float[] VoiceSamples { get; } = new float[2 * Block];
+
+    /// <summary>Plays a clip once, at once.</summary>
+    public void PlayOnce(SoundClip? clip, float volume = 1, MixGroup? group = null)
+    {
+        if (clip != null)
+            Start(clip, new Voice(clip.Recording, 0, 0) { Volume = volume, Group = group ?? Master });
+    }
+
+    /// <summary>Gives the mix to the computer's sound device; without one the game plays silently.</summary>
+    internal void OpenDevice()
+    {
+        _decoder = new StreamDecoder();
+        _device = SoundDevice.Open(this, _host.Log);
+        if (_device != null)
+            return;
+        _decoder.Dispose();
+        _decoder = null;
+    }
+
+    /// <summary>Once a frame. With a device, its own clock counts.</summary>
+    internal void Advance(float seconds)
+    {
+        if (_device != null || _isPaused)
+            return;
+        _owed += (double)seconds * Rate;
+        var frames = (int)Math.Round(_owed);
+        _owed -= frames;
+        if (Listener == null)
+            Skip(frames);
+        else
+            Record(frames, Listener);
+    }
 
     /// <summary>The mix stands still while the app is paused.</summary>
-    public void Pause(bool paused) { }
+    internal void Pause(bool paused) => _isPaused = paused;
 
-    public void Dispose() { }
+    /// <summary>Fills in the next samples of the mix, two channels side by side.</summary>
+    internal void Render(Span<float> stereo)
+    {
+        while (stereo.Length > 0)
+        {
+            var block = stereo[..Math.Min(stereo.Length, 2 * Block)];
+            block.Clear();
+            lock (_gate)
+                MixBlock(block);
+            SoftLimit.Apply(block);
+            stereo = stereo[block.Length..];
+        }
+    }
+
+    internal static long ToSamples(double clockTime) => (long)Math.Round(clockTime * Rate);
+
+    internal void Start(SoundClip clip, Voice voice)
+    {
+        clip.ReportFault(_host.Log);
+        lock (_gate)
+            _voices.Add(voice);
+    }
+
+    internal ClipStream OpenStream(Recording recording, int frame)
+    {
+        var stream = new ClipStream(recording, frame, _host.Log);
+        _decoder?.Add(stream);
+        return stream;
+    }
+
+    public void Dispose()
+    {
+        _device?.Dispose();
+        _decoder?.Dispose();
+        lock (_gate)
+            for (var i = _voices.Count - 1; i >= 0; i--)
+                Drop(i);
+    }
+
+    private void MixBlock(Span<float> block)
+    {
+        _level.MoveTo(_isPaused ? 0 : 1);
+        if (_level.IsSilent)
+            return;
+        var mix = _mix.AsSpan(0, block.Length);
+        mix.Clear();
+        for (var i = _voices.Count - 1; i >= 0; i--)
+            if (!_voices[i].Mix(mix, _clock, this))
+                Drop(i);
+        _level.Add(mix, block);
+        Volatile.Write(ref _clock, _clock + block.Length / 2);
+    }
+
+    private void Skip(int frames)
+    {
+        lock (_gate)
+        {
+            for (var i = _voices.Count - 1; i >= 0; i--)
+                if (!_voices[i].Skip(frames, _clock))
+                    Drop(i);
+            Volatile.Write(ref _clock, _clock + frames);
+        }
+    }
+
+    private void Record(int frames, Action<ReadOnlySpan<float>> listener)
+    {
+        Span<float> block = stackalloc float[2 * Block];
+        for (; frames > 0; frames -= Block)
+        {
+            var part = block[..(2 * Math.Min(frames, Block))];
+            Render(part);
+            listener(part);
+        }
+    }
+
+    private void Drop(int index)
+    {
+        _voices[index].Close(_decoder);
+        _voices[index] = _voices[^1];
+        _voices.RemoveAt(_voices.Count - 1);
+    }
 }

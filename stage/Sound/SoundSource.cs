@@ -1,0 +1,223 @@
+namespace Stage;
+
+/// <summary>Plays one clip, and others once over it. An object may have any number of sources.</summary>
+public sealed class SoundSource : Component
+{
+    private readonly List<Voice> _onceVoices = [];
+    private SoundClip? _clip;
+    private Voice? _voice;
+    private MixGroup? _group;
+    private float _volume = 1;
+    private float _pitch = 1;
+    private bool _mute;
+    private bool _loop;
+    private double _position;
+    private double _delay;
+    private double? _waiting;
+    private bool _isPaused;
+
+    /// <summary>Another clip stops the one that plays.</summary>
+    public SoundClip? Clip
+    {
+        get => _clip;
+        set
+        {
+            if (_clip == value)
+                return;
+            StopClip();
+            _clip = value;
+        }
+    }
+
+    /// <summary>0 to 1, also for the clips that play once.</summary>
+    public float Volume
+    {
+        get => _volume;
+        set
+        {
+            _volume = value;
+            PassOn();
+        }
+    }
+
+    /// <summary>Speed of playing: 2 sounds an octave higher and lasts half as long.</summary>
+    public float Pitch
+    {
+        get => _pitch;
+        set
+        {
+            _pitch = value;
+            PassOn();
+        }
+    }
+
+    /// <summary>Plays on without being heard.</summary>
+    public bool Mute
+    {
+        get => _mute;
+        set
+        {
+            _mute = value;
+            PassOn();
+        }
+    }
+
+    public bool Loop
+    {
+        get => _loop;
+        set
+        {
+            _loop = value;
+            if (_voice != null)
+                _voice.Loop = value;
+        }
+    }
+
+    /// <summary>The branch of the mix that it is heard through; without one, the mix's master.</summary>
+    public MixGroup? Group
+    {
+        get => _group;
+        set
+        {
+            _group = value;
+            PassOn();
+        }
+    }
+
+    /// <summary>Begins whenever the source or its object is switched on.</summary>
+    public bool PlayOnEnable { get; set; }
+
+    /// <summary>True from the call that starts the clip, even for later, until it ends, stops or pauses.</summary>
+    public bool Playing => _waiting != null || _voice is { Ended: false };
+
+    public bool Paused => _isPaused;
+
+    /// <summary>In seconds of the clip, exact to the sample. Set while nothing plays, it is where the clip will begin.</summary>
+    [NotCopied]
+    public double Position
+    {
+        get => _voice == null ? _position : _voice.Ended ? 0 : _voice.Position / _clip!.Rate;
+        set
+        {
+            ForgetEnded();
+            _position = value > 0 ? value : 0;
+            if (_voice != null)
+                Begin(_voice.Start);
+        }
+    }
+
+    private Mixer Mixer => SceneObject.Host.Mixer;
+    private bool MaySound => Enabled && SceneObject.ActiveInTree;
+
+    internal override void Enter()
+    {
+        if ((_waiting ?? (PlayOnEnable ? 0 : null)) is { } time)
+            PlayAt(time);
+    }
+
+    internal override void Leave() => Stop();
+
+    /// <summary>From its start; or from where it was paused, or <see cref="Position"/> was set.</summary>
+    public void Play() => PlayAt(0);
+
+    public void PlayAfter(float seconds) => PlayAt(Mixer.Clock + seconds);
+
+    /// <summary>Begins when the mixer's clock shows this time, exact to the sample, or at once when that is past.</summary>
+    public void PlayAt(double clockTime)
+    {
+        ForgetEnded();
+        if (_voice != null)
+            StopClip();
+        _isPaused = false;
+        _waiting = null;
+        if (_clip == null || !MaySound)
+            return;
+        if (IsRunning)
+            Begin(Mixer.ToSamples(clockTime));
+        else
+            _waiting = clockTime;
+    }
+
+    /// <summary>Holds the clip; those that play once go on.</summary>
+    public void Pause()
+    {
+        ForgetEnded();
+        if (_voice == null)
+            return;
+        _position = Position;
+        _delay = _voice.Start / (double)Mixer.Rate - Mixer.Clock;
+        _voice.Release();
+        _voice = null;
+        _isPaused = true;
+    }
+
+    public void Resume()
+    {
+        if (!_isPaused)
+            return;
+        _isPaused = false;
+        Begin(Mixer.ToSamples(Mixer.Clock + _delay));
+    }
+
+    /// <summary>Ends the clip and those that play once.</summary>
+    public void Stop()
+    {
+        StopClip();
+        foreach (var voice in _onceVoices)
+            voice.Release();
+        _onceVoices.Clear();
+    }
+
+    /// <summary>Plays another clip over the source's own.</summary>
+    public void PlayOnce(SoundClip? clip, float volume = 1)
+    {
+        if (clip == null || !MaySound)
+            return;
+        _onceVoices.RemoveAll(static v => v.Ended);
+        var voice = new Voice(clip.Recording, 0, 0) { OwnVolume = volume };
+        _onceVoices.Add(voice);
+        PassOn(voice);
+        Mixer.Start(clip, voice);
+    }
+
+    private void Begin(long start)
+    {
+        _voice?.Release();
+        var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
+        _voice = new Voice(_clip.Recording, sample, start) { Loop = _loop };
+        PassOn(_voice);
+        Mixer.Start(_clip, _voice);
+    }
+
+    private void StopClip()
+    {
+        _voice?.Release();
+        _voice = null;
+        _waiting = null;
+        _position = 0;
+        _isPaused = false;
+    }
+
+    private void ForgetEnded()
+    {
+        if (_voice is not { Ended: true })
+            return;
+        _voice = null;
+        _position = 0;
+    }
+
+    private void PassOn()
+    {
+        if (_voice != null)
+            PassOn(_voice);
+        foreach (var voice in _onceVoices)
+            PassOn(voice);
+    }
+
+    private void PassOn(Voice voice)
+    {
+        voice.Volume = _mute ? 0 : _volume * voice.OwnVolume;
+        voice.Pitch = _pitch;
+        voice.Group = _group ?? Mixer.Master;
+    }
+}

@@ -1,0 +1,145 @@
+namespace Stage;
+
+/// <summary>
+/// One clip while it sounds. The game's thread may set volume, pitch, loop and group at any time;
+/// all else happens inside the mixer's lock.
+/// </summary>
+internal sealed class Voice(Recording recording, double position, long start)
+{
+    private const double FastestStep = 16;
+
+    public volatile float Volume = 1;
+    public volatile float Pitch = 1;
+    public volatile bool Loop;
+    public volatile bool Ended;
+
+    private MixGroup? _group;
+    private ClipStream? _stream;
+    private GainRamp _gain;
+    private double _position = position;
+    private long _streamed;
+    private bool _hasBegun;
+    private bool _inLaterRound;
+    private volatile bool _isReleased;
+
+    /// <summary>Samples that one block needs at most.</summary>
+    public static int LongestWindow(int frames) => 2 * Resampler.Reach(1, FastestStep, frames);
+
+    /// <summary>The volume of a one-shot beside its source's.</summary>
+    public float OwnVolume { get; init; } = 1;
+
+    public MixGroup? Group
+    {
+        set => Volatile.Write(ref _group, value);
+    }
+
+    /// <summary>On the mixer's clock, in samples; in the past when it began at once.</summary>
+    public long Start => start;
+
+    /// <summary>In the clip's samples, with the share of the way to the next one.</summary>
+    public double Position => Volatile.Read(ref _position);
+
+    private double Step => Pitch > 0 ? Math.Min((double)Pitch * recording.Rate / Mixer.Rate, FastestStep) : 0;
+
+    /// <summary>Fades out and ends.</summary>
+    public void Release()
+    {
+        _isReleased = true;
+        Ended = true;
+    }
+
+    /// <summary>Adds its next samples to the mix; false when it has ended.</summary>
+    public bool Mix(Span<float> mix, long clock, Mixer mixer)
+    {
+        mix = mix[(2 * FramesUntilStart(mix.Length / 2, clock))..];
+        var step = Step;
+        if (!Loop && step > 0)
+            mix = mix[..Math.Min(mix.Length, 2 * FramesUntilEnd(step))];
+        if (mix.IsEmpty)
+            return !_isReleased && !HasPlayed;
+
+        SetGain(step);
+        var frames = mix.Length / 2;
+        var offset = _position - Math.Floor(_position);
+        var window = mixer.Window.AsSpan(0, Resampler.Reach(offset, step, frames) * recording.Channels);
+        if (!Read(window, mixer))
+            return !_isReleased;
+
+        var samples = mixer.VoiceSamples.AsSpan(0, mix.Length);
+        Resampler.Run(window, recording.Channels, offset, step, samples);
+        _gain.Add(samples, mix);
+        Move(frames * step);
+        return !HasPlayed && !(_isReleased && _gain.IsSilent);
+    }
+
+    /// <summary>Goes on in time without a sound; false when it has ended.</summary>
+    public bool Skip(int frames, long clock)
+    {
+        _stream?.Close();
+        _stream = null;
+        Move((frames - FramesUntilStart(frames, clock)) * Step);
+        return !_isReleased && !HasPlayed;
+    }
+
+    /// <summary>Called once, when the mixer has dropped it.</summary>
+    public void Close(StreamDecoder? decoder)
+    {
+        Ended = true;
+        if (_stream == null)
+            return;
+        decoder?.Remove(_stream);
+        _stream.Close();
+    }
+
+    private bool HasPlayed => !Loop && _position >= recording.Frames;
+
+    private int FramesUntilStart(int frames, long clock) => (int)Math.Clamp(start - clock, 0, frames);
+
+    private int FramesUntilEnd(double step) =>
+        (int)Math.Clamp(Math.Ceiling((recording.Frames - _position) / step), 0, int.MaxValue / 2);
+
+    private void SetGain(double step)
+    {
+        var isHeard = !_isReleased && step > 0 && Volume > 0;
+        var gain = isHeard ? Volume * (Volatile.Read(ref _group)?.Gain ?? 1) : 0;
+
+        // A sound's own beginning is heard as it is; from the middle on it fades in.
+        if (!_hasBegun && _position == 0)
+            _gain.JumpTo(gain);
+        else
+            _gain.MoveTo(gain);
+        _hasBegun = true;
+    }
+
+    private bool Read(Span<float> window, Mixer mixer)
+    {
+        if (recording.Streamed == null)
+        {
+            recording.Read((int)_position - 1, Loop, _inLaterRound, window);
+            return true;
+        }
+        if (_stream == null)
+        {
+            _stream = mixer.OpenStream(recording, (int)_position);
+            _streamed = 0;
+        }
+        _stream.Loops = Loop;
+        while (!_stream.Read(_streamed - 1, window))
+            if (mixer.HasDecoder || !_stream.Fill())
+                return false;
+        return true;
+    }
+
+    private void Move(double way)
+    {
+        var next = _position + way;
+        _streamed += (long)next - (long)_position;
+        var length = recording.LoopEnd - recording.LoopStart;
+        if (Loop && next >= recording.LoopEnd && length > 0)
+        {
+            next = recording.LoopStart + (next - recording.LoopStart) % length;
+            _inLaterRound = true;
+        }
+        Volatile.Write(ref _position, next);
+    }
+}
