@@ -108,6 +108,8 @@ public sealed class PointerTests : IDisposable
         Play("down 50 50, move 90 50");
         _heard.Clear();
         _host.Host.Focus(false);
+        _host.Host.Pause(true);
+        _host.Host.Pause(false);
         Assert.Equal("Card end, Card up", string.Join(", ", _heard));
         _host.Frame();
         Assert.Equal(TouchPhase.Cancelled, Touches.All[0].Phase);
