@@ -3,8 +3,183 @@ namespace Stage;
 /// <summary>Loads packs on worker threads and hands their pictures, sounds and texts to the game's thread.</summary>
 internal sealed class ContentLoader(Host host)
 {
-    public Host Host => host;
+    /// <summary>What many scenes use; searched after a scene's own pack.</summary>
+    public const string Shared = "shared";
+
+    private readonly PackFolder _folder = new(host.Options.Packs);
+    private readonly Dictionary<string, PackSlot> _packs = [];
+    private readonly Dictionary<string, WeakReference<LoadedPack>> _left = [];
+    private readonly List<PackSlot> _arriving = [];
+    private readonly List<ContentLoad> _loads = [];
+    private readonly HashSet<string> _told = [];
+    private readonly TextureReturns _returns = new();
+    private Catalogue? _catalogue;
+
+    public StandIns StandIns { get; } = new();
+
+    public string Language { get; set; } = "en";
+
+    /// <summary>The active scene's own pack, where names without a pack are looked for first.</summary>
+    public string ScenePack { get; set; } = Shared;
+
+    /// <summary>Some load let go of its packs.</summary>
+    public bool HasUnused { get; set; }
+
+    private Catalogue Catalogue => _catalogue ?? ReadCatalogue();
+
+    public bool Has(string pack) => Catalogue.Find(pack) != null;
+
+    public ContentLoad Load(params ReadOnlySpan<string> names)
+    {
+        var packs = new List<PackSlot>();
+        foreach (var name in names)
+            if (Slot(name.Split('/')[0]) is var slot && !packs.Contains(slot))
+                packs.Add(slot);
+        var load = new ContentLoad(this, [.. packs]);
+        _loads.Add(load);
+        return load;
+    }
 
     /// <summary>Completes what the workers have finished.</summary>
-    public void Advance() { }
+    public void Advance()
+    {
+        _returns.Release();
+        if (_arriving.Count > 0)
+            TakeArrived();
+        if (HasUnused)
+            LeaveUnused();
+        if (_loads.Count > 0)
+            CompleteLoads();
+    }
+
+    /// <summary>Logs a name that isn't there, once.</summary>
+    public T? Find<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var found = Look(name, kind);
+        if (found == null && _told.Add(kind.Word + name))
+            host.Log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {Reason(name, kind)}"));
+        return found;
+    }
+
+    public T? Look<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var slash = name.IndexOf('/');
+        return slash < 0
+            ? Look(ScenePack, name, kind) ?? Look(Shared, name, kind)
+            : Look(name[..slash], name[(slash + 1)..], kind);
+    }
+
+    private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
+        _packs.TryGetValue(pack, out var slot) && slot.Pack != null && kind.Table(slot.Pack).TryFind(name, Language, out var thing) ? thing : null;
+
+    private string Reason<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var pack = name.Contains('/') ? name.Split('/')[0] : ScenePack;
+        if (!_packs.TryGetValue(pack, out var slot) || slot.Pack == null)
+            return $"the pack \"{pack}\" is not loaded";
+        return kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
+            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
+            : $"the pack \"{pack}\" has none of this name";
+    }
+
+    private PackSlot Slot(string name)
+    {
+        if (_packs.TryGetValue(name, out var slot))
+            return slot;
+        slot = new PackSlot(name, Read(name));
+        _packs.Add(name, slot);
+        _arriving.Add(slot);
+        return slot;
+    }
+
+    private Task<LoadedPack> Read(string name)
+    {
+        if (_left.Remove(name, out var left) && left.TryGetTarget(out var pack))
+            return Task.FromResult(pack);
+        return Catalogue.Find(name) is { } entry
+            ? Task.Run(() => new PackReader(_folder.Read(entry), entry, _returns).Read())
+            : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
+    }
+
+    private void TakeArrived()
+    {
+        for (var i = 0; i < _arriving.Count;)
+        {
+            var slot = _arriving[i];
+            if (host.Options.WaitForContent)
+                ((IAsyncResult)slot.Reading).AsyncWaitHandle.WaitOne();
+            if (!slot.Reading.IsCompleted)
+            {
+                i++;
+                continue;
+            }
+            _arriving.RemoveAt(i);
+            if (slot.Take() is not { } error)
+            {
+                HasUnused |= slot.IsUnused;
+                continue;
+            }
+            host.Log.Write(new(LogLevel.Error, $"Pack \"{slot.Name}\" can't be loaded: {error.Message}", error));
+            _packs.Remove(slot.Name);
+        }
+    }
+
+    /// <summary>Only the collector knows who still shows a picture or plays a sound, so it is asked to look.</summary>
+    private void LeaveUnused()
+    {
+        HasUnused = false;
+        var before = _packs.Count;
+        foreach (var (name, slot) in _packs)
+        {
+            if (!slot.IsUnused)
+                continue;
+            _left[name] = new WeakReference<LoadedPack>(slot.Pack!);
+            _packs.Remove(name);
+        }
+        if (_packs.Count < before)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    private void CompleteLoads()
+    {
+        // Loads that a callback begins wait for the next frame.
+        for (int i = 0, left = _loads.Count; left > 0; left--)
+        {
+            var load = _loads[i];
+            if (load.Valid && !load.IsReady)
+            {
+                i++;
+                continue;
+            }
+            _loads.RemoveAt(i);
+            if (load.Valid)
+                Complete(load);
+        }
+    }
+
+    private void Complete(ContentLoad load)
+    {
+        try
+        {
+            load.Complete();
+        }
+        catch (Exception error)
+        {
+            host.Log.Failed("A content load", "its callback", error);
+        }
+    }
+
+    private Catalogue ReadCatalogue()
+    {
+        try
+        {
+            return _catalogue = _folder.ReadCatalogue();
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            if (_told.Add(error.Message))
+                host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}", error));
+            return new Catalogue();
+        }
+    }
 }

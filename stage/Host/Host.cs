@@ -46,6 +46,9 @@ public sealed class Host : IDisposable
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
 
+    /// <summary>Without one it takes requests and does nothing.</summary>
+    public IWindow Window { get; set; } = new NoWindow();
+
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }
     internal Routines Routines { get; }

@@ -5,4 +5,16 @@ public sealed record HostOptions
 {
     /// <summary>Starts chance with a fixed row of numbers.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>The game's name and folders.</summary>
+    public DeviceOptions Device { get; init; } = new();
+
+    /// <summary>Where the picture is drawn; null draws nothing.</summary>
+    internal GameWindow? Window { get; init; }
+
+    /// <summary>The folder of the content packs.</summary>
+    public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
+
+    /// <summary>Each frame waits for the content that was asked for, so that scripts run alike on every machine.</summary>
+    public bool WaitForContent { get; init; }
 }

@@ -13,6 +13,7 @@ public class Transform : Component
     private Matrix _world = Matrix.Identity;
     private bool _isStale = true;
     private int _version;
+    private Sway? _sway;
 
     public Transform? Parent { get; private set; }
 
@@ -90,7 +91,7 @@ public class Transform : Component
     [NotCopied]
     public Vector3 Position
     {
-        get => World.Origin;
+        get => _sway == null ? World.Origin : Parent == null ? _position : Parent.World.Point(_position);
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
@@ -167,7 +168,8 @@ public class Transform : Component
     {
         if (Parent != null)
             point = Parent.ToLocal(point);
-        return Unscale(_rotation.Inverse * (point - _position));
+        point = Unscale(_rotation.Inverse * (point - _position));
+        return _sway == null ? point : _sway.Undo(point);
     }
 
     /// <summary>Turned and scaled, not moved.</summary>
@@ -219,6 +221,14 @@ public class Transform : Component
 
     /// <summary>The parent is another one.</summary>
     internal virtual void OnParentChanged() { }
+
+    /// <summary>Moves all that it holds, on top of its place; its own pose reads as before.</summary>
+    internal void SwayBy(in Matrix movement)
+    {
+        _sway ??= new Sway();
+        _sway.Matrix = movement;
+        Touch();
+    }
 
     /// <summary>Moves without telling <see cref="OnMoved"/>; for rectangles, whose position follows from their edges.</summary>
     private protected void MoveSilently(Vector3 position)
@@ -287,6 +297,8 @@ public class Transform : Component
     private void Renew()
     {
         var local = Matrix.From(_position, _rotation, _scale.Z == 0 ? _scale.WithZ(1) : _scale);
+        if (_sway != null)
+            local *= _sway.Matrix;
         _world = Parent == null ? local : Parent.World * local;
         _isStale = false;
         _version++;

@@ -3,8 +3,8 @@ namespace Stage;
 /// <summary>Looks at the world, straight on. Its half height is 5.4 units, one unit 100 pixels, unless a scene says otherwise.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>The first enabled camera tagged "Main", found at no cost.</summary>
-    public static Camera? Main => null;
+    /// <summary>Found at no cost: of the enabled cameras the first tagged "Main", or else the one that draws first.</summary>
+    public static Camera? Main => Host.Current.Painter.Cameras.Main;
 
     /// <summary>Half the height of what it sees, in units.</summary>
     public float Size { get; set; } = 5.4f;
@@ -15,9 +15,53 @@ public sealed class Camera : Component
     /// <summary>The object layers that it sees.</summary>
     public int Layers { get; set; } = ObjectLayers.Everything;
 
+    /// <summary>Fills its area first; null leaves what other cameras drew there.</summary>
+    public Color? Background { get; set; }
+
+    /// <summary>Its part of the picture, in pixels from the lower left.</summary>
+    public Rect Area { get; set; } = Screen.All;
+
+    /// <summary>Its width for each unit of height.</summary>
+    public float Aspect => Area.Width / Area.Height;
+
+    /// <summary>Half the width of what it sees, in units.</summary>
+    public float HalfWidth => Size * Aspect;
+
     /// <summary>The point of the world at this z that is seen at a point of the picture.</summary>
-    public Vector3 ToWorld(Vector2 screen, float z = 0) => throw new NotImplementedException();
+    public Vector3 ToWorld(Vector2 screen, float z = 0)
+    {
+        var ray = RayThrough(screen);
+        return ray.Direction.Z == 0 ? ray.Origin : ray.At((z - ray.Origin.Z) / ray.Direction.Z);
+    }
 
     /// <summary>Where a point of the world is seen, in pixels of the picture.</summary>
-    public Vector2 ToScreen(Vector3 world) => throw new NotImplementedException();
+    public Vector2 ToScreen(Vector3 world) => Area.PointAt(ToView(world));
+
+    /// <summary>Where a point of the world is seen, in shares of the camera's area from its lower left; z is the distance from the camera.</summary>
+    public Vector3 ToView(Vector3 world)
+    {
+        var way = world - Transform.Position;
+        return new Vector3(
+            Vector3.Dot(way, Transform.Right) / (HalfWidth * 2) + 0.5f,
+            Vector3.Dot(way, Transform.Up) / (Size * 2) + 0.5f,
+            Vector3.Dot(way, Transform.Forward));
+    }
+
+    /// <summary>The other way round from <see cref="ToView"/>.</summary>
+    public Vector3 FromView(Vector3 view) =>
+        Transform.Position
+        + Transform.Right * ((view.X - 0.5f) * HalfWidth * 2)
+        + Transform.Up * ((view.Y - 0.5f) * Size * 2)
+        + Transform.Forward * view.Z;
+
+    /// <summary>From the camera into the world, through a point of the picture.</summary>
+    public Ray RayThrough(Vector2 screen) =>
+        new(FromView(new Vector3((screen.X - Area.X) / Area.Width, (screen.Y - Area.Y) / Area.Height)), Transform.Forward);
+
+    internal CameraView View =>
+        CameraView.Flat(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);
+
+    internal override void Enter() => SceneObject.Host.Painter.Cameras.Add(this);
+
+    internal override void Leave() => SceneObject.Host.Painter.Cameras.Remove(this);
 }

@@ -3,23 +3,118 @@ namespace Stage;
 /// <summary>Draws what the cameras see, from back to front, in as few batches as the pictures allow.</summary>
 public sealed class Painter : IDisposable
 {
+    private readonly DrawList _list = new();
+    private readonly Material _plain = new(Shaders.Sprite);
     private readonly Host _host;
+    private Rect? _clip;
+    private int _picture;
 
-    internal Painter(Host host) => _host = host;
+    internal Painter(Host host)
+    {
+        _host = host;
+        Sorting = new Sorting(host);
+        Graphics = host.Options.Window is { } window ? new GlGraphics(window, host.Log) : new NoGraphics(host.Log);
+    }
 
-    internal void Draw() { }
+    /// <summary>The last picture as it went to the graphics card.</summary>
+    internal DrawList Picture => _list;
+
+    internal Graphics Graphics { get; }
+    internal Sorting Sorting { get; }
+    internal CameraList Cameras { get; } = new();
+
+    internal void Draw()
+    {
+        _picture++;
+        _list.Clear();
+        Sorting.Refresh();
+        foreach (var camera in Cameras.InOrder)
+            Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
+        if (!Sorting.Overlay.IsEmpty)
+            Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
+        Graphics.Present(_list);
+    }
 
     /// <summary>
     /// A rectangle of a texture, with <paramref name="shape"/> in the local space of <paramref name="world"/> and
-    /// <paramref name="source"/> in the texture's pixels, y up from its lower edge.
+    /// <paramref name="source"/> in the texture's pixels, y up from its lower edge. A negative width or height mirrors.
     /// </summary>
-    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint) { }
+    /// <param name="material">Null for the plain picture.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint)
+    {
+        float left = source.X / texture.Width, right = source.Right / texture.Width;
+        float bottom = 1 - source.Y / texture.Height, top = 1 - source.Top / texture.Height;
+        var origin = world.Point(shape.X, shape.Y);
+        var along = world.XAxis * shape.Width;
+        var up = world.YAxis * shape.Height;
+
+        var corners = _list.AddQuad(material ?? _plain, texture, _clip);
+        corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
+        corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
+        corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
+        corners[0] = new Vertex(origin, new Vector2(left, bottom), tint);
+    }
 
     /// <summary>Any triangles of one texture, in world space.</summary>
-    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) { }
+    /// <param name="material">Null for the plain picture.</param>
+    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
+        _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
 
-    /// <summary>Negative when <paramref name="a"/> is drawn before, so lies below, <paramref name="b"/>. An object without a picture counts as its topmost part below it.</summary>
-    internal int CompareDrawing(SceneObject a, SceneObject b) => 0;
+    /// <summary>
+    /// Negative when <paramref name="a"/> is drawn before, so lies below, <paramref name="b"/>. An object without a picture
+    /// counts as its topmost part below it, or as a plain picture at its place when there is none.
+    /// </summary>
+    internal int CompareDrawing(SceneObject a, SceneObject b) => Sorting.PlaceOf(a).CompareTo(Sorting.PlaceOf(b));
 
-    public void Dispose() => _ = _host;
+    public void Dispose() => Graphics.Dispose();
+
+    /// <summary>The last picture as a PNG file: 1920 x 1080, without bars, whatever the window.</summary>
+    internal byte[] TakeShot()
+    {
+        var target = new Texture(Screen.Width, Screen.Height) { Name = "shot" };
+        var pixels = new byte[Screen.Width * Screen.Height * 4];
+        Graphics.Draw(_list, target);
+        Graphics.Read(target, pixels);
+        target.Release();
+        return PngFile.Encode(Screen.Width, Screen.Height, pixels);
+    }
+
+    internal bool IsLatest(int picture) => picture == _picture;
+
+    private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
+    {
+        _list.BeginPass(view, background);
+        foreach (var clip in Sorting.Clips)
+        {
+            var own = view.PlaceOf(clip.WorldBounds);
+            clip.Seen = Sorting.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
+        }
+
+        foreach (var renderer in renderers)
+        {
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0)
+                continue;
+            try
+            {
+                Draw(renderer, view);
+            }
+            catch (Exception error)
+            {
+                _host.Log.Failed(renderer, nameof(Renderer.Paint), error);
+            }
+        }
+    }
+
+    private void Draw(Renderer renderer, in CameraView view)
+    {
+        var bounds = renderer.WorldBounds;
+        if (!view.Sees(bounds))
+            return;
+        _clip = renderer.ClippedBy?.Seen;
+        if (_clip is { } clip && !clip.Overlaps(view.PlaceOf(bounds)))
+            return;
+        renderer.SeenIn = _picture;
+        renderer.Paint(this);
+    }
 }

@@ -4,20 +4,69 @@ namespace Stage;
 /// Something visible, at its place in the one order of drawing: sorting layer, order, depth (farther first), then the tree.
 /// Sprites, texts and interface elements are all renderers.
 /// </summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, ISorted
 {
+    private bool _ownsMaterial;
+
     /// <summary>Higher ones are drawn over lower ones.</summary>
     public int Order { get; set; }
 
     /// <summary>Name of the sorting layer, which counts before <see cref="Order"/>.</summary>
-    public string SortingLayer { get; set; } = "Default";
+    [NotCopied]
+    public string SortingLayer
+    {
+        get => SortingLayers.NameOf(SortingLayerId);
+        set => SortingLayerId = SortingLayers.IdOf(value);
+    }
 
-    /// <summary>Null for the plain picture.</summary>
-    public Material? Material { get; set; }
+    public int SortingLayerId { get; set; }
+
+    /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
+    public Material? Material
+    {
+        get;
+        set
+        {
+            field = value;
+            _ownsMaterial = false;
+        }
+    }
+
+    /// <summary>A material that nobody else has: a copy of the shared one, made when first asked for.</summary>
+    public Material OwnMaterial
+    {
+        get
+        {
+            if (!_ownsMaterial)
+            {
+                Material = Material == null ? new Material(Shaders.Sprite) : new Material(Material);
+                _ownsMaterial = true;
+            }
+            return Material!;
+        }
+    }
 
     /// <summary>What it covers in the world, for cameras to skip it and code to ask.</summary>
     public abstract Bounds WorldBounds { get; }
 
+    /// <summary>True when a camera saw it in the last picture.</summary>
+    public bool IsVisible => IsRunning && SceneObject.Host.Painter.IsLatest(SeenIn);
+
+    /// <summary>The picture in which a camera saw it last.</summary>
+    internal int SeenIn { get; set; }
+
+    /// <summary>Its place in the whole order of drawing, from back to front.</summary>
+    internal int Place { get; set; }
+
+    internal ClipArea? ClippedBy { get; set; }
+
+    /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
+    internal bool IsListed { get; set; }
+
     /// <summary>Hands its quads or triangles to the painter; called for each camera that sees it.</summary>
     protected internal abstract void Paint(Painter painter);
+
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
 }

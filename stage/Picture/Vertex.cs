@@ -9,7 +9,13 @@ namespace Stage;
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex(Vector3 position, Vector2 uv, Color32 color)
 {
+    internal const int Size = 32;
+
     public Vector3 Position = position;
     public Vector2 Uv = uv;
+
+    /// <summary>Share of the drawn shape, (0, 0) being its lower left, wherever its picture lies in an atlas. Gradients follow it.</summary>
+    public Vector2 Share;
+
     public Color32 Color = color;
 }

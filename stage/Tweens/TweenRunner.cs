@@ -3,10 +3,20 @@ namespace Stage;
 /// <summary>Moves all running tweens, in the order in which they were made.</summary>
 internal sealed class TweenRunner(Host host)
 {
-    public Host Host => host;
+    private readonly TweenList _frames = new();
+    private readonly TweenList _steps = new();
 
-    public void Advance() { }
+    public void Add(Tween tween) => (tween.Settings.IsInSteps ? _steps : _frames).Add(tween);
+
+    public void Advance() => _frames.Advance(host.Clock.FrameTime, host.Clock.UnscaledFrameTime);
 
     /// <summary>Those that run in the physics step.</summary>
-    public void AdvanceStep() { }
+    public void AdvanceStep() => _steps.Advance(host.Clock.FrameTime, host.Clock.FrameTime);
+
+    /// <param name="targetOrId">Null for all tweens.</param>
+    public void ForEach(object? targetOrId, Action<Tween> action)
+    {
+        _frames.ForEach(targetOrId, action);
+        _steps.ForEach(targetOrId, action);
+    }
 }

@@ -1,11 +1,16 @@
 namespace Stage.Tests;
 
-/// <summary>A host without window and sound, whose log a test can read.</summary>
+/// <summary>A host without window and sound, whose log a test can read and whose files are gone afterwards.</summary>
 internal sealed class TestHost : IDisposable
 {
+    private readonly string _home = Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}");
+
     public TestHost(HostOptions? options = null)
     {
-        Host = new Host(options ?? new HostOptions { Seed = 1 });
+        options ??= new HostOptions { Seed = 1 };
+        if (options.Device.HomeFolder == null)
+            options = options with { Device = options.Device with { HomeFolder = _home, SystemLanguage = options.Device.SystemLanguage ?? "en-GB" } };
+        Host = new Host(options);
         Host.Log.ToConsole = false;
         Host.Log.Written += Entries.Add;
     }
@@ -23,5 +28,10 @@ internal sealed class TestHost : IDisposable
 
     public void Play(float seconds) => Host.Play(seconds);
 
-    public void Dispose() => Host.Dispose();
+    public void Dispose()
+    {
+        Host.Dispose();
+        if (Directory.Exists(_home))
+            Directory.Delete(_home, recursive: true);
+    }
 }

@@ -1,0 +1,6 @@
+namespace Stage;
+
+internal interface ITimed
+{
+    float Time { get; }
+}

@@ -1,0 +1,31 @@
+namespace Stage;
+
+/// <summary>Where the game's files lie. All are full paths; data and cache are made when they are first written to.</summary>
+public static class Folders
+{
+    private static readonly PerRun<FolderPlan> _plan = new(() => new FolderPlan(Host.Current.Options.Device));
+
+    /// <summary>What must not get lost: progress, settings, paintings.</summary>
+    public static string Data => _plan.Value.Data;
+
+    /// <summary>What can be fetched or made again.</summary>
+    public static string Cache => _plan.Value.Cache;
+
+    /// <summary>Read-only files that come with the game.</summary>
+    public static string Shipped => _plan.Value.Shipped;
+
+    /// <summary>Read-only texts and pictures that code asks for by resource name.</summary>
+    public static string Resources => _plan.Value.Resources;
+
+    /// <summary>
+    /// The path of a file below a folder, for names that come from books, packs or servers.
+    /// Null, and a line in the log, when the name leads out of the folder.
+    /// </summary>
+    public static string? Below(string folder, string name)
+    {
+        if (LocalName.IsSafe(name))
+            return Path.Combine(folder, name.Replace('\\', '/'));
+        Log.Warn($"\"{name}\" is no name of a file below {folder}: left out");
+        return null;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Stage;
+
+/// <summary>Stands in where the game runs without a window: it remembers its switches and opens nothing.</summary>
+internal sealed class NoWindow : IWindow
+{
+    public bool FullScreen { get; set; }
+
+    public bool KeepsAwake { get; set; }
+
+    public bool OpenLink(string address) => false;
+}

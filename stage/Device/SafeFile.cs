@@ -1,0 +1,103 @@
+using System.Text;
+
+namespace Stage;
+
+/// <summary>
+/// Files that are there as a whole or not at all, whenever the power goes. Nothing here throws: what fails is logged and
+/// answered, so that the caller can keep its data for the next try.
+/// </summary>
+public static class SafeFile
+{
+    /// <summary>Replaces the file, and makes its folder when there is none. False when it could not.</summary>
+    public static bool Write(string path, ReadOnlySpan<byte> content)
+    {
+        var beside = path + ".new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+            {
+                file.Write(content);
+                // Without it a renamed file may be found empty after a power cut.
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(beside, path, overwrite: true);
+            return true;
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            Log.Error($"{path} is not saved: {error.Message}");
+            return false;
+        }
+    }
+
+    public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>
+    /// Null when there is no such file. One that is there but can't be read is set aside, since the next write would
+    /// replace it.
+    /// </summary>
+    public static byte[]? Read(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            SetAside(path, error.Message);
+            return null;
+        }
+    }
+
+    public static string? ReadText(string path) => Read(path) is { } content ? Encoding.UTF8.GetString(content) : null;
+
+    /// <summary>
+    /// Keeps a file that nobody understands under another name, for whoever can save what is in it.
+    /// False when it stays where it is.
+    /// </summary>
+    public static bool SetAside(string path, string reason)
+    {
+        try
+        {
+            var aside = FreeName(path);
+            File.Move(path, aside);
+            Log.Error($"{path} can't be read: {reason}. It is kept as {Path.GetFileName(aside)}");
+            return true;
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            Log.Error($"{path} can't be read: {reason}. It can't be set aside either: {error.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>True when it is gone, or never was there.</summary>
+    public static bool Delete(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+                File.Delete(path);
+            return true;
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            Log.Error($"{path} is not deleted: {error.Message}");
+            return false;
+        }
+    }
+
+    private static string FreeName(string path)
+    {
+        for (var number = 1; ; number++)
+        {
+            var name = $"{path}.damaged-{number}";
+            if (!File.Exists(name))
+                return name;
+        }
+    }
+
+    private static bool IsFromDisk(Exception error) =>
+        error is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;
+}

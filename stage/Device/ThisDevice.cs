@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Net.NetworkInformation;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>Facts about the machine and the app on it, and the few things that it can be asked to do.</summary>
+public static class ThisDevice
+{
+    private const int MiB = 1024 * 1024;
+
+    private static DeviceOptions Options => Host.Current.Options.Device;
+
+    public static string AppVersion => Options.AppVersion ?? Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+
+    public static string PackageId => Options.PackageId;
+
+    /// <summary>Where a rule differs between phones, a desktop follows this one.</summary>
+    public static PhoneSystem CountsAs => OperatingSystem.IsIOS() ? PhoneSystem.Ios : PhoneSystem.Android;
+
+    /// <summary>Name and version of the operating system.</summary>
+    public static string SystemText => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";
+
+    public static int MemoryMiB => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MiB);
+
+    /// <summary>What the disk that holds the game's data has left; 0 when it doesn't tell.</summary>
+    public static int FreeDiskMiB
+    {
+        get
+        {
+            try
+            {
+                return (int)Math.Min(int.MaxValue, new DriveInfo(ExistingFolder(Folders.Data)).AvailableFreeSpace / MiB);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+            {
+                Log.Warn($"The free disk space is unknown: {error.Message}");
+                return 0;
+            }
+        }
+    }
+
+    /// <summary>Two letters, like "en", whatever languages the game has.</summary>
+    public static string Language => SystemLanguage.Split('-')[0] is { Length: 2 or 3 } code ? code : "en";
+
+    /// <summary>Two letters, like "GB"; "" when the system names none.</summary>
+    public static string Region => SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
+
+    public static DateTime LocalTime => DateTime.Now;
+
+    /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>
+    public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+
+    public static bool FullScreen
+    {
+        get => Host.Current.Window.FullScreen;
+        set => Host.Current.Window.FullScreen = value;
+    }
+
+    /// <summary>The display stays lit while nobody touches anything.</summary>
+    public static bool KeepsAwake
+    {
+        get => Host.Current.Window.KeepsAwake;
+        set => Host.Current.Window.KeepsAwake = value;
+    }
+
+    /// <summary>Ends the app after this frame.</summary>
+    public static void Quit() => Host.Current.End();
+
+    private static string SystemLanguage => Options.SystemLanguage ?? CultureInfo.CurrentUICulture.Name;
+
+    /// <summary>The data folder is made late; until then the disk of what is above it counts.</summary>
+    private static string ExistingFolder(string path)
+    {
+        while (!Directory.Exists(path) && Path.GetDirectoryName(path) is { } above)
+            path = above;
+        return path;
+    }
+}

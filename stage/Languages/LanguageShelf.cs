@@ -1,0 +1,57 @@
+namespace Stage;
+
+/// <summary>The languages of one run, and which of them holds.</summary>
+internal sealed class LanguageShelf
+{
+    private readonly string _choiceFile = Path.Combine(Folders.Data, "language.txt");
+    private string? _choice;
+
+    public LanguageShelf() => _choice = SafeFile.ReadText(_choiceFile);
+
+    public List<LanguageTexts> All { get; } = [];
+
+    /// <summary>Before any table has come it has no texts.</summary>
+    public LanguageTexts Current { get; private set; } = new("en");
+
+    public SceneEvent Changed { get; } = new();
+
+    public LanguageTexts? Find(string codeOrName) => All.Find(l => l.Facts.IsCalled(codeOrName));
+
+    public void Add(string code, string table)
+    {
+        var language = Find(code);
+        if (language == null)
+            All.Add(language = new LanguageTexts(code));
+        TextTable.Read(table, language.Texts);
+        TakeBest();
+    }
+
+    public void Choose(string codeOrName)
+    {
+        if (Find(codeOrName) is not { } language || language.Facts.Code == _choice)
+            return;
+        _choice = language.Facts.Code;
+        SafeFile.Write(_choiceFile, _choice);
+        TakeBest();
+    }
+
+    public string Text(LanguageTexts language, string term)
+    {
+        if (language.Texts.TryGetValue(term, out var text))
+            return text;
+        if (language.Missing.Add(term))
+            Log.Warn($"\"{term}\" has no text in {language.Facts.Name}");
+        return term;
+    }
+
+    private void TakeBest()
+    {
+        var best = Find(_choice ?? "") ?? Find(ThisDevice.Language) ?? Find("en") ?? All[0];
+        if (best == Current)
+            return;
+        var isNews = best.Facts != Current.Facts;
+        Current = best;
+        if (isNews)
+            Changed.Raise();
+    }
+}

@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>The cameras that are on, in the order in which they draw.</summary>
+internal sealed class CameraList
+{
+    private readonly List<Camera> _cameras = [];
+
+    public Camera? Main
+    {
+        get
+        {
+            var cameras = InOrder;
+            foreach (var camera in cameras)
+                if (camera.SceneObject.Tag == "Main")
+                    return camera;
+            return cameras.IsEmpty ? null : cameras[0];
+        }
+    }
+
+    public ReadOnlySpan<Camera> InOrder
+    {
+        get
+        {
+            Sort();
+            return CollectionsMarshal.AsSpan(_cameras);
+        }
+    }
+
+    public void Add(Camera camera) => _cameras.Add(camera);
+
+    public void Remove(Camera camera) => _cameras.Remove(camera);
+
+    // Few, mostly in order, and equal depths must stay in the order in which the cameras came.
+    private void Sort()
+    {
+        for (var i = 1; i < _cameras.Count; i++)
+            for (var at = i; at > 0 && _cameras[at - 1].Depth > _cameras[at].Depth; at--)
+                (_cameras[at - 1], _cameras[at]) = (_cameras[at], _cameras[at - 1]);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+
+namespace Stage;
+
+/// <summary>How a camera maps the world to its area: from -1 to 1, y up, depth left out, since order is by painting.</summary>
+internal readonly struct CameraView
+{
+    private readonly Side _left;
+    private readonly Side _right;
+    private readonly Side _bottom;
+    private readonly Side _top;
+
+    public CameraView(in Matrix4x4 matrix, Rect area)
+    {
+        Area = area;
+        Matrix = matrix;
+        _left = new Side(matrix, 1, 0);
+        _right = new Side(matrix, -1, 0);
+        _bottom = new Side(matrix, 0, 1);
+        _top = new Side(matrix, 0, -1);
+    }
+
+    public Matrix4x4 Matrix { get; }
+
+    /// <summary>In the picture's pixels.</summary>
+    public Rect Area { get; }
+
+    /// <summary>A flat view of the picture's own pixels.</summary>
+    public static CameraView Pixels { get; } = Flat(Screen.All.Center, Vector3.Right, Vector3.Up, Screen.All.Size / 2, Screen.All);
+
+    /// <summary>Parallel lines stay parallel; <paramref name="half"/> is half of what it shows.</summary>
+    public static CameraView Flat(Vector3 position, Vector3 right, Vector3 up, Vector2 half, Rect area)
+    {
+        right /= half.X;
+        up /= half.Y;
+        return new CameraView(new Matrix4x4(
+            right.X, up.X, 0, 0,
+            right.Y, up.Y, 0, 0,
+            right.Z, up.Z, 0, 0,
+            -Vector3.Dot(right, position), -Vector3.Dot(up, position), 0, 1), area);
+    }
+
+    public bool Sees(in Bounds bounds)
+    {
+        var half = bounds.Size * 0.5f;
+        return _left.Touches(bounds.Center, half) && _right.Touches(bounds.Center, half)
+            && _bottom.Touches(bounds.Center, half) && _top.Touches(bounds.Center, half);
+    }
+
+    /// <summary>The upright rectangle of the picture in which the box is seen.</summary>
+    public Rect PlaceOf(in Bounds bounds)
+    {
+        Vector3 center = bounds.Center, half = bounds.Size * 0.5f;
+        var depth = center.X * Matrix.M14 + center.Y * Matrix.M24 + center.Z * Matrix.M34 + Matrix.M44;
+        var middle = new Vector2(
+            center.X * Matrix.M11 + center.Y * Matrix.M21 + center.Z * Matrix.M31 + Matrix.M41,
+            center.X * Matrix.M12 + center.Y * Matrix.M22 + center.Z * Matrix.M32 + Matrix.M42) / depth;
+        var reach = new Vector2(
+            MathF.Abs(half.X * Matrix.M11) + MathF.Abs(half.Y * Matrix.M21) + MathF.Abs(half.Z * Matrix.M31),
+            MathF.Abs(half.X * Matrix.M12) + MathF.Abs(half.Y * Matrix.M22) + MathF.Abs(half.Z * Matrix.M32)) / depth;
+        return Rect.Between(Area.PointAt((middle - reach + Vector2.One) / 2), Area.PointAt((middle + reach + Vector2.One) / 2));
+    }
+
+    /// <summary>One edge of the view as a plane; what it shows is on the positive side.</summary>
+    private readonly struct Side(in Matrix4x4 m, float x, float y)
+    {
+        private readonly Vector3 _normal = new(m.M14 + m.M11 * x + m.M12 * y, m.M24 + m.M21 * x + m.M22 * y, m.M34 + m.M31 * x + m.M32 * y);
+        private readonly float _offset = m.M44 + m.M41 * x + m.M42 * y;
+
+        public bool Touches(Vector3 center, Vector3 half) =>
+            Vector3.Dot(_normal, center) + _offset
+            + MathF.Abs(_normal.X) * half.X + MathF.Abs(_normal.Y) * half.Y + MathF.Abs(_normal.Z) * half.Z >= 0;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Stage;
+
+/// <summary>A run of triangles that the graphics card draws in one go.</summary>
+internal struct DrawStep
+{
+    public int FirstIndex;
+    public int IndexCount;
+    public Material Material;
+
+    /// <summary>Null means the material's own picture.</summary>
+    public Texture? Texture;
+
+    /// <summary>In the picture's pixels; nothing outside of it is drawn. Null clips nothing.</summary>
+    public Rect? Clip;
+}

@@ -1,0 +1,8 @@
+namespace Stage;
+
+/// <summary>A straight line from a point on.</summary>
+/// <param name="Direction">Of length 1.</param>
+public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
+{
+    public Vector3 At(float distance) => Origin + Direction * distance;
+}

@@ -1,0 +1,14 @@
+namespace Stage;
+
+/// <summary>The screen as all code sees it, whatever the window: 16:9, origin at the lower left.</summary>
+public static class Screen
+{
+    public const int Width = 1920;
+    public const int Height = 1080;
+    public const float Dpi = 120;
+
+    public static Rect All => new(0, 0, Width, Height);
+
+    /// <summary>Nothing is ever hidden behind a notch.</summary>
+    public static Rect SafeArea => All;
+}

@@ -1,0 +1,9 @@
+namespace Stage;
+
+public enum ShaderPropertyKind
+{
+    Number,
+    Vector,
+    Color,
+    Texture,
+}

@@ -1,0 +1,21 @@
+namespace Stage;
+
+/// <summary>Sorting layer, order, depth and place in the tree, packed so that two comparisons decide.</summary>
+/// <param name="Item">Whose key it is; equal keys don't happen, as places in the tree differ.</param>
+internal readonly record struct SortKey(ulong High, ulong Low, int Item) : IComparable<SortKey>
+{
+    public static SortKey Of(int layer, int order, Transform at, int item)
+    {
+        // Adding 0 makes -0 and 0 the same depth. The bits of floats sort like integers once negative ones are turned round.
+        var bits = BitConverter.SingleToInt32Bits(at.World.Origin.Z + 0f);
+        var depth = (uint)(bits ^ (bits >> 31 | int.MinValue));
+        return new SortKey(
+            (ulong)(uint)(layer ^ int.MinValue) << 32 | (uint)(order ^ int.MinValue),
+            (ulong)~depth << 32 | (uint)at.TreeIndex,
+            item);
+    }
+
+    public bool ComesBefore(in SortKey other) => High != other.High ? High < other.High : Low < other.Low;
+
+    public int CompareTo(SortKey other) => High != other.High ? High.CompareTo(other.High) : Low.CompareTo(other.Low);
+}

@@ -1,0 +1,189 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// The one order of drawing. It is kept from frame to frame: a frame in which nothing changes its place only looks at the keys.
+/// </summary>
+internal sealed class Sorting
+{
+    private readonly TreeOrder _tree;
+    private readonly NearestAbove<SortingGroup> _groups;
+    private readonly NearestAbove<ClipArea> _clips;
+    private readonly SortingNode _worldNode = new();
+    private readonly SortingNode _overlayNode = new();
+    private readonly List<Renderer> _added = [];
+    private List<Renderer> _renderers = [];
+    private List<Renderer> _sorted = [];
+    private bool _isStale = true;
+
+    public Sorting(Host host)
+    {
+        _tree = new TreeOrder(host);
+        _groups = new NearestAbove<SortingGroup>(_tree);
+        _clips = new NearestAbove<ClipArea>(_tree);
+    }
+
+    /// <summary>What cameras see, from back to front.</summary>
+    public ReadOnlySpan<Renderer> World => CollectionsMarshal.AsSpan(_sorted)[.._worldNode.End];
+
+    /// <summary>What lies over everything, from back to front.</summary>
+    public ReadOnlySpan<Renderer> Overlay => CollectionsMarshal.AsSpan(_sorted)[_worldNode.End..];
+
+    /// <summary>Outer ones before inner ones.</summary>
+    public ReadOnlySpan<ClipArea> Clips => _clips.All;
+
+    public void Add(Renderer renderer)
+    {
+        _isStale = true;
+        if (renderer.IsListed)
+            return;
+        renderer.IsListed = true;
+        _added.Add(renderer);
+    }
+
+    /// <summary>It leaves the list with the next look.</summary>
+    public void Remove(Renderer renderer) => _isStale |= renderer.IsListed;
+
+    public void Add(SortingGroup group)
+    {
+        _isStale = true;
+        _groups.Add(group);
+    }
+
+    public void Remove(SortingGroup group)
+    {
+        _isStale = true;
+        _groups.Remove(group);
+    }
+
+    public void Add(ClipArea clip)
+    {
+        _isStale = true;
+        _clips.Add(clip);
+    }
+
+    public void Remove(ClipArea clip)
+    {
+        _isStale = true;
+        _clips.Remove(clip);
+    }
+
+    public ClipArea? Outside(ClipArea clip) => _clips.Outside(clip);
+
+    /// <summary>Brings the order up to date with the scene.</summary>
+    public void Refresh()
+    {
+        var hasChanged = _isStale || _tree.IsStale;
+        if (hasChanged)
+            Regroup();
+        hasChanged |= _worldNode.Sort(this) | _overlayNode.Sort(this);
+        foreach (var group in _groups.All)
+            hasChanged |= group.Node.Sort(this);
+        if (hasChanged)
+            Flatten();
+    }
+
+    /// <summary>Where an object lies in the whole order; of its own pictures, or else of those below it, the topmost counts.</summary>
+    public float PlaceOf(SceneObject sceneObject)
+    {
+        if (_isStale || _tree.IsStale)
+            Refresh();
+        var top = TopPlace(sceneObject);
+        return top >= 0 ? top : PlaceWithoutPicture(sceneObject.Transform);
+    }
+
+    /// <summary>Renderers count from 0 upwards, groups from -1 downwards.</summary>
+    public SortKey KeyOf(int item)
+    {
+        if (item >= 0)
+        {
+            var renderer = _renderers[item];
+            return SortKey.Of(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
+        }
+        var group = _groups.All[~item];
+        return SortKey.Of(group.SortingLayerId, group.Order, group.Transform, item);
+    }
+
+    private void Regroup()
+    {
+        _isStale = false;
+        _tree.Refresh();
+        _groups.Refresh();
+        _clips.Refresh();
+
+        // Starting from the last order leaves little to sort.
+        (_renderers, _sorted) = (_sorted, _renderers);
+        _renderers.AddRange(_added);
+        _added.Clear();
+        _renderers.RemoveAll(static r => !(r.IsListed = r.IsRunning));
+
+        _worldNode.Clear();
+        _overlayNode.Clear();
+        foreach (var group in _groups.All)
+            group.Node.Clear();
+        for (var i = 0; i < _groups.All.Length; i++)
+        {
+            var group = _groups.All[i];
+            var node = _groups.Outside(group)?.Node ?? (group.IsOverlay ? _overlayNode : _worldNode);
+            node.Add(~i);
+        }
+        for (var i = 0; i < _renderers.Count; i++)
+        {
+            var renderer = _renderers[i];
+            renderer.ClippedBy = _clips[renderer.Transform];
+            NodeOf(renderer.Transform).Add(i);
+        }
+    }
+
+    private SortingNode NodeOf(Transform at) => _groups[at]?.Node ?? _worldNode;
+
+    private void Flatten()
+    {
+        _sorted.Clear();
+        Flatten(_worldNode);
+        Flatten(_overlayNode);
+        for (var i = 0; i < _sorted.Count; i++)
+            _sorted[i].Place = i;
+    }
+
+    private void Flatten(SortingNode node)
+    {
+        node.Start = _sorted.Count;
+        foreach (ref readonly var key in node.Keys)
+        {
+            if (key.Item >= 0)
+                _sorted.Add(_renderers[key.Item]);
+            else
+                Flatten(_groups.All[~key.Item].Node);
+        }
+        node.End = _sorted.Count;
+    }
+
+    private static int TopPlace(SceneObject sceneObject)
+    {
+        var top = -1;
+        foreach (var component in sceneObject.ComponentList)
+            if (component is Renderer { IsRunning: true } renderer)
+                top = Math.Max(top, renderer.Place);
+        if (top >= 0)
+            return top;
+        foreach (var child in sceneObject.Transform.ChildList)
+            top = Math.Max(top, TopPlace(child.SceneObject));
+        return top;
+    }
+
+    private float PlaceWithoutPicture(Transform at)
+    {
+        var node = NodeOf(at);
+        var own = SortKey.Of(0, 0, at, 0);
+        var place = node.Start;
+        foreach (ref readonly var key in node.Keys)
+        {
+            if (own.ComesBefore(key))
+                break;
+            place = key.Item >= 0 ? _renderers[key.Item].Place + 1 : _groups.All[~key.Item].Node.End;
+        }
+        return place - 0.5f;
+    }
+}

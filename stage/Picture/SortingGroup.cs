@@ -1,0 +1,27 @@
+namespace Stage;
+
+/// <summary>
+/// Orders everything below it, and on its own object, as one thing in the picture. Groups nest; switched off, it orders nothing.
+/// </summary>
+public class SortingGroup : Component, ISorted
+{
+    public int Order { get; set; }
+
+    [NotCopied]
+    public string SortingLayer
+    {
+        get => SortingLayers.NameOf(SortingLayerId);
+        set => SortingLayerId = SortingLayers.IdOf(value);
+    }
+
+    public int SortingLayerId { get; set; }
+
+    /// <summary>Drawn after all cameras, with world units that are pixels of the picture.</summary>
+    internal virtual bool IsOverlay => false;
+
+    internal SortingNode Node { get; } = new();
+
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+}

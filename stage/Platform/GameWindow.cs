@@ -1,0 +1,146 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Stage;
+
+/// <summary>The one window, with its drawing context and its events.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    private const float FramesPerSecond = 1 / HostClock.SteadyFrame;
+
+    private readonly List<WindowEvent> _events = [];
+    private readonly WindowEventReader _reader = new();
+    private SDL_Window* _window;
+    private SDL_GLContextState* _context;
+    private bool _fullScreen;
+
+    public GameWindow(WindowOptions options)
+    {
+        // Hints are lost whenever the window system is shut down, so they are set before every start.
+        if (options.Offscreen)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No display to open a window on: {SDL_GetError()}");
+
+        try
+        {
+            Open(options);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    public string Title { set => SDL_SetWindowTitle(_window, value); }
+
+    public bool FullScreen
+    {
+        get => _fullScreen;
+        set
+        {
+            if (value != _fullScreen && SDL_SetWindowFullscreen(_window, value))
+                _fullScreen = value;
+        }
+    }
+
+    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
+    public bool KeepsAwake
+    {
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+    }
+
+    /// <summary>Its size in real pixels.</summary>
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>True when <see cref="Present"/> waits for the display, 60 times a second.</summary>
+    public bool WaitsForDisplay { get; private set; }
+
+    /// <summary>What happened since the last call, in order; valid until the next one.</summary>
+    public ReadOnlySpan<WindowEvent> ReadEvents()
+    {
+        _events.Clear();
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED)
+                FollowDisplay();
+            if (_reader.Read(e, width, height) is { } read)
+                _events.Add(read);
+        }
+        return CollectionsMarshal.AsSpan(_events);
+    }
+
+    /// <summary>Shows what was drawn.</summary>
+    public void Present() => SDL_GL_SwapWindow(_window);
+
+    /// <summary>The picture for the title bar and the task bar.</summary>
+    /// <param name="pixels">Four bytes each, red first, not premultiplied, the top row first.</param>
+    public void SetIcon(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        fixed (byte* first = pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)first, width * 4);
+            SDL_SetWindowIcon(_window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public static nint FindGlFunction(string name) => SDL_GL_GetProcAddress(name);
+
+    public void Dispose()
+    {
+        if (_context != null)
+            SDL_GL_DestroyContext(_context);
+        if (_window != null)
+            SDL_DestroyWindow(_window);
+        _context = null;
+        _window = null;
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private void Open(WindowOptions options)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (options.FullScreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
+        if (_window == null)
+            throw new InvalidOperationException($"The window doesn't open: {SDL_GetError()}");
+        _fullScreen = options.FullScreen;
+        _context = SDL_GL_CreateContext(_window);
+        if (_context == null)
+            throw new InvalidOperationException($"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
+        FollowDisplay();
+    }
+
+    private void FollowDisplay()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        var rate = mode == null ? 0 : mode->refresh_rate;
+        // Of a display with 120 pictures a second every second one is ours; one with 144 can't keep the time for us.
+        var interval = (int)MathF.Round(rate / FramesPerSecond);
+        WaitsForDisplay = interval > 0 && MathF.Abs(rate / interval - FramesPerSecond) < 1 && SDL_GL_SetSwapInterval(interval);
+        if (!WaitsForDisplay)
+            SDL_GL_SetSwapInterval(0);
+    }
+}

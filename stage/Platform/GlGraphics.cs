@@ -1,0 +1,203 @@
+using Silk.NET.OpenGL;
+
+namespace Stage;
+
+/// <summary>Draws with OpenGL 3.3.</summary>
+internal sealed unsafe class GlGraphics : Graphics
+{
+    private readonly GameWindow _window;
+    private readonly GL _gl;
+    private readonly Dictionary<Shader, GlProgram> _programs = [];
+    private readonly Dictionary<Texture, GlTarget> _targets = [];
+    private readonly uint _vertexArray;
+    private readonly uint _vertices;
+    private readonly uint _indices;
+
+    public GlGraphics(GameWindow window, Log log) : base(log)
+    {
+        _window = window;
+        _gl = GL.GetApi(GameWindow.FindGlFunction);
+        MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
+        _vertexArray = _gl.GenVertexArray();
+        _vertices = _gl.GenBuffer();
+        _indices = _gl.GenBuffer();
+        DescribeVertices();
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+    }
+
+    public override int MaxTextureSize { get; }
+
+    public override void Present(DrawList picture)
+    {
+        var (width, height) = _window.PixelSize;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.ClearColor(0, 0, 0, 1);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        Run(picture, new GlViewport(new PictureArea(width, height).Place, IsFlipped: false));
+        _window.Present();
+    }
+
+    public override void Draw(DrawList picture, Texture target)
+    {
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, TargetFor(target).Id);
+        Run(picture, new GlViewport(new Rect(0, 0, target.Width, target.Height), IsFlipped: true));
+    }
+
+    public override void Read(Texture texture, Span<byte> pixels)
+    {
+        if (pixels.Length != texture.Width * texture.Height * 4)
+            throw new ArgumentException($"{texture} has {texture.Width * texture.Height * 4} bytes, not {pixels.Length}");
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, TargetFor(texture).Id);
+        fixed (byte* first = pixels)
+            _gl.ReadPixels(0, 0, (uint)texture.Width, (uint)texture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+    }
+
+    public override void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        if (pixels.Length != width * height * 4)
+            throw new ArgumentException($"{width} x {height} pixels take {width * height * 4} bytes, not {pixels.Length}");
+        _gl.BindTexture(TextureTarget.Texture2D, Ready(texture));
+        fixed (byte* first = pixels)
+            _gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        if (texture.Mipmaps)
+            _gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    public override void Dispose() => _gl.Dispose();
+
+    protected override uint Create(Texture texture)
+    {
+        var id = _gl.GenTexture();
+        _gl.BindTexture(TextureTarget.Texture2D, id);
+        var pixels = texture.Pixels ?? new byte[texture.Width * texture.Height * 4];
+        fixed (byte* first = pixels)
+        {
+            _gl.TexImage2D(
+                TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        }
+        if (texture.Mipmaps)
+            _gl.GenerateMipmap(TextureTarget.Texture2D);
+
+        var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
+        var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
+        var edge = texture.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)near);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
+        return id;
+    }
+
+    protected override void Free(Texture texture)
+    {
+        if (_targets.Remove(texture, out var target))
+            target.Free(_gl);
+        _gl.DeleteTexture(texture.DeviceId);
+        texture.DeviceId = 0;
+    }
+
+    private GlTarget TargetFor(Texture texture)
+    {
+        if (_targets.TryGetValue(texture, out var target))
+            return target;
+        if (texture.DeviceId == 0 && texture.Pixels == null)
+        {
+            texture.DeviceId = Create(texture);
+            texture.Released = Free;
+        }
+        target = new GlTarget(_gl, Ready(texture), texture);
+        _targets.Add(texture, target);
+        return target;
+    }
+
+    private void Run(DrawList picture, GlViewport viewport)
+    {
+        _gl.BindVertexArray(_vertexArray);
+        Fill(BufferTargetARB.ArrayBuffer, _vertices, picture.Vertices);
+        Fill(BufferTargetARB.ElementArrayBuffer, _indices, picture.Indices);
+        _gl.Enable(EnableCap.ScissorTest);
+        foreach (ref readonly var pass in picture.Passes)
+            Run(pass, picture.Steps.Slice(pass.FirstStep, pass.StepCount), viewport);
+    }
+
+    private void Run(in DrawPass pass, ReadOnlySpan<DrawStep> steps, GlViewport viewport)
+    {
+        viewport.Use(_gl, pass.Area);
+        if (pass.Background is { } background)
+        {
+            viewport.Clip(_gl, pass.Area);
+            _gl.ClearColor(background.R * background.A, background.G * background.A, background.B * background.A, background.A);
+            _gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+
+        var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
+        GlProgram? program = null;
+        Material? material = null;
+        foreach (ref readonly var step in steps)
+        {
+            if (step.Material != material)
+            {
+                material = step.Material;
+                var next = ProgramFor(material.Shader);
+                if (next != program)
+                    next.Use(view);
+                program = next;
+                program.SetValues(material);
+            }
+            Bind(program!, step);
+            viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+        }
+    }
+
+    private void Bind(GlProgram program, in DrawStep step)
+    {
+        for (var i = 0; i < program.PropertyCount; i++)
+        {
+            var unit = program.UnitOf(i);
+            if (unit < 0)
+                continue;
+            // The first texture is the main one: what the renderer shows goes before what the material names.
+            var texture = unit == 0 ? step.Texture ?? step.Material[i].Texture : step.Material[i].Texture;
+            var id = Ready(texture);
+            _gl.ActiveTexture(TextureUnit.Texture0 + unit);
+            _gl.BindTexture(TextureTarget.Texture2D, id);
+        }
+        _gl.ActiveTexture(TextureUnit.Texture0);
+    }
+
+    private GlProgram ProgramFor(Shader shader)
+    {
+        if (!_programs.TryGetValue(shader, out var program))
+            _programs.Add(shader, program = new GlProgram(_gl, shader));
+        return program;
+    }
+
+    private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content) where T : unmanaged
+    {
+        _gl.BindBuffer(target, buffer);
+        fixed (T* first = content)
+            _gl.BufferData(target, (nuint)(content.Length * sizeof(T)), first, BufferUsageARB.StreamDraw);
+    }
+
+    private void DescribeVertices()
+    {
+        _gl.BindVertexArray(_vertexArray);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
+        Describe(0, 3, VertexAttribPointerType.Float, 0);
+        Describe(1, 2, VertexAttribPointerType.Float, 12);
+        Describe(2, 2, VertexAttribPointerType.Float, 20);
+        Describe(3, 4, VertexAttribPointerType.UnsignedByte, 28);
+    }
+
+    private void Describe(uint place, int count, VertexAttribPointerType type, int offset)
+    {
+        _gl.EnableVertexAttribArray(place);
+        _gl.VertexAttribPointer(place, count, type, type == VertexAttribPointerType.UnsignedByte, Vertex.Size, (void*)offset);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Stage;
+
+/// <summary>Takes everything and shows nothing, for runs without pictures.</summary>
+internal sealed class NoGraphics(Log log) : Graphics(log)
+{
+    private uint _lastId;
+
+    public override int MaxTextureSize => 16384;
+
+    public override void Present(DrawList picture)
+    {
+        foreach (ref readonly var step in picture.Steps)
+            Ready(step.Texture);
+    }
+
+    public override void Draw(DrawList picture, Texture target) => Present(picture);
+
+    public override void Read(Texture texture, Span<byte> pixels) => pixels.Clear();
+
+    public override void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => Ready(texture);
+
+    protected override uint Create(Texture texture) => ++_lastId;
+
+    protected override void Free(Texture texture) => texture.DeviceId = 0;
+}

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Stage;
+
+internal static class PngFile
+{
+    /// <param name="pixels">Four bytes each, premultiplied, the top row first.</param>
+    public static byte[] Encode(int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var image = SKImage.FromPixelCopy(info, pixels);
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+}

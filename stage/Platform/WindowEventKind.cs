@@ -1,0 +1,11 @@
+namespace Stage;
+
+internal enum WindowEventKind
+{
+    Pointer,
+    FocusLost,
+    FocusGained,
+    Minimised,
+    Restored,
+    Close,
+}

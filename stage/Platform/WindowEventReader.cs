@@ -1,0 +1,68 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Stage;
+
+/// <summary>Turns the window system's events into ours.</summary>
+internal sealed class WindowEventReader
+{
+    private const int MostFingers = 10;
+
+    // The system's finger numbers are large and arbitrary; ours are the lowest free ones. No real device has the number 0.
+    private readonly (ulong Device, ulong Finger)[] _fingers = new (ulong, ulong)[MostFingers + 1];
+
+    /// <summary>Null when the event says nothing to us.</summary>
+    public WindowEvent? Read(in SDL_Event e, float windowWidth, float windowHeight)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                // Fingers that are lifted elsewhere are never reported.
+                Array.Clear(_fingers);
+                return new(WindowEventKind.FocusLost);
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: return new(WindowEventKind.FocusGained);
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: return new(WindowEventKind.Minimised);
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: return new(WindowEventKind.Restored);
+            case SDL_EventType.SDL_EVENT_QUIT: return new(WindowEventKind.Close);
+        }
+        return ReadPointer(e, new PictureArea(windowWidth, windowHeight)) is { } pointer ? new(WindowEventKind.Pointer, pointer) : null;
+    }
+
+    private PointerInput? ReadPointer(in SDL_Event e, PictureArea area) => e.Type switch
+    {
+        // The system also makes mouse events from touches and touches from mouse events; each finger must come once.
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
+            when e.button.which != SDL_TOUCH_MOUSEID && e.button.button == SDL_BUTTON_LEFT =>
+            new(e.button.down ? PointerInputKind.Down : PointerInputKind.Up, 0, area.ToPicture(e.button.x, e.button.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID =>
+            new(PointerInputKind.Move, 0, area.ToPicture(e.motion.x, e.motion.y)),
+        SDL_EventType.SDL_EVENT_MOUSE_WHEEL =>
+            new(PointerInputKind.Wheel, 0, area.ToPicture(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new(e.wheel.x, e.wheel.y)),
+        SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
+            or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED
+            when e.tfinger.touchID != SDL_MOUSE_TOUCHID => ReadFinger(e.tfinger, area),
+        SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK =>
+            new(PointerInputKind.Back, 0, default),
+        _ => null,
+    };
+
+    private PointerInput? ReadFinger(in SDL_TouchFingerEvent e, PictureArea area)
+    {
+        var finger = ((ulong)e.touchID, (ulong)e.fingerID);
+        var number = Array.IndexOf(_fingers, finger, 1);
+        if (number < 0 && e.type == SDL_EventType.SDL_EVENT_FINGER_DOWN)
+            number = Array.IndexOf(_fingers, default, 1);
+        if (number < 0)
+            return null;
+
+        var kind = e.type switch
+        {
+            SDL_EventType.SDL_EVENT_FINGER_DOWN => PointerInputKind.Down,
+            SDL_EventType.SDL_EVENT_FINGER_MOTION => PointerInputKind.Move,
+            SDL_EventType.SDL_EVENT_FINGER_UP => PointerInputKind.Up,
+            _ => PointerInputKind.Cancel,
+        };
+        _fingers[number] = kind is PointerInputKind.Down or PointerInputKind.Move ? finger : default;
+        return new PointerInput(kind, number, area.ShareToPicture(e.x, e.y));
+    }
+}

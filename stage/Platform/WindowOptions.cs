@@ -1,0 +1,16 @@
+namespace Stage;
+
+/// <summary>How the window opens.</summary>
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+
+    /// <summary>In the system's units, which are larger than pixels on dense displays.</summary>
+    public int Width { get; init; } = 1280;
+    public int Height { get; init; } = 720;
+
+    public bool FullScreen { get; init; }
+
+    /// <summary>Draws without any display, for tests and machines that have none.</summary>
+    public bool Offscreen { get; init; }
+}

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Stage;
+
+/// <summary>The fonts of one run, read when a label first needs them.</summary>
+internal sealed class FontShelf
+{
+    // Bold, round letters first: most texts are a word or two for children.
+    private static readonly string[] _shipped =
+        ["OpenSans-ExtraBold", "OpenSans-Bold", "OpenSans-SemiBold", "OpenSans-Regular", "OpenSans_Condensed-Bold"];
+
+    private readonly List<string> _names = [];
+    private readonly Dictionary<string, string> _files = [];
+    private readonly Dictionary<string, FontFace> _faces = [];
+
+    public FontShelf()
+    {
+        foreach (var name in _shipped)
+            Add(name, Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf"));
+    }
+
+    public IReadOnlyList<string> Names => _names;
+
+    public void Add(string name, string file)
+    {
+        if (!_files.ContainsKey(name))
+            _names.Add(name);
+        _files[name] = file;
+        _faces.Remove(name);
+    }
+
+    public FontFace Get(string name)
+    {
+        if (name == "")
+            name = _names[0];
+        return _faces.TryGetValue(name, out var face) ? face : _faces[name] = Open(name);
+    }
+
+    private FontFace Open(string name)
+    {
+        if (!_files.TryGetValue(name, out var file))
+            Log.Warn($"There is no font \"{name}\", only {string.Join(", ", _names)}: {_names[0]} steps in");
+        else if (SKTypeface.FromFile(file) is { UnitsPerEm: > 0, GlyphCount: > 0 } typeface)
+            return new FontFace(typeface);
+        else
+            Log.Warn($"The font \"{name}\" {(File.Exists(file) ? "is damaged" : "is missing")}: {file}");
+        return name == _names[0] ? new FontFace(SKTypeface.Default) : Get(_names[0]);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Stage;
+
+/// <summary>A glyph as it is drawn.</summary>
+/// <param name="Size">In quarters of a pixel.</param>
+/// <param name="Shift">How far right of a whole pixel it begins, in quarters.</param>
+internal readonly record struct GlyphKey(FontFace Font, ushort Id, ushort Size, byte Shift);

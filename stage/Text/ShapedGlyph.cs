@@ -1,0 +1,19 @@
+namespace Stage;
+
+/// <summary>A glyph of a text, before the text has a size. Its measures are shares of the font size.</summary>
+internal struct ShapedGlyph
+{
+    public ushort Id;
+
+    /// <summary>Index of the span that tells its colour and size.</summary>
+    public ushort Span;
+
+    public GlyphKind Kind;
+
+    /// <summary>From its own start to that of the next glyph.</summary>
+    public float Advance;
+
+    /// <summary>Moves it away from the pen, as accents need.</summary>
+    public float X;
+    public float Y;
+}

@@ -1,0 +1,14 @@
+namespace Stage;
+
+/// <summary>A glyph at its place.</summary>
+internal struct TextQuad
+{
+    public Texture Texture;
+    public Rect Source;
+
+    /// <summary>In the label's own space.</summary>
+    public Rect Shape;
+
+    /// <summary>Null for the label's colour.</summary>
+    public Color? Color;
+}

@@ -1,0 +1,99 @@
+namespace Stage;
+
+/// <summary>
+/// A movement of values over time. It belongs to its maker for good: once ended it can be restarted, and it is never used
+/// for anything else. Routines and tasks can wait for its end, however it ends.
+/// </summary>
+public abstract partial class Tween : Wait
+{
+    private readonly TweenRunner _runner = Host.Current.Tweens;
+    private readonly IMortal? _mortal;
+
+    private protected Tween(object? target, float length)
+    {
+        Target = target;
+        _mortal = target as IMortal;
+        Length = length > 0 ? length : 0;
+        _runner.Add(this);
+    }
+
+    /// <summary>What it moves; it ends silently when this is destroyed.</summary>
+    public object? Target { get; }
+
+    /// <summary>Seconds of one pass, without delay.</summary>
+    public float Length { get; private protected set; }
+
+    /// <summary>True until it ended, also while it is delayed or paused.</summary>
+    public bool Running { get; private set; } = true;
+
+    public bool Paused { get; private set; }
+
+    /// <summary>When it begins to move, after its delay. Adding goes behind what is set, here and in the others.</summary>
+    public Action? Started { get; set; }
+
+    /// <summary>At the end of every loop, the last one included.</summary>
+    public Action? Looped { get; set; }
+
+    /// <summary>After every step.</summary>
+    public Action? Updated { get; set; }
+
+    /// <summary>Once, after the last loop; not when it is killed.</summary>
+    public Action? Done { get; set; }
+
+    /// <summary>When it ended, by itself or by a kill; not when its target was destroyed.</summary>
+    public Action? Killed { get; set; }
+
+    internal TweenSettings Settings = new();
+
+    /// <summary>The list that advances it; a sequence advances its parts itself.</summary>
+    internal TweenList? List { get; set; }
+
+    internal bool IsPart { get; private set; }
+
+    /// <summary>Seconds of all that it does, delay and loops included.</summary>
+    internal double FullLength => Settings.Delay + LoopsLength;
+
+    internal override bool IsOverAlready => !Running || Settings.Cancelling.IsCancellationRequested;
+
+    private protected int Run => _run;
+
+    private double LoopsLength => Settings.IsEndless ? double.PositiveInfinity : (double)Length * Settings.Loops;
+
+    private bool IsOrphan => _mortal is { IsGone: true } || Settings.Owner is { IsGone: true };
+
+    /// <summary>Ends it where it is.</summary>
+    public void Kill()
+    {
+        _isOut = true;
+        End();
+    }
+
+    /// <summary>Takes it to its end with all callbacks. An endless one has no end and is killed.</summary>
+    public new void Finish()
+    {
+        if (!Running || !CanGoOn())
+            return;
+        if (Settings.IsEndless)
+            Kill();
+        else
+            GoTo(LoopsLength);
+    }
+
+    public void Pause() => Paused = true;
+
+    public void Resume() => Paused = false;
+
+    /// <summary>Puts the values of its first start back and runs again, delay included; also after its end.</summary>
+    public void Restart()
+    {
+        if (IsPart)
+            Log.Warn("A part of a sequence runs with it: restart the sequence instead");
+        if (IsPart || IsOrphan)
+            return;
+        _isOut = false;
+        Paused = false;
+        Rewind(goesOn: false);
+        if (List == null)
+            _runner.Add(this);
+    }
+}

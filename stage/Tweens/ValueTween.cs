@@ -1,0 +1,33 @@
+namespace Stage;
+
+/// <summary>Moves one value of a target to an end.</summary>
+internal class ValueTween<TTarget, TValue, TBlend>(
+    TTarget target, Func<TTarget, TValue> read, Action<TTarget, TValue> write, TValue end, float seconds) : Tween(target, seconds)
+    where TTarget : class
+    where TBlend : struct, IBlend<TValue>
+{
+    private TValue _start = default!;
+    private TValue _way = default!;
+
+    // The sum of start and way misses a given end by its rounding.
+    private TValue _end = end;
+
+    private protected override void ReadStart(bool goesOn)
+    {
+        _start = read(target);
+        if (!goesOn)
+            _way = Settings.IsRelative ? _end : TBlend.Way(_start, _end);
+        if (goesOn || Settings.IsRelative)
+            _end = TBlend.At(_start, _way, 1);
+    }
+
+    private protected override void Show(float share, int pass)
+    {
+        if (Settings.Loop == Loop.AddUp)
+            share += pass;
+        var value = At(share);
+        write(target, Settings.IsWhole ? TBlend.Round(value) : value);
+    }
+
+    private protected virtual TValue At(float share) => share == 1 ? _end : TBlend.At(_start, _way, share);
+}

@@ -1,0 +1,19 @@
+namespace Stage.Tests.Picture;
+
+public sealed class FramePaceTests
+{
+    [Theory]
+    [InlineData(false, "0 1 2 3", "1 1 1 1")]
+    [InlineData(false, "0 1.3 2 3.4", "1 1 1 1")]
+    [InlineData(false, "0 4 5 6", "1 4 1 1")]
+    [InlineData(true, "0 1.01 2.02 3.03", "1 1 1 1")]
+    [InlineData(true, "0 1 3 4", "1 1 2 1")]
+    public void Frames_are_even_unless_one_is_missed(bool displayWaits, string begins, string covered)
+    {
+        var pace = new FramePace(0);
+
+        var frames = begins.Split(' ').Select(at => pace.Begin(double.Parse(at) / 60, displayWaits) * 60).ToArray();
+
+        Assert.Equal(covered, string.Join(' ', frames.Select(f => MathF.Round(f, 3))));
+    }
+}

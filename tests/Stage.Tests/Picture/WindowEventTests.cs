@@ -1,0 +1,50 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Stage.Tests.Picture;
+
+public sealed class WindowEventTests
+{
+    private readonly WindowEventReader _reader = new();
+
+    [Theory]
+    [InlineData(960, 540, 480, 270, 960, 540)]
+    [InlineData(960, 540, 0, 540, 0, 0)]
+    [InlineData(1160, 540, 100, 0, 0, 1080)]
+    [InlineData(960, 740, 960, 0, 1920, 1280)]
+    public void Positions_are_in_the_picture_without_bars(float width, float height, float x, float y, float pictureX, float pictureY)
+    {
+        var pressed = new SDL_Event
+        {
+            button = { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = SDL_BUTTON_LEFT, down = true, x = x, y = y },
+        };
+
+        var read = _reader.Read(pressed, width, height)!.Value.Pointer;
+
+        Assert.Equal((PointerInputKind.Down, 0), (read.Kind, read.Finger));
+        Assert.Equal(new Vector2(pictureX, pictureY), read.Position);
+    }
+
+    [Fact]
+    public void Fingers_keep_the_lowest_number_that_was_free()
+    {
+        Assert.Equal(1, Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 8001));
+        Assert.Equal(2, Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 8002));
+        Assert.Equal(1, Touch(SDL_EventType.SDL_EVENT_FINGER_UP, 8001));
+        Assert.Equal(1, Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 8003));
+        Assert.Equal(2, Touch(SDL_EventType.SDL_EVENT_FINGER_MOTION, 8002));
+        Assert.Equal(2, Touch(SDL_EventType.SDL_EVENT_FINGER_CANCELED, 8002));
+        Assert.Null(Touch(SDL_EventType.SDL_EVENT_FINGER_MOTION, 8002));
+    }
+
+    [Fact]
+    public void Touches_and_mouse_events_that_imitate_each_other_are_dropped()
+    {
+        Assert.Null(Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 1, SDL_MOUSE_TOUCHID));
+        var moved = new SDL_Event { motion = { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, which = SDL_TOUCH_MOUSEID } };
+        Assert.Null(_reader.Read(moved, 960, 540));
+    }
+
+    private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul) =>
+        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960, 540)?.Pointer.Finger;
+}

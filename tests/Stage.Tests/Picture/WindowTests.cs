@@ -1,0 +1,137 @@
+namespace Stage.Tests.Picture;
+
+/// <summary>Real pictures, drawn without a display. The system has one window system, so these run alone.</summary>
+[CollectionDefinition(nameof(WindowTests), DisableParallelization = true)]
+[Collection(nameof(WindowTests))]
+public sealed class WindowTests : IDisposable
+{
+    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 500 });
+    private readonly TestHost _host;
+
+    public WindowTests()
+    {
+        _host = new TestHost(new HostOptions { Window = _window });
+        _host.Root.Add("camera", new Camera { Background = Color.Parse("#204060") });
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _window.Dispose();
+    }
+
+    [Fact]
+    public void Sprites_are_drawn_upright_tinted_flipped_and_added()
+    {
+        var halves = Pictures.Halves(top: Color.White, bottom: new Color(1, 0, 0));
+        Add(-4, new SpriteRenderer { Sprite = halves });
+        Add(-2, new SpriteRenderer { Sprite = halves, FlipY = true });
+        Add(0, new SpriteRenderer { Sprite = halves, Color = new Color(0, 1, 1, 0.5f) });
+        Add(2, new SpriteRenderer { Sprite = halves, Color = new Color(0, 0, 1, 0.5f), IsAdditive = true });
+
+        AssertColors("#204060", (-6, 0));
+        AssertColors("#ffffff #ff0000", (-4, 0.5f), (-4, -0.5f));
+        AssertColors("#ff0000 #ffffff", (-2, 0.5f), (-2, -0.5f));
+        AssertColors("#10a0b0 #102030", (0, 0.5f), (0, -0.5f));
+        AssertColors("#2040e0 #204060", (2, 0.5f), (2, -0.5f));
+    }
+
+    [Fact]
+    public void A_gradient_runs_from_its_first_colour_up_to_its_second()
+    {
+        var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
+        gradient.Material!.SetColor("_Color", Color.Black);
+        Add(0, gradient);
+        gradient.Transform.Scale = (1, 4, 1);
+
+        AssertColors("#333333 #cccccc", (0, -1.2f), (0, 1.2f));
+    }
+
+    [Fact]
+    public void What_is_clipped_shows_only_inside_of_all_its_areas()
+    {
+        var outer = _host.Root.Add("outer", new Clip { Area = new Rect(-2, -1, 4, 2) });
+        var inner = outer.Add("inner", new Clip { Area = new Rect(0, -5, 9, 10) });
+        inner.Add("picture", new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Scale = (8, 8, 1);
+
+        AssertColors("#ffffff #204060 #204060 #204060", (1, 0), (-1, 0), (3, 0), (1, 2));
+    }
+
+    [Fact]
+    public void What_lies_over_everything_is_measured_in_pixels()
+    {
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Order = 99 });
+        var badge = new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 0, 0)) };
+        _host.Root.Add("overlay", new Overlay()).Add("badge", at: (960, 540), badge).Transform.Scale = (50, 50, 1);
+
+        AssertColors("#ff0000 #ffffff", (0, 0), (0.4f, 0));
+    }
+
+    [Fact]
+    public void A_grey_picture_stands_in_for_what_cant_be_drawn()
+    {
+        var tooLarge = new Texture(100_000, 1, new byte[400_000]) { Name = "river" };
+        var empty = new Texture(1, 1) { Name = "nothing" };
+        var released = new Texture(1, 1, [0, 0, 0, 255]);
+        released.Release();
+        Add(-2, new SpriteRenderer { Sprite = new Sprite(tooLarge) { PixelsPerUnit = 100_000, Pivot = (50_000, 0) } }).Transform.Scale = (1, 100_000, 1);
+        Add(0, new SpriteRenderer { Sprite = new Sprite(empty) { PixelsPerUnit = 1 } });
+        Add(2, new SpriteRenderer { Sprite = new Sprite(released) { PixelsPerUnit = 1 } });
+        _host.Frame();
+
+        AssertColors("#c8c8c8 #c8c8c8 #c8c8c8", (-2, 0.2f), (0, 0.2f), (2, 0.2f));
+        Assert.Equal(2, _host.Entries.Count);
+        Assert.Contains("\"river\" is 100000 x 1", _host.Entries[0].Text);
+        Assert.Contains("\"nothing\" has no pixels", _host.Entries[1].Text);
+    }
+
+    [Fact]
+    public void A_part_of_a_texture_can_be_painted_anew()
+    {
+        var halves = Pictures.Halves(top: Color.White, bottom: Color.White);
+        Add(0, new SpriteRenderer { Sprite = halves });
+        _host.Frame();
+        _host.Host.Painter.Graphics.Update(halves.Texture, 0, 1, 1, 1, [0, 0, 255, 255]);
+
+        AssertColors("#ffffff #0000ff", (0, 0.5f), (0, -0.5f));
+    }
+
+    [Fact]
+    public void A_faulty_shader_says_where()
+    {
+        var material = new Material(new Shader("Faulty", "return nonsense;"));
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = material });
+
+        var error = Assert.Throws<InvalidOperationException>(_host.Frame);
+
+        Assert.Contains("Shader \"Faulty\" doesn't compile", error.Message);
+        Assert.Contains("nonsense", error.Message);
+    }
+
+    private SpriteRenderer Add(float x, SpriteRenderer renderer)
+    {
+        _host.Root.Add("thing", at: (x, 0), renderer);
+        return renderer;
+    }
+
+    private void AssertColors(string expected, params Vector2[] places)
+    {
+        _host.Frame();
+        using var shot = SkiaSharp.SKBitmap.Decode(_host.Host.Painter.TakeShot());
+        Assert.Equal((Screen.Width, Screen.Height), (shot.Width, shot.Height));
+        var colors = places.Select(place => shot.GetPixel(960 + (int)(place.X * 100), 540 - (int)(place.Y * 100)));
+        Assert.Equal(expected, string.Join(' ', colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}")));
+    }
+
+    private sealed class Overlay : SortingGroup
+    {
+        internal override bool IsOverlay => true;
+    }
+
+    private sealed class Clip : ClipArea
+    {
+        public required Rect Area { get; init; }
+
+        public override Bounds WorldBounds => new(Area.Center, Area.Size);
+    }
+}
