@@ -49,11 +49,7 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
         ShowState();
     }
 
-    public virtual void OnPointerUp(PointerEvent pointer)
-    {
-        _isPressed = false;
-        ShowState();
-    }
+    public virtual void OnPointerUp(PointerEvent pointer) => Release();
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
@@ -72,6 +68,13 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
     internal override void Leave()
     {
         _isPressed = _isOver = false;
+        ShowState();
+    }
+
+    /// <summary>The press is over, or has become something else.</summary>
+    internal void Release()
+    {
+        _isPressed = false;
         ShowState();
     }
 
