@@ -25,7 +25,7 @@ public sealed class Animator : FigurePlayer
         set
         {
             _machine = value;
-            _values = new double[value?.Parameters.Count ?? 0];
+            _values = new double[value?.Parameters.Length ?? 0];
             ResetParameters();
             _layers = value == null ? [] : [.. value.Layers.Select(l => new LayerPlayer(this, l))];
             _playbacks = [.. _layers.Select(l => l.Playback)];

@@ -5,43 +5,55 @@ namespace Stage;
 /// </summary>
 public sealed class AnimatorMachine : IShared
 {
-    public AnimatorMachine(Parameter[] parameters, params MachineLayer[] layers)
-    {
-        Parameters = parameters;
-        Layers = layers;
-        foreach (var layer in layers)
-        {
-            Check(layer, layer.FromAny);
-            foreach (var state in layer.States)
-                Check(layer, state.Transitions);
-        }
-    }
+    private MachineLayer[]? _layers;
 
-    /// <summary>A machine with one layer.</summary>
-    public AnimatorMachine(Parameter[] parameters, MachineState[] states, params Transition[] fromAny)
-        : this(parameters, new MachineLayer("Base", states) { FromAny = fromAny }) { }
+    public Parameter[] Parameters { get; init; } = [];
 
-    public IReadOnlyList<Parameter> Parameters { get; }
+    /// <summary>Those of the first layer. The first one is the entry.</summary>
+    public MachineState[] States { get; init; } = [];
 
-    public IReadOnlyList<MachineLayer> Layers { get; }
+    /// <summary>Transitions out of every state of the first layer; they are looked at before the state's own.</summary>
+    public Transition[] FromAny { get; init; } = [];
+
+    /// <summary>Layers that are played over the first one, each over those before it.</summary>
+    public MachineLayer[] Above { get; init; } = [];
+
+    /// <summary>All layers; the first is called "Base".</summary>
+    public IReadOnlyList<MachineLayer> Layers => _layers ??= Join();
 
     /// <summary>
     /// A figure that rests in one state and reacts with the others: each has a trigger of its own name,
     /// is played once and leads back.
     /// </summary>
-    public static AnimatorMachine Reactions(MachineState rest, params MachineState[] reactions) => new(
-        [.. reactions.Select(r => Parameter.Trigger(r.Name))],
-        [rest, .. reactions.Select(r => r.Clip.Loops ? r : r with { Transitions = [.. r.Transitions, new Transition(rest.Name)] })],
-        [.. reactions.Select(r => new Transition(r.Name, r.Name))]);
+    public static AnimatorMachine Reactions(MachineState rest, params MachineState[] reactions) => new()
+    {
+        Parameters = [.. reactions.Select(r => Parameter.Trigger(r.Name))],
+        States = [rest, .. reactions.Select(r => r.Clip.Loops ? r : r with { Transitions = [.. r.Transitions, new Transition(rest.Name)] })],
+        FromAny = [.. reactions.Select(r => new Transition(r.Name, r.Name))],
+    };
 
     public bool Has(NameId state) => Layers.Any(l => l.Find(state) != null);
 
     internal int IndexOf(NameId parameter)
     {
-        for (var i = 0; i < Parameters.Count; i++)
+        for (var i = 0; i < Parameters.Length; i++)
             if (Parameters[i].Id == parameter)
                 return i;
         return -1;
+    }
+
+    private MachineLayer[] Join()
+    {
+        MachineLayer[] layers = [new("Base", States) { FromAny = FromAny }, .. Above];
+        foreach (var layer in layers)
+        {
+            if (layer.States.Length == 0)
+                throw new InvalidOperationException($"Layer \"{layer.Name}\" of a machine has no state: it needs one to begin with");
+            Check(layer, layer.FromAny);
+            foreach (var state in layer.States)
+                Check(layer, state.Transitions);
+        }
+        return layers;
     }
 
     private void Check(MachineLayer layer, Transition[] transitions)
@@ -49,10 +61,10 @@ public sealed class AnimatorMachine : IShared
         foreach (var transition in transitions)
         {
             if (layer.Find(transition.Target) == null)
-                throw new ArgumentException($"A transition leads to \"{transition.To}\", which layer \"{layer.Name}\" doesn't list");
+                throw new InvalidOperationException($"A transition leads to \"{transition.To}\", which layer \"{layer.Name}\" doesn't list");
             foreach (var condition in transition.Conditions)
                 if (IndexOf(condition.Id) < 0)
-                    throw new ArgumentException($"The transition to \"{transition.To}\" asks for \"{condition.Parameter}\", which is no parameter");
+                    throw new InvalidOperationException($"The transition to \"{transition.To}\" asks for \"{condition.Parameter}\", which is no parameter");
         }
     }
 }

@@ -3,10 +3,14 @@ namespace Stage;
 /// <summary>Plays one clip at a time and leads softly from each to the next.</summary>
 internal sealed class Playback
 {
+    // So that what a clip calls at its very start is called too.
+    private const float BeforeStart = 0.0001f;
+
     private Clip? _clip;
     private BoundClip? _bound;
     private bool _isNew;
     private float _time;
+    private int _rounds;
     private float _called;
     private float _speed = 1;
     private float _blend;
@@ -17,7 +21,7 @@ internal sealed class Playback
     public Clip? Clip => _clip;
 
     /// <summary>Its part of the clip; the whole part counts the rounds.</summary>
-    public float Progress => _clip == null ? 0 : _time / _clip.Length;
+    public float Progress => _clip == null ? 0 : _rounds + _time / _clip.Length;
 
     public bool IsMoving => _clip != null && (_clip.Loops || _time < _clip.Length);
 
@@ -34,7 +38,8 @@ internal sealed class Playback
     {
         _clip = clip;
         _time = clip == null ? 0 : share * clip.Length;
-        _called = _time - 0.0001f;
+        _called = _time - BeforeStart;
+        _rounds = 0;
         _speed = speed;
         _blend = blend;
         _isNew = true;
@@ -46,8 +51,14 @@ internal sealed class Playback
         if (_clip == null)
             return;
         _time += seconds * _speed * player.Speed;
-        if (_clip.Calls.Length > 0 && IsSeen)
-            Call(_clip, player);
+        while (_clip.Loops && _time >= _clip.Length)
+        {
+            Call(player, _clip.Length);
+            _called = -BeforeStart;
+            _time -= _clip.Length;
+            _rounds++;
+        }
+        Call(player, _time);
     }
 
     /// <summary>True when the clips in play are others than before.</summary>
@@ -76,16 +87,15 @@ internal sealed class Playback
     {
         if (!IsSeen)
             return;
-        var time = _clip is { Loops: true } ? Calc.Repeat(_time, _clip.Length) : _time;
         if (_from != null || Weight < 1)
-            Mix(pose, time);
+            Mix(pose);
         else if (_bound != null)
             foreach (ref var number in _bound.Numbers.AsSpan())
-                pose.Values[number.Slot] = number.At(time);
+                pose.Values[number.Slot] = number.At(_time);
         if (_bound == null || Weight < 0.5f)
             return;
         foreach (var (track, choice) in _bound.Choices)
-            if (track.At(time) is { } wanted)
+            if (track.At(_time) is { } wanted)
                 choice.Wanted = wanted;
     }
 
@@ -105,7 +115,7 @@ internal sealed class Playback
                 _from[i] = pose.Shown[i];
     }
 
-    private void Mix(Pose pose, float time)
+    private void Mix(Pose pose)
     {
         var share = _blendLeft > 0 ? 1 - _blendLeft / _blend : 1;
         share *= share * (3 - 2 * share);
@@ -114,7 +124,7 @@ internal sealed class Playback
         Array.Fill(next, float.NaN);
         if (_bound != null)
             foreach (ref var number in _bound.Numbers.AsSpan())
-                next[number.Slot] = number.At(time);
+                next[number.Slot] = number.At(_time);
         for (var i = 0; i < next.Length; i++)
         {
             var from = _from == null || float.IsNaN(_from[i]) ? values[i] : _from[i];
@@ -124,23 +134,12 @@ internal sealed class Playback
         }
     }
 
-    private void Call(Clip clip, FigurePlayer player)
+    private void Call(FigurePlayer player, float until)
     {
-        var now = _time;
-        while (clip.Loops && now > clip.Length)
-        {
-            Call(clip, player, _called, clip.Length);
-            _called = -0.0001f;
-            now -= clip.Length;
-        }
-        Call(clip, player, _called, now);
-        _called = now;
-    }
-
-    private static void Call(Clip clip, FigurePlayer player, float after, float until)
-    {
-        foreach (var call in clip.Calls)
-            if (call.Time > after && call.Time <= until)
-                player.SceneObject.Host.Animators.Call(player, call);
+        if (IsSeen)
+            foreach (var call in _clip!.Calls)
+                if (call.Time > _called && call.Time <= until)
+                    player.SceneObject.Host.Animators.Call(player, call);
+        _called = until;
     }
 }

@@ -35,7 +35,8 @@ public static partial class Movements
         Turn("head", (0, 0), (0.7f, 8), (1.5f, 9), (2.1f, -1), (2.4f, 0)),
         Lift("head", (0, 0), (0.7f, 0.014f), (1.5f, 0.016f), (2, -0.006f), (2.4f, 0)),
         Stretch("body", (0, 1), (0.8f, 1.05f), (1.5f, 1.05f), (2, 0.98f), (2.4f, 1)),
-        Arms((0, 0), (0.2f, -6), (0.85f, 130), (1.2f, 142), (1.5f, 136), (2.1f, -4), (2.4f, 0)),
+        Arms((0, 0), (0.2f, -6), (0.85f, 96), (1.2f, 112), (1.5f, 106), (2.1f, -4), (2.4f, 0)),
+        Reach("arm*", 0.2f, 2.1f, 1.28f),
         Lids((0.2f, "half"), (0.5f, "closed"), (1.75f, "half"), (2.1f, null)),
         Mouth((0.35f, "o"), (0.6f, "open"), (1.6f, "o"), (1.8f, null)));
 
@@ -63,15 +64,15 @@ public static partial class Movements
 
     public static Clip Walk { get; } = Loop("walk", 0.9f, Steps(0.9f, 12, 0.02f, 24));
 
-    public static Clip Run { get; } = Loop("run", 0.5f, Steps(0.5f, 20, 0.036f, 50),
-        Turn(Whole, (0, -4)));
+    public static Clip Run { get; } = Loop("run", 0.5f, Steps(0.5f, 16, 0.036f, 50));
 
     public static Clip Dance { get; } = Loop("dance", 1.6f,
         Rock(Whole, 1.6f, 1, -5, 5),
         Lift(Whole, ToAndFro(1.6f, 4, 0, 0.022f)),
         Rock("head", 1.6f, 1, 8, -8),
-        Turn("arm-left", (0, -130), (0.4f, -60), (0.8f, -20), (1.2f, -60), (1.6f, -130)),
-        Turn("arm-right", (0, 20), (0.4f, 60), (0.8f, 130), (1.2f, 60), (1.6f, 20)),
+        Turn("arm-left", (0, -112), (0.4f, -60), (0.8f, -20), (1.2f, -60), (1.6f, -112)),
+        Turn("arm-right", (0, 20), (0.4f, 60), (0.8f, 112), (1.2f, 60), (1.6f, 20)),
+        Scale("arm*", (0, 1.15f)),
         Rock("wing*", 1.6f, 2, 0, -60),
         Rock("fin*", 1.6f, 2, -20, 30),
         Rock("tail", 1.6f, 1, 12, -14),
@@ -112,15 +113,15 @@ public static partial class Movements
     /// <summary>Two steps; the arms swing against the legs.</summary>
     private static ClipItem Steps(float time, float stride, float height, float arms) => new ClipItems(
         Lift(Whole, (0, 0), (time / 4, height), (time / 2, 0), (time * 3 / 4, height), (time, 0)),
-        Rock(Whole, time, 1, -1.5f, 1.5f),
+        Turn(Whole, (0, 0), (time / 4, 2.5f), (time * 3 / 4, -2.5f), (time, 0)),
         Lift("leg-left", (0, 0), (time / 4, height * 1.6f), (time / 2, 0), (time, 0)),
         Lift("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, height * 1.6f), (time, 0)),
-        Rock("leg-left", time, 1, -stride, stride),
-        Rock("leg-right", time, 1, stride, -stride),
+        Turn("leg-left", (0, 0), (time / 4, -stride), (time / 2, 0), (time, 0)),
+        Turn("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, stride), (time, 0)),
         Rock("leg-near", time, 1, -stride * 2, stride * 2),
         Rock("leg-far", time, 1, stride * 2, -stride * 2),
-        Rock("arm-left", time, 1, arms, -arms),
-        Rock("arm-right", time, 1, arms, -arms),
+        Rock("arm-left", time, 1, arms / 2, -arms),
+        Rock("arm-right", time, 1, arms, -arms / 2),
         Rock("wing-near", time, 2, 0, -12),
         Rock("head", time, 1, 2, -2),
         Rock("tail", time, 1, 7, -7));

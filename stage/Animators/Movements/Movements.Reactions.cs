@@ -6,7 +6,7 @@ namespace Stage;
 public static partial class Movements
 {
     public static Clip Hop { get; } = Figure("hop", 0.9f,
-        Leap(0.18f, 0.58f, 0.13f),
+        Leap((0.18f, 0.58f, 0.13f)),
         Arms((0, 0), (0.14f, -12), (0.36f, 70), (0.6f, 20), (0.72f, -6), (0.9f, 0)),
         Turn("leg-left", (0.16f, 0), (0.38f, -14), (0.6f, 0)),
         Turn("leg-right", (0.16f, 0), (0.38f, 14), (0.6f, 0)),
@@ -17,11 +17,13 @@ public static partial class Movements
 
     /// <summary>Three hops with the arms in the air.</summary>
     public static Clip Cheer { get; } = Figure("cheer", 1.9f,
-        Leap(0.2f, 0.52f, 0.11f), Leap(0.76f, 1.08f, 0.13f), Leap(1.32f, 1.6f, 0.07f),
-        Arms((0, 0), (0.14f, -15), (0.34f, 155), (0.6f, 125), (0.86f, 160), (1.14f, 125), (1.4f, 155), (1.62f, 120), (1.9f, 0)),
-        Turn("head", (0, 0), (0.36f, 6), (0.92f, -6), (1.46f, 5), (1.9f, 0)),
-        Turn("tail", (0, 0), (0.35f, -14), (0.63f, 8), (0.92f, -14), (1.2f, 8), (1.5f, -8), (1.9f, 0)),
-        Lids((0.22f, "closed"), (0.52f, null), (0.78f, "closed"), (1.08f, null)),
+        Leap((0.2f, 0.54f, 0.1f), (0.68f, 1.04f, 0.13f), (1.18f, 1.48f, 0.07f)),
+        Arms((0, 0), (0.14f, -15), (0.36f, 102), (0.62f, 68), (0.84f, 104), (1.12f, 68), (1.32f, 100), (1.56f, 64), (1.9f, 0)),
+        Reach("arm*", 0.14f, 1.8f),
+        Turn("head", (0, 0), (0.36f, 6), (0.86f, -6), (1.34f, 5), (1.9f, 0)),
+        Lift("head", (0.1f, 0), (0.36f, 0.012f), (1.5f, 0.012f), (1.8f, 0)),
+        Turn("tail", (0, 0), (0.35f, -14), (0.6f, 8), (0.86f, -14), (1.1f, 8), (1.34f, -8), (1.9f, 0)),
+        Lids((0.22f, "closed"), (0.54f, null), (0.7f, "closed"), (1.04f, null)),
         Mouth((0.14f, "open"), (1.7f, null)));
 
     public static Clip Laugh { get; } = Figure("laugh", 1.5f,
@@ -52,18 +54,19 @@ public static partial class Movements
         Mouth((0.08f, "sad"), (0.95f, null)));
 
     public static Clip Wave { get; } = Figure("wave", 1.8f,
-        Turn("arm-right", (0, 0), (0.12f, -14), (0.38f, 150), (0.56f, 122), (0.74f, 154), (0.92f, 122), (1.1f, 154), (1.28f, 126), (1.44f, 140), (1.72f, -5), (1.8f, 0)),
-        Turn("wing-near", (0, 0), (0.12f, 6), (0.38f, -80), (0.56f, -52), (0.74f, -82), (0.92f, -52), (1.1f, -82), (1.28f, -56), (1.72f, 3), (1.8f, 0)),
+        Turn("arm-right", (0, 0), (0.12f, -14), (0.38f, 108), (0.56f, 70), (0.74f, 106), (0.92f, 70), (1.1f, 106), (1.28f, 72), (1.44f, 92), (1.72f, -5), (1.8f, 0)),
+        Reach("arm-right", 0.12f, 1.7f, 1.3f),
+        Turn("wing-near", (0, 0), (0.12f, 6), (0.38f, -56), (0.56f, -28), (0.74f, -56), (0.92f, -28), (1.1f, -56), (1.28f, -30), (1.72f, 3), (1.8f, 0)),
         Turn("fin-side", (0, 0), (0.3f, -50), (0.5f, 0), (0.7f, -50), (0.9f, 0), (1.1f, -50), (1.4f, 0)),
         Turn("body", (0, 0), (0.14f, -2), (0.42f, 3), (1.4f, 3), (1.8f, 0)),
-        Turn("head", (0, 0), (0.14f, -3), (0.44f, 7), (0.8f, 4), (1.2f, 7), (1.8f, 0)),
+        Turn("head", (0, 0), (0.14f, -3), (0.44f, 10), (0.8f, 7), (1.2f, 10), (1.8f, 0)),
         Turn("tail", (0, 0), (0.4f, -10), (0.75f, 6), (1.1f, -10), (1.45f, 4), (1.8f, 0)),
         Blink(1.5f),
         Mouth((0.24f, "open"), (1.4f, null)));
 
     public static Clip Clap { get; } = Figure("clap", 1.7f,
         Turn("arm-left", Claps(1)), Turn("arm-right", Claps(-1)),
-        Turn("wing-near", (0, 0), (0.2f, -60), (0.36f, 5), (0.54f, -60), (0.7f, 5), (0.88f, -60), (1.04f, 5), (1.22f, -50), (1.5f, 0)),
+        Turn("wing-near", (0, 0), (0.2f, -48), (0.36f, 5), (0.54f, -48), (0.7f, 5), (0.88f, -48), (1.04f, 5), (1.22f, -40), (1.5f, 0)),
         Turn("fin*", (0, 0), (0.2f, -30), (0.36f, 20), (0.54f, -30), (0.7f, 20), (0.88f, -30), (1.04f, 20), (1.4f, 0)),
         Lift(Whole, (0, 0), (0.2f, 0.01f), (0.36f, 0), (0.54f, 0.014f), (0.7f, 0), (0.88f, 0.014f), (1.04f, 0), (1.22f, 0.01f), (1.38f, 0)),
         Turn("head", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 5), (1.7f, 0)),
@@ -71,7 +74,8 @@ public static partial class Movements
         Mouth((0.16f, "open"), (1.5f, null)));
 
     public static Clip Point { get; } = Figure("point", 1.8f,
-        Turn("arm-right", (0, 0), (0.14f, -16), (0.36f, 104), (0.48f, 92), (0.6f, 96), (1.4f, 95), (1.7f, -4), (1.8f, 0)),
+        Turn("arm-right", (0, 0), (0.14f, -16), (0.36f, 88), (0.48f, 74), (0.6f, 79), (1.4f, 78), (1.7f, -4), (1.8f, 0)),
+        Reach("arm-right", 0.14f, 1.7f, 1.3f),
         Turn("wing-near", (0, 0), (0.14f, 6), (0.36f, -50), (1.4f, -46), (1.7f, 0)),
         Turn("body", (0, 0), (0.14f, 2), (0.4f, -3), (1.4f, -3), (1.8f, 0)),
         Turn("head", (0, 0), (0.14f, 3), (0.42f, -6), (1.4f, -5), (1.8f, 0)),
@@ -79,7 +83,7 @@ public static partial class Movements
         Mouth((0.28f, "open"), (1, null)));
 
     public static Clip Surprise { get; } = Figure("surprise", 1.3f,
-        Leap(0.2f, 0.44f, 0.05f),
+        Leap((0.2f, 0.44f, 0.05f)),
         Arms((0, 0), (0.12f, -8), (0.3f, 62), (0.42f, 48), (0.95f, 46), (1.3f, 0)),
         Scale("eye*", (0.1f, 1), (0.26f, 1.16f), (0.4f, 1.08f), (1, 1.08f), (1.2f, 1)),
         Scale("pupil*", (0.1f, 1), (0.26f, 0.8f), (1, 0.86f), (1.2f, 1)),

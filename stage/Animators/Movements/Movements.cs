@@ -64,12 +64,15 @@ public static partial class Movements
 
     private static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
 
+    /// <summary>An arm that points away is shorter than the head is wide: it grows a little to be seen.</summary>
+    private static ClipItem Reach(string arm, float from, float to, float size = 1.22f) =>
+        Scale(arm, (from, 1), (from + 0.22f, size), (to - 0.22f, size), (to, 1));
+
     /// <summary>Both arms alike, the wings with them: 0 hangs, 90 points outwards, 180 up.</summary>
     private static ClipItem Arms(params ReadOnlySpan<Key> keys) => new ClipItems(
         Turn("arm-left", Times(keys, -1)),
         Turn("arm-right", keys),
-        Turn("wing-near", Times(keys, -0.5f)),
-        Turn("wing-far", Times(keys, -0.5f)),
+        Turn("wing*", Times(keys, -0.45f)),
         Turn("fin-side", Times(keys, -0.4f)));
 
     private static Key[] Times(ReadOnlySpan<Key> keys, float factor)
@@ -80,9 +83,18 @@ public static partial class Movements
         return changed;
     }
 
-    /// <summary>Leaves the ground at one moment and touches it again at another; knees and body give way before and after.</summary>
-    private static ClipItem Leap(float from, float to, float height) => new ClipItems(
-        Lift(Whole, (from - 0.16f, 0), Key.Corner(from, 0), ((from + to) / 2, height), Key.Corner(to, 0), (to + 0.2f, 0)),
-        Stretch(Whole, (from - 0.16f, 1), (from - 0.06f, 0.86f), (from + 0.04f, 1.1f), ((from + to) / 2, 1),
-            (to - 0.03f, 1.07f), (to + 0.06f, 0.84f), (to + 0.17f, 1.04f), (to + 0.27f, 1)));
+    /// <summary>Leaves the ground at one moment and touches it at another, once or several times; the body gives way in between.</summary>
+    private static ClipItem Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
+    {
+        var (begin, end) = (leaps[0].From, leaps[^1].To);
+        List<Key> ways = [(begin - 0.16f, 0)], shapes = [(begin - 0.16f, 1), (begin - 0.06f, 0.86f)];
+        foreach (var (from, to, height) in leaps)
+        {
+            ways.AddRange([Key.Corner(from, 0), ((from + to) / 2, height), Key.Corner(to, 0)]);
+            shapes.AddRange([(from + 0.04f, 1.1f), ((from + to) / 2, 1), (to - 0.03f, 1.07f), (to + 0.06f, 0.84f)]);
+        }
+        return new ClipItems(
+            Lift(Whole, [.. ways, (end + 0.2f, 0)]),
+            Stretch(Whole, [.. shapes, (end + 0.17f, 1.04f), (end + 0.27f, 1)]));
+    }
 }
