@@ -1,26 +1,18 @@
 namespace Stage;
 
-/// <summary>Loads packs on worker threads and hands their pictures, sounds and texts to the game's thread.</summary>
+/// <summary>Loads packs on worker threads and hands them to the game's thread.</summary>
 internal sealed class ContentLoader(Host host)
 {
-    /// <summary>What many scenes use; searched after a scene's own pack.</summary>
-    public const string Shared = "shared";
-
     private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
     private readonly Dictionary<string, WeakReference<LoadedPack>> _left = [];
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
-    private readonly HashSet<string> _told = [];
     private readonly TextureReturns _returns = new();
     private Catalogue? _catalogue;
+    private string? _catalogueFault;
 
-    public StandIns StandIns { get; } = new();
-
-    public string Language { get; set; } = "en";
-
-    /// <summary>The active scene's own pack, where names without a pack are looked for first.</summary>
-    public string ScenePack { get; set; } = Shared;
+    public ContentNames Names => field ??= new ContentNames(this, host.Log);
 
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
@@ -52,35 +44,8 @@ internal sealed class ContentLoader(Host host)
             CompleteLoads();
     }
 
-    /// <summary>Logs a name that isn't there, once.</summary>
-    public T? Find<T>(string name, ContentKind<T> kind) where T : class
-    {
-        var found = Look(name, kind);
-        if (found == null && _told.Add(kind.Word + name))
-            host.Log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {Reason(name, kind)}"));
-        return found;
-    }
-
-    public T? Look<T>(string name, ContentKind<T> kind) where T : class
-    {
-        var slash = name.IndexOf('/');
-        return slash < 0
-            ? Look(ScenePack, name, kind) ?? Look(Shared, name, kind)
-            : Look(name[..slash], name[(slash + 1)..], kind);
-    }
-
-    private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
-        _packs.TryGetValue(pack, out var slot) && slot.Pack != null && kind.Table(slot.Pack).TryFind(name, Language, out var thing) ? thing : null;
-
-    private string Reason<T>(string name, ContentKind<T> kind) where T : class
-    {
-        var pack = name.Contains('/') ? name.Split('/')[0] : ScenePack;
-        if (!_packs.TryGetValue(pack, out var slot) || slot.Pack == null)
-            return $"the pack \"{pack}\" is not loaded";
-        return kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
-            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{pack}\" has none of this name";
-    }
+    /// <summary>Null while it is not there.</summary>
+    public LoadedPack? Pack(string name) => _packs.GetValueOrDefault(name)?.Pack;
 
     private PackSlot Slot(string name)
     {
@@ -177,8 +142,9 @@ internal sealed class ContentLoader(Host host)
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
-            if (_told.Add(error.Message))
+            if (_catalogueFault != error.Message)
                 host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}", error));
+            _catalogueFault = error.Message;
             return new Catalogue();
         }
     }

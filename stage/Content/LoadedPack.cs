@@ -7,6 +7,6 @@ internal sealed class LoadedPack
     public NameTable<FigureData> Figures { get; } = new();
     public NameTable<PackedFile> Files { get; } = new();
 
-    /// <summary>Workers make them one after the other; who needs one earlier makes it himself.</summary>
+    /// <summary>Workers decode them after the pictures; who needs one earlier decodes it himself.</summary>
     public NameTable<Lazy<SoundClip>> Sounds { get; } = new();
 }

@@ -28,8 +28,13 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             Add(pack, drawing);
         foreach (var file in index.Files)
             pack.Files.Add(file.Name, new PackedFile(Contents(file)));
+        var sounds = new Lazy<SoundClip>[index.Sounds.Count];
+        var at = 0;
         foreach (var sound in index.Sounds)
-            pack.Sounds.Add(sound.Name, new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, Contents(sound))));
+            pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, Contents(sound))));
+
+        // Pictures don't wait for them.
+        Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
         return pack;
     }
 

@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
+        Window = (IWindow?)Options.Window ?? new NoWindow();
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
@@ -29,10 +30,12 @@ public sealed class Host : IDisposable
         Pointers = new PointerDispatcher(this);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
+        Pointers.Pickers.Add(new InterfacePicker(this));
         Scenes.Unloaded += _ => Pointers.Enabled = true;
     }
 
@@ -45,9 +48,10 @@ public sealed class Host : IDisposable
     public HostOptions Options { get; }
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
+    public Mixer Mixer { get; }
 
     /// <summary>Without one it takes requests and does nothing.</summary>
-    public IWindow Window { get; set; } = new NoWindow();
+    public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }
@@ -57,8 +61,8 @@ public sealed class Host : IDisposable
     internal PointerDispatcher Pointers { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
-    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
@@ -90,6 +94,7 @@ public sealed class Host : IDisposable
         Tweens.Advance();
         Animators.Advance();
         Lifecycle.Run(FrameHook.LateFrame);
+        Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);

@@ -31,6 +31,7 @@ public class Transform : Component
     /// <summary>It moved by itself, not only with its parent, after it was settled.</summary>
     internal bool HasMoved { get; private set; }
 
+    [NotCopied]
     public Vector3 LocalPosition
     {
         get => _position;
@@ -195,6 +196,7 @@ public class Transform : Component
             siblings.Remove(this);
             siblings.Insert(Calc.Clamp(value, 0, siblings.Count), this);
             SceneObject.Host.TreeVersion++;
+            Parent.OnChildOrderChanged();
         }
     }
 
@@ -221,6 +223,8 @@ public class Transform : Component
 
     /// <summary>The parent is another one.</summary>
     internal virtual void OnParentChanged() { }
+
+    internal virtual void OnChildOrderChanged() { }
 
     /// <summary>Moves all that it holds, on top of its place; its own pose reads as before.</summary>
     internal void SwayBy(in Matrix movement)
@@ -251,13 +255,19 @@ public class Transform : Component
     }
 
     /// <summary>Keeps what is seen: place, turn and size.</summary>
-    internal void LinkInPlace(Transform? parent)
+    internal virtual void LinkInPlace(Transform? parent)
     {
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Link(parent);
         Position = position;
         Rotation = rotation;
         Scale = parent == null ? scale : Divide(scale, parent.WorldScale);
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        MoveSilently(((Transform)source)._position);
     }
 
     /// <summary>Steps into the place of another transform of the same object.</summary>

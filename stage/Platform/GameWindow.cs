@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Stage;
 
 /// <summary>The one window, with its drawing context and its events.</summary>
-internal sealed unsafe class GameWindow : IDisposable
+internal sealed unsafe class GameWindow : IWindow, IDisposable
 {
     private const float FramesPerSecond = 1 / HostClock.SteadyFrame;
 
@@ -50,9 +50,9 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     public bool KeepsAwake
     {
+        get => !SDL_ScreenSaverEnabled();
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
@@ -89,6 +89,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(_window);
+
+    public bool OpenLink(string address) => SDL_OpenURL(address);
 
     /// <summary>The picture for the title bar and the task bar.</summary>
     /// <param name="pixels">Four bytes each, red first, not premultiplied, the top row first.</param>

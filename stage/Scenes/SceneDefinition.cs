@@ -9,7 +9,7 @@ public abstract class SceneDefinition
     protected internal virtual string Pack => PackOf(GetType());
 
     /// <summary>All packs that must be there before the scene is built.</summary>
-    protected internal virtual IReadOnlyList<string> Packs => [.. new[] { Pack, ContentLoader.Shared }.Distinct().Where(Content.Has)];
+    protected internal virtual IReadOnlyList<string> Packs => [.. new[] { Pack, ContentNames.Shared }.Distinct().Where(Content.Has)];
 
     /// <summary>All objects are made and filled here; none of them wakes before the whole scene stands.</summary>
     protected internal abstract void Build(SceneObject root);

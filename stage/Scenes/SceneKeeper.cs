@@ -59,7 +59,7 @@ internal sealed class SceneKeeper
 
         Close(Active);
         Active = new Scene(load.Entry!) { Content = load.Content };
-        _host.Content.ScenePack = load.Definition.Pack;
+        _host.Content.Names.ScenePack = load.Definition.Pack;
         All = [Permanent, Active];
         Build(Active, load.Definition);
         Active.Wake();

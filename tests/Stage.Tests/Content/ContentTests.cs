@@ -12,9 +12,12 @@ public sealed class ContentTests
         ("shared/cloud.svg", Drawn(Box("gray"))),
         ("shared/star.svg", Drawn(Box("gold"))),
         ("shared/star2.svg", Drawn(Box("gold"))),
+        ("shared/leaf1.svg", Drawn(Box("green"))),
+        ("shared/leaf2.svg", Drawn(Box("green"))),
         ("shared/star3@2x.svg", Drawn(Box("gold"))),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
+        ("shared/noise.opus", "no sound"),
     ];
 
     [Fact]
@@ -47,6 +50,7 @@ public sealed class ContentTests
         Assert.Equal(["meadow 1", "shared 1", "shared 1"], host.Root.GetAllBelow<SpriteRenderer>().Select(r => r.Sprite!.Texture.Name));
         Assert.Equal("of the meadow", Content.Text("rules"));
         Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
+        Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
         Assert.Equal("plain", Content.Text("hello"));
         Content.Language = "de";
         Assert.Equal("Hallo", Content.Text("hello"));
@@ -65,6 +69,7 @@ public sealed class ContentTests
             Assert.Equal("missing", Content.Figure("meadow/cloud").Name);
             Assert.Equal("missing", Content.Sound("moo").Name);
             Assert.Null(Content.Text("moon"));
+            Assert.Equal(0, Content.Sound("noise").Seconds);
         }
         Assert.Equal(
             [
@@ -72,8 +77,9 @@ public sealed class ContentTests
                 "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
                 "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
                 "File \"moon\" is missing: the pack \"shared\" has none of this name",
+                "Sound \"noise\" is damaged and stays silent: ",
             ],
-            host.Errors);
+            host.Errors.Select(e => e[..(e.IndexOf("silent: ") + 8 is > 7 and var end ? end : e.Length)]));
     }
 
     [Fact]
@@ -143,11 +149,11 @@ public sealed class ContentTests
 
     private static void Collect(TestHost host)
     {
-        host.Frame();
+        // What went at the end of one frame is forgotten by the painter in the next.
+        host.Play(0.1f);
         GC.Collect();
         GC.WaitForPendingFinalizers();
         host.Frame();
-        GC.Collect();
     }
 
     private sealed class MeadowScene : SceneDefinition
