@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
+        Window = Options.Window ?? (IWindow)new NoWindow();
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
@@ -45,8 +46,8 @@ public sealed class Host : IDisposable
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
 
-    /// <summary>Without one it takes requests and does nothing.</summary>
-    public IWindow Window { get; set; } = new NoWindow();
+    /// <summary>In runs without a window one that only remembers its switches.</summary>
+    public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
     internal Waits Waits { get; }

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Stage;
 
 /// <summary>The one window, with its drawing context and its events.</summary>
-internal sealed unsafe class GameWindow : IDisposable
+internal sealed unsafe class GameWindow : IWindow, IDisposable
 {
     private const float FramesPerSecond = 1 / HostClock.SteadyFrame;
 
@@ -48,9 +48,9 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>Keeps the display from going dark while nobody touches anything.</summary>
     public bool KeepsAwake
     {
+        get => !SDL_ScreenSaverEnabled();
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
@@ -84,6 +84,8 @@ internal sealed unsafe class GameWindow : IDisposable
         }
         return CollectionsMarshal.AsSpan(_events);
     }
+
+    public bool OpenLink(string address) => SDL_OpenURL(address);
 
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(_window);
