@@ -3,7 +3,113 @@ namespace Stage;
 /// <summary>Poses all figures, calls the events of their clips, then applies constraints.</summary>
 internal sealed class AnimatorRunner(Host host)
 {
-    public Host Host => host;
+    private readonly List<FigurePlayer?> _players = [];
+    private readonly List<(FigurePlayer Player, ClipCall Call)> _calls = [];
+    private readonly List<(FigurePlayer Player, Action Action, double Due)> _delays = [];
+    private readonly HashSet<(object, int)> _unknown = [];
+    private int _gaps;
+    private float _share;
 
-    public void Advance() { }
+    public void Add(FigurePlayer player)
+    {
+        player.RunnerSlot = _players.Count;
+        _players.Add(player);
+    }
+
+    public void Remove(FigurePlayer player)
+    {
+        _players[player.RunnerSlot] = null;
+        player.RunnerSlot = -1;
+        _gaps++;
+    }
+
+    public void Advance()
+    {
+        RunDelays();
+        Compact();
+        var seconds = host.Clock.FrameTime;
+        for (int i = 0, count = _players.Count; i < count; i++)
+            if (_players[i] is { } player)
+                Advance(player, seconds);
+        RunCalls();
+    }
+
+    /// <summary>Remembers a clip's event until all figures stand.</summary>
+    public void Call(FigurePlayer player, ClipCall call) => _calls.Add((player, call));
+
+    public void Delay(FigurePlayer player, float seconds, Action action) =>
+        _delays.Add((player, action, host.Clock.PlayTime + seconds));
+
+    /// <summary>Different for each who asks, and the same in every run.</summary>
+    public float NextShare() => _share = (_share + 0.618f) % 1;
+
+    /// <summary>One line for each name that a machine doesn't know.</summary>
+    public void ReportUnknown(FigurePlayer player, object? machine, string kind, NameId name)
+    {
+        if (_unknown.Add((machine ?? this, name.Value)))
+            host.Log.Write(new(LogLevel.Warning, $"{player} has no {kind} \"{name}\""));
+    }
+
+    private void Advance(FigurePlayer player, float seconds)
+    {
+        try
+        {
+            player.Advance(seconds);
+            player.Show();
+        }
+        catch (Exception error)
+        {
+            host.Log.Failed(player, "a movement", error);
+        }
+    }
+
+    private void RunCalls()
+    {
+        for (var i = 0; i < _calls.Count; i++)
+        {
+            var (player, call) = _calls[i];
+            if (player.IsGone)
+                continue;
+            try
+            {
+                call.Call(player);
+            }
+            catch (Exception error)
+            {
+                host.Log.Failed(player, "the event of a clip", error);
+            }
+        }
+        _calls.Clear();
+    }
+
+    private void RunDelays()
+    {
+        for (var i = 0; i < _delays.Count; i++)
+        {
+            var (player, action, due) = _delays[i];
+            if (due > host.Clock.PlayTime && !player.IsGone)
+                continue;
+            _delays.RemoveAt(i--);
+            if (player.IsGone)
+                continue;
+            try
+            {
+                action();
+            }
+            catch (Exception error)
+            {
+                host.Log.Failed(player, "a delayed action", error);
+            }
+        }
+    }
+
+    private void Compact()
+    {
+        if (_gaps == 0)
+            return;
+        _gaps = 0;
+        _players.RemoveAll(static p => p == null);
+        for (var i = 0; i < _players.Count; i++)
+            _players[i]!.RunnerSlot = i;
+    }
 }

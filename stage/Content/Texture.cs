@@ -36,8 +36,14 @@ public sealed class Texture : Asset
     /// <summary>Set by the device that holds it, to free its memory there.</summary>
     internal Action<Texture>? Released { get; set; }
 
+    /// <summary>Where it goes when nothing refers to it any more; null when its maker releases it.</summary>
+    internal TextureReturns? Returns { get; init; }
+
+    ~Texture() => Returns?.Add(this);
+
     protected override void OnRelease()
     {
+        GC.SuppressFinalize(this);
         Pixels = null;
         Released?.Invoke(this);
     }

@@ -19,7 +19,7 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
-        Window = Options.Window ?? (IWindow)new NoWindow();
+        Window = (IWindow?)Options.Window ?? new NoWindow();
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
@@ -30,10 +30,13 @@ public sealed class Host : IDisposable
         Pointers = new PointerDispatcher(this);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
+        Pointers.Pickers.Add(new InterfacePicker(this));
+        Scenes.Unloaded += _ => Pointers.Enabled = true;
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -45,8 +48,9 @@ public sealed class Host : IDisposable
     public HostOptions Options { get; }
     public Log Log { get; } = new();
     public HostClock Clock { get; } = new();
+    public Mixer Mixer { get; }
 
-    /// <summary>In runs without a window one that only remembers its switches.</summary>
+    /// <summary>Without one it takes requests and does nothing.</summary>
     public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
@@ -57,8 +61,8 @@ public sealed class Host : IDisposable
     internal PointerDispatcher Pointers { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
-    public Mixer Mixer { get; }
     internal ContentLoader Content { get; }
     internal SceneKeeper Scenes { get; }
 
@@ -76,6 +80,7 @@ public sealed class Host : IDisposable
         if (_isPaused)
             return;
         Clock.BeginFrame(seconds);
+        Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
             Step();
@@ -89,6 +94,7 @@ public sealed class Host : IDisposable
         Tweens.Advance();
         Animators.Advance();
         Lifecycle.Run(FrameHook.LateFrame);
+        Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);

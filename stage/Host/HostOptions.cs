@@ -11,4 +11,10 @@ public sealed record HostOptions
 
     /// <summary>Where the picture is drawn; null draws nothing.</summary>
     internal GameWindow? Window { get; init; }
+
+    /// <summary>The folder of the content packs.</summary>
+    public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
+
+    /// <summary>Each frame waits for the content that was asked for, so that scripts run alike on every machine.</summary>
+    public bool WaitForContent { get; init; }
 }

@@ -1,8 +1,16 @@
 namespace Stage;
 
-/// <summary>Something visible on a rectangle of a canvas.</summary>
+/// <summary>
+/// Something visible on a rectangle: of a canvas, or by itself in the world, where 100 of its pixels are one unit.
+/// </summary>
 public abstract class InterfaceElement : Renderer
 {
+    private const float UnitsPerPixel = 0.01f;
+
+    private Nearest<Canvas> _canvas;
+    private Nearest<InterfaceGroup> _group;
+    private Nearest<ClipRect> _clip;
+
     public virtual Color Color { get; set; } = Color.White;
 
     /// <summary>It blocks what lies below it from pointers.</summary>
@@ -10,5 +18,79 @@ public abstract class InterfaceElement : Renderer
 
     public LayoutRect Rect => (LayoutRect)Transform;
 
-    internal override void OnAdded() => _ = SceneObject.Rect;
+    public override Bounds WorldBounds => PixelSpace.BoundsOf(Rect.Shape);
+
+    /// <summary>As large as its content is by itself; null when it has no size of its own.</summary>
+    public virtual Vector2? OwnSize => null;
+
+    /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
+    public Canvas? Canvas => _canvas.From(SceneObject);
+
+    internal ClipRect? Clip => _clip.From(SceneObject);
+
+    internal bool IsOpenToPointers => TakesPointers && Group?.LetsPointersThrough != true;
+
+    /// <summary>Its place in <see cref="InterfaceKeeper.Elements"/>.</summary>
+    internal int ListPlace { get; set; }
+
+    /// <summary>Where its pixels lie in the world.</summary>
+    protected internal Matrix PixelSpace
+    {
+        get
+        {
+            var world = Transform.World;
+            if (Canvas != null)
+                return world;
+            return new Matrix(world.XAxis * UnitsPerPixel, world.YAxis * UnitsPerPixel, world.ZAxis, world.Origin);
+        }
+    }
+
+    /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
+    protected Color32 Tint => Premultiply(Color);
+
+    private InterfaceGroup? Group => _group.From(SceneObject);
+
+    /// <summary>Gives its rectangle the size of its content.</summary>
+    public void UseOwnSize()
+    {
+        if (OwnSize is { } size)
+            Rect.Size = size;
+    }
+
+    /// <summary>Whether a point of its own space, in pixels, is part of it for pointers.</summary>
+    protected internal virtual bool Covers(Vector2 point) => Rect.Shape.Contains(point);
+
+    /// <summary>Any colour of its own, faded with its groups.</summary>
+    protected Color32 Premultiply(Color color)
+    {
+        var alpha = color.A * (Group?.TotalAlpha ?? 1);
+        return new Color(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+    }
+
+    /// <summary>Its content has become larger or smaller: the rectangle follows if nobody stated its size, and so do layouts.</summary>
+    protected void ContentChanged()
+    {
+        if (!IsAttached)
+            return;
+        Rect.TakeOwnSize();
+        Rect.MarkLayout();
+    }
+
+    internal override void OnAdded()
+    {
+        _ = SceneObject.Rect;
+        ContentChanged();
+    }
+
+    internal override void Enter()
+    {
+        base.Enter();
+        SceneObject.Host.Interface.Add(this);
+    }
+
+    internal override void Leave()
+    {
+        base.Leave();
+        SceneObject.Host.Interface.Remove(this);
+    }
 }

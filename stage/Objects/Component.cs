@@ -16,6 +16,8 @@ public abstract class Component : SceneItem
 
     public Transform Transform => SceneObject.Transform;
 
+    internal bool IsAttached => _sceneObject != null;
+
     /// <summary>Switched off, it gets no frame hooks; its routines, delays and event handlers go on.</summary>
     public bool Enabled
     {

@@ -96,9 +96,10 @@ public sealed partial class SceneObject : SceneItem
                 break;
             case Transform transform:
                 transform.AttachTo(this);
-                transform.Replace(Transform);
-                _components[0] = transform;
-                (Transform.IsGone, Transform) = (true, transform);
+                var old = Transform;
+                _components[0] = Transform = transform;
+                transform.Replace(old);
+                old.IsGone = true;
                 Host.TreeVersion++;
                 break;
             case Component component:

@@ -13,6 +13,7 @@ public class Transform : Component
     private Matrix _world = Matrix.Identity;
     private bool _isStale = true;
     private int _version;
+    private Sway? _sway;
 
     public Transform? Parent { get; private set; }
 
@@ -24,6 +25,13 @@ public class Transform : Component
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
 
+    /// <summary>A physics step has found it in its place, so that a change from now on is a movement.</summary>
+    internal bool IsSettled { get; set; }
+
+    /// <summary>It moved by itself, not only with its parent, after it was settled.</summary>
+    internal bool HasMoved { get; private set; }
+
+    [NotCopied]
     public Vector3 LocalPosition
     {
         get => _position;
@@ -32,6 +40,7 @@ public class Transform : Component
             if (_position == value)
                 return;
             _position = value;
+            HasMoved = IsSettled;
             Touch();
             OnMoved();
         }
@@ -45,6 +54,7 @@ public class Transform : Component
             if (_rotation == value)
                 return;
             _rotation = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -58,6 +68,7 @@ public class Transform : Component
             if (_scale == value)
                 return;
             _scale = value;
+            HasMoved = IsSettled;
             Touch();
         }
     }
@@ -81,7 +92,7 @@ public class Transform : Component
     [NotCopied]
     public Vector3 Position
     {
-        get => World.Origin;
+        get => _sway == null ? World.Origin : Parent == null ? _position : Parent.World.Point(_position);
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
@@ -158,7 +169,8 @@ public class Transform : Component
     {
         if (Parent != null)
             point = Parent.ToLocal(point);
-        return Unscale(_rotation.Inverse * (point - _position));
+        point = Unscale(_rotation.Inverse * (point - _position));
+        return _sway == null ? point : _sway.Undo(point);
     }
 
     /// <summary>Turned and scaled, not moved.</summary>
@@ -184,7 +196,16 @@ public class Transform : Component
             siblings.Remove(this);
             siblings.Insert(Calc.Clamp(value, 0, siblings.Count), this);
             SceneObject.Host.TreeVersion++;
+            Parent.OnChildOrderChanged();
         }
+    }
+
+    /// <summary>It is the other one or an ancestor of it.</summary>
+    internal bool Carries(Transform? other)
+    {
+        while (other != null && other != this)
+            other = other.Parent;
+        return other != null;
     }
 
     public void MoveToFront() => Index = int.MaxValue;
@@ -203,12 +224,23 @@ public class Transform : Component
     /// <summary>The parent is another one.</summary>
     internal virtual void OnParentChanged() { }
 
+    internal virtual void OnChildOrderChanged() { }
+
+    /// <summary>Moves all that it holds, on top of its place; its own pose reads as before.</summary>
+    internal void SwayBy(in Matrix movement)
+    {
+        _sway ??= new Sway();
+        _sway.Matrix = movement;
+        Touch();
+    }
+
     /// <summary>Moves without telling <see cref="OnMoved"/>; for rectangles, whose position follows from their edges.</summary>
     private protected void MoveSilently(Vector3 position)
     {
         if (_position == position)
             return;
         _position = position;
+        HasMoved = IsSettled;
         Touch();
     }
 
@@ -217,12 +249,13 @@ public class Transform : Component
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
+        HasMoved = IsSettled;
         Touch();
         OnParentChanged();
     }
 
     /// <summary>Keeps what is seen: place, turn and size.</summary>
-    internal void LinkInPlace(Transform? parent)
+    internal virtual void LinkInPlace(Transform? parent)
     {
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Link(parent);
@@ -231,11 +264,18 @@ public class Transform : Component
         Scale = parent == null ? scale : Divide(scale, parent.WorldScale);
     }
 
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        MoveSilently(((Transform)source)._position);
+    }
+
     /// <summary>Steps into the place of another transform of the same object.</summary>
     internal void Replace(Transform old)
     {
         _children.AddRange(old._children);
         old._children.Clear();
+        IsSettled = old.IsSettled;
         foreach (var child in _children)
             child.Parent = this;
         if (old.Parent != null)
@@ -267,6 +307,8 @@ public class Transform : Component
     private void Renew()
     {
         var local = Matrix.From(_position, _rotation, _scale.Z == 0 ? _scale.WithZ(1) : _scale);
+        if (_sway != null)
+            local *= _sway.Matrix;
         _world = Parent == null ? local : Parent.World * local;
         _isStale = false;
         _version++;

@@ -74,7 +74,7 @@ internal sealed class Sorting
     /// <summary>Brings the order up to date with the scene.</summary>
     public void Refresh()
     {
-        var hasChanged = _isStale || _tree.IsStale;
+        var hasChanged = IsStale;
         if (hasChanged)
             Regroup();
         hasChanged |= _worldNode.Sort(this) | _overlayNode.Sort(this);
@@ -87,7 +87,7 @@ internal sealed class Sorting
     /// <summary>Where an object lies in the whole order; of its own pictures, or else of those below it, the topmost counts.</summary>
     public float PlaceOf(SceneObject sceneObject)
     {
-        if (_isStale || _tree.IsStale)
+        if (IsStale)
             Refresh();
         var top = TopPlace(sceneObject);
         return top >= 0 ? top : PlaceWithoutPicture(sceneObject.Transform);
@@ -103,6 +103,20 @@ internal sealed class Sorting
         }
         var group = _groups.All[~item];
         return SortKey.Of(group.SortingLayerId, group.Order, group.Transform, item);
+    }
+
+    private bool IsStale
+    {
+        get
+        {
+            if (_isStale || _tree.IsStale)
+                return true;
+            // A canvas lies over everything as long as it has no camera, and cameras go without telling it.
+            foreach (var group in _groups.All)
+                if (group.IsOverlay != group.Node.IsOverlay)
+                    return true;
+            return false;
+        }
     }
 
     private void Regroup()
@@ -125,6 +139,7 @@ internal sealed class Sorting
         for (var i = 0; i < _groups.All.Length; i++)
         {
             var group = _groups.All[i];
+            group.Node.IsOverlay = group.IsOverlay;
             var node = _groups.Outside(group)?.Node ?? (group.IsOverlay ? _overlayNode : _worldNode);
             node.Add(~i);
         }

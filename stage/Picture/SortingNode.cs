@@ -13,6 +13,9 @@ internal sealed class SortingNode
     public int Start { get; set; }
     public int End { get; set; }
 
+    /// <summary>As it was when the groups were last looked through.</summary>
+    public bool IsOverlay { get; set; }
+
     public void Clear() => _keys.Clear();
 
     public void Add(int item) => _keys.Add(new SortKey(0, 0, item));

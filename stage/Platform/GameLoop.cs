@@ -9,6 +9,7 @@ public static class GameLoop
     {
         using var window = new GameWindow(options);
         using var host = new Host((hostOptions ?? new HostOptions()) with { Window = window });
+        host.Mixer.OpenDevice();
         begin();
         var pace = new FramePace(host.Clock.RealTime);
         while (!host.IsEnding)

@@ -20,6 +20,8 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         // Hints are lost whenever the window system is shut down, so they are set before every start.
         if (options.Offscreen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        else
+            SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -85,10 +87,10 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         return CollectionsMarshal.AsSpan(_events);
     }
 
-    public bool OpenLink(string address) => SDL_OpenURL(address);
-
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(_window);
+
+    public bool OpenLink(string address) => SDL_OpenURL(address);
 
     /// <summary>The picture for the title bar and the task bar.</summary>
     /// <param name="pixels">Four bytes each, red first, not premultiplied, the top row first.</param>

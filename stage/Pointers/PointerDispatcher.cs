@@ -1,20 +1,152 @@
 namespace Stage;
 
 /// <summary>Finds the topmost thing under each pointer and tells its handlers.</summary>
-internal sealed class PointerDispatcher(Host host)
+internal sealed class PointerDispatcher
 {
-    private readonly Queue<PointerInput> _inputs = new();
+    private readonly Host _host;
+    private readonly Dictionary<int, Press> _presses = [];
+    private readonly List<PointerHit> _hits = [];
+    private readonly Comparison<PointerHit> _topmostFirst;
+    private Press? _hover;
 
-    public Host Host => host;
+    public PointerDispatcher(Host host)
+    {
+        _host = host;
+        _topmostFirst = (a, b) => CompareDrawing(b, a);
+        Pickers = [new ColliderPicker(host)];
+    }
 
     /// <summary>Asked in turn for what lies under a pointer.</summary>
-    public List<IPicker> Pickers { get; } = [];
+    public List<IPicker> Pickers { get; }
+
+    public TouchList Touches { get; } = new();
+
+    /// <summary>Switched off, no handler is called; the touches go on.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>Way in pixels that makes a press a drag. Small fingers wobble.</summary>
+    public float DragThreshold { get; set; } = 20;
 
     /// <summary>From the window or a script; answered in the next frame's pointer phase.</summary>
-    public void Enqueue(PointerInput input) => _inputs.Enqueue(input);
+    public void Enqueue(PointerInput input) => Touches.Enqueue(input);
 
-    public void Dispatch() => _inputs.Clear();
+    public void Dispatch()
+    {
+        for (var i = 0; i < Touches.All.Length; i++)
+            Follow(Touches.All[i]);
+        Hover();
+    }
 
     /// <summary>Ends all held touches: focus is lost or the window minimised.</summary>
-    public void CancelAll() { }
+    public void CancelAll()
+    {
+        Touches.CancelAll();
+        foreach (var touch in Touches.All)
+            Follow(touch);
+    }
+
+    /// <summary>Everything that pickers find at a point of the picture, the topmost first.</summary>
+    public void FindAll(Vector2 screen, List<PointerHit> hits)
+    {
+        hits.Clear();
+        foreach (var picker in Pickers)
+            picker.Pick(screen, hits);
+        hits.Sort(_topmostFirst);
+    }
+
+    /// <summary>The thing that gets what happens at a point, leaving out one object with all below it.</summary>
+    public PointerHit? FindTop(Vector2 screen, SceneObject? except = null)
+    {
+        _hits.Clear();
+        foreach (var picker in Pickers)
+            picker.Pick(screen, _hits);
+        PointerHit? top = null;
+        foreach (var hit in _hits)
+            if (hit.Blocks && except?.Transform.Carries(hit.Object.Transform) != true && (top is not { } other || CompareDrawing(hit, other) > 0))
+                top = hit;
+        return top;
+    }
+
+    /// <summary>The nearest object, going up, with a handler that is switched on.</summary>
+    public static SceneObject? FindHandler<THandler>(SceneObject? from) where THandler : class
+    {
+        for (var at = from.Alive(); at != null; at = at.Parent)
+            if (at.ActiveInTree)
+                foreach (var component in at.ComponentList)
+                    if (component is THandler && component.Enabled)
+                        return at;
+        return null;
+    }
+
+    public void Tell<THandler>(SceneObject? whom, PointerEvent pointer, Action<THandler, PointerEvent> call) where THandler : class
+    {
+        pointer.Used = false;
+        Handlers.Tell(_host, whom, pointer, call, Search.Active);
+    }
+
+    private void Follow(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began && Enabled)
+            _presses[touch.Finger] = TakePress(touch);
+        if (!_presses.TryGetValue(touch.Finger, out var press))
+            return;
+        if (touch.HasEnded)
+            _presses.Remove(touch.Finger);
+        // Asked once for each finger, so that a handler that switches off still hears the rest of its own release.
+        if (!Enabled)
+            return;
+
+        if (touch.Phase == TouchPhase.Began)
+        {
+            press.Begin(touch.Position);
+            return;
+        }
+        press.Move(touch.Position);
+        press.Drag();
+        if (!touch.HasEnded)
+        {
+            press.Hold();
+            return;
+        }
+        if (touch.Phase == TouchPhase.Ended)
+            press.End();
+        else
+            press.Cancel();
+        if (touch.IsMouse)
+            _hover = press.ToHover();
+        else
+            press.Leave();
+    }
+
+    /// <summary>The mouse is over something already when it is pressed.</summary>
+    private Press TakePress(in Touch touch)
+    {
+        if (!touch.IsMouse || _hover == null)
+            return new Press(this, touch.Finger);
+        var press = _hover;
+        _hover = null;
+        return press;
+    }
+
+    private void Hover()
+    {
+        if (!Enabled || Touches.Hovering is not { } position)
+            return;
+        _hover ??= new Press(this, 0);
+        _hover.Move(position);
+        if (Touches.Wheel != Vector2.Zero)
+            _hover.Turn(Touches.Wheel);
+    }
+
+    /// <summary>Positive when the first lies over the second: what no camera sees lies over everything, then cameras count by depth.</summary>
+    private int CompareDrawing(in PointerHit a, in PointerHit b)
+    {
+        if (a.Camera != b.Camera)
+        {
+            var byCamera = (a.Camera?.Depth ?? float.PositiveInfinity).CompareTo(b.Camera?.Depth ?? float.PositiveInfinity);
+            if (byCamera != 0)
+                return byCamera;
+        }
+        return _host.Painter.CompareDrawing(a.Object, b.Object);
+    }
 }

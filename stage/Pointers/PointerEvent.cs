@@ -3,7 +3,16 @@ namespace Stage;
 /// <summary>One press of one finger, from touching to lifting; every handler on its way gets the same object.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>The mouse is finger 0.</summary>
+    internal PointerEvent() { }
+
+    /// <summary>For code that calls handlers itself: a finger that rests at a point of the picture.</summary>
+    public PointerEvent(Vector2 position, int finger = 0)
+    {
+        Finger = finger;
+        Position = PressPosition = position;
+    }
+
+    /// <summary>As in <see cref="Touches"/>: the mouse or the first finger is 0.</summary>
     public int Finger { get; internal set; }
 
     /// <summary>In pixels of the 1920 x 1080 picture, from its lower left.</summary>
@@ -25,14 +34,18 @@ public sealed class PointerEvent
     /// <summary>Where the finger meets <see cref="Hit"/> in the world.</summary>
     public Vector3 WorldPoint { get; internal set; }
 
-    /// <summary>The object whose handler took the press.</summary>
+    /// <summary>The object that was told of the press, or else the one that waits for a click.</summary>
     public SceneObject? Pressed { get; internal set; }
 
-    /// <summary>The object that is dragged. Setting it to null ends the drag without further calls.</summary>
+    /// <summary>
+    /// The object that is or would be dragged. Another one can be put in its place, from the press on; null ends the drag
+    /// without further calls.
+    /// </summary>
     public SceneObject? DragTarget { get; set; }
 
+    /// <summary>The press has become a drag; stays true until after the release.</summary>
     public bool Dragging { get; internal set; }
 
-    /// <summary>For handlers that agree among themselves who answered.</summary>
+    /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>
     public bool Used { get; set; }
 }

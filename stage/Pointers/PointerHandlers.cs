@@ -1,33 +1,41 @@
 namespace Stage;
 
-// What components implement to hear of pointers. The nearest ancestor of the topmost thing that has the handler gets the call.
+// What components implement to hear of pointers. Of the topmost thing under the finger and its ancestors, the nearest one
+// with the handler gets the call; components that are switched off don't count.
 
-public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }
+/// <summary>Any of the handlers below. A collider without one on itself or an ancestor lets pointers through.</summary>
+public interface IPointerHandler;
 
-/// <summary>Goes to whoever took the press, wherever the finger is now.</summary>
-public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
+public interface IPointerDown : IPointerHandler { void OnPointerDown(PointerEvent pointer); }
+
+/// <summary>Goes to whoever was pressed, wherever the finger is now; after the end of a drag, before the click.</summary>
+public interface IPointerUp : IPointerHandler { void OnPointerUp(PointerEvent pointer); }
 
 /// <summary>Pressed and released on the same thing, without a drag.</summary>
-public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
+public interface IPointerClick : IPointerHandler { void OnPointerClick(PointerEvent pointer); }
 
-public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
+public interface IPointerEnter : IPointerHandler { void OnPointerEnter(PointerEvent pointer); }
 
-public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }
+/// <summary>Also when a finger that was over it is lifted.</summary>
+public interface IPointerExit : IPointerHandler { void OnPointerExit(PointerEvent pointer); }
 
 /// <summary>Each frame while the finger is still down and over the pressed thing.</summary>
-public interface IPointerHold { void OnPointerHold(PointerEvent pointer); }
+public interface IPointerHold : IPointerHandler { void OnPointerHold(PointerEvent pointer); }
 
-/// <summary>A finger was lifted here, wherever it had come down.</summary>
-public interface IPointerReleasedOver { void OnPointerReleasedOver(PointerEvent pointer); }
+/// <summary>
+/// A finger was lifted here, wherever it had come down. Looks through what is dragged, and comes before the end of the
+/// drag, so that a place can take the thing before it flies home.
+/// </summary>
+public interface IPointerReleasedOver : IPointerHandler { void OnPointerReleasedOver(PointerEvent pointer); }
 
 /// <summary>At the press, when a drag may follow.</summary>
-public interface IBeforeDrag { void OnBeforeDrag(PointerEvent pointer); }
+public interface IBeforeDrag : IPointerHandler { void OnBeforeDrag(PointerEvent pointer); }
 
-public interface IBeginDrag { void OnBeginDrag(PointerEvent pointer); }
+public interface IBeginDrag : IPointerHandler { void OnBeginDrag(PointerEvent pointer); }
 
 /// <summary>Only things that have this handler can be dragged; an empty one keeps drags from what lies behind.</summary>
-public interface IDrag { void OnDrag(PointerEvent pointer); }
+public interface IDrag : IPointerHandler { void OnDrag(PointerEvent pointer); }
 
-public interface IEndDrag { void OnEndDrag(PointerEvent pointer); }
+public interface IEndDrag : IPointerHandler { void OnEndDrag(PointerEvent pointer); }
 
-public interface IPointerWheel { void OnPointerWheel(PointerEvent pointer); }
+public interface IPointerWheel : IPointerHandler { void OnPointerWheel(PointerEvent pointer); }

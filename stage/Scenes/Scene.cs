@@ -15,6 +15,9 @@ public sealed class Scene
     /// <summary>Above everything in the scene; an object "without parent" has this one.</summary>
     public SceneObject Root { get; }
 
+    /// <summary>Its packs, held as long as it lives.</summary>
+    internal ContentLoad? Content { get; init; }
+
     internal bool IsAwake { get; private set; }
 
     internal void Wake()

@@ -52,13 +52,14 @@ internal sealed class SceneKeeper
         if (!_loads.TryPeek(out var load))
             return;
         load.Definition ??= load.Entry!.Make();
-        load.ContentShare = 1;
-        if (!load.MayActivate)
+        load.Content ??= _host.Content.Load([.. load.Definition.Packs]);
+        if (!load.Content.IsReady || !load.MayActivate)
             return;
         _loads.Dequeue();
 
         Close(Active);
-        Active = new Scene(load.Entry!);
+        Active = new Scene(load.Entry!) { Content = load.Content };
+        _host.Content.Names.ScenePack = load.Definition.Pack;
         All = [Permanent, Active];
         Build(Active, load.Definition);
         Active.Wake();
@@ -84,6 +85,7 @@ internal sealed class SceneKeeper
     {
         scene.Root.Active = false;
         scene.Root.DestroyNow();
+        scene.Content?.Release();
         Tell(Unloaded, scene);
     }
 

@@ -16,7 +16,7 @@ public sealed class SceneLoad : Wait
     public string Key { get; }
 
     /// <summary>0 to 1; rests at 0.9 while the new scene is held back.</summary>
-    public float Progress => Done ? 1 : 0.9f * ContentShare;
+    public float Progress => Done ? 1 : 0.9f * (Content?.Progress ?? 0);
 
     public bool Done { get; private set; }
 
@@ -37,7 +37,7 @@ public sealed class SceneLoad : Wait
 
     internal SceneDefinition? Definition { get; set; }
 
-    internal float ContentShare { get; set; }
+    internal ContentLoad? Content { get; set; }
 
     internal override bool IsOverAlready => Done;
 

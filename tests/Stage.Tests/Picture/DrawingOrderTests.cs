@@ -64,6 +64,21 @@ public sealed class DrawingOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_group_can_move_over_everything_and_back()
+    {
+        var banner = new Banner();
+        Add("text", _host.Root.Add("banner", banner));
+        Add("sprite", order: 9);
+
+        Assert.Equal("text sprite", Order());
+        banner.IsUp = true;
+        Assert.Equal("sprite", Order());
+        Assert.Equal("text", Assert.Single(_host.Host.Painter.Sorting.Overlay.ToArray()).SceneObject.Name);
+        banner.IsUp = false;
+        Assert.Equal("text sprite", Order());
+    }
+
+    [Fact]
     public void An_object_without_a_picture_lies_where_a_plain_one_would()
     {
         var low = Add("low").SceneObject;
@@ -109,5 +124,12 @@ public sealed class DrawingOrderTests : IDisposable
         var group = new SortingGroup { Order = order };
         parent.Add(name, group);
         return group;
+    }
+
+    private sealed class Banner : SortingGroup
+    {
+        public bool IsUp { get; set; }
+
+        internal override bool IsOverlay => IsUp;
     }
 }

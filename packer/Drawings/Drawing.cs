@@ -1,0 +1,21 @@
+namespace Packer;
+
+/// <summary>One source picture, ready for the atlas: as a whole, as the tree of its parts, or both.</summary>
+internal sealed class Drawing(string name)
+{
+    public string Name => name;
+
+    /// <summary>In logical pixels.</summary>
+    public float Width { get; init; }
+    public float Height { get; init; }
+
+    /// <summary>Its own origin, in its own coordinates.</summary>
+    public (float X, float Y) Origin { get; init; }
+
+    public Picture? Whole { get; init; }
+
+    public IReadOnlyList<Node> Nodes { get; init; } = [];
+
+    public IEnumerable<Picture> Pictures =>
+        Nodes.Where(n => n.Picture != null).Select(n => n.Picture!).Concat(Whole is null ? [] : [Whole]);
+}

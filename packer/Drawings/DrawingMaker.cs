@@ -1,0 +1,130 @@
+using SkiaSharp;
+
+namespace Packer;
+
+/// <summary>Makes pictures and parts from a source file.</summary>
+internal static class DrawingMaker
+{
+    /// <summary>Up to this size, in logical pixels, a drawing with parts is packed as one picture too.</summary>
+    public const int WholeUpTo = 400;
+
+    public static Drawing Make(string name, string file, PackSettings settings)
+    {
+        var scale = settings.ScaleOf(name);
+        var drawing = Path.GetExtension(file).Equals(".svg", StringComparison.OrdinalIgnoreCase)
+            ? FromSvg(name, file, scale, settings.IsWhole(name))
+            : FromPixels(name, file, scale);
+        if (!drawing.Pictures.Any())
+            throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
+        if (drawing.Pictures.FirstOrDefault(p => !Atlas.Fits(p)) is { } large)
+            throw new PackError(PackError.TooLarge, file, $"A picture of {large.Width} x {large.Height} pixels fits no texture: draw it smaller, or in parts");
+        return drawing;
+    }
+
+    private static Drawing FromSvg(string name, string file, float scale, bool alwaysWhole)
+    {
+        var svg = SvgDrawing.Load(name, file);
+        var stretched = svg.Root.Slice != null;
+        var nodes = new List<Node>();
+        if (svg.HasParts && !stretched)
+        {
+            DrawRuns(svg, svg.Root, scale, file);
+            FindPivots(svg.Root, svg.Root.Pivot!.Value);
+            AddNode(nodes, svg.Root, -1, svg.Root.Pivot!.Value, hidden: false);
+        }
+
+        var small = MathF.Max(svg.Width, svg.Height) <= WholeUpTo;
+        return new Drawing(name)
+        {
+            Width = svg.Width,
+            Height = svg.Height,
+            Origin = (svg.Root.Pivot!.Value.X - svg.X, svg.Root.Pivot.Value.Y - svg.Y),
+            Nodes = nodes,
+            Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale, file) : null,
+        };
+    }
+
+    private static void DrawRuns(SvgDrawing svg, Part part, float scale, string file)
+    {
+        foreach (var item in part.Items)
+        {
+            if (item.Part != null)
+                DrawRuns(svg, item.Part, scale, file);
+            else
+                item.Picture = Rasterizer.Cut(svg, item.Shapes!, scale, file);
+        }
+
+        if (part.Slice is { } slice)
+            foreach (var picture in part.Items.Select(i => i.Picture).OfType<Picture>())
+                picture.Slice = [.. slice.Select(side => side * scale + 1)];
+    }
+
+    /// <summary>A part without a pivot turns about the middle of what it draws; an empty one stands where its parent turns.</summary>
+    private static void FindPivots(Part part, (float, float) parent)
+    {
+        if (part.Pivot is null)
+        {
+            var drawn = Drawn(part).ToList();
+            part.Pivot = drawn.Count == 0 ? parent : (
+                (drawn.Min(p => p.Corner.X) + drawn.Max(p => p.Corner.X + p.Width / p.Scale)) / 2,
+                (drawn.Min(p => p.Corner.Y) + drawn.Max(p => p.Corner.Y + p.Height / p.Scale)) / 2);
+        }
+        foreach (var child in part.Children)
+            FindPivots(child, part.Pivot.Value);
+    }
+
+    private static IEnumerable<Picture> Drawn(Part part) =>
+        part.Items.SelectMany(i => i.Part != null ? Drawn(i.Part) : i.Picture != null ? [i.Picture] : []);
+
+    private static void AddNode(List<Node> nodes, Part part, int parent, (float X, float Y) parentPivot, bool hidden)
+    {
+        var pivot = part.Pivot!.Value;
+        var own = part.Items.FirstOrDefault(i => i.Part != null || i.Picture != null)?.Picture;
+        var index = nodes.Count;
+        nodes.Add(new Node(part.Name, parent, pivot.X - parentPivot.X, parentPivot.Y - pivot.Y, own, hidden, Run: false) { Pivot = pivot });
+
+        var places = new HashSet<string>();
+        var runs = 1;
+        foreach (var item in part.Items)
+        {
+            if (item.Part is { } child)
+                AddNode(nodes, child, index, pivot, hidden: IsVariant(child.Name, out var place) && !places.Add(place));
+            else if (item.Picture != null && item.Picture != own)
+                nodes.Add(new Node($"{part.Name}~{++runs}", index, 0, 0, item.Picture, Hidden: false, Run: true) { Pivot = pivot });
+        }
+    }
+
+    private static bool IsVariant(string name, out string place)
+    {
+        var dot = name.IndexOf('.');
+        place = dot < 0 ? name : name[..dot];
+        return dot >= 0;
+    }
+
+    private static Picture? Whole(SvgDrawing svg, float scale, string file)
+    {
+        var picture = Rasterizer.Whole(svg, svg.AsShown(), scale, file);
+        if (!picture.Pixels.AsSpan().ContainsAnyExcept((byte)0))
+            return null;
+        if (svg.Root.Slice is { } slice)
+            picture.Slice = [.. slice.Select(side => side * scale)];
+        return picture;
+    }
+
+    private static Drawing FromPixels(string name, string file, float scale)
+    {
+        using var codec = SKCodec.Create(file) ?? throw new PackError(PackError.Unreadable, file, "The picture can't be read");
+        var size = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(size);
+        if (codec.GetPixels(size, bitmap.GetPixels()) != SKCodecResult.Success)
+            throw new PackError(PackError.Unreadable, file, "The picture is damaged");
+        var (width, height) = (size.Width / scale, size.Height / scale);
+        return new Drawing(name)
+        {
+            Width = width,
+            Height = height,
+            Origin = (width / 2, height / 2),
+            Whole = new Picture(size.Width, size.Height, bitmap.GetPixelSpan().ToArray()) { Scale = scale },
+        };
+    }
+}

@@ -1,0 +1,115 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Packer;
+
+/// <summary>Brings the packs of an output folder up to date with the folders of a content folder.</summary>
+public static class PackBuilder
+{
+    /// <summary>Tells faults and news a line each; false when a pack could not be made.</summary>
+    public static bool Build(string content, string output, Action<string> tell)
+    {
+        Directory.CreateDirectory(output);
+        using var turn = WaitForTurn(output);
+
+        var folders = Directory.GetDirectories(content).Where(f => Path.GetFileName(f)[0] != '.').Order(StringComparer.Ordinal).ToArray();
+        var entries = new CatalogueEntry?[folders.Length];
+        var faults = new ConcurrentBag<string>();
+        Parallel.For(0, folders.Length, i => entries[i] = BringUpToDate(folders[i], output, tell, faults));
+
+        foreach (var fault in faults.Distinct().Order(StringComparer.Ordinal))
+            tell(fault);
+        if (!faults.IsEmpty)
+            return false;
+
+        RemoveOthers(output, entries.Select(e => e!.Name).ToHashSet());
+        WriteCatalogue(output, entries!);
+        return true;
+    }
+
+    /// <summary>Two builds at once would write the same files.</summary>
+    private static FileStream WaitForTurn(string output)
+    {
+        var deadline = DateTime.UtcNow.AddMinutes(2);
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(output, ".turn"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (DateTime.UtcNow < deadline)
+            {
+                Thread.Sleep(50);
+            }
+        }
+    }
+
+    private static CatalogueEntry? BringUpToDate(string path, string output, Action<string> tell, ConcurrentBag<string> faults)
+    {
+        try
+        {
+            if (!Catalogue.IsPackName(Path.GetFileName(path)))
+                throw new PackError(PackError.SameName, path, "A pack's name has only letters, digits, \"-\" and \"_\"");
+            var folder = new SourceFolder(path);
+            var file = Path.Combine(output, folder.Name + PackFormat.Extension);
+            var stamp = new Stamp(folder, file);
+            if (stamp.Unchanged() is { } entry)
+                return entry;
+
+            foreach (var fault in folder.Faults)
+                faults.Add(fault.ToString());
+            if (Draw(folder, faults) is not { } drawings || folder.Faults.Count > 0)
+                return null;
+            entry = new PackWriter().Write(file, folder, drawings);
+            stamp.Save(entry);
+            tell($"{folder.Name}: {drawings.Length} drawings, {folder.Sounds.Count} sounds, {folder.Others.Count} other files, {entry.Size / 1024} KB");
+            return entry;
+        }
+        catch (Exception e)
+        {
+            faults.Add(Describe(e, path));
+            return null;
+        }
+    }
+
+    private static Drawing[]? Draw(SourceFolder folder, ConcurrentBag<string> faults)
+    {
+        var settings = PackSettings.Load(folder.Path);
+        var sources = folder.Drawings.ToArray();
+        var drawings = new Drawing?[sources.Length];
+        Parallel.For(0, sources.Length, i =>
+        {
+            var (name, file) = sources[i];
+            try
+            {
+                drawings[i] = DrawingMaker.Make(name, file, settings);
+            }
+            catch (Exception e)
+            {
+                faults.Add(Describe(e, file));
+            }
+        });
+        return drawings.Contains(null) ? null : [.. drawings.OfType<Drawing>()];
+    }
+
+    private static string Describe(Exception e, string file) =>
+        (e as PackError ?? new PackError(PackError.Failed, file, $"{e.GetType().Name}: {e.Message}".ReplaceLineEndings(" "))).ToString();
+
+    private static void RemoveOthers(string output, HashSet<string> names)
+    {
+        foreach (var file in Directory.GetFiles(output))
+            if (Path.GetExtension(file) is PackFormat.Extension or ".stamp" && !names.Contains(Path.GetFileNameWithoutExtension(file)))
+                File.Delete(file);
+    }
+
+    /// <summary>Left alone when it says the same, so that nothing is copied again.</summary>
+    private static void WriteCatalogue(string output, CatalogueEntry[] entries)
+    {
+        var catalogue = new Catalogue();
+        foreach (var entry in entries)
+            catalogue.Add(entry);
+        var file = Path.Combine(output, Catalogue.FileName);
+        if (!File.Exists(file) || File.ReadAllText(file) != catalogue.ToString())
+            WholeFile.Write(file, Encoding.UTF8.GetBytes(catalogue.ToString()));
+    }
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Packer;
+
+/// <summary>
+/// What a folder states in its pack.txt, a setting a line: "scale 2" draws everything at twice the size, "scale 2 island hill"
+/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too.
+/// </summary>
+internal sealed class PackSettings
+{
+    public const string FileName = "pack.txt";
+
+    private readonly Dictionary<string, float> _scales = [];
+    private readonly HashSet<string> _whole = [];
+    private float _scale = 1;
+
+    public float ScaleOf(string drawing) => _scales.GetValueOrDefault(drawing, _scale);
+
+    public bool IsWhole(string drawing) => _whole.Contains(drawing);
+
+    public static PackSettings Load(string folder)
+    {
+        var settings = new PackSettings();
+        var file = Path.Combine(folder, FileName);
+        if (!File.Exists(file))
+            return settings;
+
+        var number = 0;
+        foreach (var line in File.ReadLines(file))
+        {
+            number++;
+            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length > 0 && !settings.TrySet(words))
+                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\" or \"whole NAME...\"", number, 1);
+        }
+        return settings;
+    }
+
+    private bool TrySet(string[] words)
+    {
+        if (words is ["whole", _, ..])
+        {
+            _whole.UnionWith(words[1..]);
+            return true;
+        }
+        if (words is not ["scale", var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var scale) || scale is not (>= 0.1f and <= 8))
+            return false;
+        if (words.Length == 2)
+            _scale = scale;
+        foreach (var drawing in words[2..])
+            _scales[drawing] = scale;
+        return true;
+    }
+}

@@ -1,0 +1,68 @@
+using System.Security.Cryptography;
+
+namespace Packer;
+
+/// <summary>Writes one pack: its index, then the pages, sounds and files that it tells of.</summary>
+internal sealed class PackWriter
+{
+    private readonly MemoryStream _contents = new();
+
+    public CatalogueEntry Write(string file, SourceFolder folder, IReadOnlyList<Drawing> drawings)
+    {
+        var pages = Atlas.Arrange(drawings.SelectMany(d => d.Pictures));
+        var packed = new byte[pages.Count][];
+        Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
+
+        var index = new PackIndex(
+            [.. pages.Select((page, i) => new PageEntry(page.Width, page.Height, Add(packed[i]), packed[i].Length))],
+            [.. drawings.Select(d => Entry(d, pages))],
+            AddAll(folder.Sounds),
+            AddAll(folder.Others));
+
+        var pack = new MemoryStream();
+        var writer = new BinaryWriter(pack);
+        writer.Write(PackFormat.Magic);
+        writer.Write(PackFormat.Version);
+        index.Write(writer);
+        _contents.WriteTo(pack);
+
+        var bytes = pack.GetBuffer().AsSpan(0, (int)pack.Length);
+        WholeFile.Write(file, bytes);
+        return new CatalogueEntry(folder.Name, bytes.Length, Convert.ToHexStringLower(SHA256.HashData(bytes)));
+    }
+
+    private int Add(byte[] bytes)
+    {
+        var offset = checked((int)_contents.Length);
+        _contents.Write(bytes);
+        return offset;
+    }
+
+    private FileEntry[] AddAll(IEnumerable<KeyValuePair<string, string>> files)
+    {
+        var entries = new List<FileEntry>();
+        foreach (var (name, file) in files)
+        {
+            var bytes = File.ReadAllBytes(file);
+            entries.Add(new FileEntry(name, Add(bytes), bytes.Length));
+        }
+        return [.. entries];
+    }
+
+    private static DrawingEntry Entry(Drawing drawing, List<Page> pages) => new(
+        drawing.Name, drawing.Width, drawing.Height,
+        Entry(drawing.Whole, drawing.Origin, pages),
+        [.. drawing.Nodes.Select(n => new PartEntry(n.Name, n.Parent, n.X, n.Y, n.Hidden, n.Run, Entry(n.Picture, n.Pivot, pages)))]);
+
+    private static SpriteEntry? Entry(Picture? picture, (float X, float Y) pivot, List<Page> pages)
+    {
+        if (picture is null)
+            return null;
+        var scale = picture.Scale;
+        return new SpriteEntry(
+            picture.Page, picture.X, pages[picture.Page].Height - picture.Y - picture.Height, picture.Width, picture.Height,
+            (pivot.X - picture.Corner.X) * scale, picture.Height - (pivot.Y - picture.Corner.Y) * scale,
+            picture.Slice[0], picture.Slice[3], picture.Slice[2], picture.Slice[1],
+            100 * scale);
+    }
+}

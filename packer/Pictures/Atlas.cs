@@ -1,0 +1,33 @@
+namespace Packer;
+
+/// <summary>Lays pictures out on as few pages as it can, always in the same way for the same pictures.</summary>
+internal static class Atlas
+{
+    private const int PageSize = 2048;
+
+    /// <summary>What every graphics card takes.</summary>
+    private const int MostSize = 4096;
+
+    public static List<Page> Arrange(IEnumerable<Picture> pictures)
+    {
+        var pages = new List<Page>();
+        var shared = new List<Page>();
+        foreach (var picture in pictures.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width))
+        {
+            var cell = Page.Cell(Math.Max(picture.Width, picture.Height));
+            var page = cell > PageSize ? null : shared.Find(p => p.TryAdd(picture));
+            if (page is null)
+            {
+                page = new Page(Math.Max(cell, PageSize));
+                page.TryAdd(picture);
+                pages.Add(page);
+                if (cell <= PageSize)
+                    shared.Add(page);
+            }
+            picture.Page = pages.IndexOf(page);
+        }
+        return pages;
+    }
+
+    public static bool Fits(Picture picture) => Page.Cell(Math.Max(picture.Width, picture.Height)) <= MostSize;
+}

@@ -1,0 +1,25 @@
+namespace Packer;
+
+/// <summary>Premultiplied pixels, four bytes each, top row first, and where they stand in their drawing.</summary>
+internal sealed class Picture(int width, int height, byte[] pixels)
+{
+    public int Width => width;
+    public int Height => height;
+    public byte[] Pixels => pixels;
+
+    /// <summary>Its upper left corner in the drawing, in the drawing's own coordinates.</summary>
+    public (float X, float Y) Corner { get; init; }
+
+    /// <summary>Its pixels for one of the drawing's.</summary>
+    public float Scale { get; init; } = 1;
+
+    /// <summary>Sides that keep their size when stretched, in its own pixels: left, top, right, bottom.</summary>
+    public float[] Slice { get; set; } = [0, 0, 0, 0];
+
+    /// <summary>Its place in the atlas; set by <see cref="Atlas"/>.</summary>
+    public int Page { get; set; }
+    public int X { get; set; }
+    public int Y { get; set; }
+
+    public Span<byte> Row(int y) => pixels.AsSpan(y * width * 4, width * 4);
+}

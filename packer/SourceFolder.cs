@@ -1,0 +1,46 @@
+namespace Packer;
+
+/// <summary>The files of one pack. Folders inside are only for order, but one named like a language marks its files: "hello.en".</summary>
+internal sealed class SourceFolder
+{
+    private static readonly string[] Drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
+
+    /// <summary>Recipes, scores and notes, from which others are made.</summary>
+    private static readonly string[] NotPacked = [".fx", ".tune", ".md"];
+
+    public SourceFolder(string path)
+    {
+        Path = path;
+        Files = [.. new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
+            .Where(f => f.Name[0] != '.')
+            .OrderBy(f => f.FullName, StringComparer.Ordinal)];
+        foreach (var file in Files)
+            Sort(file);
+    }
+
+    public string Path { get; }
+    public string Name => System.IO.Path.GetFileName(Path);
+    public IReadOnlyList<FileInfo> Files { get; }
+
+    public SortedDictionary<string, string> Drawings { get; } = new(StringComparer.Ordinal);
+    public SortedDictionary<string, string> Sounds { get; } = new(StringComparer.Ordinal);
+    public SortedDictionary<string, string> Others { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Files that would get a name that is taken already.</summary>
+    public List<PackError> Faults { get; } = [];
+
+    private void Sort(FileInfo file)
+    {
+        var extension = file.Extension.ToLowerInvariant();
+        if (NotPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
+            return;
+
+        var kind = Drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
+        var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
+        var language = file.Directory!.Name;
+        if (language.Length == 2 && file.DirectoryName != Path)
+            name += "." + language;
+        if (!kind.TryAdd(name, file.FullName))
+            Faults.Add(new PackError(PackError.SameName, file.FullName, $"\"{name}\" is also the name of {kind[name]}"));
+    }
+}

@@ -1,0 +1,47 @@
+namespace Stage;
+
+/// <summary>Plays clips by name, without states: one at a time, on the figure that it sits on.</summary>
+public sealed class ClipPlayer : FigurePlayer
+{
+    private readonly Playback[] _playback = [new()];
+
+    /// <summary>Those that <see cref="Play"/> finds; the ready movements are always there.</summary>
+    public Clip[] Clips { get; set; } = [];
+
+    /// <summary>Played when the component wakes.</summary>
+    public string? First { get; set; }
+
+    /// <summary>The clip that is being played or whose last pose is held.</summary>
+    public string? Current => _playback[0].Clip?.Name;
+
+    public bool IsPlaying => _playback[0].IsMoving;
+
+    /// <summary>The share of the present clip that was played; the whole part counts the rounds.</summary>
+    public float Progress => _playback[0].Progress;
+
+    private protected override ReadOnlySpan<Playback> Playbacks => _playback;
+
+    /// <summary>From its beginning. False, with a line in the log, when there is none of this name.</summary>
+    public bool Play(string name)
+    {
+        if ((Array.Find(Clips, c => c.Name == name) ?? Movements.Find(name)) is not { } clip)
+        {
+            SceneObject.Host.Animators.ReportUnknown(this, Clips, "clip", name);
+            return false;
+        }
+        Play(clip);
+        return true;
+    }
+
+    public void Play(Clip clip, float blend = 0.12f) => _playback[0].Start(clip, 0, blend);
+
+    /// <summary>Returns to the rest pose.</summary>
+    public void Stop() => _playback[0].Start(null, 0, 0.12f);
+
+    internal override void Enter()
+    {
+        base.Enter();
+        if (First != null && Current == null)
+            Play(First);
+    }
+}

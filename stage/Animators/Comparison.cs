@@ -1,0 +1,12 @@
+namespace Stage;
+
+/// <summary>How a <see cref="Condition"/> looks at its parameter.</summary>
+public enum Comparison
+{
+    Is,
+    IsNot,
+    Greater,
+    Less,
+    Equal,
+    Unequal,
+}

@@ -1,0 +1,120 @@
+namespace Stage;
+
+/// <summary>What an animator plays on one of its layers.</summary>
+public sealed class LayerPlayer
+{
+    private readonly Animator _animator;
+    private readonly MachineLayer _layer;
+    private MachineState _state;
+    private MachineState? _told;
+    private bool _isNew = true;
+
+    internal LayerPlayer(Animator animator, MachineLayer layer)
+    {
+        _animator = animator;
+        _layer = layer;
+        _state = layer.States[0];
+        Begin();
+    }
+
+    public string Name => _layer.Name;
+
+    /// <summary>How much of it is seen, 0..1; at 0 the layers before show through.</summary>
+    public float Weight
+    {
+        get => Playback.Weight;
+        set => Playback.Weight = Calc.Clamp01(value);
+    }
+
+    public string StateName => _state.Name;
+
+    public string StateTag => _state.Tag;
+
+    /// <summary>The share of the state's clip that was played; the whole part counts the rounds.</summary>
+    public float Progress => Playback.Progress;
+
+    public string ClipName => Playback.Clip!.Name;
+
+    /// <summary>In seconds, as written.</summary>
+    public float ClipLength => Playback.Clip!.Length;
+
+    internal Playback Playback { get; } = new();
+
+    /// <summary>Back to the entry state, as on the first day.</summary>
+    internal void Begin()
+    {
+        Weight = _layer.Weight;
+        _told = null;
+        Enter(_layer.States[0], _layer.States[0].Clip.Spreads ? _animator.NextShare() : 0, 0);
+    }
+
+    /// <summary>False when the layer doesn't list the state.</summary>
+    internal bool Play(NameId name, float? from, float blend)
+    {
+        if (_layer.Find(name) is not { } state)
+            return false;
+        if (state != _state || from != null || !Playback.IsMoving)
+            Enter(state, from ?? 0, blend);
+        return true;
+    }
+
+    internal void Replay() => Enter(_state, 0, 0);
+
+    internal void Advance()
+    {
+        if (!_isNew && Next() is { } way)
+            Enter(_layer.Find(way.Target)!, 0, way.Blend);
+        if (_isNew)
+            Tell();
+    }
+
+    private void Enter(MachineState state, float share, float blend)
+    {
+        _state = state;
+        _isNew = true;
+        Playback.Start(state.Clip, share, blend, state.Speed);
+    }
+
+    private Transition? Next()
+    {
+        foreach (var way in _layer.FromAny)
+            if (IsOpen(way) && (way.Target != _state.Id || _animator.UsesTrigger(way)))
+                return Take(way);
+        foreach (var way in _state.Transitions)
+            if (IsOpen(way))
+                return Take(way);
+        return null;
+    }
+
+    private bool IsOpen(Transition way) => Progress >= way.After && _animator.Allows(way);
+
+    private Transition Take(Transition way)
+    {
+        _animator.UseTriggers(way);
+        return way;
+    }
+
+    private void Tell()
+    {
+        _isNew = false;
+        var (left, entered) = (_told, _state);
+        _told = entered;
+        if (left != null)
+            foreach (var behaviour in left.Behaviours)
+                Call(behaviour, static (b, a) => b.OnExit(a), nameof(StateBehaviour.OnExit));
+        foreach (var behaviour in entered.Behaviours)
+            Call(behaviour, static (b, a) => b.OnEnter(a), nameof(StateBehaviour.OnEnter));
+    }
+
+    private void Call(StateBehaviour behaviour, Action<StateBehaviour, Animator> call, string name)
+    {
+        try
+        {
+            call(behaviour, _animator);
+        }
+        catch (Exception error)
+        {
+            _animator.SceneObject.Host.Log.Failed(_animator, $"{behaviour.GetType().Name}.{name}", error);
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Stage;
+
+/// <summary>A named state of a figure and the movement that it plays.</summary>
+public sealed record MachineState : IShared
+{
+    private readonly Clip? _clip;
+
+    /// <param name="clip">Left out, the ready movement that the name suggests is played.</param>
+    public MachineState(string name, Clip? clip = null)
+    {
+        Name = name;
+        Id = name;
+        _clip = clip;
+    }
+
+    public string Name { get; }
+
+    public NameId Id { get; }
+
+    public string Tag { get; init; } = "";
+
+    public Clip Clip => _clip ?? Movements.Nearest(Name);
+
+    public float Speed { get; init; } = 1;
+
+    /// <summary>The first whose conditions hold is taken.</summary>
+    public Transition[] Transitions { get; init; } = [];
+
+    public StateBehaviour[] Behaviours { get; init; } = [];
+
+    public static implicit operator MachineState(string name) => new(name);
+}

@@ -1,0 +1,37 @@
+namespace Stage;
+
+/// <summary>
+/// A parameter or state by its name, or by the number that stands for the name in every run. Names convert by themselves;
+/// what is asked for every frame may keep the number.
+/// </summary>
+public readonly struct NameId : IEquatable<NameId>
+{
+    private readonly string? _name;
+
+    private NameId(int value, string? name)
+    {
+        Value = value;
+        _name = name;
+    }
+
+    public int Value { get; }
+
+    public static int Of(string name)
+    {
+        var hash = 2166136261;
+        foreach (var letter in name)
+            hash = (hash ^ letter) * 16777619;
+        return (int)hash;
+    }
+
+    public static implicit operator NameId(string name) => new(Of(name), name);
+    public static implicit operator NameId(int value) => new(value, null);
+
+    public static bool operator ==(NameId a, NameId b) => a.Value == b.Value;
+    public static bool operator !=(NameId a, NameId b) => a.Value != b.Value;
+
+    public bool Equals(NameId other) => this == other;
+    public override bool Equals(object? obj) => obj is NameId other && this == other;
+    public override int GetHashCode() => Value;
+    public override string ToString() => _name ?? $"#{Value}";
+}

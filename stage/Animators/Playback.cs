@@ -1,0 +1,145 @@
+namespace Stage;
+
+/// <summary>Plays one clip at a time and leads softly from each to the next.</summary>
+internal sealed class Playback
+{
+    // So that what a clip calls at its very start is called too.
+    private const float BeforeStart = 0.0001f;
+
+    private Clip? _clip;
+    private BoundClip? _bound;
+    private bool _isNew;
+    private float _time;
+    private int _rounds;
+    private float _called;
+    private float _speed = 1;
+    private float _blend;
+    private float _blendLeft;
+    private float[]? _from;
+    private bool _wasSeen;
+
+    public Clip? Clip => _clip;
+
+    /// <summary>Its part of the clip; the whole part counts the rounds.</summary>
+    public float Progress => _clip == null ? 0 : _rounds + _time / _clip.Length;
+
+    public bool IsMoving => _clip != null && (_clip.Loops || _time < _clip.Length);
+
+    public bool IsBlending => _blendLeft > 0;
+
+    public BoundClip? Bound => _bound;
+
+    public bool IsSeen => Weight > 0;
+
+    /// <summary>How much of it is seen over what was written before.</summary>
+    public float Weight { get; set; } = 1;
+
+    public void Start(Clip? clip, float share, float blend, float speed = 1)
+    {
+        _clip = clip;
+        _time = clip == null ? 0 : share * clip.Length;
+        _called = _time - BeforeStart;
+        _rounds = 0;
+        _speed = speed;
+        _blend = blend;
+        _isNew = true;
+    }
+
+    public void Advance(float seconds, FigurePlayer player)
+    {
+        _blendLeft = MathF.Max(0, _blendLeft - seconds);
+        if (_clip == null)
+            return;
+        _time += seconds * _speed * player.Speed;
+        while (_clip.Loops && _time >= _clip.Length)
+        {
+            Call(player, _clip.Length);
+            _called = -BeforeStart;
+            _time -= _clip.Length;
+            _rounds++;
+        }
+        Call(player, _time);
+    }
+
+    /// <summary>True when the clips in play are others than before.</summary>
+    public bool Prepare(Pose pose)
+    {
+        var comesOrGoes = _wasSeen != IsSeen;
+        _wasSeen = IsSeen;
+        if (!_isNew)
+        {
+            if (_blendLeft > 0 || _from == null)
+                return comesOrGoes;
+            _from = null;
+            return true;
+        }
+        _isNew = false;
+        _blendLeft = _blend;
+        if (_blend > 0)
+            RememberFrom(pose);
+        else
+            _from = null;
+        _bound = _clip == null ? null : pose.Bind(_clip);
+        return true;
+    }
+
+    public void Write(Pose pose)
+    {
+        if (!IsSeen)
+            return;
+        if (_from != null || Weight < 1)
+            Mix(pose);
+        else if (_bound != null)
+            foreach (ref var number in _bound.Numbers.AsSpan())
+                pose.Values[number.Slot] = number.At(_time);
+        if (_bound == null || Weight < 0.5f)
+            return;
+        foreach (var (track, choice) in _bound.Choices)
+            if (track.At(_time) is { } wanted)
+                choice.Wanted = wanted;
+    }
+
+    /// <summary>Not-a-number stands for what this playback leaves to those before it.</summary>
+    private void RememberFrom(Pose pose)
+    {
+        if (_from == null)
+        {
+            _from = new float[pose.Shown.Length];
+            Array.Fill(_from, float.NaN);
+        }
+        if (_bound != null)
+            foreach (ref readonly var number in _bound.Numbers.AsSpan())
+                _from[number.Slot] = 0;
+        for (var i = 0; i < _from.Length; i++)
+            if (!float.IsNaN(_from[i]))
+                _from[i] = pose.Shown[i];
+    }
+
+    private void Mix(Pose pose)
+    {
+        var share = _blendLeft > 0 ? 1 - _blendLeft / _blend : 1;
+        share *= share * (3 - 2 * share);
+        var values = pose.Values;
+        var next = pose.Scratch;
+        Array.Fill(next, float.NaN);
+        if (_bound != null)
+            foreach (ref var number in _bound.Numbers.AsSpan())
+                next[number.Slot] = number.At(_time);
+        for (var i = 0; i < next.Length; i++)
+        {
+            var from = _from == null || float.IsNaN(_from[i]) ? values[i] : _from[i];
+            var to = float.IsNaN(next[i]) ? values[i] : next[i];
+            if (from != values[i] || to != values[i])
+                values[i] += (from + (to - from) * share - values[i]) * Weight;
+        }
+    }
+
+    private void Call(FigurePlayer player, float until)
+    {
+        if (IsSeen)
+            foreach (var call in _clip!.Calls)
+                if (call.Time > _called && call.Time <= until)
+                    player.SceneObject.Host.Animators.Call(player, call);
+        _called = until;
+    }
+}

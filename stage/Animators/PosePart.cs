@@ -1,0 +1,73 @@
+namespace Stage;
+
+/// <summary>One part of a figure with its rest pose, from which clips move it.</summary>
+internal class PosePart(Transform transform)
+{
+    private float _turn;
+    private Quaternion _rotation = transform.LocalRotation;
+    private (SpriteRenderer Sprite, Color Own)[]? _colors;
+
+    public Transform Transform => transform;
+    public Vector3 RestPosition { get; set; } = transform.LocalPosition;
+    public Quaternion RestRotation { get; set; } = transform.LocalRotation;
+    public Vector3 RestScale { get; set; } = transform.Scale;
+
+    public PoseGroups Held { get; private set; }
+
+    /// <summary>All that clips ever moved of it.</summary>
+    public PoseGroups Known { get; private set; }
+
+    /// <summary>What is to be held from now on; gathered before <see cref="Hold"/>.</summary>
+    public PoseGroups Wanted { get; set; }
+
+    /// <summary>True when it hangs on the body and the clips in play carry it along.</summary>
+    public bool IsCarried { get; set; }
+
+    public void Hold()
+    {
+        var dropped = Held & ~Wanted;
+        Held = Wanted;
+        Known |= Wanted;
+        if (dropped != 0)
+            Rest(dropped);
+    }
+
+    /// <summary>Goes back to where it was drawn.</summary>
+    public void Rest(PoseGroups groups) => Write(Pose.Neutral, groups, null);
+
+    public virtual void Write(ReadOnlySpan<float> values, PoseGroups groups, BodyPose? body)
+    {
+        if ((groups & PoseGroups.Place) != 0)
+        {
+            var place = body == null ? RestPosition : body.Carry(RestPosition);
+            transform.LocalPosition = new(place.X + values[(int)PoseChannel.X], place.Y + values[(int)PoseChannel.Y], place.Z);
+        }
+        if ((groups & PoseGroups.Turn) != 0)
+        {
+            if (_turn != values[(int)PoseChannel.Turn])
+            {
+                _turn = values[(int)PoseChannel.Turn];
+                _rotation = _turn == 0 ? RestRotation : RestRotation * Quaternion.AboutZ(_turn);
+            }
+            transform.LocalRotation = _rotation;
+        }
+        if ((groups & PoseGroups.Size) != 0)
+            transform.Scale = new(RestScale.X * values[(int)PoseChannel.ScaleX], RestScale.Y * values[(int)PoseChannel.ScaleY], RestScale.Z);
+        if ((groups & PoseGroups.Color) != 0)
+            Paint(values);
+    }
+
+    protected void Paint(ReadOnlySpan<float> values)
+    {
+        // Looked up late: it may wear something by now.
+        _colors ??= [.. transform.SceneObject.GetAllBelow<SpriteRenderer>(Search.All).Select(s => (s, s.Color))];
+        foreach (var (sprite, own) in _colors)
+            sprite.Color = new(
+                own.R * values[(int)PoseChannel.Red],
+                own.G * values[(int)PoseChannel.Green],
+                own.B * values[(int)PoseChannel.Blue],
+                own.A * values[(int)PoseChannel.Alpha]);
+        if ((Held & PoseGroups.Color) == 0)
+            _colors = null;
+    }
+}

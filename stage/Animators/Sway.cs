@@ -1,0 +1,22 @@
+namespace Stage;
+
+/// <summary>
+/// A movement of everything that a transform holds, on top of its place. Animators hop and squash whole figures with it,
+/// while tweens, drags and code go on moving the object itself.
+/// </summary>
+internal sealed class Sway
+{
+    private Matrix _matrix = Matrix.Identity;
+
+    public ref Matrix Matrix => ref _matrix;
+
+    public Vector3 Undo(Vector3 point)
+    {
+        var way = point - _matrix.Origin;
+        var size = _matrix.XAxis.X * _matrix.YAxis.Y - _matrix.YAxis.X * _matrix.XAxis.Y;
+        return size == 0 ? new(0, 0, way.Z) : new(
+            (way.X * _matrix.YAxis.Y - way.Y * _matrix.YAxis.X) / size,
+            (way.Y * _matrix.XAxis.X - way.X * _matrix.XAxis.Y) / size,
+            way.Z);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Stage;
+
+/// <summary>A rectangle. Without a stated size it covers the picture on or below its object.</summary>
+public sealed class BoxCollider : Collider
+{
+    private Vector2? _size;
+
+    /// <summary>In the object's own units. The picture is measured when the size is first needed.</summary>
+    [NotCopied]
+    public Vector2 Size
+    {
+        get
+        {
+            FitOnce();
+            return _size ?? Vector2.One;
+        }
+        set
+        {
+            _size = value;
+            Changed();
+        }
+    }
+
+    [NotCopied]
+    public override Vector2 Offset
+    {
+        get
+        {
+            FitOnce();
+            return base.Offset;
+        }
+    }
+
+    /// <summary>Covers the picture as it is now; for pictures that were changed.</summary>
+    public void Fit()
+    {
+        _size = null;
+        StatedOffset = null;
+        Changed();
+    }
+
+    internal override void Trace(Outline outline)
+    {
+        var half = Size / 2;
+        ReadOnlySpan<Vector2> corners = [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)];
+        outline.AddClosed(corners, Transform.World, Offset);
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        _size = ((BoxCollider)source)._size;
+    }
+
+    private void FitOnce()
+    {
+        if (_size != null || PictureFrame.Measure(SceneObject) is not { } frame)
+            return;
+        _size = frame.Size;
+        StatedOffset ??= frame.Center;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Stage;
+
+// What components beside a collider implement to hear of triggers, once for each pair of which one is a trigger and one
+// has moved. They come with the physics steps, 50 times a second, to disabled components too.
+
+public interface ITriggerEnter { void OnTriggerEnter(Collider other); }
+
+/// <summary>Every step from the one after entering on.</summary>
+public interface ITriggerStay { void OnTriggerStay(Collider other); }
+
+/// <summary>Also when one of both was switched off or destroyed; <c>other</c> may be gone then.</summary>
+public interface ITriggerExit { void OnTriggerExit(Collider other); }

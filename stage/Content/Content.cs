@@ -1,0 +1,60 @@
+namespace Stage;
+
+/// <summary>
+/// Pictures, figures, sounds and texts by name. "meadow/cloud" is the one of that pack; "cloud" is looked for in the active
+/// scene's pack, then in "shared". What is missing shows as a crossed box or stays silent, with one line in the log.
+/// </summary>
+public static class Content
+{
+    private static ContentLoader Loader => Host.Current.Content;
+    private static ContentNames Names => Loader.Names;
+
+    /// <summary>Its own version of a name is taken first, where there is one: for "de" that is "hello.de".</summary>
+    public static string Language
+    {
+        get => Names.Language;
+        set => Names.Language = value;
+    }
+
+    /// <summary>Loads packs, or the packs of single things: "meadow", "magic_school/wand". They stay until the load is released.</summary>
+    public static ContentLoad Load(params ReadOnlySpan<string> names) => Loader.Load(names);
+
+    /// <summary>Whether the catalogue lists this pack.</summary>
+    public static bool Has(string pack) => Loader.Has(pack);
+
+    /// <summary>A drawing as one picture.</summary>
+    public static Sprite Art(string name) => Names.Find(name, ContentKinds.Picture) ?? Names.StandIns.Sprite;
+
+    /// <summary>All drawings called name + number, from 1 on without a gap.</summary>
+    public static List<Sprite> Series(string name)
+    {
+        var pictures = new List<Sprite>();
+        while (Names.Look($"{name}{pictures.Count + 1}", ContentKinds.Picture) is { } picture)
+            pictures.Add(picture);
+        if (pictures.Count == 0)
+            pictures.Add(Art(name + "1"));
+        return pictures;
+    }
+
+    /// <summary>A series drawn as name + number; "@2x" drawings come first. Pictures that are missing leave their place empty.</summary>
+    public static Sprite?[] Series(string name, int first, int last)
+    {
+        var pictures = new Sprite?[Math.Max(0, last - first + 1)];
+        for (var i = 0; i < pictures.Length; i++)
+            pictures[i] = Names.Look($"{name}{first + i}@2x", ContentKinds.Picture) ?? Names.Find($"{name}{first + i}", ContentKinds.Picture);
+        return pictures;
+    }
+
+    public static SoundClip Sound(string name) => Names.Sound(name);
+
+    /// <summary>A new object with the drawing's parts below it.</summary>
+    public static SceneObject Figure(string name, float scale = 1) => Stage.Figure.Make(FigureData(name), scale);
+
+    public static FigureData FigureData(string name) => Names.Find(name, ContentKinds.Figure) ?? Names.StandIns.Figure;
+
+    /// <summary>A text file without its extension; null when it is missing.</summary>
+    public static string? Text(string name) => Names.Find(name, ContentKinds.File)?.ToText();
+
+    /// <summary>Any other file without its extension; null when it is missing.</summary>
+    public static ReadOnlyMemory<byte>? Bytes(string name) => Names.Find(name, ContentKinds.File)?.Bytes;
+}

@@ -1,0 +1,57 @@
+namespace Stage;
+
+/// <summary>Packs on their way, then in use. Routines and tasks can wait for them.</summary>
+public sealed class ContentLoad : Wait
+{
+    private readonly ContentLoader _loader;
+    private PackSlot[] _packs;
+
+    internal ContentLoad(ContentLoader loader, PackSlot[] packs)
+    {
+        _loader = loader;
+        _packs = packs;
+        foreach (var pack in packs)
+            pack.Users++;
+    }
+
+    /// <summary>The share of its packs that are there, 0 to 1.</summary>
+    public float Progress => Done || _packs.Length == 0 ? 1 : (float)_packs.Count(p => p.IsDone) / _packs.Length;
+
+    public bool Done { get; private set; }
+
+    /// <summary>Some pack could not be loaded; the log tells why, and the next request tries again.</summary>
+    public bool Failed { get; private set; }
+
+    /// <summary>False once it was released.</summary>
+    public bool Valid { get; private set; } = true;
+
+    /// <summary>In the routine phase of a frame, never inside the call that began the load.</summary>
+    public event Action<ContentLoad>? Completed;
+
+    internal override bool CanEndAtOnce => true;
+
+    internal override bool IsOverAlready => Done;
+
+    internal bool IsReady => Array.TrueForAll(_packs, static p => p.IsDone);
+
+    /// <summary>Lets go of the packs. What of them is still shown or kept by someone stays alive for him.</summary>
+    public void Release()
+    {
+        if (!Valid)
+            return;
+        Valid = false;
+        foreach (var pack in _packs)
+            pack.Users--;
+        _packs = [];
+        _loader.HasUnused = true;
+    }
+
+    internal override bool IsOver(HostClock clock, double due) => Done || !Valid;
+
+    internal void Complete()
+    {
+        Done = true;
+        Failed = Array.Exists(_packs, static p => p.Pack == null);
+        Completed?.Invoke(this);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Stage;
+
+/// <summary>Finds what loaded packs hold by name, and tells once of each name that isn't there.</summary>
+internal sealed class ContentNames(ContentLoader loader, Log log)
+{
+    /// <summary>What many scenes use; searched after a scene's own pack.</summary>
+    public const string Shared = "shared";
+
+    private readonly HashSet<string> _told = [];
+
+    public string Language { get; set; } = "en";
+
+    /// <summary>The active scene's own pack, where names without a pack are looked for first.</summary>
+    public string ScenePack { get; set; } = Shared;
+
+    public StandIns StandIns { get; } = new();
+
+    /// <summary>Logs a missing name.</summary>
+    public T? Find<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var found = Look(name, kind);
+        if (found == null && _told.Add(kind.Word + name))
+            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {Reason(name, kind)}"));
+        return found;
+    }
+
+    /// <summary>Says nothing of a missing name.</summary>
+    public T? Look<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var slash = name.IndexOf('/');
+        return slash < 0
+            ? Look(ScenePack, name, kind) ?? Look(Shared, name, kind)
+            : Look(name[..slash], name[(slash + 1)..], kind);
+    }
+
+    public SoundClip Sound(string name)
+    {
+        if (Find(name, ContentKinds.Sound) is not { Value: var clip })
+            return StandIns.Silence;
+        clip.ReportFault(log);
+        return clip;
+    }
+
+    private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
+        loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
+
+    private string Reason<T>(string name, ContentKind<T> kind) where T : class
+    {
+        var pack = name.Contains('/') ? name.Split('/')[0] : ScenePack;
+        if (loader.Pack(pack) == null)
+            return $"the pack \"{pack}\" is not loaded";
+        return kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
+            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
+            : $"the pack \"{pack}\" has none of this name";
+    }
+}

@@ -1,0 +1,13 @@
+namespace Stage;
+
+/// <summary>A drawing as the tree of its parts, parents before their children, in drawing order.</summary>
+public sealed class FigureData(IReadOnlyList<FigurePart> parts) : Asset
+{
+    public IReadOnlyList<FigurePart> Parts => parts;
+
+    /// <summary>Of the whole drawing, in logical pixels.</summary>
+    public Vector2 Size { get; init; }
+
+    /// <summary>The pivot of its first part, on which it stands when it is put into a place of another figure.</summary>
+    public Vector2 Foot { get; } = parts.FirstOrDefault(p => p is { Parent: 0, FurtherRun: false })?.Position ?? default;
+}

@@ -1,0 +1,74 @@
+using System.Security.Cryptography;
+
+namespace Stage;
+
+/// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
+internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureReturns returns)
+{
+    private Texture[] _pages = [];
+    private int _contents;
+
+    /// <summary>Throws when the pack isn't exactly the one that the catalogue lists.</summary>
+    public LoadedPack Read()
+    {
+        if (bytes.Length != entry.Size || !Convert.ToHexStringLower(SHA256.HashData(bytes)).Equals(entry.Sum, StringComparison.Ordinal))
+            throw new InvalidDataException("its file is damaged or of another version than the catalogue");
+
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        if (reader.ReadUInt32() != PackFormat.Magic || reader.ReadInt32() != PackFormat.Version)
+            throw new InvalidDataException("this version of the app can't read its format");
+        var index = PackIndex.Read(reader);
+        _contents = (int)reader.BaseStream.Position;
+
+        _pages = new Texture[index.Pages.Count];
+        Parallel.For(0, _pages.Length, i => _pages[i] = Page(index.Pages[i], i));
+
+        var pack = new LoadedPack();
+        foreach (var drawing in index.Drawings)
+            Add(pack, drawing);
+        foreach (var file in index.Files)
+            pack.Files.Add(file.Name, new PackedFile(Contents(file)));
+        var sounds = new Lazy<SoundClip>[index.Sounds.Count];
+        var at = 0;
+        foreach (var sound in index.Sounds)
+            pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, Contents(sound))));
+
+        // Pictures don't wait for them.
+        Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
+        return pack;
+    }
+
+    private ReadOnlyMemory<byte> Contents(FileEntry file) => bytes.AsMemory(_contents + file.Offset, file.Length);
+
+    private Texture Page(PageEntry page, int number)
+    {
+        var pixels = GC.AllocateUninitializedArray<byte>(checked(page.Width * page.Height * 4));
+        PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
+        return new Texture(page.Width, page.Height, pixels) { Name = $"{entry.Name} {number + 1}", Mipmaps = true, Returns = returns };
+    }
+
+    private void Add(LoadedPack pack, DrawingEntry drawing)
+    {
+        var whole = Sprite(drawing.Whole, drawing.Name);
+        if (whole != null)
+            pack.Pictures.Add(drawing.Name, whole);
+
+        FigurePart[] parts = drawing.Parts.Count == 0
+            ? [new FigurePart(drawing.Name, -1, default, whole)]
+            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / 100, Sprite(p.Sprite, p.Name))
+            {
+                Hidden = p.Hidden,
+                FurtherRun = p.FurtherRun,
+            })];
+        pack.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
+    }
+
+    private Sprite? Sprite(SpriteEntry? sprite, string name) => sprite is null ? null :
+        new Sprite(_pages[sprite.Page], new Rect(sprite.X, sprite.Y, sprite.Width, sprite.Height))
+        {
+            Name = name,
+            Pivot = (sprite.PivotX, sprite.PivotY),
+            Border = new Vector4(sprite.Left, sprite.Bottom, sprite.Right, sprite.Top),
+            PixelsPerUnit = sprite.PixelsPerUnit,
+        };
+}

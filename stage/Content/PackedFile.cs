@@ -1,0 +1,10 @@
+using System.Text;
+
+namespace Stage;
+
+/// <summary>A file of a pack that the game reads by itself.</summary>
+internal sealed record PackedFile(ReadOnlyMemory<byte> Bytes)
+{
+    /// <summary>Some editors put a mark before the text.</summary>
+    public string ToText() => Encoding.UTF8.GetString(Bytes.Span).TrimStart('\uFEFF');
+}

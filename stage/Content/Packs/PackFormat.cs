@@ -1,0 +1,9 @@
+namespace Stage;
+
+/// <summary>What a pack file begins with. A pack of another version is refused, so raise it with every change of the layout.</summary>
+internal static class PackFormat
+{
+    public const uint Magic = 0x4B415050;
+    public const int Version = 1;
+    public const string Extension = ".pack";
+}

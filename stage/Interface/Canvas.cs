@@ -1,0 +1,103 @@
+namespace Stage;
+
+/// <summary>
+/// The top of a tree of interface elements, which it draws as one thing. By itself it lies over everything; with a camera it
+/// fills that camera's view and takes its place among the sprites; in the world it stands like a sign, 100 pixels a unit.
+/// Below another canvas it only groups.
+/// </summary>
+public sealed class Canvas : SortingGroup
+{
+    private const float WorldScale = 0.01f;
+
+    private Nearest<Canvas> _above;
+
+    /// <summary>The camera whose view it fills, at its own depth.</summary>
+    public Camera? Camera
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>It keeps the place and size that its scene gives it.</summary>
+    public bool IsInWorld
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>In its own units; the tree is scaled to fit the picture.</summary>
+    public float Height
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    } = Screen.Height;
+
+    internal override bool IsOverlay => !IsInWorld && Camera.Alive() == null;
+
+    /// <summary>The outermost canvas above it, or itself.</summary>
+    public Canvas Root => _above.From(SceneObject.Parent)?.Root ?? this;
+
+    // Asked while the tree changes, so not kept.
+    private bool IsNested => SceneObject.Parent?.GetAbove<Canvas>() != null;
+
+    /// <summary>Follows its camera and its height.</summary>
+    internal void Fit()
+    {
+        var rect = SceneObject.Rect;
+        if (IsNested)
+        {
+            rect.LetGo();
+        }
+        else if (IsInWorld)
+        {
+            rect.LetGo();
+            if (rect.Scale == Vector3.One)
+                rect.Scale = new Vector3(WorldScale, WorldScale, 1);
+        }
+        else if (Camera.Alive() is { } camera)
+        {
+            var center = camera.ToWorld(camera.Area.Center, Transform.Position.Z);
+            rect.Hold((Height * camera.Aspect, Height), center, camera.Transform.Rotation, camera.Size * 2 / Height);
+        }
+        else
+        {
+            rect.Hold((Height * Screen.Width / Screen.Height, Height), Screen.All.Center, Quaternion.Identity, Screen.Height / Height);
+        }
+    }
+
+    internal override void OnAdded() => Refresh();
+
+    internal override void Enter()
+    {
+        base.Enter();
+        SceneObject.Host.Interface.Canvases.Add(this);
+        Fit();
+    }
+
+    internal override void Leave()
+    {
+        base.Leave();
+        SceneObject.Host.Interface.Canvases.Remove(this);
+    }
+
+    private void Refresh()
+    {
+        if (!IsAttached)
+            return;
+        // Where it is drawn may change, and what lies below looks for it anew.
+        SceneObject.Host.TreeVersion++;
+        Fit();
+    }
+}

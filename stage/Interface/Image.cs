@@ -1,0 +1,71 @@
+namespace Stage;
+
+/// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its colour.</summary>
+public class Image : InterfaceElement, ISpriteHolder, ISizedContent
+{
+    private Sprite? _statePicture;
+    private float _stateAlpha = 1;
+
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ContentChanged();
+        }
+    }
+
+    /// <summary>The largest size with the picture's own proportions inside the rectangle.</summary>
+    public bool KeepsProportions { get; set; }
+
+    /// <summary>Stretches a picture that has borders only between them.</summary>
+    public bool KeepsBorders { get; set; } = true;
+
+    public ImageFill Fill { get; set; }
+
+    /// <summary>How much of the picture is shown, 0 to 1; only with a <see cref="Fill"/>.</summary>
+    public float FillShare { get; set; } = 1;
+
+    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
+    public float FillStart { get; set; }
+
+    public override Vector2? OwnSize => Sprite?.Size;
+
+    /// <summary>Shown instead of <see cref="Sprite"/> while a control is pressed or switched off.</summary>
+    internal void Show(Sprite? statePicture, float alpha) => (_statePicture, _stateAlpha) = (statePicture, alpha);
+
+    public SizeWish WishOn(Axis axis) => new(0, Sprite?.Size.On(axis) ?? 0);
+
+    protected internal override void Paint(Painter painter)
+    {
+        var tint = Premultiply(Color.WithAlpha(Color.A * _stateAlpha));
+        if (tint == default)
+            return;
+        var sprite = _statePicture ?? Sprite;
+        var brush = sprite == null
+            ? new ImageBrush(painter, Material, SceneObject.Host.Interface.Plain, PixelSpace, tint)
+            : new ImageBrush(painter, Material, sprite.Texture, PixelSpace, tint);
+        var source = sprite?.Source ?? new Rect(0, 0, 1, 1);
+        var shape = KeepsProportions && sprite != null ? Fit(sprite.Size) : Rect.Shape;
+
+        if (Fill is ImageFill.Clockwise or ImageFill.CounterClockwise)
+            brush.Round(shape, source, FillStart, Calc.Clamp01(FillShare) * (Fill == ImageFill.Clockwise ? 1 : -1));
+        else if (Fill != ImageFill.Whole)
+            brush.Part(shape, source, Fill, Calc.Clamp01(FillShare));
+        else if (KeepsBorders && sprite != null && sprite.Border != default)
+            brush.Sliced(shape, source, sprite.Border, 100 / sprite.PixelsPerUnit);
+        else
+            brush.Whole(shape, source);
+    }
+
+    private Rect Fit(Vector2 size)
+    {
+        var shape = Rect.Shape;
+        var scale = MathF.Min(shape.Width / size.X, shape.Height / size.Y);
+        // The spare room lies around the pivot as the rectangle does.
+        return new Rect(-size.X * scale * Rect.Pivot.X, -size.Y * scale * Rect.Pivot.Y, size.X * scale, size.Y * scale);
+    }
+}

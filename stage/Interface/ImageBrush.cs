@@ -1,0 +1,84 @@
+namespace Stage;
+
+/// <summary>Hands the parts of an interface picture to the painter.</summary>
+internal readonly ref struct ImageBrush(Painter painter, Material? material, Texture texture, Matrix space, Color32 tint)
+{
+    private readonly Matrix _space = space;
+
+    public void Whole(Rect shape, Rect source) => painter.Quad(material, texture, _space, shape, source, tint);
+
+    /// <summary>A straight fill.</summary>
+    public void Part(Rect shape, Rect source, ImageFill fill, float share)
+    {
+        if (share > 0)
+            Whole(Cut(shape, fill, share), Cut(source, fill, share));
+    }
+
+    /// <param name="border">Left, bottom, right, top, in the source's pixels.</param>
+    /// <param name="scale">From the source's pixels to the shape's.</param>
+    public void Sliced(Rect shape, Rect source, Vector4 border, float scale)
+    {
+        // Borders that don't fit are drawn smaller.
+        var across = Squeeze(shape.Width, (border.X + border.Z) * scale) * scale;
+        var up = Squeeze(shape.Height, (border.Y + border.W) * scale) * scale;
+        ReadOnlySpan<float> x = [shape.X, shape.X + border.X * across, shape.Right - border.Z * across, shape.Right];
+        ReadOnlySpan<float> y = [shape.Y, shape.Y + border.Y * up, shape.Top - border.W * up, shape.Top];
+        ReadOnlySpan<float> u = [source.X, source.X + border.X, source.Right - border.Z, source.Right];
+        ReadOnlySpan<float> v = [source.Y, source.Y + border.Y, source.Top - border.W, source.Top];
+        for (var row = 0; row < 3; row++)
+            for (var column = 0; column < 3; column++)
+                if (x[column + 1] > x[column] && y[row + 1] > y[row])
+                    Whole(Rect.Between((x[column], y[row]), (x[column + 1], y[row + 1])), Rect.Between((u[column], v[row]), (u[column + 1], v[row + 1])));
+    }
+
+    /// <summary>A sector around the middle, wide enough to reach the corners.</summary>
+    /// <param name="start">In degrees clockwise from the top.</param>
+    /// <param name="turns">Up to one; negative runs counterclockwise.</param>
+    public void Round(Rect shape, Rect source, float start, float turns)
+    {
+        if (turns == 0)
+            return;
+        Span<Vertex> vertices = stackalloc Vertex[7];
+        Span<ushort> indices = stackalloc ushort[15];
+        var way = turns < 0 ? -1 : 1;
+        var end = start + turns * 360;
+        vertices[0] = At(shape, source, Vector2.Zero);
+        vertices[1] = At(shape, source, OnEdge(start));
+        var count = 2;
+        for (var corner = NextCorner(start, way); (end - corner) * way > 0.01f; corner += 90 * way)
+            vertices[count++] = At(shape, source, OnEdge(corner));
+        vertices[count++] = At(shape, source, OnEdge(end));
+        for (var i = 0; i < count - 2; i++)
+            (indices[i * 3], indices[i * 3 + 1], indices[i * 3 + 2]) = (0, (ushort)(i + 1), (ushort)(i + 2));
+        painter.Triangles(material, texture, vertices[..count], indices[..((count - 2) * 3)]);
+    }
+
+    private static float Squeeze(float room, float wanted) => wanted > room && wanted > 0 ? MathF.Max(0, room / wanted) : 1;
+
+    private static Rect Cut(Rect all, ImageFill fill, float share) => fill switch
+    {
+        ImageFill.ToRight => new Rect(all.X, all.Y, all.Width * share, all.Height),
+        ImageFill.ToLeft => new Rect(all.Right - all.Width * share, all.Y, all.Width * share, all.Height),
+        ImageFill.Up => new Rect(all.X, all.Y, all.Width, all.Height * share),
+        _ => new Rect(all.X, all.Top - all.Height * share, all.Width, all.Height * share),
+    };
+
+    /// <summary>Corners lie at 45, 135... degrees, as the sector runs over a square.</summary>
+    private static float NextCorner(float angle, int way) => way > 0
+        ? MathF.Floor((angle + 45) / 90) * 90 + 45
+        : MathF.Ceiling((angle - 45) / 90) * 90 - 45;
+
+    private static Vector2 OnEdge(float angle)
+    {
+        var (x, y) = MathF.SinCos(angle * Calc.ToRadians);
+        return new Vector2(x, y) / MathF.Max(MathF.Abs(x), MathF.Abs(y));
+    }
+
+    /// <param name="square">From (-1, -1) at the lower left to (1, 1).</param>
+    private Vertex At(Rect shape, Rect source, Vector2 square)
+    {
+        var share = (square + Vector2.One) / 2;
+        Vector2 at = shape.PointAt(share), pixel = source.PointAt(share);
+        return new Vertex(_space.Point(at.X, at.Y), (pixel.X / texture.Width, 1 - pixel.Y / texture.Height), tint) { Share = share };
+    }
+}

@@ -1,0 +1,109 @@
+namespace Stage;
+
+/// <summary>
+/// Something to press. While it is pressed or switched off it shows that: by another picture where it has one, and a
+/// drawing's part named "face" sinks a little.
+/// </summary>
+public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
+{
+    private const string FaceName = "face";
+    private const float DisabledAlpha = 0.5f;
+
+    private bool _isPressed;
+    private bool _isOver;
+    private Transform? _sunkFace;
+    private Vector3 _sunkBy;
+
+    /// <summary>False greys it out.</summary>
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            ShowState();
+        }
+    } = true;
+
+    /// <summary>Shows the states; by itself the image on the same object, or the first below.</summary>
+    public Image? Picture { get; set; }
+
+    public Sprite? PressedPicture { get; set; }
+
+    /// <summary>Without one, a picture fades when the control is switched off.</summary>
+    public Sprite? DisabledPicture { get; set; }
+
+    /// <summary>How far the face sinks, in pixels.</summary>
+    public float PressDepth { get; set; } = 6;
+
+    /// <summary>It answers now: switched on, like all groups above it.</summary>
+    public bool IsOpen => IsRunning && Interactable && SceneObject.GetAbove<InterfaceGroup>()?.IsOpen != false;
+
+    public bool IsPressed => _isPressed && _isOver;
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        _isPressed = _isOver = IsOpen;
+        ShowState();
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer)
+    {
+        _isPressed = false;
+        ShowState();
+    }
+
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        _isOver = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerExit(PointerEvent pointer)
+    {
+        _isOver = false;
+        ShowState();
+    }
+
+    internal override void Enter() => ShowState();
+
+    internal override void Leave()
+    {
+        _isPressed = _isOver = false;
+        ShowState();
+    }
+
+    internal void ShowState()
+    {
+        if (!IsAttached || !IsAwake)
+            return;
+        var isOff = IsRunning && !IsOpen;
+        if ((Picture ?? SceneObject.GetBelow<Image>(Search.All)).Alive() is { } picture)
+        {
+            var shown = isOff ? DisabledPicture : IsPressed ? PressedPicture : null;
+            picture.Show(shown, isOff && shown == null ? DisabledAlpha : 1);
+        }
+        SinkFace(IsPressed);
+    }
+
+    private void SinkFace(bool isDown)
+    {
+        if (isDown == (_sunkFace != null))
+            return;
+        if (isDown)
+        {
+            _sunkFace = SceneObject.Find(FaceName)?.Transform;
+            if (_sunkFace?.Parent == null)
+                return;
+            // The face may be part of a figure with a scale of its own.
+            _sunkBy = _sunkFace.Parent.DirectionToLocal(Transform.DirectionToWorld(Vector3.Down * PressDepth));
+            _sunkFace.LocalPosition += _sunkBy;
+            return;
+        }
+        if (_sunkFace.Alive() is { } face)
+            face.LocalPosition -= _sunkBy;
+        _sunkFace = null;
+    }
+}

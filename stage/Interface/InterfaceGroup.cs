@@ -1,0 +1,55 @@
+namespace Stage;
+
+/// <summary>Fades everything of the interface below it as one, and opens or closes it to pointers. Groups nest.</summary>
+public sealed class InterfaceGroup : Component
+{
+    private Nearest<InterfaceGroup> _above;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>False greys its controls out; they still keep pointers from what lies behind.</summary>
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            TellControls();
+        }
+    } = true;
+
+    /// <summary>False lets pointers through to what lies behind.</summary>
+    public bool TakesPointers { get; set; } = true;
+
+    /// <summary>Groups further up don't count for what lies below this one.</summary>
+    public bool IgnoresAbove { get; set; }
+
+    internal float TotalAlpha => (Enabled ? Alpha : 1) * (Above?.TotalAlpha ?? 1);
+
+    internal bool LetsPointersThrough => (Enabled && !TakesPointers) || Above?.LetsPointersThrough == true;
+
+    internal bool IsOpen => (!Enabled || Interactable) && Above?.IsOpen != false;
+
+    private InterfaceGroup? Above => Enabled && IgnoresAbove ? null : _above.From(SceneObject.Parent);
+
+    // Those below look for it anew.
+    internal override void OnAdded() => SceneObject.Host.TreeVersion++;
+
+    internal override void Enter() => TellControls();
+
+    internal override void Leave()
+    {
+        SceneObject.Host.TreeVersion++;
+        TellControls();
+    }
+
+    private void TellControls()
+    {
+        if (!IsAttached)
+            return;
+        foreach (var control in SceneObject.GetAllBelow<InterfaceControl>())
+            control.ShowState();
+    }
+}

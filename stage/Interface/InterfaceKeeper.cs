@@ -1,0 +1,44 @@
+namespace Stage;
+
+/// <summary>What the interface needs once a frame, and lists of what is on.</summary>
+internal sealed class InterfaceKeeper(Host host)
+{
+    private readonly List<InterfaceElement> _elements = [];
+
+    public LayoutRunner Layouts { get; } = new(host.Log);
+
+    public List<Canvas> Canvases { get; } = [];
+
+    public List<ScrollView> ScrollViews { get; } = [];
+
+    /// <summary>In no order.</summary>
+    public IReadOnlyList<InterfaceElement> Elements => _elements;
+
+    /// <summary>What is drawn for an image without a picture.</summary>
+    public Texture Plain { get; } = new(1, 1, [255, 255, 255, 255]);
+
+    public void Add(InterfaceElement element)
+    {
+        element.ListPlace = _elements.Count;
+        _elements.Add(element);
+    }
+
+    public void Remove(InterfaceElement element)
+    {
+        var last = _elements[^1];
+        _elements[last.ListPlace = element.ListPlace] = last;
+        _elements.RemoveAt(_elements.Count - 1);
+    }
+
+    /// <summary>After all movements of the frame, before its picture.</summary>
+    public void Arrange()
+    {
+        for (var i = 0; i < Canvases.Count; i++)
+            Canvases[i].Fit();
+        Layouts.Rebuild();
+        // A listener may switch a view off.
+        for (var i = 0; i < ScrollViews.Count; i++)
+            ScrollViews[i].Advance(host.Clock.UnscaledFrameTime);
+        Layouts.Rebuild();
+    }
+}

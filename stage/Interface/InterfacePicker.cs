@@ -1,0 +1,30 @@
+namespace Stage;
+
+/// <summary>Finds the interface elements under a pointer, on every kind of canvas and in the world.</summary>
+internal sealed class InterfacePicker(Host host) : IPicker
+{
+    public void Pick(Vector2 screen, List<PointerHit> hits)
+    {
+        foreach (var element in host.Interface.Elements)
+        {
+            if (!element.IsOpenToPointers)
+                continue;
+            var canvas = element.Canvas?.Root;
+            if (canvas is { IsOverlay: true })
+            {
+                Pick(element, null, new Ray(screen, Vector3.Forward), hits);
+                continue;
+            }
+            foreach (var camera in host.Painter.Cameras.InOrder)
+                if ((canvas?.Camera ?? camera) == camera && (camera.Layers >> element.SceneObject.Layer & 1) != 0 && camera.Area.Contains(screen))
+                    Pick(element, camera, camera.RayThrough(screen), hits);
+        }
+    }
+
+    private static void Pick(InterfaceElement element, Camera? camera, Ray ray, List<PointerHit> hits)
+    {
+        var space = element.PixelSpace;
+        if (space.Meet(ray, out var point) && element.Covers(point) && element.Clip?.Shows(ray) != false)
+            hits.Add(new PointerHit(element.SceneObject, camera, space.Point(point.X, point.Y), Blocks: true));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Stage;
+
+public enum RectEdge
+{
+    Left,
+    Right,
+    Top,
+    Bottom,
+}

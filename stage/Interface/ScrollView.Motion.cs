@@ -1,0 +1,201 @@
+namespace Stage;
+
+// How it moves, by fingers and by itself.
+public partial class ScrollView
+{
+    public virtual void OnBeforeDrag(PointerEvent pointer)
+    {
+        _outer?.OnBeforeDrag(pointer);
+        StopMovement();
+    }
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        if (_outer != null && (Content == null || GoesAcross(pointer.Position - pointer.PressPosition)))
+        {
+            _isOuterDrag = true;
+            _outer.OnBeginDrag(pointer);
+            return;
+        }
+        if (Content == null || IsDragging)
+            return;
+        UpdateBounds();
+        Window.PointUnder(pointer, out _dragPoint);
+        _dragFrom = _lastAt = Content.AnchoredPosition;
+        IsDragging = true;
+        Started.Raise();
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (_isOuterDrag)
+        {
+            _outer?.OnDrag(pointer);
+            return;
+        }
+        if (!IsDragging || Content == null || !Window.PointUnder(pointer, out var point))
+            return;
+        UpdateBounds();
+        var goal = _dragFrom + point - _dragPoint;
+        var offset = OffsetAfter(goal - Content.AnchoredPosition);
+        goal += offset;
+        if (Edges == ScrollEdges.Elastic)
+            goal -= new Vector2(GiveWay(offset.X, _view.Width), GiveWay(offset.Y, _view.Height));
+        MoveContent(goal);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        if (_isOuterDrag)
+        {
+            _isOuterDrag = false;
+            _outer?.OnEndDrag(pointer);
+            return;
+        }
+        if (!IsDragging)
+            return;
+        IsDragging = false;
+        Ended.Raise();
+    }
+
+    public virtual void OnPointerWheel(PointerEvent pointer)
+    {
+        if (Content == null)
+            return;
+        UpdateBounds();
+        var notches = new Vector2(pointer.Wheel.X, -pointer.Wheel.Y);
+        // A view with one axis follows whichever way the wheel turns more.
+        var stronger = MathF.Abs(notches.X) > MathF.Abs(notches.Y) ? notches.X : notches.Y;
+        if (Vertical && !Horizontal)
+            notches = (0, stronger);
+        else if (Horizontal && !Vertical)
+            notches = (stronger, 0);
+        var way = notches * WheelStep;
+        if (Edges == ScrollEdges.Clamped)
+            way += OffsetAfter(way);
+        MoveContent(Content.AnchoredPosition + way);
+    }
+
+    /// <summary>Once a frame, after its layout.</summary>
+    internal void Advance(float frameTime)
+    {
+        if (Content.Alive() is not { } content || frameTime <= 0)
+            return;
+        UpdateBounds();
+        if (_glide != null)
+        {
+            Glide(frameTime);
+        }
+        else if (IsDragging)
+        {
+            if (Inertia)
+                _velocity = Calc.Lerp(_velocity, (content.AnchoredPosition - _lastAt) / frameTime, frameTime * 20);
+        }
+        else
+        {
+            Drift(frameTime);
+        }
+        _lastAt = content.AnchoredPosition;
+        TellIfMoved();
+    }
+
+    /// <summary>The further it is pulled beyond an edge, the less it follows.</summary>
+    private static float GiveWay(float beyond, float viewSize) =>
+        viewSize == 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / viewSize + 1)) * viewSize * MathF.Sign(beyond);
+
+    private bool GoesAcross(Vector2 way) =>
+        Horizontal != Vertical && (Horizontal ? MathF.Abs(way.X) <= MathF.Abs(way.Y) : MathF.Abs(way.X) > MathF.Abs(way.Y));
+
+    private void Glide(float frameTime)
+    {
+        var glide = _glide!.Value;
+        MoveContent(glide.Advance(frameTime));
+        _glide = glide;
+        if (glide.IsOver)
+            EndMotion();
+    }
+
+    private void Drift(float frameTime)
+    {
+        var offset = RestingOffset();
+        if (offset == Vector2.Zero && _velocity == Vector2.Zero)
+            return;
+        var at = Content!.AnchoredPosition;
+        at.X = Drift(at.X, offset.X, ref _velocity.X, frameTime);
+        at.Y = Drift(at.Y, offset.Y, ref _velocity.Y, frameTime);
+        if (Edges == ScrollEdges.Clamped)
+            at += OffsetAfter(at - Content.AnchoredPosition);
+        MoveContent(at);
+    }
+
+    private float Drift(float at, float offset, ref float velocity, float frameTime)
+    {
+        if (Edges == ScrollEdges.Elastic && offset != 0)
+        {
+            if (MathF.Abs(offset) > NearEnough)
+                return Calc.Damp(at, at + offset, ref velocity, Elasticity, frameTime);
+            velocity = 0;
+            return at + offset;
+        }
+        velocity = Inertia ? velocity * MathF.Pow(Deceleration, frameTime) : 0;
+        if (MathF.Abs(velocity) < SlowEnough)
+            velocity = 0;
+        return at + velocity * frameTime;
+    }
+
+    /// <summary>The way to where it may stay: inside, and on a child if it rests on children.</summary>
+    private Vector2 RestingOffset()
+    {
+        var offset = OffsetAfter(Vector2.Zero);
+        if (MathF.Abs(offset.X) < SlowEnough)
+            offset.X = 0;
+        if (MathF.Abs(offset.Y) < SlowEnough)
+            offset.Y = 0;
+        if (RestsOnChild && Scrolls(Axis.X) && NearestChild(out var way) is var index and >= 0)
+        {
+            offset.X = way;
+            if (ChildInRest != index)
+            {
+                ChildInRest = index;
+                ChildChosen.Raise(index);
+            }
+        }
+        return offset;
+    }
+
+    /// <summary>Of those ahead while it moves, of all when it stands.</summary>
+    private int NearestChild(out float way)
+    {
+        var nearest = -1;
+        way = 0;
+        if (_velocity.X != 0 && MathF.Abs(_velocity.X) <= SlowEnough)
+            return nearest;
+        for (var i = 0; i < Content!.ChildList.Count; i++)
+        {
+            var child = Content.ChildList[i];
+            var toChild = -Window.ToLocal(child.Position).X;
+            if (!child.SceneObject.Active || (_velocity.X != 0 && toChild * _velocity.X <= 0) || (nearest >= 0 && MathF.Abs(toChild) >= MathF.Abs(way)))
+                continue;
+            (nearest, way) = (i, toChild);
+        }
+        return nearest;
+    }
+
+    private void MoveContent(Vector2 position)
+    {
+        var at = Content!.AnchoredPosition;
+        position = new Vector2(Scrolls(Axis.X) ? position.X : at.X, Scrolls(Axis.Y) ? position.Y : at.Y);
+        if ((position - at).LengthSquared < 1e-10f)
+            return;
+        Content.AnchoredPosition = position;
+        UpdateBounds();
+    }
+
+    private void TellIfMoved()
+    {
+        if (_toldView == _view && _toldInside == _inside && _toldAt == _lastAt)
+            return;
+        (_toldView, _toldInside, _toldAt) = (_view, _inside, _lastAt);
+        Moved.Raise(new Vector2(ShareOn(Axis.X), ShareOn(Axis.Y)));
+    }
+}

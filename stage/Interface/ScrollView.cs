@@ -1,0 +1,169 @@
+namespace Stage;
+
+/// <summary>
+/// Lets a finger move a content rectangle that is larger than the viewport, which cuts off the rest. Inside another scroll
+/// view it leaves it the drags that go the other way.
+/// </summary>
+public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, IPointerWheel
+{
+    // In pixels and pixels a second: less than that nobody sees.
+    private const float NearEnough = 2;
+    private const float SlowEnough = 1;
+    private const float PositionTolerance = 0.01f;
+
+    private Rect _view;
+    private Rect _inside;
+    private Rect _toldView;
+    private Rect _toldInside;
+    private Vector2 _toldAt;
+    private Vector2 _lastAt;
+    private Vector2 _velocity;
+    private ScrollGlide? _glide;
+    private Vector2 _dragPoint;
+    private Vector2 _dragFrom;
+    private ScrollView? _outer;
+    private bool _isOuterDrag;
+
+    /// <summary>What moves; by itself the first rectangle below the viewport.</summary>
+    public LayoutRect? Content
+    {
+        get => field ??= IsAttached ? Window.ChildList.Find(static c => c is LayoutRect) as LayoutRect : null;
+        set;
+    }
+
+    /// <summary>What it is seen through; by itself the view's own rectangle.</summary>
+    public LayoutRect? Viewport { get; set; }
+
+    /// <summary>It scrolls sideways.</summary>
+    public bool Horizontal { get; set; } = true;
+
+    /// <summary>It scrolls up and down.</summary>
+    public bool Vertical { get; set; } = true;
+
+    public ScrollEdges Edges { get; set; } = ScrollEdges.Elastic;
+
+    /// <summary>About how many seconds the way back from beyond an edge takes.</summary>
+    public float Elasticity { get; set; } = 0.1f;
+
+    /// <summary>It goes on moving after the finger has left.</summary>
+    public bool Inertia { get; set; } = true;
+
+    /// <summary>The share of its speed that is left after a second.</summary>
+    public float Deceleration { get; set; } = 0.135f;
+
+    /// <summary>Pixels for each notch of the wheel.</summary>
+    public float WheelStep { get; set; } = 60;
+
+    /// <summary>Content that fits into the viewport can't be moved.</summary>
+    public bool HoldsWhatFits { get; set; }
+
+    /// <summary>Comes to rest with the nearest child of the content at the viewport's pivot, sideways.</summary>
+    public bool RestsOnChild { get; set; }
+
+    /// <summary>The index of the child on which it rests or will rest; -1 for none.</summary>
+    public int ChildInRest { get; private set; } = -1;
+
+    public bool IsDragging { get; private set; }
+
+    public bool IsGliding => _glide != null;
+
+    /// <summary>In pixels a second.</summary>
+    [NotCopied]
+    public Vector2 Velocity { get => _velocity; set => _velocity = value; }
+
+    /// <summary>How far it is scrolled, from (0, 0) with the content's lower left in view to (1, 1) with its upper right.</summary>
+    [NotCopied]
+    public Vector2 Share
+    {
+        get
+        {
+            UpdateBounds();
+            return new Vector2(ShareOn(Axis.X), ShareOn(Axis.Y));
+        }
+        set
+        {
+            SetShare(Axis.X, value.X);
+            SetShare(Axis.Y, value.Y);
+        }
+    }
+
+    /// <summary>Sideways alone, from 0 at the left to 1 at the right.</summary>
+    [NotCopied]
+    public float HorizontalShare { get => Share.X; set => SetShare(Axis.X, value); }
+
+    /// <summary>Upwards alone, from 0 at the bottom to 1 at the top.</summary>
+    [NotCopied]
+    public float VerticalShare { get => Share.Y; set => SetShare(Axis.Y, value); }
+
+    /// <summary>Raised with <see cref="Share"/> whenever it, the content or the viewport has changed.</summary>
+    public SceneEvent<Vector2> Moved { get; set; } = new();
+
+    /// <summary>A drag or a glide begins; <see cref="Ended"/> answers it.</summary>
+    public SceneEvent Started { get; set; } = new();
+
+    public SceneEvent Ended { get; set; } = new();
+
+    /// <summary>It will rest on another child, whose index this is.</summary>
+    public SceneEvent<int> ChildChosen { get; set; } = new();
+
+    /// <summary>Goes there and stops; the position is the content's anchored one.</summary>
+    public void GlideTo(Vector2 position, float seconds)
+    {
+        if (Content == null)
+            return;
+        EndMotion();
+        Started.Raise();
+        _glide = new ScrollGlide(Content.AnchoredPosition, position, seconds);
+        if (seconds <= 0)
+            Glide(0);
+    }
+
+    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow.</summary>
+    public void CenterOn(LayoutRect child, float seconds = 0)
+    {
+        if (Content == null)
+            return;
+        SettleLayout();
+        var window = Window;
+        var way = window.Shape.Center - (Vector2)window.ToLocal(child.ToWorld(child.Shape.Center));
+        way = new Vector2(Scrolls(Axis.X) ? way.X : 0, Scrolls(Axis.Y) ? way.Y : 0);
+        GlideTo(Content.AnchoredPosition + way + OffsetAfter(way), seconds);
+    }
+
+    /// <summary>Stands still at once.</summary>
+    public void StopMovement()
+    {
+        _velocity = Vector2.Zero;
+        EndMotion();
+    }
+
+    private LayoutRect Window => Viewport ?? SceneObject.Rect;
+
+    internal override void Enter()
+    {
+        SceneObject.Host.Interface.ScrollViews.Add(this);
+        _outer = SceneObject.Parent?.GetAbove<ScrollView>();
+        var window = Window.SceneObject;
+        if (window.Get<ClipRect>() == null)
+            window.Add<ClipRect>();
+        // Fingers must find it between its children too.
+        if (window.Get<InterfaceElement>() == null)
+            window.Add<PointerArea>();
+    }
+
+    internal override void Leave()
+    {
+        SceneObject.Host.Interface.ScrollViews.Remove(this);
+        IsDragging = false;
+        _velocity = Vector2.Zero;
+        _glide = null;
+    }
+
+    private void EndMotion()
+    {
+        if (_glide == null)
+            return;
+        _glide = null;
+        Ended.Raise();
+    }
+}

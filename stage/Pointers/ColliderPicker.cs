@@ -1,0 +1,28 @@
+namespace Stage;
+
+/// <summary>Finds colliders under a pointer, through each camera that sees their layer.</summary>
+internal sealed class ColliderPicker(Host host) : IPicker
+{
+    public void Pick(Vector2 screen, List<PointerHit> hits)
+    {
+        if (Camera.Main is { } camera)
+            Pick(camera, screen, hits);
+    }
+
+    private void Pick(Camera camera, Vector2 screen, List<PointerHit> hits)
+    {
+        // What lies under a pixel is a straight line through the world: two of its points give all.
+        var near = camera.ToWorld(screen, 0);
+        var way = camera.ToWorld(screen, 1) - near;
+        foreach (var collider in host.Colliders.All)
+        {
+            if (!ColliderWorld.Counts(collider, camera.Layers))
+                continue;
+            var point = near + way * collider.Transform.Position.Z;
+            if (collider.Contains(point))
+                hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)));
+        }
+    }
+
+    private static bool HearsPointers(SceneObject at) => PointerDispatcher.FindHandler<IPointerHandler>(at) != null;
+}

@@ -1,0 +1,130 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// Makes of the window's inputs what is touched in this frame. A touch takes at most one step of its life each frame, so
+/// that code which only looks once a frame misses no quick tap: what comes too early waits.
+/// </summary>
+internal sealed class TouchList
+{
+    private const int Mouse = 0;
+
+    private readonly List<PointerInput> _waiting = [];
+    private readonly List<Touch> _touches = [];
+    private Vector2? _mouse;
+    private bool _wasCancelled;
+
+    public ReadOnlySpan<Touch> All => CollectionsMarshal.AsSpan(_touches);
+
+    public bool MultiTouch { get; set; } = true;
+
+    public bool BackWentDown { get; private set; }
+
+    /// <summary>Notches since the last frame.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    /// <summary>Where the mouse is while no button is held; null without a mouse.</summary>
+    public Vector2? Hovering => Find(Mouse) < 0 ? _mouse : null;
+
+    /// <summary>Of the first touch, or else of the mouse.</summary>
+    public Vector2 Position => _touches.Count > 0 ? _touches[0].Position : _mouse ?? Vector2.Zero;
+
+    public void Enqueue(PointerInput input) => _waiting.Add(input);
+
+    public void Advance()
+    {
+        BackWentDown = false;
+        Wheel = Vector2.Zero;
+        Settle();
+        if (!MultiTouch)
+            for (var i = 1; i < _touches.Count; i++)
+                _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
+
+        var kept = 0;
+        for (var i = 0; i < _waiting.Count; i++)
+            if (!Take(_waiting[i]))
+                _waiting[kept++] = _waiting[i];
+        _waiting.RemoveRange(kept, _waiting.Count - kept);
+    }
+
+    /// <summary>Between two frames; the next one still lists them.</summary>
+    public void CancelAll()
+    {
+        _waiting.Clear();
+        _touches.RemoveAll(static t => t.HasEnded);
+        for (var i = 0; i < _touches.Count; i++)
+            _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
+        _wasCancelled = true;
+    }
+
+    private void Settle()
+    {
+        if (_wasCancelled)
+        {
+            _wasCancelled = false;
+            return;
+        }
+        for (var i = _touches.Count - 1; i >= 0; i--)
+        {
+            if (_touches[i].HasEnded)
+                _touches.RemoveAt(i);
+            else
+                _touches[i] = _touches[i] with { Phase = TouchPhase.Still };
+        }
+    }
+
+    /// <summary>False when it must wait for the next frame.</summary>
+    private bool Take(in PointerInput input)
+    {
+        if (input.Kind == PointerInputKind.Back)
+        {
+            BackWentDown = true;
+            return true;
+        }
+        if (input.Kind == PointerInputKind.Wheel)
+            Wheel += input.Wheel;
+
+        var at = Find(input.Finger);
+        if (at >= 0 && _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved) && input.Kind != PointerInputKind.Wheel)
+            return false;
+        if (input.Finger == Mouse)
+            _mouse = input.Position;
+        if (at >= 0)
+            Change(at, input);
+        else if (input.Kind == PointerInputKind.Down && (MultiTouch || _touches.TrueForAll(static t => t.HasEnded)))
+            Begin(input);
+        return true;
+    }
+
+    private void Begin(in PointerInput input)
+    {
+        // Sorted by number, so the lowest free one is where the numbers first skip.
+        var finger = 0;
+        while (finger < _touches.Count && _touches[finger].Finger == finger)
+            finger++;
+        _touches.Insert(finger, new Touch(finger, TouchPhase.Began, input.Position, input.Radius) { Source = input.Finger });
+    }
+
+    private void Change(int at, in PointerInput input)
+    {
+        var touch = _touches[at];
+        var phase = input.Kind switch
+        {
+            PointerInputKind.Up => TouchPhase.Ended,
+            PointerInputKind.Cancel => TouchPhase.Cancelled,
+            PointerInputKind.Move when input.Position != touch.Position => TouchPhase.Moved,
+            _ => touch.Phase,
+        };
+        if (phase != touch.Phase || phase == TouchPhase.Moved)
+            _touches[at] = touch with { Phase = phase, Position = input.Position, Radius = input.Radius };
+    }
+
+    private int Find(int source)
+    {
+        for (var i = 0; i < _touches.Count; i++)
+            if (_touches[i].Source == source)
+                return i;
+        return -1;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Stage;
+
+/// <summary>What is touched in this frame, for code that looks instead of being told. The mouse is a touch while it is pressed.</summary>
+public static class Touches
+{
+    private static TouchList List => Host.Current.Pointers.Touches;
+
+    /// <summary>By finger number, those that have just ended among them.</summary>
+    public static ReadOnlySpan<Touch> All => List.All;
+
+    public static int Count => List.All.Length;
+
+    /// <summary>The first touch began in this frame.</summary>
+    public static bool WentDown => List.All is [{ Phase: TouchPhase.Began }, ..];
+
+    /// <summary>The first touch is held.</summary>
+    public static bool IsDown => List.All is [{ HasEnded: false }, ..];
+
+    /// <summary>The first touch ended in this frame.</summary>
+    public static bool WentUp => List.All is [{ HasEnded: true }, ..];
+
+    /// <summary>Where the first touch is, or else the mouse.</summary>
+    public static Vector2 Position => List.Position;
+
+    /// <summary>The Escape key, or a phone's back key.</summary>
+    public static bool BackWentDown => List.BackWentDown;
+
+    /// <summary>Switched off, only one finger at a time counts.</summary>
+    public static bool MultiTouch
+    {
+        get => List.MultiTouch;
+        set => List.MultiTouch = value;
+    }
+
+    /// <summary>Null when no such finger touches.</summary>
+    public static Touch? Find(int finger)
+    {
+        foreach (var touch in List.All)
+            if (touch.Finger == finger)
+                return touch;
+        return null;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Stage.Tests.Animators;
+
+public sealed class ClipTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData(Glide.Linear, 0.25f, 2.5f)]
+    [InlineData(Glide.Stepped, 0.99f, 0)]
+    [InlineData(Glide.Smooth, 0.25f, 1.5625f)]
+    [InlineData(Glide.Smooth, 1.5f, 10)]
+    [InlineData(Glide.Corner, 0.5f, 7.5f)]
+    public void Keys_lead_to_each_other_in_their_own_way(Glide glide, float time, float value)
+    {
+        var track = new NumberTrack("part", PoseChannel.X, [(0, 0, glide), (1, 10, Glide.Smooth), (2, 10, Glide.Smooth)]);
+        var piece = 0;
+        Assert.Equal(value, track.At(time, ref piece), 0.001f);
+    }
+
+    [Fact]
+    public void A_clip_calls_its_events_at_their_times_in_every_round()
+    {
+        var calls = new List<string>();
+        var clip = new Clip("ring", 0.5f,
+            Clip.Call<Bell>(0, b => b.Ring(calls, 1)), Clip.Call<Bell>(0.3f, b => b.Ring(calls, 2)), Clip.Call(0.4f, () => throw new InvalidOperationException("oops")))
+        { Loops = true };
+        var player = new ClipPlayer();
+        _host.Root.Add(Figures.Bear(new Bell(), player));
+        player.Play(clip);
+        _host.Play(1.15f);
+
+        Assert.Equal(["ring 1", "ring 2", "ring 1", "ring 2", "ring 1"], calls);
+        Assert.Equal(2, _host.Errors.Count());
+    }
+
+    [Fact]
+    public void A_player_plays_by_name_stops_and_lets_go()
+    {
+        var player = new ClipPlayer { Clips = [new("lean", 0.5f, Clip.Turn("head", (0, 20)), Clip.Show("mouth", (0, "open")))] };
+        var figure = _host.Root.Add(Figures.Bear(player));
+        Assert.True(player.Play("lean"));
+        _host.Play(0.3f);
+        Assert.True(player.IsPlaying);
+        Assert.Equal(20, figure.Part("head").Angle, 0.01f);
+        Assert.Equal((true, false), (figure.Find("mouth.open")!.Active, figure.Find("mouth.smile")!.Active));
+
+        _host.Play(0.3f);
+        Assert.False(player.IsPlaying);
+        player.Stop();
+        _host.Play(0.2f);
+        Assert.Equal(0, figure.Part("head").Angle, 0.01f);
+        Assert.True(figure.Find("mouth.smile")!.Active);
+        Assert.False(player.Play("leen"));
+    }
+
+    [Fact]
+    public void Parts_are_found_by_name_path_or_beginning()
+    {
+        var clip = new Clip("all", 1, Clip.Turn("arm*", (0, 10)), Clip.Turn("head/eye-left", (0, 20)), Clip.Turn("body/eye-right", (0, 30)));
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(Figures.Bear(player));
+        player.Play(clip, 0);
+        _host.Frame();
+
+        Assert.Equal("10 10 20 0", string.Join(' ', new[] { "arm-left", "arm-right", "eye-left", "eye-right" }.Select(p => MathF.Round(figure.Part(p).Angle))));
+    }
+
+    [Fact]
+    public void A_whole_figure_hops_while_code_moves_it()
+    {
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(Figures.Bear(player));
+        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 3)), Clip.Scale(Clip.Whole, (0, 2))), 0);
+        for (var i = 0; i < 10; i++)
+        {
+            figure.Transform.Position += (1, 0);
+            _host.Frame();
+        }
+
+        Assert.Equal((10, 0), figure.Transform.Position);
+        Assert.Equal((10, 7), figure.Part("head").Position);
+        Assert.Equal((1, 2), figure.Transform.ToLocal(figure.Transform.ToWorld((1, 2))));
+    }
+
+    [Fact]
+    public void A_part_fades_with_all_that_hangs_on_it()
+    {
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(Figures.Bear(player));
+        var eye = figure.Find("eye-left")!.Add(new SpriteRenderer { Color = new Color(1, 0.5f, 0, 0.8f) });
+        player.Play(new("fade", 1, Clip.Fade("head", (0, 0.5f))), 0);
+        _host.Frame();
+        Assert.Equal(new Color(1, 0.5f, 0, 0.4f), eye.Color);
+
+        player.Stop();
+        _host.Play(0.3f);
+        Assert.Equal(new Color(1, 0.5f, 0, 0.8f), eye.Color);
+    }
+
+    private sealed class Bell : Component
+    {
+        public void Ring(List<string> calls, int times) => calls.Add("ring " + times);
+    }
+}

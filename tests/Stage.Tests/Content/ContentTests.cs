@@ -1,0 +1,170 @@
+using System.Runtime.CompilerServices;
+using static Stage.Tests.PackedFolder;
+
+namespace Stage.Tests;
+
+public sealed class ContentTests
+{
+    private static readonly (string, string)[] _files =
+    [
+        ("meadow/cloud.svg", Drawn(Box("white", 0, 0, 40, 20))),
+        ("meadow/texts/rules.txt", "of the meadow"),
+        ("shared/cloud.svg", Drawn(Box("gray"))),
+        ("shared/star.svg", Drawn(Box("gold"))),
+        ("shared/star2.svg", Drawn(Box("gold"))),
+        ("shared/leaf1.svg", Drawn(Box("green"))),
+        ("shared/leaf2.svg", Drawn(Box("green"))),
+        ("shared/star3@2x.svg", Drawn(Box("gold"))),
+        ("shared/hello.txt", "plain"),
+        ("shared/texts/de/hello.txt", "Hallo"),
+        ("shared/noise.opus", "no sound"),
+    ];
+
+    [Fact]
+    public void A_load_completes_in_the_frame_never_inside_the_call()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        var completed = 0;
+        for (var times = 1; times <= 2; times++)
+        {
+            var load = Content.Load("meadow", "shared/star");
+            load.Completed += _ => completed++;
+            Assert.False(load.Done);
+            host.Frame();
+            Assert.True(load is { Done: true, Failed: false, Progress: 1 });
+            Assert.Equal(times, completed);
+        }
+    }
+
+    [Fact]
+    public void A_scene_finds_its_own_things_first_and_then_the_shared_ones()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        Scenes.Register<MeadowScene>("meadow");
+        Scenes.Load("meadow");
+        host.Play(0.1f);
+
+        Assert.Equal("meadow", Scenes.Active.Name);
+        Assert.Equal(["meadow 1", "shared 1", "shared 1"], host.Root.GetAllBelow<SpriteRenderer>().Select(r => r.Sprite!.Texture.Name));
+        Assert.Equal("of the meadow", Content.Text("rules"));
+        Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
+        Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
+        Assert.Equal("plain", Content.Text("hello"));
+        Content.Language = "de";
+        Assert.Equal("Hallo", Content.Text("hello"));
+    }
+
+    [Fact]
+    public void What_is_missing_is_logged_once_and_has_a_stand_in()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        Content.Load("shared");
+        host.Frame();
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal("missing", Content.Art("moon").Name);
+            Assert.Equal("missing", Content.Figure("meadow/cloud").Name);
+            Assert.Equal("missing", Content.Sound("moo").Name);
+            Assert.Null(Content.Text("moon"));
+            Assert.Equal(0, Content.Sound("noise").Seconds);
+        }
+        Assert.Equal(
+            [
+                "Picture \"moon\" is missing: the pack \"shared\" has none of this name",
+                "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
+                "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
+                "File \"moon\" is missing: the pack \"shared\" has none of this name",
+                "Sound \"noise\" is damaged and stays silent: ",
+            ],
+            host.Errors.Select(e => e[..(e.IndexOf("silent: ") + 8 is > 7 and var end ? end : e.Length)]));
+    }
+
+    [Fact]
+    public void A_damaged_pack_is_refused_and_tried_again_at_the_next_request()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        var file = Path.Combine(folder.Packs, "meadow.pack");
+        var good = File.ReadAllBytes(file);
+        foreach (var damaged in new[] { good[..^1], [.. good[..^1], (byte)~good[^1]], [] })
+        {
+            File.WriteAllBytes(file, damaged);
+            var failed = Content.Load("meadow");
+            host.Frame();
+            Assert.True(failed is { Done: true, Failed: true });
+            Assert.StartsWith("Pack \"meadow\" can't be loaded: its file is damaged", host.Errors.Last());
+        }
+
+        File.WriteAllBytes(file, good);
+        var load = Content.Load("meadow", "nowhere");
+        host.Frame();
+        Assert.True(load.Failed);
+        Assert.Equal("cloud", Content.Art("meadow/cloud").Name);
+        Assert.StartsWith("Pack \"nowhere\" can't be loaded: the catalogue", host.Errors.Last());
+    }
+
+    [Fact]
+    public void Pictures_live_as_long_as_a_load_or_someone_who_shows_them()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        var first = Content.Load("meadow");
+        var second = Content.Load("meadow");
+        host.Frame();
+
+        var given = new List<Texture>();
+        Show(host.Root, given.Add);
+        first.Release();
+        first.Release();
+        Collect(host);
+        Assert.Equal("cloud", NameOf("meadow/cloud"));
+
+        second.Release();
+        Collect(host);
+        Assert.Equal("missing", NameOf("meadow/cloud"));
+        Assert.Empty(given);
+
+        Hide(host.Root);
+        Collect(host);
+        Assert.Equal("meadow 1", Assert.Single(given).Name);
+    }
+
+    // These stand apart, so that no variable of the test refers to the picture.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static string NameOf(string picture) => Content.Art(picture).Name;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void Show(SceneObject root, Action<Texture> released)
+    {
+        var sprite = Content.Art("meadow/cloud");
+        sprite.Texture.Released = released;
+        root.Add("Cloud", new SpriteRenderer { Sprite = sprite });
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void Hide(SceneObject root) => root.Child("Cloud")!.Destroy();
+
+    private static void Collect(TestHost host)
+    {
+        // What went at the end of one frame is forgotten by the painter in the next.
+        host.Play(0.1f);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        host.Frame();
+    }
+
+    private sealed class MeadowScene : SceneDefinition
+    {
+        protected internal override string Pack => "meadow";
+
+        protected internal override void Build(SceneObject root)
+        {
+            root.Add("Cloud", new SpriteRenderer { Sprite = Art("cloud") });
+            root.Add("Gray cloud", new SpriteRenderer { Sprite = Art("shared/cloud") });
+            root.Add("Star", new SpriteRenderer { Sprite = Art("star") });
+        }
+    }
+}

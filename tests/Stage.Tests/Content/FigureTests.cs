@@ -1,0 +1,111 @@
+using static Stage.Tests.PackedFolder;
+
+namespace Stage.Tests;
+
+public sealed class FigureTests
+{
+    /// <summary>Runs before, between and behind child parts, nested parts, variants in two places, and a clip around all.</summary>
+    private static readonly string _bear = Drawn(
+        "<defs><clipPath id=\"all\"><circle cx=\"20\" cy=\"10\" r=\"15\"/></clipPath></defs>" +
+        "<g id=\"tail\" data-pivot=\"30 10\">" + Box("brown", 26, 6, 14, 8) + "</g>" +
+        "<g clip-path=\"url(#all)\" fill-opacity=\".8\"><g id=\"head\" data-pivot=\"20 15\">" +
+        Box("orange", 10, 2, 20, 16) +
+        "<g id=\"eye-left\"><g id=\"lids.open\">" + Box("white", 12, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 12, 7, 4, 1) + "</g></g>" +
+        Box("red", 13, 4, 10, 3) +
+        "<g id=\"eye-right\"><g id=\"lids.open\">" + Box("white", 22, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 22, 7, 4, 1) + "</g></g>" +
+        "<g id=\"hat\" data-pivot=\"20 2\"/>" +
+        Box("pink", 18, 10, 4, 4) +
+        "</g></g>");
+
+    private static readonly string _hat = Drawn("<g id=\"brim\" data-pivot=\"20 16\">" + Box("blue", 10, 14, 20, 4) + "</g>");
+
+    [Fact]
+    public void Parts_stand_on_their_pivots_in_drawing_order()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+
+        Assert.Equal(["tail", "head"], Names(bear));
+        Assert.Equal(["eye-left", "head~2", "eye-right", "hat", "head~3"], Names(bear.Child("head")!));
+        Near(new Vector2(0, -0.05f), bear.Child("head")!.Transform.Position);
+        Near(new Vector2(0, 0.13f), bear.Child("head/hat")!.Transform.LocalPosition);
+        // Without a pivot of its own, an eye turns about the middle of what it draws.
+        Near(new Vector2(-0.06f, 0.08f), bear.Child("head/eye-left")!.Transform.LocalPosition);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("scale 2")]
+    public void Its_parts_together_look_like_the_whole_drawing(string settings)
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/pack.txt", settings));
+        using var host = folder.Open();
+        var parts = Flat.Draw(Load(host, "bear"), 80, 60);
+        var whole = Flat.Draw(new SceneObject("whole", new SpriteRenderer { Sprite = Content.Art("bear") }), 80, 60);
+
+        Assert.Contains(whole, value => value != 0);
+        for (var i = 0; i < whole.Length; i++)
+            Assert.InRange(parts[i] - whole[i], -3, 3);
+    }
+
+    [Fact]
+    public void A_variant_changes_in_all_of_its_places()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+        var figure = bear.Get<Figure>()!;
+
+        Assert.Equal("lids.open", figure.Shown("lids"));
+        Assert.True(figure.Show("lids.closed"));
+        Assert.Equal("lids.closed", figure.Shown("lids"));
+        foreach (var eye in new[] { "head/eye-left", "head/eye-right" })
+            Assert.Equal([false, true], bear.Child(eye)!.Transform.Children.Select(c => c.SceneObject.Active));
+
+        Assert.False(figure.Show("lids.wide"));
+        Assert.Equal("lids.closed", figure.Shown("lids"));
+    }
+
+    [Fact]
+    public void A_hat_stands_in_its_place_with_its_first_parts_pivot()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/hat.svg", _hat));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+        var hat = Content.Figure("hat", scale: 2);
+        bear.Transform.Position = (3, 4);
+
+        bear.Get<Figure>()!.Put("hat", hat);
+        Near(bear.Child("head/hat")!.Transform.Position, hat.Child("brim")!.Transform.Position);
+
+        bear.Get<Figure>()!.Clear("hat");
+        host.Frame();
+        Assert.True(hat.IsGone);
+    }
+
+    [Fact]
+    public void Stretched_drawings_are_one_picture_whose_corners_keep_their_size()
+    {
+        var panel = Drawn("<g id=\"board\">" + Box("tan", 0, 0, 40, 20) + "</g>").Replace("<svg ", "<svg data-slice=\"5 6 7 8\" ");
+        using var folder = new PackedFolder(("shared/panel.svg", panel), ("shared/pack.txt", "scale 2 panel"));
+        using var host = folder.Open();
+        Load(host, "panel");
+
+        var sprite = Content.Art("panel");
+        Assert.Equal(new Vector4(10, 16, 14, 12), sprite.Border);
+        Assert.Equal(new Vector2(40, 20), sprite.Size);
+        Assert.Equal(200, sprite.PixelsPerUnit);
+    }
+
+    private static SceneObject Load(TestHost host, string name)
+    {
+        Content.Load("shared");
+        host.Frame();
+        return host.Root.Add(Content.Figure(name));
+    }
+
+    private static string[] Names(SceneObject of) => [.. of.Transform.Children.Select(c => c.SceneObject.Name)];
+
+    private static void Near(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.006f, $"{expected} or near, not {actual}");
+}

@@ -1,0 +1,147 @@
+namespace Stage.Tests.Interface;
+
+public sealed class ScrollViewTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly SceneObject _canvas;
+    private readonly PointerEvent _pointer = new();
+
+    public ScrollViewTests() => _canvas = _host.Root.Add("Canvas", new Canvas());
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Content_follows_the_finger_and_goes_on_when_it_is_let_go()
+    {
+        var told = new List<string>();
+        var view = AddView(new ScrollView { Vertical = false }, (400, 200), (2000, 200));
+        view.Started += () => told.Add("start");
+        view.Ended += () => told.Add("end");
+        view.Moved += share => told.Add("move");
+        _host.Frame();
+        told.Clear();
+
+        Drag(view, (-10, 0), 10);
+        Assert.Equal(-100, view.Content!.AnchoredPosition.X, 0.01f);
+        Assert.Equal(100 / 1600f, view.HorizontalShare, 0.0001f);
+        var speed = view.Velocity.X;
+        Assert.InRange(speed, -600, -400);
+
+        _host.Play(1);
+        Assert.Equal(speed * 0.135f, view.Velocity.X, 2f);
+        Assert.True(view.Content.AnchoredPosition.X < -250);
+        Assert.Equal("start move end", string.Join(' ', told.Distinct()));
+        _host.Play(4);
+        Assert.Equal(0, view.Velocity.X);
+    }
+
+    [Theory]
+    [InlineData(ScrollEdges.Free, 100, 100)]
+    [InlineData(ScrollEdges.Clamped, 0, 0)]
+    [InlineData(ScrollEdges.Elastic, 48.35f, 0)]
+    public void Beyond_an_edge_each_kind_holds_in_its_way(ScrollEdges edges, float pulled, float rests)
+    {
+        var view = AddView(new ScrollView { Edges = edges, Inertia = false }, (400, 200), (2000, 200));
+
+        Drag(view, (10, 0), 10);
+        Assert.Equal(pulled, view.Content!.AnchoredPosition.X, 0.01f);
+        _host.Play(1);
+        Assert.Equal(rests, view.Content.AnchoredPosition.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(2, 1, 0)]
+    [InlineData(3, 1, 2.9f)]
+    public void Springs_back_at_once_from_very_near(float beyond, int frames, float atMost)
+    {
+        var view = AddView(new ScrollView(), (400, 200), (2000, 200));
+        view.Content!.AnchoredPosition = (beyond, 0);
+        _host.Play(frames / 60f);
+
+        Assert.InRange(view.Content.AnchoredPosition.X, 0, atMost);
+        Assert.Equal(atMost == 0, view.Content.AnchoredPosition.X == 0);
+    }
+
+    [Fact]
+    public void Shares_run_from_the_lower_left_to_the_upper_right()
+    {
+        var view = AddView(new ScrollView(), (400, 200), (2000, 1000));
+        Assert.Equal(new Vector2(0, 1), view.Share);
+
+        view.Share = (0.25f, 0);
+
+        Assert.Equal(new Vector2(-400, 800), view.Content!.AnchoredPosition);
+        _host.Play(0.5f);
+        Assert.Equal(new Vector2(0.25f, 0), view.Share);
+    }
+
+    [Fact]
+    public void Drags_across_go_to_the_view_around_it()
+    {
+        var outer = AddView(new ScrollView { Horizontal = false, Inertia = false }, (400, 400), (400, 2000));
+        var inner = AddView(new ScrollView { Vertical = false, Inertia = false }, (400, 200), (2000, 200), outer.Content!.SceneObject);
+
+        Drag(inner, (1, 10), 10);
+        Assert.Equal(new Vector2(0, 100), outer.Content.AnchoredPosition);
+        Assert.Equal(Vector2.Zero, inner.Content!.AnchoredPosition);
+
+        Drag(inner, (-10, 1), 10);
+        Assert.Equal(new Vector2(-100, 0), inner.Content.AnchoredPosition);
+    }
+
+    [Fact]
+    public void What_fits_can_be_held_still()
+    {
+        var view = AddView(new ScrollView { HoldsWhatFits = true }, (400, 200), (300, 1000));
+
+        Drag(view, (-10, 10), 5);
+
+        Assert.Equal(0, view.Content!.AnchoredPosition.X);
+        Assert.True(view.Content.AnchoredPosition.Y > 0);
+    }
+
+    [Fact]
+    public void It_brings_a_child_to_the_middle_and_rests_on_the_nearest()
+    {
+        var view = AddView(new ScrollView { Vertical = false, RestsOnChild = true }, (400, 200), (3000, 200));
+        for (var i = 0; i < 10; i++)
+            view.Content!.SceneObject.Add($"Page {i}", LayoutRect.At(Alignment.Left, (i * 300, 0), (300, 200)));
+        var chosen = new List<int>();
+        view.ChildChosen += chosen.Add;
+
+        view.CenterOn((LayoutRect)view.Content!.Children[5], 0.5f);
+        Assert.True(view.IsGliding);
+        _host.Frame();
+        Assert.InRange(view.Content.AnchoredPosition.X, -1449, -1);
+        _host.Play(0.5f);
+        Assert.False(view.IsGliding);
+        _host.Play(1);
+
+        Assert.Equal([5], chosen);
+        Assert.Equal(-1500, view.Content.AnchoredPosition.X, 0.01f);
+    }
+
+    private ScrollView AddView(ScrollView view, Vector2 size, Vector2 contentSize, SceneObject? parent = null)
+    {
+        var at = LayoutRect.At(Alignment.TopLeft, size: size);
+        var holder = (parent ?? _canvas).Add("View", view, at, new SceneObject("Content", LayoutRect.At(Alignment.TopLeft, size: contentSize)));
+        _host.Frame();
+        Assert.Same(holder.Child("Content")!.Rect, view.Content);
+        return view;
+    }
+
+    private void Drag(ScrollView view, Vector2 step, int frames)
+    {
+        _pointer.Position = _pointer.PressPosition = (500, 500);
+        view.OnBeforeDrag(_pointer);
+        _pointer.PressPosition -= step;
+        view.OnBeginDrag(_pointer);
+        for (var i = 0; i < frames; i++)
+        {
+            _pointer.Position += step;
+            view.OnDrag(_pointer);
+            _host.Frame();
+        }
+        view.OnEndDrag(_pointer);
+    }
+}

@@ -1,0 +1,180 @@
+namespace Stage.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly AreaPicker _picker = new();
+    private readonly List<string> _heard = [];
+    private readonly SceneObject _card;
+    private readonly SceneObject _shelf;
+
+    public PointerTests()
+    {
+        Pointers.Pickers.Add(_picker);
+        _shelf = Add("Shelf", new Rect(200, 0, 100, 100), new OverHearer(_heard));
+        _card = Add("Card", new Rect(0, 0, 100, 100), new PressHearer(_heard), new DragHearer(_heard));
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("down 50 50, up 50 50", "Card down, Card before, Card up, Card click")]
+    [InlineData("down 50 50, still, up 55 60", "Card down, Card before, Card hold, Card up, Card click")]
+    [InlineData("down 50 50, move 69 50, move 71 50, up 71 50", "Card down, Card before, Card hold, Card begin, Card drag, Card hold, Card end, Card up")]
+    [InlineData("down 50 50, move 150 50, move 50 50, up 50 50", "Card down, Card before, Card begin, Card drag, Card drag, Card hold, Card end, Card up")]
+    [InlineData("down 50 50, move 250 50, up 250 50", "Card down, Card before, Shelf enter, Card begin, Card drag, Shelf receive, Card end, Card up, Shelf exit")]
+    [InlineData("down 50 50, move 90 50, cancel 90 50", "Card down, Card before, Card begin, Card drag, Card hold, Card end, Card up")]
+    [InlineData("down 250 50, move 50 50, up 50 50", "Shelf enter, Shelf exit")]
+    [InlineData("down 500 500, up 500 500", "")]
+    public void A_press_tells_its_way_in_order(string way, string heard)
+    {
+        Play(way);
+        Assert.Equal(heard, string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void The_nearest_ancestor_with_the_handler_switched_on_hears_it()
+    {
+        var panel = _host.Root.Add("Panel", new PressHearer(_heard));
+        var button = Add("Button", new Rect(400, 0, 100, 100), new PressHearer(_heard));
+        button.SetParent(panel);
+        var picture = Add("Picture", new Rect(400, 0, 100, 100));
+        picture.SetParent(button);
+
+        Play("down 450 50, up 450 50");
+        button.Get<PressHearer>()!.Enabled = false;
+        Play("down 450 50, up 450 50");
+        Assert.Equal("Button down, Button up, Button click, Panel down, Panel up, Panel click", string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void Code_can_end_a_drag_quietly_or_hand_it_to_another_object()
+    {
+        var drag = _card.Get<DragHearer>()!;
+        drag.On["drag"] = pointer => pointer.DragTarget = null;
+        Play("down 50 50, move 90 50, move 95 50, up 95 50");
+        Assert.Equal(["Card begin", "Card drag"], _heard.Where(h => h is "Card begin" or "Card drag" or "Card end" or "Card click"));
+
+        _heard.Clear();
+        var fresh = _host.Root.Add("Fresh", new DragHearer(_heard));
+        drag.On["before"] = pointer => pointer.DragTarget = fresh;
+        Play("down 50 50, move 90 50, up 90 50");
+        Assert.Equal(["Fresh begin", "Fresh drag", "Fresh end"], _heard.Where(h => h.StartsWith("Fresh")));
+    }
+
+    [Fact]
+    public void What_is_dragged_does_not_hide_the_place_below_it()
+    {
+        _picker.Add(_card, new Rect(0, 0, 1000, 1000));
+        Play("down 50 50, move 250 50, up 250 50");
+        Assert.Equal(["Shelf receive", "Card end"], _heard.Where(h => h is "Shelf receive" or "Card end"));
+    }
+
+    [Fact]
+    public void Fingers_press_side_by_side()
+    {
+        var second = Add("Second", new Rect(400, 0, 100, 100), new PressHearer(_heard));
+        Send(PointerInputKind.Down, (50, 50), finger: 7);
+        _host.Frame();
+        Send(PointerInputKind.Down, (450, 50), finger: 3);
+        _host.Frame();
+        Assert.Equal([0, 1], Touches.All.ToArray().Select(t => t.Finger));
+        _heard.Clear();
+        Send(PointerInputKind.Up, (50, 50), finger: 7);
+        Send(PointerInputKind.Up, (450, 50), finger: 3);
+        _host.Frame();
+        Assert.Equal("Card up, Card click, Second up, Second click", string.Join(", ", _heard));
+        Assert.NotNull(second);
+    }
+
+    [Fact]
+    public void Switched_off_nobody_hears_but_touches_go_on_until_the_next_scene()
+    {
+        Scenes.Register<NextScene>("next");
+        Pointers.Enabled = false;
+        Send(PointerInputKind.Down, (50, 50));
+        _host.Frame();
+        Assert.Equal((1, true), (Touches.Count, Touches.WentDown));
+        Assert.Empty(_heard);
+
+        Scenes.Load("next");
+        _host.Frame();
+        Assert.True(Pointers.Enabled);
+    }
+
+    [Fact]
+    public void Losing_the_focus_ends_a_drag_at_once_and_only_once()
+    {
+        Play("down 50 50, move 90 50");
+        _heard.Clear();
+        _host.Host.Focus(false);
+        Assert.Equal("Card end, Card up", string.Join(", ", _heard));
+        _host.Frame();
+        Assert.Equal(TouchPhase.Cancelled, Touches.All[0].Phase);
+        Play("move 95 50, up 95 50");
+        Assert.Equal(0, Touches.Count);
+        Assert.Equal(2, _heard.Count);
+    }
+
+    [Fact]
+    public void The_mouse_hovers_and_turns_its_wheel()
+    {
+        Play("move 250 50, wheel 250 50, move 500 50");
+        Assert.Equal("Shelf enter, Shelf wheel 1, Shelf exit", string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void Code_can_play_a_pointer_itself()
+    {
+        var below = _card.Add("Below");
+        var clicked = Pointers.Tell<IPointerClick>(below, new PointerEvent((1, 2)), (handler, pointer) => handler.OnPointerClick(pointer));
+        Assert.Same(_card, clicked);
+        Assert.Equal(["Card click"], _heard);
+    }
+
+    [Fact]
+    public void A_held_finger_makes_no_garbage()
+    {
+        _card.Get<PressHearer>()!.DestroyComponentNow();
+        Play("down 50 50");
+        long Measure()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < 100; i++)
+            {
+                _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 0, (50 + i % 2, 50)));
+                _host.Host.Pointers.Touches.Advance();
+                _host.Host.Pointers.Dispatch();
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Measure();
+        Assert.Equal(0, Measure());
+    }
+
+    private SceneObject Add(string name, Rect area, params ReadOnlySpan<SceneItem> parts)
+    {
+        var added = _host.Root.Add(name, parts);
+        _picker.Add(added, area);
+        return added;
+    }
+
+    /// <summary>One frame for each step of a way such as "down 50 50, still, up 50 50".</summary>
+    private void Play(string way)
+    {
+        foreach (var step in way.Split(", "))
+        {
+            if (step.Split(' ') is [var kind, var x, var y])
+                Send(Enum.Parse<PointerInputKind>(kind, ignoreCase: true), (float.Parse(x), float.Parse(y)), finger: kind == "wheel" || way.StartsWith("move") ? 0 : 1);
+            _host.Frame();
+        }
+    }
+
+    private void Send(PointerInputKind kind, Vector2 at, int finger = 1) =>
+        _host.Host.Pointers.Enqueue(new PointerInput(kind, finger, at, Wheel: (0, kind == PointerInputKind.Wheel ? 1 : 0)));
+
+    private sealed class NextScene : SceneDefinition
+    {
+        protected internal override void Build(SceneObject root) { }
+    }
+}
