@@ -11,12 +11,14 @@ internal sealed class FigureShape
 
     public FigureShape(SceneObject figure)
     {
-        Walk(figure.Transform, Matrix.Identity);
+        Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null);
         if (_bottom > _top)
             (_bottom, _top) = (0, 1);
     }
 
-    public List<Transform> Parts { get; } = [];
+    /// <summary>Each with the size of the space in which it stands, seen from the figure.</summary>
+    public List<(Transform Part, float Size)> Parts { get; } = [];
+
     public float Bottom => _bottom;
     public float Height => MathF.Max(_top - _bottom, 0.01f);
 
@@ -24,17 +26,19 @@ internal sealed class FigureShape
         part != body && part.Parent == body.Parent
         && !_grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
 
-    private void Walk(Transform at, in Matrix space)
+    private void Walk(Transform at, in Matrix space, bool isDrawn)
     {
         if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
             Measure(sprite.Shape, space);
+        var size = MathF.Max(space.YAxis.Length, 0.01f);
         foreach (var child in at.ChildList)
         {
-            // A figure below this one has an animator of its own.
-            if (child.SceneObject.Get<FigurePlayer>() != null)
+            var isFigure = child.SceneObject.Get<Figure>() != null;
+            // What it wears, and figures with an animator of their own, move by themselves.
+            if ((isDrawn && isFigure) || child.SceneObject.Get<FigurePlayer>() != null)
                 continue;
-            Parts.Add(child);
-            Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale));
+            Parts.Add((child, size));
+            Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure);
         }
     }
 

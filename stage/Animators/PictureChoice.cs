@@ -1,6 +1,6 @@
 namespace Stage;
 
-internal sealed class PictureChoice(SpriteRenderer part) : Choice
+internal sealed class PictureChoice(ISpriteHolder part) : Choice
 {
     private Sprite? _rest;
 

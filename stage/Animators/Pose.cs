@@ -14,7 +14,7 @@ internal sealed class Pose
     private readonly PosePart[] _parts;
     private readonly WholePart _feet;
     private readonly WholePart _middle;
-    private readonly float _height;
+    private readonly float[] _heights;
     private readonly int _body;
     private readonly BodyPose? _bodyPose;
     private readonly Dictionary<Clip, BoundClip> _clips = [];
@@ -27,10 +27,10 @@ internal sealed class Pose
     {
         _figure = figure.Transform;
         var shape = new FigureShape(figure);
-        _height = shape.Height;
         _feet = new WholePart(_figure, shape.Bottom);
         _middle = new WholePart(_figure, shape.Bottom + shape.Height / 2);
-        _parts = [_feet, _middle, .. shape.Parts.Select(p => new PosePart(p))];
+        _parts = [_feet, _middle, .. shape.Parts.Select(p => new PosePart(p.Part))];
+        _heights = [shape.Height, shape.Height, .. shape.Parts.Select(p => shape.Height / p.Size)];
         _held = new int[_parts.Length];
         _body = Array.FindIndex(_parts, p => p.Transform != _figure && p.Transform.SceneObject.Name == "body");
         _bodyPose = _body < 0 ? null : new BodyPose(_parts[_body]);
@@ -140,7 +140,7 @@ internal sealed class Pose
             for (var i = 0; i < _parts.Length; i++)
                 if (IsMeant(track.Part, i))
                     numbers.Add(new(track, i * Channels + (int)track.Channel,
-                        clip.ForFigures && track.Channel <= PoseChannel.Y ? _height : 1));
+                        clip.ForFigures && track.Channel <= PoseChannel.Y ? _heights[i] : 1));
         var choices = new List<(ChoiceTrack, Choice)>();
         foreach (var track in clip.Choices)
             if (ChoiceOf(track.Part, track.Kind) is { } choice)
@@ -176,7 +176,7 @@ internal sealed class Pose
         var found = _parts[at].Transform.SceneObject;
         if (kind == ChoiceKind.Active)
             return new ActiveChoice(found);
-        return found.Get<SpriteRenderer>() is { } sprite ? new PictureChoice(sprite) : null;
+        return found.Get<ISpriteHolder>() is { } sprite ? new PictureChoice(sprite) : null;
     }
 
     private bool IsMeant(string path, int part) => part switch

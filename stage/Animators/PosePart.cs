@@ -5,7 +5,7 @@ internal class PosePart(Transform transform)
 {
     private float _turn;
     private Quaternion _rotation = transform.LocalRotation;
-    private (SpriteRenderer Sprite, Color Own)[]? _colors;
+    private (Renderer Renderer, Color Own)[]? _colors;
 
     public Transform Transform => transform;
     public Vector3 RestPosition { get; set; } = transform.LocalPosition;
@@ -60,14 +60,27 @@ internal class PosePart(Transform transform)
     protected void Paint(ReadOnlySpan<float> values)
     {
         // Looked up late: it may wear something by now.
-        _colors ??= [.. transform.SceneObject.GetAllBelow<SpriteRenderer>(Search.All).Select(s => (s, s.Color))];
-        foreach (var (sprite, own) in _colors)
-            sprite.Color = new(
+        _colors ??= [.. transform.SceneObject.GetAllBelow<Renderer>(Search.All).Select(r => (r, ColorOf(r)))];
+        foreach (var (renderer, own) in _colors)
+        {
+            var color = new Color(
                 own.R * values[(int)PoseChannel.Red],
                 own.G * values[(int)PoseChannel.Green],
                 own.B * values[(int)PoseChannel.Blue],
                 own.A * values[(int)PoseChannel.Alpha]);
+            if (renderer is SpriteRenderer sprite)
+                sprite.Color = color;
+            else if (renderer is InterfaceElement element)
+                element.Color = color;
+        }
         if ((Held & PoseGroups.Color) == 0)
             _colors = null;
     }
+
+    private static Color ColorOf(Renderer renderer) => renderer switch
+    {
+        SpriteRenderer sprite => sprite.Color,
+        InterfaceElement element => element.Color,
+        _ => Color.White,
+    };
 }
