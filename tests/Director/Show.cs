@@ -12,6 +12,7 @@ public sealed class Show : IDisposable
 
     private readonly GameWindow _window;
     private readonly Host _host;
+    private readonly Dictionary<int, Vector2> _positions = [];
 
     /// <param name="scene">Null begins as the app does.</param>
     public Show(string? scene = null)
@@ -20,10 +21,10 @@ public sealed class Show : IDisposable
         _host = new Host(new HostOptions { Window = _window, Seed = 1, WaitForContent = true });
         _host.Log.Written += Note;
         App.Begin();
-        if (scene != null && Scenes.Load(scene).Failed)
-            throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
-        while (Scenes.Active.Entry.Key != (scene ?? App.FirstScene))
+        while (Scenes.Active.Entry.Key != App.FirstScene)
             _host.Frame();
+        if (scene is not (null or App.FirstScene))
+            Open(scene);
     }
 
     public static IEnumerable<string> SceneKeys => Scenes.Registered.Select(e => e.Key);
@@ -56,7 +57,7 @@ public sealed class Show : IDisposable
     /// <summary>Down or, for the mouse, also with no button held.</summary>
     public void Move(Place to, int finger = 0, float seconds = 0.2f)
     {
-        var from = _positions[finger];
+        var from = _positions.GetValueOrDefault(finger);
         var frames = Math.Max(1, (int)(seconds / HostClock.SteadyFrame));
         for (var i = 1; i <= frames; i++)
         {
@@ -83,7 +84,14 @@ public sealed class Show : IDisposable
         _window.Dispose();
     }
 
-    private readonly Dictionary<int, Vector2> _positions = new() { [0] = default };
+    private void Open(string scene)
+    {
+        var load = Scenes.Load(scene);
+        if (load.Failed)
+            throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
+        while (!load.Done)
+            _host.Frame();
+    }
 
     private void Send(PointerInputKind kind, int finger)
     {
