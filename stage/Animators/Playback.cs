@@ -61,6 +61,9 @@ internal sealed class Playback
         Call(player, _time);
     }
 
+    /// <summary>Stands at a share of the clip.</summary>
+    public void Hold(float share) => (_rounds, _time) = (0, Calc.Clamp01(share) * _clip!.Length);
+
     /// <summary>True when the clips in play are others than before.</summary>
     public bool Prepare(Pose pose)
     {

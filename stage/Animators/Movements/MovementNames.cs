@@ -22,7 +22,7 @@ internal static class MovementNames
         (Movements.Dizzy, ["dizzy", "stun", "faint"]),
         (Movements.Eat, ["eat", "chew", "bite", "feed", "yum", "cake", "drink", "food", "swallow"]),
         (Movements.Talk, ["talk", "speak", "say", "tell", "sing", "mouth", "voice"]),
-        (Movements.LookRight, ["look", "watch", "see", "head", "eye", "search", "think"]),
+        (Movements.Look((1, 0)), ["look", "watch", "see", "head", "eye", "search", "think"]),
         (Movements.Blinking, ["blink", "wink"]),
         (Movements.Dance, ["dance", "party", "music", "disco"]),
         (Movements.Run, ["run", "race", "chase", "escape", "hurry"]),
@@ -43,13 +43,12 @@ internal static class MovementNames
         (Movements.Swing, ["swing", "hang"]),
         (Movements.Pulse, ["pulse", "beat", "attention", "highlight", "select", "active"]),
         (Movements.Wobble, ["wobble", "wiggle", "react", "play", "shudder", "stagger"]),
-        (Movements.LookLeft, ["left"]),
-        (Movements.LookUp, ["up"]),
-        (Movements.LookDown, ["low"]),
+        (Movements.Look((-1, 0)), ["left"]),
+        (Movements.Look((0, 1)), ["up"]),
         (Movements.Idle, ["idle", "breath", "stand", "wait", "rest", "normal", "loop"]),
     ];
 
-    public static IEnumerable<Clip> All => _meanings.Select(m => m.Clip);
+    public static IEnumerable<Clip> All => _meanings.Select(m => m.Clip).Concat(Movements.Unnamed).Distinct();
 
     public static Clip? Find(string name) => All.FirstOrDefault(c => c.Name == name);
 

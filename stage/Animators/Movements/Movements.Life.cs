@@ -5,10 +5,15 @@ namespace Stage;
 /// <summary>What figures do by themselves.</summary>
 public static partial class Movements
 {
-    public static Clip LookLeft { get; } = Look("look-left", -1, 0);
-    public static Clip LookRight { get; } = Look("look-right", 1, 0);
-    public static Clip LookUp { get; } = Look("look-up", 0, 1);
-    public static Clip LookDown { get; } = Look("look-down", 0, -1);
+    private static readonly Clip[] _looks =
+    [
+        Look("look-right", 1, 0), Look("look-right-up", 0.75f, 0.7f), Look("look-up", 0, 1), Look("look-left-up", -0.75f, 0.7f),
+        Look("look-left", -1, 0), Look("look-left-down", -0.75f, -0.7f), Look("look-down", 0, -1), Look("look-right-down", 0.75f, -0.7f),
+    ];
+
+    /// <summary>Eyes and head turn towards something that lies in this direction.</summary>
+    public static Clip Look(Vector2 direction) =>
+        _looks[(int)MathF.Round(Calc.Angle360(Calc.SignedAngle((1, 0), direction)) / 45) % 8];
 
     public static Clip Talk { get; } = Loop("talk", 1.6f,
         Rock("head", 1.6f, 1, -2.5f, 3),
