@@ -1,1 +1,14 @@
-return 0;
+using Bench.Limits;
+using BenchmarkDotNet.Running;
+
+switch (args)
+{
+    case ["limits"]:
+        return LimitCheck.Run();
+    case [FirstFrame.Argument]:
+        FirstFrame.Print();
+        return 0;
+    default:
+        BenchmarkSwitcher.FromAssembly(typeof(LimitCheck).Assembly).Run(args);
+        return 0;
+}

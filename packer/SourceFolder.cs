@@ -1,6 +1,6 @@
 namespace Packer;
 
-/// <summary>The files of one pack. Folders inside are only for order, but one named like a language marks its files: "hello.en".</summary>
+/// <summary>The files of one pack. Folders inside are only for order, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
 internal sealed class SourceFolder
 {
     private static readonly string[] Drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
@@ -37,8 +37,7 @@ internal sealed class SourceFolder
 
         var kind = Drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
         var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
-        var language = file.Directory!.Name;
-        if (language.Length == 2 && file.DirectoryName != Path)
+        if (file.Directory is { Name: { Length: 2 } language, Parent.Name: "voice" or "texts" })
             name += "." + language;
         if (!kind.TryAdd(name, file.FullName))
             Faults.Add(new PackError(PackError.SameName, file.FullName, $"\"{name}\" is also the name of {kind[name]}"));

@@ -1,1 +1,3 @@
-return 0;
+using Playhouse;
+
+GameLoop.Run(new WindowOptions { Title = "Playhouse" }, App.Begin);

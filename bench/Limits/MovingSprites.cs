@@ -1,35 +1,26 @@
-using System.Diagnostics;
 using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>5,000 sprites that move under 500 parents: transforms, order and corners, without the graphics card.</summary>
-internal sealed class MovingSprites
+/// <summary>Sprites that move under parents that move: transforms, order and corners.</summary>
+internal sealed class MovingSprites : ILimit
 {
     private const int Parents = 500;
     private const int SpritesEach = 10;
-    private const int WarmUpFrames = 200;
-    private const int Frames = 600;
 
-    public string Name => "5,000 moving sprites";
+    public string Name => "5,000 sprites moving under 500 parents";
+    public double Max => 4;
+    public string Unit => "ms a frame";
 
-    /// <summary>Milliseconds a frame.</summary>
-    public double Measure()
+    public double Measure() => FrameTimer.Measure(root =>
     {
-        using var host = new Host(new HostOptions { Seed = 1 });
-        Scenes.Active.Root.Add("camera", new Camera());
-        var moving = Build(Scenes.Active.Root);
-        long start = 0;
-        for (var frame = 0; frame < WarmUpFrames + Frames; frame++)
+        var moving = Build(root);
+        return frame =>
         {
-            if (frame == WarmUpFrames)
-                start = Stopwatch.GetTimestamp();
             for (var i = 0; i < moving.Count; i++)
                 moving[i].LocalPosition = (i % 16 - 8, MathF.Sin(frame * 0.1f + i));
-            host.Frame();
-        }
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
-    }
+        };
+    });
 
     private static List<Transform> Build(SceneObject root)
     {
@@ -37,10 +28,10 @@ internal sealed class MovingSprites
         var moving = new List<Transform>();
         for (var i = 0; i < Parents; i++)
         {
-            var parent = root.Add("parent");
+            var parent = root.Add("Parent");
             moving.Add(parent.Transform);
             for (var k = 0; k < SpritesEach; k++)
-                moving.Add(parent.Add("sprite", new SpriteRenderer { Sprite = sprite, Order = k }).Transform);
+                moving.Add(parent.Add("Sprite", new SpriteRenderer { Sprite = sprite, Order = k }).Transform);
         }
         return moving;
     }

@@ -3,7 +3,7 @@ namespace Packer;
 /// <summary>Lays pictures out on as few pages as it can, always in the same way for the same pictures.</summary>
 internal static class Atlas
 {
-    private const int PageSize = 2048;
+    public const int PageSize = 2048;
 
     /// <summary>What every graphics card takes.</summary>
     private const int MostSize = 4096;
@@ -21,7 +21,7 @@ internal static class Atlas
                 page = new Page(Math.Max(cell, PageSize));
                 page.TryAdd(picture);
                 pages.Add(page);
-                if (cell <= PageSize)
+                if (page.IsShared)
                     shared.Add(page);
             }
             picture.Page = pages.IndexOf(page);

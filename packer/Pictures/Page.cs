@@ -12,6 +12,9 @@ internal sealed class Page(int most)
     public int Width { get; private set; }
     public int Height { get; private set; }
 
+    /// <summary>False for the page of one picture that is too large for the others.</summary>
+    public bool IsShared => most <= Atlas.PageSize;
+
     /// <summary>False when there is no room.</summary>
     public bool TryAdd(Picture picture)
     {

@@ -7,7 +7,7 @@ internal sealed class ColliderWorld(Host host)
     private readonly TriggerPass _triggers = new(host);
     private readonly Outline _area = new();
 
-    public IReadOnlyList<Collider> All => _colliders;
+    public List<Collider> All => _colliders;
 
     public void Add(Collider collider) => _colliders.Add(collider);
 

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>Loads packs on worker threads and hands them to the game's thread.</summary>
 internal sealed class ContentLoader(Host host)
 {
+    /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
+    private const int UploadsAFrame = 16 << 20;
+
     private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
     private readonly Dictionary<string, WeakReference<LoadedPack>> _left = [];
@@ -68,12 +71,13 @@ internal sealed class ContentLoader(Host host)
 
     private void TakeArrived()
     {
+        var uploads = host.Options.WaitForContent ? long.MaxValue : UploadsAFrame;
         for (var i = 0; i < _arriving.Count;)
         {
             var slot = _arriving[i];
             if (host.Options.WaitForContent)
                 ((IAsyncResult)slot.Reading).AsyncWaitHandle.WaitOne();
-            if (!slot.Reading.IsCompleted)
+            if (!slot.Reading.IsCompleted || (slot.Reading.IsCompletedSuccessfully && !Upload(slot.Reading.Result.Uploads, ref uploads)))
             {
                 i++;
                 continue;
@@ -87,6 +91,17 @@ internal sealed class ContentLoader(Host host)
             host.Log.Write(new(LogLevel.Error, $"Pack \"{slot.Name}\" can't be loaded: {error.Message}", error));
             _packs.Remove(slot.Name);
         }
+    }
+
+    /// <summary>False when the rest waits for the next frame.</summary>
+    private bool Upload(Queue<Texture> pages, ref long left)
+    {
+        while (left > 0 && pages.TryDequeue(out var page))
+        {
+            left -= page.Width * page.Height * 4;
+            host.Painter.Graphics.Upload(page);
+        }
+        return pages.Count == 0;
     }
 
     /// <summary>Only the collector knows who still shows a picture or plays a sound, so it is asked to look.</summary>

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>What a pack holds, ready to be shown and played.</summary>
 internal sealed class LoadedPack
 {
+    /// <summary>Pages that the graphics card doesn't have yet.</summary>
+    public Queue<Texture> Uploads { get; init; } = new();
+
     public NameTable<Sprite> Pictures { get; } = new();
     public NameTable<FigureData> Figures { get; } = new();
     public NameTable<PackedFile> Files { get; } = new();

@@ -23,7 +23,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
         _pages = new Texture[index.Pages.Count];
         Parallel.For(0, _pages.Length, i => _pages[i] = Page(index.Pages[i], i));
 
-        var pack = new LoadedPack();
+        var pack = new LoadedPack { Uploads = new(_pages) };
         foreach (var drawing in index.Drawings)
             Add(pack, drawing);
         foreach (var file in index.Files)
@@ -44,7 +44,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     {
         var pixels = GC.AllocateUninitializedArray<byte>(checked(page.Width * page.Height * 4));
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels) { Name = $"{entry.Name} {number + 1}", Mipmaps = true, Returns = returns };
+        return new Texture(page.Width, page.Height, pixels) { Name = $"{entry.Name} {number + 1}", Mipmaps = page.Mipmaps, Returns = returns };
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)

@@ -4,7 +4,6 @@ namespace Stage;
 public class Image : InterfaceElement, ISpriteHolder, ISizedContent
 {
     private Sprite? _statePicture;
-    private float _stateAlpha = 1;
 
     public Sprite? Sprite
     {
@@ -35,13 +34,13 @@ public class Image : InterfaceElement, ISpriteHolder, ISizedContent
     public override Vector2? OwnSize => Sprite?.Size;
 
     /// <summary>Shown instead of <see cref="Sprite"/> while a control is pressed or switched off.</summary>
-    internal void Show(Sprite? statePicture, float alpha) => (_statePicture, _stateAlpha) = (statePicture, alpha);
+    internal void Show(Sprite? statePicture) => _statePicture = statePicture;
 
     public SizeWish WishOn(Axis axis) => new(0, Sprite?.Size.On(axis) ?? 0);
 
     protected internal override void Paint(Painter painter)
     {
-        var tint = Premultiply(Color.WithAlpha(Color.A * _stateAlpha));
+        var tint = Tint;
         if (tint == default)
             return;
         var sprite = _statePicture ?? Sprite;

@@ -32,7 +32,7 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
 
     public Sprite? PressedPicture { get; set; }
 
-    /// <summary>Without one, a picture fades when the control is switched off.</summary>
+    /// <summary>Without one, the whole control fades when it is switched off.</summary>
     public Sprite? DisabledPicture { get; set; }
 
     /// <summary>How far the face sinks, in pixels.</summary>
@@ -49,11 +49,7 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
         ShowState();
     }
 
-    public virtual void OnPointerUp(PointerEvent pointer)
-    {
-        _isPressed = false;
-        ShowState();
-    }
+    public virtual void OnPointerUp(PointerEvent pointer) => Release();
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
@@ -75,17 +71,32 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
         ShowState();
     }
 
+    /// <summary>The press is over, or has become something else.</summary>
+    internal void Release()
+    {
+        _isPressed = false;
+        ShowState();
+    }
+
     internal void ShowState()
     {
         if (!IsAttached || !IsAwake)
             return;
         var isOff = IsRunning && !IsOpen;
-        if ((Picture ?? SceneObject.GetBelow<Image>(Search.All)).Alive() is { } picture)
-        {
-            var shown = isOff ? DisabledPicture : IsPressed ? PressedPicture : null;
-            picture.Show(shown, isOff && shown == null ? DisabledAlpha : 1);
-        }
+        var picture = Picture ?? SceneObject.GetBelow<Image>(Search.All);
+        picture.Alive()?.Show(isOff ? DisabledPicture : IsPressed ? PressedPicture : null);
+        Fade(isOff && DisabledPicture == null ? DisabledAlpha : 1);
         SinkFace(IsPressed);
+    }
+
+    /// <summary>With all that it is made of: pictures, texts, figures.</summary>
+    private void Fade(float alpha)
+    {
+        var group = SceneObject.Get<InterfaceGroup>();
+        if (group == null && alpha == 1)
+            return;
+        group ??= SceneObject.Add<InterfaceGroup>();
+        group.ControlAlpha = alpha;
     }
 
     private void SinkFace(bool isDown)

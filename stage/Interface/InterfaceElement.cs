@@ -8,7 +8,6 @@ public abstract class InterfaceElement : Renderer
     private const float UnitsPerPixel = 0.01f;
 
     private Nearest<Canvas> _canvas;
-    private Nearest<InterfaceGroup> _group;
     private Nearest<ClipRect> _clip;
 
     public virtual Color Color { get; set; } = Color.White;
@@ -48,8 +47,6 @@ public abstract class InterfaceElement : Renderer
     /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
     protected Color32 Tint => Premultiply(Color);
 
-    private InterfaceGroup? Group => _group.From(SceneObject);
-
     /// <summary>Gives its rectangle the size of its content.</summary>
     public void UseOwnSize()
     {
@@ -63,7 +60,7 @@ public abstract class InterfaceElement : Renderer
     /// <summary>Any colour of its own, faded with its groups.</summary>
     protected Color32 Premultiply(Color color)
     {
-        var alpha = color.A * (Group?.TotalAlpha ?? 1);
+        var alpha = color.A * GroupAlpha;
         return new Color(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
     }
 

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Fades everything of the interface below it as one, and opens or closes it to pointers. Groups nest.</summary>
+/// <summary>Fades everything on and below its object as one, sprites too, and opens or closes its controls to pointers. Groups nest.</summary>
 public sealed class InterfaceGroup : Component
 {
     private Nearest<InterfaceGroup> _above;
@@ -26,7 +26,10 @@ public sealed class InterfaceGroup : Component
     /// <summary>Groups further up don't count for what lies below this one.</summary>
     public bool IgnoresAbove { get; set; }
 
-    internal float TotalAlpha => (Enabled ? Alpha : 1) * (Above?.TotalAlpha ?? 1);
+    /// <summary>Set by a control on the same object that is switched off.</summary>
+    internal float ControlAlpha { get; set; } = 1;
+
+    internal float TotalAlpha => (Enabled ? Alpha : 1) * ControlAlpha * (Above?.TotalAlpha ?? 1);
 
     internal bool LetsPointersThrough => (Enabled && !TakesPointers) || Above?.LetsPointersThrough == true;
 
@@ -35,7 +38,11 @@ public sealed class InterfaceGroup : Component
     private InterfaceGroup? Above => Enabled && IgnoresAbove ? null : _above.From(SceneObject.Parent);
 
     // Those below look for it anew.
-    internal override void OnAdded() => SceneObject.Host.TreeVersion++;
+    internal override void OnAdded()
+    {
+        SceneObject.Host.Interface.HasGroups = true;
+        SceneObject.Host.TreeVersion++;
+    }
 
     internal override void Enter() => TellControls();
 

@@ -11,6 +11,9 @@ internal sealed class InterfaceKeeper(Host host)
 
     public List<ScrollView> ScrollViews { get; } = [];
 
+    /// <summary>Until there is a first one, nobody looks for <see cref="InterfaceGroup"/>s.</summary>
+    public bool HasGroups { get; set; }
+
     /// <summary>In no order.</summary>
     public IReadOnlyList<InterfaceElement> Elements => _elements;
 

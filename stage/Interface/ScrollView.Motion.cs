@@ -23,6 +23,7 @@ public partial class ScrollView
         Window.PointUnder(pointer, out _dragPoint);
         _dragFrom = _lastAt = Content.AnchoredPosition;
         IsDragging = true;
+        pointer.Pressed.Alive()?.Get<InterfaceControl>()?.Release();
         Started.Raise();
     }
 

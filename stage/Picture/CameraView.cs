@@ -61,6 +61,16 @@ internal readonly struct CameraView
         return Rect.Between(Area.PointAt((middle - reach + Vector2.One) / 2), Area.PointAt((middle + reach + Vector2.One) / 2));
     }
 
+    /// <summary>How many of the picture's pixels a step in this direction takes, seen at this place.</summary>
+    public float PixelsOf(Vector3 step, Vector3 place)
+    {
+        var depth = place.X * Matrix.M14 + place.Y * Matrix.M24 + place.Z * Matrix.M34 + Matrix.M44;
+        var way = new Vector2(
+            (step.X * Matrix.M11 + step.Y * Matrix.M21 + step.Z * Matrix.M31) * Area.Width,
+            (step.X * Matrix.M12 + step.Y * Matrix.M22 + step.Z * Matrix.M32) * Area.Height);
+        return way.Length / (2 * depth);
+    }
+
     /// <summary>One edge of the view as a plane; what it shows is on the positive side.</summary>
     private readonly struct Side(in Matrix4x4 m, float x, float y)
     {

@@ -7,6 +7,8 @@ public sealed class Painter : IDisposable
     private readonly Material _plain = new(Shaders.Sprite);
     private readonly Host _host;
     private Rect? _clip;
+    private CameraView _view;
+    private float _pixelScale;
     private int _picture;
 
     internal Painter(Host host)
@@ -26,6 +28,7 @@ public sealed class Painter : IDisposable
     internal void Draw()
     {
         _picture++;
+        _pixelScale = Graphics.PixelScale;
         _list.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
@@ -61,6 +64,9 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
         _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
 
+    /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
+    public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
+
     /// <summary>
     /// Negative when <paramref name="a"/> is drawn before, so lies below, <paramref name="b"/>. An object without a picture
     /// counts as its topmost part below it, or as a plain picture at its place when there is none.
@@ -84,6 +90,7 @@ public sealed class Painter : IDisposable
 
     private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
     {
+        _view = view;
         _list.BeginPass(view, background);
         foreach (var clip in Sorting.Clips)
         {

@@ -7,6 +7,7 @@ namespace Stage;
 public abstract class Renderer : Component, ISorted
 {
     private bool _ownsMaterial;
+    private Nearest<InterfaceGroup> _group;
 
     /// <summary>Higher ones are drawn over lower ones.</summary>
     public int Order { get; set; }
@@ -62,6 +63,12 @@ public abstract class Renderer : Component, ISorted
 
     /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
     internal bool IsListed { get; set; }
+
+    /// <summary>Whose fading and closing it shares.</summary>
+    internal InterfaceGroup? Group => SceneObject.Host.Interface.HasGroups ? _group.From(SceneObject) : null;
+
+    /// <summary>How much its groups let be seen of it, from 0 to 1.</summary>
+    protected float GroupAlpha => Group?.TotalAlpha ?? 1;
 
     /// <summary>Hands its quads or triangles to the painter; called for each camera that sees it.</summary>
     protected internal abstract void Paint(Painter painter);

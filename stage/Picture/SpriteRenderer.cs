@@ -48,9 +48,10 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
 
     protected internal override void Paint(Painter painter)
     {
-        if (Sprite == null || Color.A <= 0)
+        var alpha = Color.A * GroupAlpha;
+        if (Sprite == null || alpha <= 0)
             return;
-        var tint = (Color32)new Color(Color.R * Color.A, Color.G * Color.A, Color.B * Color.A, IsAdditive ? 0 : Color.A);
+        var tint = (Color32)new Color(Color.R * alpha, Color.G * alpha, Color.B * alpha, IsAdditive ? 0 : alpha);
         painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
     }
 }

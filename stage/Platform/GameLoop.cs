@@ -5,10 +5,10 @@ public static class GameLoop
 {
     /// <summary>Returns when the window is closed or the game ends itself.</summary>
     /// <param name="begin">Registers the game's scenes and loads the first.</param>
-    public static void Run(WindowOptions options, Action begin)
+    public static void Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
     {
         using var window = new GameWindow(options);
-        using var host = new Host(new HostOptions { Window = window });
+        using var host = new Host((hostOptions ?? new HostOptions()) with { Window = window });
         host.Mixer.OpenDevice();
         begin();
         var pace = new FramePace(host.Clock.RealTime);

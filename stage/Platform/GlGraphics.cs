@@ -30,6 +30,8 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override int MaxTextureSize { get; }
 
+    public override float PixelScale => new PictureArea(_window.PixelSize.Width, _window.PixelSize.Height).Place.Width / Screen.Width;
+
     public override void Present(DrawList picture)
     {
         var (width, height) = _window.PixelSize;

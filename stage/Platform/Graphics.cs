@@ -9,6 +9,9 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
 
+    /// <summary>Real pixels on the display for each pixel of the picture.</summary>
+    public virtual float PixelScale => 1;
+
     /// <summary>Draws into the window and shows it.</summary>
     public abstract void Present(DrawList picture);
 

@@ -5,8 +5,9 @@ internal sealed class ColliderPicker(Host host) : IPicker
 {
     public void Pick(Vector2 screen, List<PointerHit> hits)
     {
-        if (Camera.Main is { } camera)
-            Pick(camera, screen, hits);
+        foreach (var camera in host.Painter.Cameras.InOrder)
+            if (camera.Area.Contains(screen))
+                Pick(camera, screen, hits);
     }
 
     private void Pick(Camera camera, Vector2 screen, List<PointerHit> hits)
@@ -19,9 +20,17 @@ internal sealed class ColliderPicker(Host host) : IPicker
             if (!ColliderWorld.Counts(collider, camera.Layers))
                 continue;
             var point = near + way * collider.Transform.Position.Z;
-            if (collider.Contains(point))
+            if (collider.Contains(point) && !IsClipped(collider.SceneObject, point))
                 hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)));
         }
+    }
+
+    private static bool IsClipped(SceneObject at, Vector2 point)
+    {
+        for (var above = at; above != null; above = above.Parent)
+            if (above.Get<ClipArea>() is { Enabled: true, WorldBounds: var area } && !Rect.Between(area.Min, area.Max).Contains(point))
+                return true;
+        return false;
     }
 
     private static bool HearsPointers(SceneObject at) => PointerDispatcher.FindHandler<IPointerHandler>(at) != null;

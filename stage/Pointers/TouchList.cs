@@ -52,7 +52,9 @@ internal sealed class TouchList
     public void CancelAll()
     {
         _waiting.Clear();
-        _touches.RemoveAll(static t => t.HasEnded);
+        // A window that loses the focus is often minimised next; what the first call cancelled has not been seen yet.
+        if (!_wasCancelled)
+            _touches.RemoveAll(static t => t.HasEnded);
         for (var i = 0; i < _touches.Count; i++)
             _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
         _wasCancelled = true;

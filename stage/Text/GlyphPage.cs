@@ -24,7 +24,7 @@ internal sealed class GlyphPage(int number)
             _rowHeight = 0;
         }
         (x, y) = (_x, _y);
-        if (_y + height + Gap > Side || Texture.Pixels == null)
+        if (_y + height + Gap > Side)
             return false;
         _x += width + Gap;
         _rowHeight = Math.Max(_rowHeight, height);
@@ -33,6 +33,11 @@ internal sealed class GlyphPage(int number)
 
     public void Write(int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
+        if (Texture.Pixels == null)
+        {
+            Host.Current.Painter.Graphics.Update(Texture, x, y, width, height, pixels);
+            return;
+        }
         for (var row = 0; row < height; row++)
             pixels.Slice(row * width * 4, width * 4).CopyTo(Texture.Pixels.AsSpan(((y + row) * Side + x) * 4));
     }

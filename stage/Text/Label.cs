@@ -1,12 +1,17 @@
 namespace Stage;
 
-/// <summary>A text, on a canvas or in the world. Its sizes are pixels in both; 100 of them are a unit of the world.</summary>
-public sealed class Label : InterfaceElement
+/// <summary>A text, on a canvas or in the world. It draws its letters at the size at which they are seen.</summary>
+public sealed class Label : InterfaceElement, ISizedContent
 {
+    // Accents and slanted ends reach this far out of their lines, as a share of the text's height.
+    private const float Overhang = 0.25f;
+
     private readonly TextBlock _block = new();
     private readonly TextPicture _picture = new();
+    private readonly TextBlock _measured = new();
     private ShapedText? _shaped;
-    private bool _isSet;
+    private bool _hasLines;
+    private bool _hasPicture;
     private Rect _area;
     private float _sharpness;
     private float _lastSharpness;
@@ -31,87 +36,113 @@ public sealed class Label : InterfaceElement
     public string Font { get; set { field = value; Reshape(); } } = "";
 
     /// <summary>In pixels.</summary>
-    public float FontSize { get; set { field = value; Reset(); } } = 40;
+    public float FontSize { get; set { field = value; Resize(); } } = 40;
 
-    /// <summary>When above 0, the text takes the largest size up to this at which it fits its rectangle, instead of <see cref="FontSize"/>.</summary>
-    public float LargestSize { get; set { field = value; Reset(); } }
+    /// <summary>
+    /// Above 0 it goes before <see cref="FontSize"/>: the text takes the largest size up to this at which it fits its rectangle.
+    /// </summary>
+    public float LargestSize { get; set { field = value; Resize(); } }
 
-    public Alignment Alignment { get; set { field = value; Reset(); } } = Alignment.Center;
+    public Alignment Alignment { get; set { field = value; _hasPicture = false; } } = Alignment.Center;
 
     /// <summary>1 is the font's own.</summary>
-    public float LineSpacing { get; set { field = value; Reset(); } } = 1;
+    public float LineSpacing { get; set { field = value; Resize(); } } = 1;
 
-    /// <summary>Lines end at the rectangle's width. Otherwise only where the text says so.</summary>
-    public bool Wraps { get; set { field = value; Reset(); } }
+    /// <summary>Lines end at the rectangle's sides; otherwise only where the text says so.</summary>
+    public bool Wraps { get; set { field = value; Resize(); } }
 
-    /// <summary>Of the text in one go, without wrapping and shrinking.</summary>
+    /// <summary>With every line as long as the text has it, and unshrunk.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
 
-    /// <summary>At the rectangle's present width, without shrinking.</summary>
-    public float PreferredHeight => Measure(Wraps ? Area.Width : float.PositiveInfinity).Y;
+    /// <summary>In the rectangle's present width, unshrunk.</summary>
+    public float PreferredHeight => Measure(WidthOf(Rect.Size)).Y;
+
+    public override Vector2? OwnSize => Measure(float.PositiveInfinity);
 
     public override Bounds WorldBounds
     {
         get
         {
-            Renew();
-            return default;
+            SetLines();
+            var margin = _block.Height * Overhang;
+            var text = _block.PlaceIn(_area, Alignment);
+            return PixelSpace.BoundsOf(new Rect(text.X - margin, text.Y - margin, text.Width + margin * 2, text.Height + margin * 2));
         }
     }
+
+    public SizeWish WishOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
 
     protected internal override void Paint(Painter painter)
     {
         if (Text == "" || Color.A <= 0)
             return;
-        Sharpen(1);
-        Renew();
-        _picture.Paint(painter, Material, Transform.World, Color);
+        var space = PixelSpace;
+        var sharpness = painter.PixelsPerUnit(space);
+        if (sharpness <= 0)
+            return;
+        Sharpen(sharpness);
+        SetLines();
+        if (!_hasPicture)
+            _picture.Fill(_block, _area, Alignment, _sharpness);
+        _hasPicture = true;
+
+        var plain = Tint;
+        foreach (ref readonly var quad in _picture.Quads)
+        {
+            var tint = quad.Color is { } own ? Premultiply(own.WithAlpha(own.A * Color.A)) : plain;
+            painter.Quad(Material, quad.Texture, space, quad.Shape, quad.Source, tint);
+        }
     }
 
     private ShapedText Shaped => _shaped ??= new ShapedText(Text, ReadsMarks, Fonts.Get(Font));
 
-    private Rect Area => default;
-
-    private float FullSize => LargestSize > 0 ? LargestSize : FontSize;
-
     private void Reshape()
     {
         _shaped = null;
-        Reset();
+        Resize();
     }
 
-    private void Reset() => _isSet = false;
+    private void Resize()
+    {
+        _hasLines = false;
+        ContentChanged();
+    }
 
     private Vector2 Measure(float width)
     {
-        // The picture is set anew afterwards, since it shares the lines.
-        Reset();
-        _block.Fill(Shaped, FullSize, 1, width, LineSpacing);
-        return new Vector2(_block.Width, _block.Height);
+        _measured.Fill(Shaped, LargestSize > 0 ? LargestSize : FontSize, 1, width, LineSpacing);
+        return new Vector2(_measured.Width, _measured.Height);
     }
 
-    /// <summary>Letters are drawn at the size at which they are seen, but not anew for each frame in which that changes.</summary>
-    private void Sharpen(float sharpness)
-    {
-        var isSteady = MathF.Abs(sharpness - _lastSharpness) < 0.001f * sharpness;
-        _lastSharpness = sharpness;
-        if (sharpness != _sharpness && (isSteady || sharpness > _sharpness * 1.3f))
-        {
-            _sharpness = sharpness;
-            Reset();
-        }
-    }
+    private float WidthOf(Vector2 room) => Wraps ? room.X : float.PositiveInfinity;
 
-    private void Renew()
+    private void SetLines()
     {
-        var area = Area;
-        if (_isSet && area == _area)
+        var area = Rect.Shape;
+        if (_hasLines && area == _area)
             return;
-        (_isSet, _area) = (true, area);
+        _area = area;
+        _hasLines = true;
+        _hasPicture = false;
         if (LargestSize > 0)
             _block.FillLargest(Shaped, LargestSize, area.Size, Wraps, LineSpacing);
         else
-            _block.Fill(Shaped, FontSize, 1, Wraps ? area.Width : float.PositiveInfinity, LineSpacing);
-        _picture.Fill(Shaped, _block, area, Alignment, LineSpacing, 1, _sharpness);
+            _block.Fill(Shaped, FontSize, 1, WidthOf(area.Size), LineSpacing);
     }
+
+    /// <summary>While it grows, letters are drawn anew only at each doubling; at rest they get their exact size.</summary>
+    private void Sharpen(float sharpness)
+    {
+        var isAtRest = IsClose(sharpness, _lastSharpness);
+        _lastSharpness = sharpness;
+        if (_sharpness == 0 || (isAtRest && !IsClose(sharpness, _sharpness)))
+            _sharpness = sharpness;
+        else if (!isAtRest && sharpness > _sharpness * 1.3f)
+            _sharpness = MathF.Pow(2, MathF.Ceiling(MathF.Log2(sharpness)));
+        else
+            return;
+        _hasPicture = false;
+    }
+
+    private static bool IsClose(float a, float b) => MathF.Abs(a - b) <= b * 0.001f;
 }

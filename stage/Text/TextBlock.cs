@@ -2,15 +2,17 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A text broken into lines.</summary>
+/// <summary>A text broken into lines. Sizes and places are in pixels.</summary>
 internal sealed class TextBlock
 {
     private const int SmallestSize = 8;
 
     private readonly List<TextLine> _lines = [];
-    private ShapedText _text = null!;
     private float _size;
     private float _markScale;
+    private float _lineSpacing;
+
+    public ShapedText Text { get; private set; } = null!;
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
 
@@ -46,13 +48,14 @@ internal sealed class TextBlock
     }
 
     /// <summary>Breaks a text into lines, at spaces and hyphens where it can.</summary>
-    /// <param name="size">Of the font, in pixels.</param>
+    /// <param name="size">Of the font.</param>
     /// <param name="markScale">Changes the sizes that marks in the text state.</param>
     /// <param name="width">Infinite for lines that end only where the text says so.</param>
     public void Fill(ShapedText text, float size, float markScale, float width, float lineSpacing)
     {
-        (_text, _size, _markScale) = (text, size, markScale);
+        (Text, _size, _markScale, _lineSpacing) = (text, size, markScale, lineSpacing);
         _lines.Clear();
+        Width = Height = 0;
         BreaksWords = false;
 
         var glyphs = text.Glyphs;
@@ -86,40 +89,40 @@ internal sealed class TextBlock
                 (breakAt, usedAtBreak) = (i + 1, used);
         }
         EndLine(first, glyphs.Length);
-        Measure(lineSpacing);
     }
 
-    public float SizeOf(in ShapedGlyph glyph) => _text.Spans[glyph.Span].Size is > 0 and var own ? own * _markScale : _size;
+    public float SizeOf(in ShapedGlyph glyph) => Text.Spans[glyph.Span].Size is > 0 and var own ? own * _markScale : _size;
+
+    /// <summary>Where the text stands in a rectangle; it may reach out of it.</summary>
+    public Rect PlaceIn(Rect area, Alignment alignment)
+    {
+        var share = alignment.Share();
+        return new Rect(area.X + (area.Width - Width) * share.X, area.Y + (area.Height - Height) * share.Y, Width, Height);
+    }
 
     private void EndLine(int first, int end)
     {
-        var glyphs = _text.Glyphs;
-        var line = glyphs[first..end];
-        var trimmed = line.Length;
-        while (trimmed > 0 && line[trimmed - 1].Kind == GlyphKind.Space)
-            trimmed--;
+        var glyphs = Text.Glyphs;
+        // An empty line is as high as the letters around it.
+        var largest = end < glyphs.Length ? SizeOf(glyphs[end]) : _size;
+        while (end > first && glyphs[end - 1].Kind == GlyphKind.Space)
+            end--;
 
-        float width = 0, largest = 0;
-        foreach (ref readonly var glyph in line[..trimmed])
+        var width = 0f;
+        for (var i = first; i < end; i++)
         {
-            var size = SizeOf(glyph);
-            width += glyph.Advance * size;
-            largest = Math.Max(largest, size);
+            var size = SizeOf(glyphs[i]);
+            width += glyphs[i].Advance * size;
+            largest = i == first ? size : MathF.Max(largest, size);
         }
-        if (largest == 0)
-            largest = end < glyphs.Length ? SizeOf(glyphs[end]) : _size;
-        _lines.Add(new TextLine(first, first + trimmed, width, _text.Font.Ascent * largest, _text.Font.Descent * largest));
+        Add(first, end, width, Text.Font.Ascent * largest, Text.Font.Descent * largest);
     }
 
-    private void Measure(float lineSpacing)
+    private void Add(int first, int end, float width, float ascent, float descent)
     {
-        Width = 0;
-        Height = _lines[0].Ascent + _lines[^1].Descent;
-        for (var i = 0; i < _lines.Count; i++)
-        {
-            Width = Math.Max(Width, _lines[i].Width);
-            if (i > 0)
-                Height += _lines[i].DistanceFrom(_lines[i - 1], lineSpacing);
-        }
+        var baseline = _lines.Count == 0 ? ascent : _lines[^1].Baseline + (_lines[^1].Descent + ascent) * _lineSpacing;
+        _lines.Add(new TextLine(first, end, width, baseline, descent));
+        Width = MathF.Max(Width, width);
+        Height = baseline + descent;
     }
 }

@@ -1,1 +1,34 @@
-return 0;
+using Director;
+
+if (args is ["tour", var folder])
+    return Tour.Play(folder);
+
+if (args.Length == 0 || args[0] is "help" or "--help")
+{
+    Console.WriteLine($"""
+        Opens a scene off-screen and plays a script on it.
+
+        Director SCENE STEP...     as in: Director Meadow "tap Raccoon" "wait 0.5" "shot wave.png"
+        Director SCENE FILE.txt    the same steps, a line each
+        Director tour FOLDER       a picture of every scene; fails when one logs an error
+
+        "app" as SCENE begins as the app does.
+
+        {Script.Help}
+        """);
+    return args.Length == 0 ? 2 : 0;
+}
+
+try
+{
+    using var show = new Show(args[0] == "app" ? null : args[0]);
+    var script = new Script(show);
+    foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])
+        script.Play(step);
+    return show.Errors.Count == 0 ? 0 : 1;
+}
+catch (ArgumentException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}

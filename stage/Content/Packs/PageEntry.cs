@@ -1,16 +1,18 @@
 namespace Stage;
 
 /// <summary>A texture page, packed by <see cref="PagePixels"/>.</summary>
-internal sealed record PageEntry(int Width, int Height, int Offset, int Length)
+/// <param name="Mipmaps">Smaller copies take time and memory, which is wasted on a background as large as the screen.</param>
+internal sealed record PageEntry(int Width, int Height, bool Mipmaps, int Offset, int Length)
 {
     public void Write(BinaryWriter writer)
     {
         writer.Write(Width);
         writer.Write(Height);
+        writer.Write(Mipmaps);
         writer.Write(Offset);
         writer.Write(Length);
     }
 
     public static PageEntry Read(BinaryReader reader) =>
-        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadInt32(), reader.ReadInt32());
 }

@@ -15,6 +15,8 @@ public sealed class ContentTests
         ("shared/leaf1.svg", Drawn(Box("green"))),
         ("shared/leaf2.svg", Drawn(Box("green"))),
         ("shared/star3@2x.svg", Drawn(Box("gold"))),
+        ("shared/sign.svg", Drawn(Box("red"), 10)),
+        ("shared/sign.de.svg", Drawn(Box("red"), 20)),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
         ("shared/noise.opus", "no sound"),
@@ -52,7 +54,9 @@ public sealed class ContentTests
         Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
         Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
         Assert.Equal("plain", Content.Text("hello"));
+        Assert.Equal(10, Content.Art("sign").Size.X);
         Content.Language = "de";
+        Assert.Equal(20, Content.Art("sign").Size.X);
         Assert.Equal("Hallo", Content.Text("hello"));
     }
 

@@ -41,8 +41,10 @@ public sealed class FigureTests
     {
         using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/pack.txt", settings));
         using var host = folder.Open();
-        var parts = Flat.Draw(Load(host, "bear"), 80, 60);
-        var whole = Flat.Draw(new SceneObject("whole", new SpriteRenderer { Sprite = Content.Art("bear") }), 80, 60);
+        var pack = folder.Read("shared");
+        Assert.True(pack.Figures.TryFind("bear", "", out var figure) & pack.Pictures.TryFind("bear", "", out var picture));
+        var parts = Flat.Draw(Figure.Make(figure!), 80, 60);
+        var whole = Flat.Draw(new SceneObject("whole", new SpriteRenderer { Sprite = picture }), 80, 60);
 
         Assert.Contains(whole, value => value != 0);
         for (var i = 0; i < whole.Length; i++)
@@ -64,6 +66,7 @@ public sealed class FigureTests
             Assert.Equal([false, true], bear.Child(eye)!.Transform.Children.Select(c => c.SceneObject.Active));
 
         Assert.False(figure.Show("lids.wide"));
+        Assert.True(bear.Copy().Get<Figure>()!.Show("lids.open"));
         Assert.Equal("lids.closed", figure.Shown("lids"));
     }
 

@@ -20,8 +20,9 @@ internal sealed class PackedFolder : IDisposable
     /// <summary>What the last build told, a line each.</summary>
     public List<string> Told { get; } = [];
 
-    /// <summary>A drawing of 40 x 20 pixels.</summary>
-    public static string Drawn(string shapes) => $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 20\">{shapes}</svg>";
+    /// <summary>A drawing, 20 pixels high.</summary>
+    public static string Drawn(string shapes, int width = 40) =>
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} 20\">{shapes}</svg>";
 
     public static string Box(string color, int x = 0, int y = 0, int width = 10, int height = 10) =>
         $"<rect x=\"{x}\" y=\"{y}\" width=\"{width}\" height=\"{height}\" fill=\"{color}\"/>";
@@ -46,6 +47,13 @@ internal sealed class PackedFolder : IDisposable
     }
 
     public byte[] Pack(string name) => File.ReadAllBytes(Path.Combine(Packs, name + ".pack"));
+
+    /// <summary>What a pack holds, with pixels that no graphics card has taken yet.</summary>
+    public LoadedPack Read(string name)
+    {
+        var catalogue = new PackFolder(Packs).ReadCatalogue();
+        return new PackReader(Pack(name), catalogue.Find(name)!, new TextureReturns()).Read();
+    }
 
     /// <summary>A host that plays with these packs.</summary>
     public TestHost Open()

@@ -108,6 +108,8 @@ public sealed class PointerTests : IDisposable
         Play("down 50 50, move 90 50");
         _heard.Clear();
         _host.Host.Focus(false);
+        _host.Host.Pause(true);
+        _host.Host.Pause(false);
         Assert.Equal("Card end, Card up", string.Join(", ", _heard));
         _host.Frame();
         Assert.Equal(TouchPhase.Cancelled, Touches.All[0].Phase);
@@ -136,6 +138,9 @@ public sealed class PointerTests : IDisposable
     public void A_held_finger_makes_no_garbage()
     {
         _card.Get<PressHearer>()!.DestroyComponentNow();
+        _host.Root.Add("Camera", (0, 0, -10), new Camera());
+        for (var i = 0; i < 3; i++)
+            _host.Root.Add("Below", (-9.1f, -4.9f), new BoxCollider(), new DragHearer(_heard));
         Play("down 50 50");
         long Measure()
         {

@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using System.Globalization;
+using Playhouse;
+using Stage;
+
+namespace Bench.Limits;
+
+/// <summary>The app in a process of its own, from its start to the first picture of its first scene.</summary>
+internal sealed class FirstFrame : ILimit
+{
+    public const string Argument = "first-frame";
+
+    public string Name => "from the start to the first drawn frame";
+    public double Max => 1.5;
+    public string Unit => "s";
+
+    public double Measure()
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!, Argument) { RedirectStandardOutput = true };
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.Arguments = $"\"{typeof(FirstFrame).Assembly.Location}\" {Argument}";
+        using var app = Process.Start(start)!;
+        var printed = app.StandardOutput.ReadToEnd();
+        return double.Parse(printed.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>What the other process does: prints its seconds.</summary>
+    public static void Print()
+    {
+        using var window = new GameWindow(new WindowOptions { Offscreen = true });
+        using var host = new Host(new HostOptions { Window = window });
+        App.Begin();
+        while (Scenes.Active.Entry.Key != App.FirstScene)
+            host.Frame();
+        host.Frame();
+        var seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        Console.WriteLine(seconds.ToString(CultureInfo.InvariantCulture));
+    }
+}

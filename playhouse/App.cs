@@ -1,0 +1,15 @@
+using Playhouse.Games.Meadow;
+
+namespace Playhouse;
+
+/// <summary>Everything that is there before the first scene.</summary>
+internal static class App
+{
+    public const string FirstScene = "Meadow";
+
+    public static void Begin()
+    {
+        Scenes.Register<MeadowScene>(FirstScene);
+        Scenes.Load(FirstScene);
+    }
+}

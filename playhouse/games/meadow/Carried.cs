@@ -1,0 +1,72 @@
+namespace Playhouse.Games.Meadow;
+
+/// <summary>Can be lifted with a finger, dangles from it, and falls back to the grass.</summary>
+internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag
+{
+    internal float _ground;
+    internal float _edge = 8.4f;
+    internal float _gravity = 26;
+    internal float _bounce = 0.32f;
+    internal readonly SceneEvent _lifted = new();
+    internal readonly SceneEvent<float> _landed = new();
+
+    // Slower than this it stays on the ground instead of hopping once more.
+    private const float LastHop = 2;
+
+    private Vector2 _grip;
+    private Vector2 _goal;
+    private Vector3 _speed;
+    private bool _isHeld;
+
+    /// <summary>Units above the grass.</summary>
+    public float Height => Transform.Position.Y - _ground;
+
+    public void OnPointerDown(PointerEvent pointer) => _grip = Transform.Position - pointer.WorldPoint;
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        _isHeld = true;
+        _lifted.Raise();
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        Vector2 finger = pointer.PressCamera!.ToWorld(pointer.Position);
+        _goal = (Calc.Clamp(finger.X + _grip.X, -_edge, _edge), MathF.Max(finger.Y + _grip.Y, _ground));
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        _isHeld = false;
+        _speed = Calc.ClampLength(_speed, 12);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isHeld)
+            Transform.Position = Calc.Damp(Transform.Position, _goal, ref _speed, 0.08f, Clock.FrameTime);
+        else if (Height > 0 || _speed != Vector3.Zero)
+            Fall(Clock.FrameTime);
+        Transform.Angle = Calc.LerpAngle(Transform.Angle, Calc.Clamp(-_speed.X * 2.5f, -25, 25), 0.15f);
+    }
+
+    private void Fall(float seconds)
+    {
+        _speed.Y -= _gravity * seconds;
+        var position = Transform.Position + _speed * seconds;
+        position.X = Calc.Clamp(position.X, -_edge, _edge);
+        if (position.Y <= _ground)
+        {
+            position.Y = _ground;
+            Land(-_speed.Y);
+        }
+        Transform.Position = position;
+    }
+
+    private void Land(float speed)
+    {
+        _speed = speed > LastHop ? (_speed.X * 0.5f, speed * _bounce) : Vector3.Zero;
+        if (speed > LastHop)
+            _landed.Raise(speed);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Playhouse.Games.Meadow;
+
+/// <summary>Answers a tap with a movement and a sound, and now and then moves by itself.</summary>
+internal sealed class Tickles : Component, IPointerClick
+{
+    internal Clip _movement = Movements.Hop;
+    internal Clip? _pastime;
+    internal SoundClip? _sound;
+    internal float _rest = 5;
+
+    private ClipPlayer _player = null!;
+
+    protected override void OnWake() => _player = SceneObject.Add<ClipPlayer>();
+
+    protected override void OnStart()
+    {
+        if (_pastime != null)
+            StartRoutine(PassTime(_pastime));
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        _player.Play(_movement);
+        _sound?.PlayOnce();
+    }
+
+    private IEnumerator<Wait> PassTime(Clip pastime)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Chance.Range(_rest * 0.5f, _rest * 1.5f));
+            if (!_player.IsPlaying)
+                _player.Play(pastime);
+        }
+    }
+}

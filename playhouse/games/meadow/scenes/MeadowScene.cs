@@ -1,0 +1,67 @@
+namespace Playhouse.Games.Meadow;
+
+/// <summary>A sunny afternoon: everything moves a little, and answers when it is touched.</summary>
+internal sealed class MeadowScene : SceneDefinition
+{
+    private static readonly (string Name, float Speed)[] _clouds =
+        [("cloud-a", 0.16f), ("cloud-b", 0.26f), ("cloud-c", 0.12f), ("cloud-d", 0.2f)];
+
+    private static readonly Vector2[] _flowers =
+        [(-7.7f, -2.7f), (-5.2f, -1.9f), (-3.9f, -2.4f), (5.1f, -2.9f), (6.5f, -2.7f), (8.4f, -2.6f), (3.5f, -0.7f)];
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loop = true, PlayOnEnable = true, Volume = 0.45f });
+
+        var meadow = root.Add(Figure("meadow"));
+        SceneObject Part(string name) => meadow.Find(name)!;
+
+        foreach (var (name, speed) in _clouds)
+            Part(name).Add(new Drift { _speed = speed });
+        Touchable(Part("sun"), new Tickles { _movement = Movements.Spin, _sound = Sound("sparkle") });
+        Touchable(Part("balloon"), new Tickles { _movement = Movements.Wobble, _sound = Sound("boing") })
+            .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
+        Touchable(Part("sailboat"), new Tickles { _movement = Movements.Swing, _sound = Sound("bell") });
+        Touchable(Part("sheep-left"), new Tickles { _pastime = Movements.Hop, _sound = Sound("baa"), _rest = 9 });
+        Touchable(Part("sheep-right"), new Tickles { _pastime = Movements.Nod, _sound = Sound("baa"), _rest = 6 });
+        Touchable(Part("crown"), new Tickles { _movement = Movements.Wobble, _pastime = Movements.Swing, _sound = Sound("apple") })
+            .Add(new Chirps { _song = Sound("chirp") });
+
+        AddRaccoon(root);
+        root.Add(Touchable(Part("butterfly"), new Butterfly { _flowers = _flowers, _flutter = Sound("flutter") }));
+    }
+
+    private static void AddRaccoon(SceneObject root)
+    {
+        var shadow = root.Add("Shadow", at: (2.1f, -4.75f), new SpriteRenderer { Sprite = Art("shadow") });
+        var raccoon = Figure("raccoon", scale: 0.7f);
+        raccoon.Name = "Raccoon";
+        raccoon.Transform.LocalPosition = (2.1f, -2.6f);
+        var figure = raccoon.Get<Figure>()!;
+        var animator = raccoon.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "surprise", "squash")));
+        raccoon.Add(new CircleCollider { Radius = 1.7f, Offset = (0, 1.1f) });
+        raccoon.Add(new BoxCollider { Size = (2.4f, 2.6f), Offset = (0, -1.6f) });
+
+        var carried = raccoon.Add(new Carried { _ground = -2.6f });
+        carried._lifted.Add(() => animator.Set("surprise"));
+        carried._lifted.Add(() => Sound("pick-up").PlayOnce());
+        carried._landed.Add(_ => animator.Set("squash"));
+        carried._landed.Add(speed => Sound("put-down").PlayOnce(Calc.Clamp01(speed / 10)));
+        raccoon.Add(new Greets { _greet = () => animator.Set("wave"), _voice = Sound("giggle") });
+        raccoon.Add(new Gaze
+        {
+            _face = figure.Part("face")!,
+            _pupils = [figure.Part("pupil-left")!, figure.Part("pupil-right")!],
+        });
+        shadow.Add(new Shadow { _owner = carried });
+        root.Add(raccoon);
+    }
+
+    private static SceneObject Touchable(SceneObject thing, Component answer)
+    {
+        thing.Add(new BoxCollider());
+        thing.Add(answer);
+        return thing;
+    }
+}

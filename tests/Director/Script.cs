@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Director;
+
+/// <summary>Plays steps written as text, such as "tap Bear" or "drag 300 200 Shelf finger 2".</summary>
+public sealed class Script(Show show)
+{
+    public const string Help = """
+        tap PLACE            press and let go
+        press PLACE          keep pressed
+        move PLACE           to there in 0.2 s, pressed or not
+        release              let go
+        drag PLACE PLACE     from the first to the second in 0.4 s
+        back                 the back key
+        wait SECONDS
+        shot FILE.png        the picture as it is now, 1920 x 1080
+
+        A PLACE is a point, as in "tap 960 540" (from the lower left), or an object's name, as in "tap Bear".
+        "finger 2" behind a step plays another finger than the mouse.
+        """;
+
+    public void Play(string step)
+    {
+        var words = new Queue<string>(step.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        if (!words.TryDequeue(out var verb) || verb.StartsWith('#'))
+            return;
+        try
+        {
+            Play(verb, words);
+        }
+        catch (Exception error) when (error is FormatException or InvalidOperationException)
+        {
+            throw new ArgumentException($"\"{step}\": {error.Message}", error);
+        }
+    }
+
+    private void Play(string verb, Queue<string> words)
+    {
+        switch (verb)
+        {
+            case "tap": show.Tap(Place(words), Finger(words)); break;
+            case "press": show.Press(Place(words), Finger(words)); break;
+            case "move": show.Move(Place(words), Finger(words)); break;
+            case "release": show.Release(Finger(words)); break;
+            case "drag": show.Drag(Place(words), Place(words), Finger(words)); break;
+            case "back": show.Back(); break;
+            case "wait": show.Wait(Number(words.Dequeue())); break;
+            case "shot": show.Shot(words.Dequeue()); break;
+            default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
+        }
+    }
+
+    private static Place Place(Queue<string> words)
+    {
+        var first = words.Dequeue();
+        return float.TryParse(first, CultureInfo.InvariantCulture, out var x) ? (x, Number(words.Dequeue())) : first;
+    }
+
+    private static int Finger(Queue<string> words)
+    {
+        if (!words.TryDequeue(out var word))
+            return 0;
+        return word == "finger" ? (int)Number(words.Dequeue()) : throw new FormatException($"\"{word}\" is left over");
+    }
+
+    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}

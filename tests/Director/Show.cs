@@ -1,0 +1,99 @@
+using Playhouse;
+using Stage;
+
+namespace Director;
+
+/// <summary>
+/// The app, off-screen, with a script in place of fingers. It drives the clock too, so it is as fast as the machine.
+/// </summary>
+public sealed class Show : IDisposable
+{
+    private const float DragSeconds = 0.4f;
+
+    private readonly GameWindow _window;
+    private readonly Host _host;
+
+    /// <param name="scene">Null begins as the app does.</param>
+    public Show(string? scene = null)
+    {
+        _window = new GameWindow(new WindowOptions { Offscreen = true });
+        _host = new Host(new HostOptions { Window = _window, Seed = 1, WaitForContent = true });
+        _host.Log.Written += Note;
+        App.Begin();
+        if (scene != null && Scenes.Load(scene).Failed)
+            throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
+        while (Scenes.Active.Entry.Key != (scene ?? App.FirstScene))
+            _host.Frame();
+    }
+
+    public static IEnumerable<string> SceneKeys => Scenes.Registered.Select(e => e.Key);
+
+    /// <summary>Errors that the log was told of.</summary>
+    public List<string> Errors { get; } = [];
+
+    public void Wait(float seconds) => _host.Play(seconds);
+
+    public void Tap(Place place, int finger = 0)
+    {
+        Press(place, finger);
+        Wait(0.1f);
+        Release(finger);
+    }
+
+    public void Drag(Place from, Place to, int finger = 0)
+    {
+        Press(from, finger);
+        Move(to, finger, DragSeconds);
+        Release(finger);
+    }
+
+    public void Press(Place place, int finger = 0)
+    {
+        _positions[finger] = place.OnScreen();
+        Send(PointerInputKind.Down, finger);
+    }
+
+    /// <summary>Down or, for the mouse, also with no button held.</summary>
+    public void Move(Place to, int finger = 0, float seconds = 0.2f)
+    {
+        var from = _positions[finger];
+        var frames = Math.Max(1, (int)(seconds / HostClock.SteadyFrame));
+        for (var i = 1; i <= frames; i++)
+        {
+            _positions[finger] = Calc.Lerp(from, to.OnScreen(), i / (float)frames);
+            Send(PointerInputKind.Move, finger);
+        }
+    }
+
+    public void Release(int finger = 0) => Send(PointerInputKind.Up, finger);
+
+    public void Back() => Send(PointerInputKind.Back, 0);
+
+    /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
+    public void Shot(string path)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
+        File.WriteAllBytes(path, _host.Painter.TakeShot());
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _window.Dispose();
+    }
+
+    private readonly Dictionary<int, Vector2> _positions = new() { [0] = default };
+
+    private void Send(PointerInputKind kind, int finger)
+    {
+        _host.Pointers.Enqueue(new PointerInput(kind, finger, _positions.GetValueOrDefault(finger)));
+        _host.Frame();
+    }
+
+    private void Note(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Error)
+            Errors.Add(entry.Text);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Stage.Tests.Interface;
+
+public sealed class InterfacePointerTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_list_of_buttons_takes_taps_and_scrolls()
+    {
+        var canvas = _host.Root.Add("Canvas", new Canvas());
+        var view = new ScrollView { Vertical = false, Inertia = false };
+        var list = canvas.Add("List", view, LayoutRect.At(Alignment.BottomLeft, size: (500, 200)));
+        var content = list.Add("Content", new RowLayout(), new SizeFitter { Width = SizeFit.Preferred }, LayoutRect.At(Alignment.Left, size: (0, 200)));
+        for (var i = 0; i < 10; i++)
+            AddButton(content, $"{i}", (200, 200));
+        _host.Frame();
+
+        Play("down 250 100, up 255 100");
+        Play("down 450 100, move 400 100, move 250 100, up 250 100");
+        Assert.Equal(-150, view.Content!.AnchoredPosition.X, 0.01f);
+        Assert.False(content.Child(2).Get<Button>()!.IsPressed);
+        Play("down 255 100, up 255 100");
+        Play("down 600 100, up 600 100");
+
+        Assert.Equal(["1", "2"], _heard);
+    }
+
+    [Fact]
+    public void What_is_drawn_last_gets_the_tap()
+    {
+        var camera = _host.Root.Add("Camera", at: (0, 0, -10), new Camera()).Get<Camera>();
+        var hud = _host.Root.Add("Hud", new Canvas { Camera = camera, Order = 1 });
+        AddButton(hud, "hud", (400, 400));
+        var behind = _host.Root.Add("Behind", new Canvas { Camera = camera });
+        AddButton(behind, "behind", (600, 600));
+        var over = _host.Root.Add("Over", new Canvas());
+        AddButton(over, "over", (200, 200));
+        over.Add("Cover", new Image { TakesPointers = false }, LayoutRect.Fill());
+        _host.Frame();
+
+        foreach (var x in (float[])[960, 1110, 1210, 1300])
+            Play($"down {x} 540, up {x} 540");
+
+        Assert.Equal(["over", "hud", "behind"], _heard);
+    }
+
+    private void AddButton(SceneObject parent, string name, Vector2 size) =>
+        parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) }, LayoutRect.At(Alignment.Center, size: size));
+
+    private void Play(string way)
+    {
+        foreach (var step in way.Split(", "))
+        {
+            var words = step.Split(' ');
+            var kind = Enum.Parse<PointerInputKind>(words[0], ignoreCase: true);
+            _host.Host.Pointers.Enqueue(new PointerInput(kind, 1, (float.Parse(words[1]), float.Parse(words[2]))));
+            _host.Frame();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Stage.Tests;
+
+public sealed class ColliderPickerTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly List<string> _heard = [];
+    private readonly Camera _camera = new();
+
+    public ColliderPickerTests() => _host.Root.Add("Camera", (10, 0, -10), _camera);
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_tap_reaches_the_topmost_drawn_collider()
+    {
+        Add("Low", order: 1);
+        var high = Add("High", order: 3);
+        Add("Middle", order: 2);
+        Tap((960, 540));
+        high.Get<SpriteRenderer>()!.Order = 0;
+        _host.Frame();
+        Tap((960, 540));
+        Tap((960, 700));
+        Assert.Equal("High click, Middle click", string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
+    }
+
+    [Fact]
+    public void Only_colliders_with_a_handler_above_them_keep_pointers_from_what_lies_below()
+    {
+        Add("Bear", order: 1);
+        _host.Root.Add("Floor", (10, 0), Picture(5), new BoxCollider { IsTrigger = true });
+        Tap((960, 540));
+        Assert.Contains("Bear click", _heard);
+
+        var hits = new List<PointerHit>();
+        Pointers.FindAll((960, 540), hits);
+        Assert.Equal(["Floor", "Bear"], hits.Select(h => h.Object.Name));
+        Assert.Equal(new Vector3(10, 0), hits[0].WorldPoint);
+    }
+
+    [Fact]
+    public void Cameras_of_higher_depth_and_seen_layers_count()
+    {
+        Add("World", order: 9);
+        Add("Popup", order: 0).Layer = 9;
+        _camera.Layers = 1;
+        _host.Root.Add("Popup camera", (10, 0, -10), new Camera { Depth = 1, Layers = 1 << 9 });
+        Tap((960, 540));
+        Assert.Contains("Popup click", _heard);
+        Assert.DoesNotContain("World click", _heard);
+    }
+
+    private SceneObject Add(string name, int order) =>
+        _host.Root.Add(name, (10, 0), Picture(order), new BoxCollider(), new PressHearer(_heard));
+
+    private static SpriteRenderer Picture(int order) => new() { Sprite = new Sprite(new Texture(100, 100)), Order = order };
+
+    private void Tap(Vector2 at)
+    {
+        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Down, 1, at));
+        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Up, 1, at));
+        _host.Frame();
+        _host.Frame();
+    }
+}

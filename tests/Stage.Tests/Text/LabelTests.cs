@@ -1,0 +1,127 @@
+namespace Stage.Tests;
+
+public sealed class LabelTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly Camera _camera = new();
+
+    public LabelTests() => _host.Root.Add("camera", _camera);
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_text_stands_in_its_rectangle_by_its_alignment()
+    {
+        var label = new Label { Text = "bear", FontSize = 50 };
+        _host.Root.Add("sign", at: (1, 2), new LayoutRect { Size = (400, 200) }, label);
+
+        foreach (var alignment in Enum.GetValues<Alignment>())
+        {
+            label.Alignment = alignment;
+            var drawn = Drawn();
+            var share = alignment.Share();
+
+            // The rectangle reaches from -1 to 3 and from 1 to 3; letters keep a little off their line's ends.
+            var middle = new Vector2(drawn.Center.X, drawn.Center.Y);
+            Assert.Equal(-1 + drawn.Size.X / 2 + (4 - drawn.Size.X) * share.X, middle.X, 0.05f);
+            Assert.Equal(1 + 0.34f + (2 - 0.68f) * share.Y, middle.Y, 0.1f);
+            Assert.True(label.WorldBounds.Contains(drawn.Min) && label.WorldBounds.Contains(drawn.Max));
+        }
+    }
+
+    [Fact]
+    public void Without_a_stated_size_the_rectangle_follows_the_text()
+    {
+        var label = new Label { Text = "one two" };
+        _host.Root.Add("sign", label);
+        var (width, height) = (label.Rect.Size.X, label.Rect.Size.Y);
+
+        label.Text = "one two\none two one two";
+        Assert.InRange(label.Rect.Size.X, width * 2, width * 2.2f);
+        Assert.Equal(height * 2, label.Rect.Size.Y, 0.1f);
+
+        label.Rect.Size = (width + 1, 500);
+        label.Wraps = true;
+        Assert.Equal(height * 3, label.PreferredHeight, 0.1f);
+        label.FontSize *= 2;
+        Assert.Equal((width + 1, 500), label.Rect.Size);
+    }
+
+    [Fact]
+    public void Letters_have_the_colour_of_their_marks_faded_with_the_label()
+    {
+        var label = new Label { Text = "a<color=#ff0000>b</color>", Color = new Color(0, 0, 1, 0.5f) };
+        _host.Root.Add("sign", label);
+        _host.Frame();
+
+        var colors = _host.Host.Painter.Picture.Vertices.ToArray().Select(v => v.Color.ToString()).Distinct();
+        Assert.Equal(["#00008080", "#80000080"], colors);
+    }
+
+    [Fact]
+    public void Letters_are_as_sharp_as_the_display_once_the_camera_rests()
+    {
+        _host.Root.Add("sign", new Label { Text = "o", FontSize = 40 });
+        _host.Frame();
+        var pixels = LetterPixels();
+
+        _camera.Size /= 3;
+        _host.Frame();
+        _host.Frame();
+
+        Assert.Equal(pixels * 3, LetterPixels(), 2f);
+    }
+
+    [Fact]
+    public void A_steady_picture_makes_no_garbage_even_while_labels_move_and_fade()
+    {
+        var labels = new List<Label>();
+        for (var i = 0; i < 50; i++)
+            labels.Add(_host.Root.Add($"sign {i}", at: (0, i * 0.1f), new Label { Text = "Once upon <color=#ff0000>a</color> time" }).Get<Label>()!);
+        _host.Play(0.5f);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var frame = 0; frame < 100; frame++)
+        {
+            foreach (var label in labels)
+            {
+                label.Transform.LocalPosition += new Vector3(0.01f, 0);
+                label.Color = Color.Black.WithAlpha(1 - frame * 0.005f);
+            }
+            _host.Frame();
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void The_atlas_grows_by_pages()
+    {
+        var atlas = new GlyphAtlas();
+        var font = Fonts.Get("");
+        var pictures = new List<GlyphPicture>();
+        for (ushort id = 40; id < 70; id++)
+            pictures.Add(atlas.Get(new GlyphKey(font, id, 300 * 4, 0)));
+
+        Assert.InRange(atlas.PageCount, 2, 6);
+        Assert.Equal(pictures[0], atlas.Get(new GlyphKey(font, 40, 300 * 4, 0)));
+        foreach (var page in pictures.Where(p => p.Texture != null).GroupBy(p => p.Texture))
+            Assert.DoesNotContain(page, a => page.Any(b => a != b && a.Source.Overlaps(b.Source)));
+    }
+
+    private float LetterPixels()
+    {
+        var corners = _host.Host.Painter.Picture.Vertices;
+        return (corners[0].Uv.Y - corners[1].Uv.Y) * GlyphPage.Side;
+    }
+
+    private Bounds Drawn()
+    {
+        _host.Frame();
+        var corners = _host.Host.Painter.Picture.Vertices;
+        var drawn = new Bounds(corners[0].Position, Vector3.Zero);
+        foreach (ref readonly var corner in corners)
+            drawn = drawn.With(corner.Position);
+        return drawn;
+    }
+}
