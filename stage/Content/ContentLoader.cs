@@ -12,17 +12,17 @@ internal sealed class ContentLoader(Host host)
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
     private readonly TextureReturns _returns = new();
-    private Catalogue? _catalogue;
     private string? _catalogueFault;
+
+    /// <summary>Read while the window opens; null after a failure, to be tried again.</summary>
+    private Task<Catalogue>? _catalogue = Task.Run(new PackFolder(host.Options.Packs).ReadCatalogue);
 
     public ContentNames Names => field ??= new ContentNames(this, host.Log);
 
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
 
-    private Catalogue Catalogue => _catalogue ?? ReadCatalogue();
-
-    public bool Has(string pack) => Catalogue.Find(pack) != null;
+    public bool Has(string pack) => Find(pack) != null;
 
     public ContentLoad Load(params ReadOnlySpan<string> names)
     {
@@ -64,7 +64,7 @@ internal sealed class ContentLoader(Host host)
     {
         if (_left.Remove(name, out var left) && left.TryGetTarget(out var pack))
             return Task.FromResult(pack);
-        return Catalogue.Find(name) is { } entry
+        return Find(name) is { } entry
             ? Task.Run(() => new PackReader(_folder.Read(entry), entry, _returns).Read())
             : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
     }
@@ -149,18 +149,20 @@ internal sealed class ContentLoader(Host host)
         }
     }
 
-    private Catalogue ReadCatalogue()
+    private CatalogueEntry? Find(string pack)
     {
         try
         {
-            return _catalogue = _folder.ReadCatalogue();
+            _catalogue ??= Task.Run(_folder.ReadCatalogue);
+            return _catalogue.GetAwaiter().GetResult().Find(pack);
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             if (_catalogueFault != error.Message)
                 host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}", error));
             _catalogueFault = error.Message;
-            return new Catalogue();
+            _catalogue = null;
+            return null;
         }
     }
 }

@@ -180,6 +180,7 @@ public partial class LayoutRect : Transform
         if (!_isHeld)
             return;
         _isHeld = false;
+        (Scale, LocalRotation) = (Vector3.One, Quaternion.Identity);
         Arrange();
     }
 

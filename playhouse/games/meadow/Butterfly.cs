@@ -16,7 +16,8 @@ internal sealed class Butterfly : Component, IPointerClick
     protected override void OnWake()
     {
         _wings = SceneObject.Add(new ClipPlayer { First = "fly" });
-        _goal = Transform.Position;
+        _goal = Chance.Pick(_flowers);
+        Transform.Position = _goal;
     }
 
     public void OnPointerClick(PointerEvent pointer)

@@ -4,6 +4,7 @@ namespace Playhouse.Games.Meadow;
 internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag
 {
     internal float _ground;
+    internal float _ceiling = 2.9f;
     internal float _edge = 8.4f;
     internal float _gravity = 26;
     internal float _bounce = 0.32f;
@@ -32,7 +33,7 @@ internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEnd
     public void OnDrag(PointerEvent pointer)
     {
         Vector2 finger = pointer.PressCamera!.ToWorld(pointer.Position);
-        _goal = (Calc.Clamp(finger.X + _grip.X, -_edge, _edge), MathF.Max(finger.Y + _grip.Y, _ground));
+        _goal = Inside(finger + _grip);
     }
 
     public void OnEndDrag(PointerEvent pointer)
@@ -53,13 +54,9 @@ internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEnd
     private void Fall(float seconds)
     {
         _speed.Y -= _gravity * seconds;
-        var position = Transform.Position + _speed * seconds;
-        position.X = Calc.Clamp(position.X, -_edge, _edge);
-        if (position.Y <= _ground)
-        {
-            position.Y = _ground;
+        var position = Inside(Transform.Position + _speed * seconds);
+        if (position.Y == _ground)
             Land(-_speed.Y);
-        }
         Transform.Position = position;
     }
 
@@ -69,4 +66,6 @@ internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEnd
         if (speed > LastHop)
             _landed.Raise(speed);
     }
+
+    private Vector2 Inside(Vector2 place) => (Calc.Clamp(place.X, -_edge, _edge), Calc.Clamp(place.Y, _ground, _ceiling));
 }

@@ -111,6 +111,22 @@ public sealed class ContentTests
     }
 
     [Fact]
+    public void A_damaged_catalogue_is_told_once_and_read_again_when_it_is_whole()
+    {
+        using var folder = new PackedFolder(_files);
+        Assert.True(folder.Build());
+        var file = Path.Combine(folder.Packs, "catalogue.txt");
+        var good = File.ReadAllText(file);
+        File.WriteAllText(file, good + "../meadow 12 abc");
+        using var host = folder.Open(build: false);
+
+        Assert.False(Content.Has("meadow") || Content.Has("shared"));
+        Assert.EndsWith("The catalogue has a damaged line: ../meadow 12 abc", Assert.Single(host.Errors));
+        File.WriteAllText(file, good);
+        Assert.True(Content.Has("meadow"));
+    }
+
+    [Fact]
     public void Pictures_live_as_long_as_a_load_or_someone_who_shows_them()
     {
         using var folder = new PackedFolder(_files);

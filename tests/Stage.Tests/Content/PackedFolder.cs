@@ -56,9 +56,10 @@ internal sealed class PackedFolder : IDisposable
     }
 
     /// <summary>A host that plays with these packs.</summary>
-    public TestHost Open()
+    public TestHost Open(bool build = true)
     {
-        Assert.True(Build(), string.Join('\n', Told));
+        if (build)
+            Assert.True(Build(), string.Join('\n', Told));
         return new TestHost(new HostOptions { Seed = 1, Packs = Packs, WaitForContent = true });
     }
 

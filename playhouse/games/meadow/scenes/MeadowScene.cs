@@ -7,7 +7,7 @@ internal sealed class MeadowScene : SceneDefinition
         [("cloud-a", 0.16f), ("cloud-b", 0.26f), ("cloud-c", 0.12f), ("cloud-d", 0.2f)];
 
     private static readonly Vector2[] _flowers =
-        [(-7.7f, -2.7f), (-5.2f, -1.9f), (-3.9f, -2.4f), (5.1f, -2.9f), (6.5f, -2.7f), (8.4f, -2.6f), (3.5f, -0.7f)];
+        [(-8.3f, -3.7f), (-6.2f, -3.6f), (-5.2f, -3.2f), (-4, -3.3f), (4.7f, -4), (5.8f, -3.3f), (7.2f, -3.5f), (8.4f, -3.7f)];
 
     protected override void Build(SceneObject root)
     {
