@@ -51,7 +51,11 @@ public sealed class AnimatorMachine : IShared
                 throw new InvalidOperationException($"Layer \"{layer.Name}\" of a machine has no state: it needs one to begin with");
             Check(layer, layer.FromAny);
             foreach (var state in layer.States)
+            {
                 Check(layer, state.Transitions);
+                if (state.Follows != null && IndexOf(state.Follows) < 0)
+                    throw new InvalidOperationException($"State \"{state.Name}\" follows \"{state.Follows}\", which is no parameter");
+            }
         }
         return layers;
     }

@@ -7,6 +7,7 @@ namespace Stage;
 public abstract class FigurePlayer : Component
 {
     private Pose? _pose;
+    private bool _rests;
 
     private protected FigurePlayer() { }
 
@@ -35,7 +36,8 @@ public abstract class FigurePlayer : Component
     {
         if (_pose == null)
             return;
-        bool changed = false, blends = false;
+        var (changed, blends) = (_rests, false);
+        _rests = false;
         foreach (var playback in Playbacks)
         {
             changed |= playback.Prepare(_pose);
@@ -49,7 +51,11 @@ public abstract class FigurePlayer : Component
     }
 
     /// <summary>At once, everything that clips moved stands as it was drawn.</summary>
-    private protected void Rest() => _pose?.Reset();
+    private protected void Rest()
+    {
+        _pose?.Reset();
+        _rests = true;
+    }
 
     /// <summary>The copy is to begin as the figure was drawn, not in the middle of a movement.</summary>
     internal override void CopyBasics(Component source)

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>Reads a figure's tree: its parts in their rest pose, and how high it is.</summary>
 internal sealed class FigureShape
 {
+    // In the names of a part's further pictures, which lie between its child parts and go where it goes.
+    private const char Run = '~';
+
     // What stays on the ground when the body moves.
     private static readonly string[] _grounded = ["leg", "wheel", "shadow"];
 
@@ -12,15 +15,15 @@ internal sealed class FigureShape
     public FigureShape(SceneObject figure)
     {
         Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null);
-        if (_bottom > _top)
-            (_bottom, _top) = (0, 1);
+        if (_bottom >= _top)
+            (_bottom, _top) = figure.Transform is LayoutRect ? (-50, 50) : (0, 1);
     }
 
     /// <summary>Each with the size of the space in which it stands, seen from the figure.</summary>
     public List<(Transform Part, float Size)> Parts { get; } = [];
 
     public float Bottom => _bottom;
-    public float Height => MathF.Max(_top - _bottom, 0.01f);
+    public float Height => _top - _bottom;
 
     public static bool HangsOn(Transform body, Transform part) =>
         part != body && part.Parent == body.Parent
@@ -30,6 +33,8 @@ internal sealed class FigureShape
     {
         if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
             Measure(sprite.Shape, space);
+        else if (at is LayoutRect rect)
+            Measure(rect.Shape, space);
         var size = MathF.Max(space.YAxis.Length, 0.01f);
         foreach (var child in at.ChildList)
         {
@@ -37,7 +42,8 @@ internal sealed class FigureShape
             // What it wears, and figures with an animator of their own, move by themselves.
             if ((isDrawn && isFigure) || child.SceneObject.Get<FigurePlayer>() != null)
                 continue;
-            Parts.Add((child, size));
+            if (!child.SceneObject.Name.Contains(Run))
+                Parts.Add((child, size));
             Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure);
         }
     }

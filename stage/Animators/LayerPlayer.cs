@@ -64,6 +64,8 @@ public sealed class LayerPlayer
     {
         if (!_isNew && Next() is { } way)
             Enter(_layer.Find(way.Target)!, 0, way.Blend);
+        if (_state.Follows != null)
+            Playback.Hold(_animator.GetFloat(_state.Follows));
         if (_isNew)
             Tell();
     }

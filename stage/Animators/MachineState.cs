@@ -3,14 +3,12 @@ namespace Stage;
 /// <summary>A named state of a figure and the movement that it plays.</summary>
 public sealed record MachineState : IShared
 {
-    private readonly Clip? _clip;
-
     /// <param name="clip">Left out, the ready movement that the name suggests is played.</param>
     public MachineState(string name, Clip? clip = null)
     {
         Name = name;
         Id = name;
-        _clip = clip;
+        Clip = clip ?? Movements.Nearest(name);
     }
 
     public string Name { get; }
@@ -19,9 +17,12 @@ public sealed record MachineState : IShared
 
     public string Tag { get; init; } = "";
 
-    public Clip Clip => _clip ?? Movements.Nearest(Name);
+    public Clip Clip { get; }
 
     public float Speed { get; init; } = 1;
+
+    /// <summary>A parameter that says which share of the clip is shown, 0..1, in place of time: a lever, a lean, a filling cup.</summary>
+    public string? Follows { get; init; }
 
     /// <summary>The first whose conditions hold is taken.</summary>
     public Transition[] Transitions { get; init; } = [];

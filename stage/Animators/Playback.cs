@@ -15,7 +15,8 @@ internal sealed class Playback
     private float _speed = 1;
     private float _blend;
     private float _blendLeft;
-    private float[]? _from;
+    private float[] _from = [];
+    private bool _leads;
     private bool _wasSeen;
 
     public Clip? Clip => _clip;
@@ -61,6 +62,9 @@ internal sealed class Playback
         Call(player, _time);
     }
 
+    /// <summary>Stands at a share of the clip.</summary>
+    public void Hold(float share) => (_rounds, _time) = (0, Calc.Clamp01(share) * _clip!.Length);
+
     /// <summary>True when the clips in play are others than before.</summary>
     public bool Prepare(Pose pose)
     {
@@ -68,17 +72,16 @@ internal sealed class Playback
         _wasSeen = IsSeen;
         if (!_isNew)
         {
-            if (_blendLeft > 0 || _from == null)
+            if (_blendLeft > 0 || !_leads)
                 return comesOrGoes;
-            _from = null;
+            _leads = false;
             return true;
         }
         _isNew = false;
         _blendLeft = _blend;
         if (_blend > 0)
             RememberFrom(pose);
-        else
-            _from = null;
+        _leads = _blend > 0;
         _bound = _clip == null ? null : pose.Bind(_clip);
         return true;
     }
@@ -87,7 +90,7 @@ internal sealed class Playback
     {
         if (!IsSeen)
             return;
-        if (_from != null || Weight < 1)
+        if (_leads || Weight < 1)
             Mix(pose);
         else if (_bound != null)
             foreach (ref var number in _bound.Numbers.AsSpan())
@@ -102,11 +105,10 @@ internal sealed class Playback
     /// <summary>Not-a-number stands for what this playback leaves to those before it.</summary>
     private void RememberFrom(Pose pose)
     {
-        if (_from == null)
-        {
+        if (_from.Length == 0)
             _from = new float[pose.Shown.Length];
+        if (!_leads)
             Array.Fill(_from, float.NaN);
-        }
         if (_bound != null)
             foreach (ref readonly var number in _bound.Numbers.AsSpan())
                 _from[number.Slot] = 0;
@@ -127,7 +129,7 @@ internal sealed class Playback
                 next[number.Slot] = number.At(_time);
         for (var i = 0; i < next.Length; i++)
         {
-            var from = _from == null || float.IsNaN(_from[i]) ? values[i] : _from[i];
+            var from = !_leads || float.IsNaN(_from[i]) ? values[i] : _from[i];
             var to = float.IsNaN(next[i]) ? values[i] : next[i];
             if (from != values[i] || to != values[i])
                 values[i] += (from + (to - from) * share - values[i]) * Weight;

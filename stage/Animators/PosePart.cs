@@ -3,14 +3,16 @@ namespace Stage;
 /// <summary>One part of a figure with its rest pose, from which clips move it.</summary>
 internal class PosePart(Transform transform)
 {
+    // A rectangle's place follows from its anchors; what it keeps is the way from them.
+    private readonly LayoutRect? _rect = transform as LayoutRect;
     private float _turn;
     private Quaternion _rotation = transform.LocalRotation;
     private (Renderer Renderer, Color Own)[]? _colors;
 
     public Transform Transform => transform;
-    public Vector3 RestPosition { get; set; } = transform.LocalPosition;
-    public Quaternion RestRotation { get; set; } = transform.LocalRotation;
-    public Vector3 RestScale { get; set; } = transform.Scale;
+    public Vector3 RestPosition { get; } = transform is LayoutRect rect ? rect.AnchoredPosition : transform.LocalPosition;
+    private Quaternion RestRotation { get; } = transform.LocalRotation;
+    private Vector3 RestScale { get; } = transform.Scale;
 
     public PoseGroups Held { get; private set; }
 
@@ -40,7 +42,11 @@ internal class PosePart(Transform transform)
         if ((groups & PoseGroups.Place) != 0)
         {
             var place = body == null ? RestPosition : body.Carry(RestPosition);
-            transform.LocalPosition = new(place.X + values[(int)PoseChannel.X], place.Y + values[(int)PoseChannel.Y], place.Z);
+            place += new Vector3(values[(int)PoseChannel.X], values[(int)PoseChannel.Y]);
+            if (_rect == null)
+                transform.LocalPosition = place;
+            else
+                _rect.AnchoredPosition = new(place.X, place.Y);
         }
         if ((groups & PoseGroups.Turn) != 0)
         {

@@ -6,27 +6,26 @@ internal static class MovementNames
     // The first row that fits decides, so what says most comes first.
     private static readonly (Clip Clip, string[] Words)[] _meanings =
     [
-        (Movements.Still, ["default", "still", "none", "empty", "stop", "off", "static", "pose"]),
         (Movements.Sneeze, ["sneeze", "cough", "pepper"]),
         (Movements.Yawn, ["yawn", "bored", "boring", "tired"]),
         (Movements.Sleep, ["sleep", "nap", "snore"]),
         (Movements.Laugh, ["laugh", "giggle", "fun", "smile", "joke", "tickle", "tap", "click", "touch"]),
-        (Movements.Cheer, ["cheer", "happy", "joy", "win", "won", "victory", "complete", "success", "hooray", "super", "amazing", "pleased", "yeah", "final", "finish"]),
-        (Movements.Clap, ["clap", "applau", "bravo", "good", "right", "correct"]),
+        (Movements.Cheer, ["cheer", "happy", "joy", "win", "won", "victory", "complete", "success", "hooray", "amazing", "pleased", "yeah", "final", "finish"]),
+        (Movements.Clap, ["clap", "applau", "bravo", "good", "correct"]),
         (Movements.Wave, ["wave", "hello", "hi", "greet", "bye", "welcome", "try"]),
         (Movements.Point, ["point", "hint", "there", "tutorial"]),
         (Movements.Sad, ["sad", "cry", "upset", "lose", "lost", "displeased", "tears"]),
-        (Movements.Shake, ["shake", "no", "wrong", "refuse", "reject", "fail", "mistake", "bad"]),
+        (Movements.Shake, ["shake", "no", "wrong", "refuse", "reject", "fail", "mistake"]),
         (Movements.Nod, ["nod", "yes", "agree", "ok"]),
-        (Movements.Surprise, ["surprise", "wow", "shock", "scar", "scare", "fear", "fright", "afraid", "gasp", "oh", "whistle", "magic", "caught"]),
+        (Movements.Surprise, ["surprise", "wow", "shock", "scare", "scary", "fear", "fright", "afraid", "gasp", "oh", "whistle", "magic", "caught"]),
         (Movements.Dizzy, ["dizzy", "stun", "faint"]),
-        (Movements.Eat, ["eat", "chew", "bite", "feed", "yum", "cake", "drink", "food", "swallow"]),
+        (Movements.Eat, ["eat", "chew", "bite", "feed", "yum", "cake", "tort", "drink", "food", "swallow"]),
         (Movements.Talk, ["talk", "speak", "say", "tell", "sing", "mouth", "voice"]),
-        (Movements.LookRight, ["look", "watch", "see", "head", "eye", "search", "think"]),
         (Movements.Blinking, ["blink", "wink"]),
+        (Movements.Look((1, 0)), ["look", "watch", "see", "head", "eye", "search", "think"]),
         (Movements.Dance, ["dance", "party", "music", "disco"]),
         (Movements.Run, ["run", "race", "chase", "escape", "hurry"]),
-        (Movements.Walk, ["walk", "go", "step", "move"]),
+        (Movements.Walk, ["walk", "go", "step", "move", "moving"]),
         (Movements.Sit, ["sit", "crouch"]),
         (Movements.Swim, ["swim", "dive", "fish"]),
         (Movements.Fly, ["fly", "flight", "flap", "wing", "glide"]),
@@ -36,20 +35,21 @@ internal static class MovementNames
         (Movements.Spin, ["spin", "turn", "rotate", "roll", "flip"]),
         (Movements.Squash, ["squash", "squeeze", "press", "push", "hit", "land", "jelly", "drop"]),
         (Movements.Hop, ["hop", "jump", "leap", "collect", "get", "take", "catch"]),
+        (Movements.Float, ["float", "hover", "drift", "balloon", "boat"]),
         (Movements.Bounce, ["bounce", "ball"]),
         (Movements.Vanish, ["vanish", "hide", "disappear", "close", "out", "exit", "boom", "pop", "explode", "burst", "end"]),
         (Movements.Appear, ["appear", "show", "open", "enter", "in", "begin", "start", "spawn", "intro", "birth"]),
-        (Movements.Float, ["float", "hover", "drift", "balloon", "boat"]),
         (Movements.Swing, ["swing", "hang"]),
         (Movements.Pulse, ["pulse", "beat", "attention", "highlight", "select", "active"]),
         (Movements.Wobble, ["wobble", "wiggle", "react", "play", "shudder", "stagger"]),
-        (Movements.LookLeft, ["left"]),
-        (Movements.LookUp, ["up"]),
-        (Movements.LookDown, ["low"]),
+        (Movements.Look((-1, 0)), ["left"]),
+        (Movements.Look((1, 0)), ["right"]),
+        (Movements.Look((0, 1)), ["up"]),
         (Movements.Idle, ["idle", "breath", "stand", "wait", "rest", "normal", "loop"]),
+        (Movements.Still, ["default", "still", "none", "empty", "stop", "off", "static", "pose"]),
     ];
 
-    public static IEnumerable<Clip> All => _meanings.Select(m => m.Clip);
+    public static IEnumerable<Clip> All => _meanings.Select(m => m.Clip).Concat(Movements.Unnamed).Distinct();
 
     public static Clip? Find(string name) => All.FirstOrDefault(c => c.Name == name);
 

@@ -5,10 +5,15 @@ namespace Stage;
 /// <summary>What figures do by themselves.</summary>
 public static partial class Movements
 {
-    public static Clip LookLeft { get; } = Look("look-left", -1, 0);
-    public static Clip LookRight { get; } = Look("look-right", 1, 0);
-    public static Clip LookUp { get; } = Look("look-up", 0, 1);
-    public static Clip LookDown { get; } = Look("look-down", 0, -1);
+    private static readonly Clip[] _looks =
+    [
+        Look("look-right", 1, 0), Look("look-right-up", 0.75f, 0.7f), Look("look-up", 0, 1), Look("look-left-up", -0.75f, 0.7f),
+        Look("look-left", -1, 0), Look("look-left-down", -0.75f, -0.7f), Look("look-down", 0, -1), Look("look-right-down", 0.75f, -0.7f),
+    ];
+
+    /// <summary>Eyes and head turn towards something that lies in this direction.</summary>
+    public static Clip Look(Vector2 direction) =>
+        _looks[(int)MathF.Round(Calc.Angle360(Calc.SignedAngle((1, 0), direction)) / 45) % 8];
 
     public static Clip Talk { get; } = Loop("talk", 1.6f,
         Rock("head", 1.6f, 1, -2.5f, 3),
@@ -35,7 +40,7 @@ public static partial class Movements
         Turn("head", (0, 0), (0.7f, 8), (1.5f, 9), (2.1f, -1), (2.4f, 0)),
         Lift("head", (0, 0), (0.7f, 0.014f), (1.5f, 0.016f), (2, -0.006f), (2.4f, 0)),
         Stretch("body", (0, 1), (0.8f, 1.05f), (1.5f, 1.05f), (2, 0.98f), (2.4f, 1)),
-        Arms((0, 0), (0.2f, -6), (0.85f, 96), (1.2f, 112), (1.5f, 106), (2.1f, -4), (2.4f, 0)),
+        Arms((0, 0), (0.2f, -6), (0.85f, 86), (1.2f, 98), (1.5f, 94), (2.1f, -4), (2.4f, 0)),
         Reach("arm*", 0.2f, 2.1f, 1.28f),
         Lids((0.2f, "half"), (0.5f, "closed"), (1.75f, "half"), (2.1f, null)),
         Mouth((0.35f, "o"), (0.6f, "open"), (1.6f, "o"), (1.8f, null)));
@@ -70,8 +75,8 @@ public static partial class Movements
         Rock(Whole, 1.6f, 1, -5, 5),
         Lift(Whole, ToAndFro(1.6f, 4, 0, 0.022f)),
         Rock("head", 1.6f, 1, 8, -8),
-        Turn("arm-left", (0, -112), (0.4f, -60), (0.8f, -20), (1.2f, -60), (1.6f, -112)),
-        Turn("arm-right", (0, 20), (0.4f, 60), (0.8f, 112), (1.2f, 60), (1.6f, 20)),
+        Turn("arm-left", (0, -98), (0.4f, -58), (0.8f, -20), (1.2f, -58), (1.6f, -98)),
+        Turn("arm-right", (0, 20), (0.4f, 58), (0.8f, 98), (1.2f, 58), (1.6f, 20)),
         Scale("arm*", (0, 1.15f)),
         Rock("wing*", 1.6f, 2, 0, -60),
         Rock("fin*", 1.6f, 2, -20, 30),

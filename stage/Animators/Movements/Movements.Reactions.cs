@@ -73,14 +73,8 @@ public static partial class Movements
         Lids((0.5f, "closed"), (1.2f, null)),
         Mouth((0.16f, "open"), (1.5f, null)));
 
-    public static Clip Point { get; } = Figure("point", 1.8f,
-        Turn("arm-right", (0, 0), (0.14f, -16), (0.36f, 88), (0.48f, 74), (0.6f, 79), (1.4f, 78), (1.7f, -4), (1.8f, 0)),
-        Reach("arm-right", 0.14f, 1.7f, 1.3f),
-        Turn("wing-near", (0, 0), (0.14f, 6), (0.36f, -50), (1.4f, -46), (1.7f, 0)),
-        Turn("body", (0, 0), (0.14f, 2), (0.4f, -3), (1.4f, -3), (1.8f, 0)),
-        Turn("head", (0, 0), (0.14f, 3), (0.42f, -6), (1.4f, -5), (1.8f, 0)),
-        Gaze(0.1f, 1.5f, 0.009f, 0),
-        Mouth((0.28f, "open"), (1, null)));
+    public static Clip Point { get; } = Pointing("point", "arm-right", 1);
+    public static Clip PointLeft { get; } = Pointing("point-left", "arm-left", -1);
 
     public static Clip Surprise { get; } = Figure("surprise", 1.3f,
         Leap((0.2f, 0.44f, 0.05f)),
@@ -123,6 +117,15 @@ public static partial class Movements
         Move("pupil*", (0, 0, 0), (0.2f, 0.008f, 0), (0.4f, 0, 0.008f), (0.6f, -0.008f, 0), (0.8f, 0, -0.008f), (1, 0.008f, 0), (1.2f, 0, 0.008f), (1.4f, -0.008f, 0), (1.7f, 0, 0)),
         Lids((0.05f, "half"), (1.7f, "closed"), (1.85f, null)),
         Mouth((0.05f, "o"), (1.7f, null)));
+
+    private static Clip Pointing(string name, string arm, float side) => Figure(name, 1.8f,
+        Turn(arm, Times([(0, 0), (0.14f, -16), (0.36f, 88), (0.48f, 74), (0.6f, 79), (1.4f, 78), (1.7f, -4), (1.8f, 0)], side)),
+        Reach(arm, 0.14f, 1.7f, 1.3f),
+        Turn("wing-near", (0, 0), (0.14f, 6), (0.36f, -50), (1.4f, -46), (1.7f, 0)),
+        Turn("body", Times([(0, 0), (0.14f, 2), (0.4f, -3), (1.4f, -3), (1.8f, 0)], side)),
+        Turn("head", Times([(0, 0), (0.14f, 3), (0.42f, -6), (1.4f, -5), (1.8f, 0)], side)),
+        Gaze(0.1f, 1.5f, side * 0.009f, 0),
+        Mouth((0.28f, "open"), (1, null)));
 
     private static Key[] Claps(float side) =>
         Times([(0, 0), (0.16f, 10), (0.3f, 62), (0.36f, 72), (0.54f, 38), (0.7f, 72), (0.88f, 38), (1.04f, 72), (1.22f, 40), (1.38f, 70), (1.7f, 0)], side);

@@ -30,6 +30,9 @@ public static partial class Movements
     /// <summary>All of them, for menus and previews.</summary>
     public static IEnumerable<Clip> All => MovementNames.All;
 
+    /// <summary>Those that no word means by itself.</summary>
+    internal static IEnumerable<Clip> Unnamed => [PointLeft, .. _looks];
+
     /// <summary>By its own name, as in "look-left".</summary>
     public static Clip? Find(string name) => MovementNames.Find(name);
 

@@ -236,7 +236,16 @@ public sealed class AnimatorTests : IDisposable
         copy.Name = "Bear";
         _host.Frame();
         Assert.Equal(drawn, Figures.PoseOf(copy));
-        Assert.NotEqual(drawn, Figures.PoseOf(animator.SceneObject));
+        Assert.InRange(animator.SceneObject.Part("arm-right").Angle, 60, 120);
+    }
+
+    [Fact]
+    public void A_parameter_can_lead_the_pose_in_place_of_time()
+    {
+        var animator = Add(new() { Parameters = [Parameter.Float("Bend")], States = [new("Bend", _raise) { Follows = "Bend" }] });
+        animator.Set("Bend", 0.5f);
+        _host.Play(3);
+        Assert.Equal(45, animator.SceneObject.Part("arm-right").Angle, 0.01f);
     }
 
     [Fact]

@@ -85,6 +85,21 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void A_button_hops_by_its_own_height_and_keeps_its_anchored_place()
+    {
+        var player = new ClipPlayer();
+        var canvas = _host.Root.Add("Canvas", new Canvas());
+        var button = canvas.Add("Button", LayoutRect.At(Alignment.Center, (10, 20), (100, 200)), new Image(), player);
+        _host.Frame();
+        var middle = button.Rect.WorldBounds.Center;
+        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 0.5f))) { ForFigures = true }, 0);
+        _host.Frame();
+
+        Assert.Equal((10, 20), button.Rect.AnchoredPosition);
+        Assert.Equal(button.Rect.WorldBounds.Size.Y / 2, button.Rect.WorldBounds.Center.Y - middle.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_part_fades_with_all_that_hangs_on_it()
     {
         var player = new ClipPlayer();
