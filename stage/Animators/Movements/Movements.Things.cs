@@ -57,8 +57,9 @@ public static partial class Movements
     public static Clip Ride { get; } = Loop("ride", 0.6f,
         Turn("wheel*", Key.Linear(0, 0), (0.6f, -360)),
         Scale("propeller", (0, 1, 1), (0.1f, 0.9f, 0.86f), (0.2f, 1, 1.04f), (0.3f, 0.9f, 0.84f), (0.4f, 1, 1.04f), (0.5f, 0.9f, 0.86f), (0.6f, 1, 1)),
-        Lift("body", ToAndFro(0.6f, 2, 0, 0.012f)),
-        Rock("body", 0.6f, 1, -0.6f, 0.6f),
+        Lift("body", ToAndFro(0.6f, 2, 0, 0.018f)),
+        Rock("body", 0.6f, 1, -0.8f, 0.8f),
+        Rock("head", 0.6f, 1, 2, -2),
         Rock("flag", 0.6f, 2, -4, 5),
         Show("blades", (0, "fast")));
 
@@ -68,6 +69,6 @@ public static partial class Movements
         Lift(Whole, (0.16f, 0), (0.48f, 0.17f), (1.2f, 0.17f), (1.5f, 0)),
         Stretch(Whole, (0.4f, 1), (0.52f, 0.9f), (0.66f, 1.03f), (0.8f, 1), (1.5f, 1.06f), (1.66f, 0.97f), (1.9f, 1)),
         Arms((0, 0), (0.2f, 80), (0.5f, 110), (0.7f, 40), (1.2f, 30), (1.6f, 0)),
-        Lids((0.45f, "closed"), (1, "half"), (1.3f, null)),
+        Lids((0.45f, "closed"), (1, null), (1.14f, "closed"), (1.28f, null)),
         Mouth((0.1f, "o"), (1.35f, null)));
 }

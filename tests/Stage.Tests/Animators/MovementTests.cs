@@ -45,6 +45,20 @@ public sealed class MovementTests : IDisposable
         Assert.Empty(_host.Errors);
     }
 
+    [Theory]
+    [InlineData("fin", true)]
+    [InlineData("leg-left", false)]
+    [InlineData("wheel-front", false)]
+    public void What_has_no_head_nods_as_a_whole_unless_it_stands_on_something(string part, bool moves)
+    {
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(new SceneObject("Thing", new SceneObject(part), player));
+        player.Play(Movements.Nod, 0);
+        _host.Play(0.28f);
+
+        Assert.Equal(moves, figure.Transform.World.Origin.Y < -0.01f);
+    }
+
     [Fact]
     public void A_loop_ends_where_it_begins()
     {
