@@ -18,6 +18,8 @@ public sealed class MovementTests : IDisposable
     [InlineData("Hide", "vanish")]
     [InlineData("BeginCircleShow", "appear")]
     [InlineData("Eats", "eat")]
+    [InlineData("End", "cheer")]
+    [InlineData("Pearl_IdleOpened", "idle")]
     [InlineData("Scary1", "surprise")]
     [InlineData("Dressing_No", "shake")]
     [InlineData("Default", "still")]
@@ -56,7 +58,7 @@ public sealed class MovementTests : IDisposable
         player.Play(Movements.Nod, 0);
         _host.Play(0.28f);
 
-        Assert.Equal(moves, figure.Transform.World.Origin.Y < -0.01f);
+        Assert.Equal(moves, figure.Find(part)!.Transform.Position.Y < -0.01f);
     }
 
     [Fact]
