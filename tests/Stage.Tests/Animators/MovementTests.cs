@@ -58,7 +58,7 @@ public sealed class MovementTests : IDisposable
         player.Play(Movements.Nod, 0);
         _host.Play(0.28f);
 
-        Assert.Equal(moves, figure.Find(part)!.Transform.Position.Y < -0.01f);
+        Assert.Equal(moves, figure.Find(part)!.Transform.Position.Y != 0);
     }
 
     [Fact]
