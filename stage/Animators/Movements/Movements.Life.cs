@@ -119,12 +119,12 @@ public static partial class Movements
         Lift("head", (0.08f, 0), (0.34f, y * 0.01f), (1.25f, y * 0.01f), (1.6f, 0)),
         Blink(0.08f));
 
-    /// <summary>Two steps; the arms swing against the legs.</summary>
+    /// <summary>Two steps; the arms swing against the legs, and one foot is always on the ground.</summary>
     private static ClipItem Steps(float time, float stride, float height, float arms) => new ClipItems(
-        Lift(Whole, (0, 0), (time / 4, height), (time / 2, 0), (time * 3 / 4, height), (time, 0)),
-        Turn(Whole, (0, 0), (time / 4, 2.5f), (time * 3 / 4, -2.5f), (time, 0)),
-        Lift("leg-left", (0, 0), (time / 4, height * 1.6f), (time / 2, 0), (time, 0)),
-        Lift("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, height * 1.6f), (time, 0)),
+        Lift("body", (0, 0), (time / 4, height), (time / 2, 0), (time * 3 / 4, height), (time, 0)),
+        Turn(Whole, (0, 0), (time / 4, -4), (time * 3 / 4, 4), (time, 0)),
+        Lift("leg-left", (0, 0), (time / 4, height * 2), (time / 2, 0), (time, 0)),
+        Lift("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, height * 2), (time, 0)),
         Turn("leg-left", (0, 0), (time / 4, -stride), (time / 2, 0), (time, 0)),
         Turn("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, stride), (time, 0)),
         Rock("leg-near", time, 1, -stride * 2, stride * 2),
