@@ -55,6 +55,8 @@ internal sealed class Pose
     /// <summary>As long as the others, for whoever mixes.</summary>
     public float[] Scratch { get; }
 
+    public static bool IsTurn(int slot) => slot % Channels == (int)PoseChannel.Turn;
+
     public BoundClip Bind(Clip clip) => _clips.TryGetValue(clip, out var bound) ? bound : _clips[clip] = Find(clip);
 
     /// <summary>Adds a clip to what will be held; <see cref="Hold"/> then lets go of all that none asked for.</summary>
