@@ -42,7 +42,7 @@ internal sealed class Playback
         _called = _time - BeforeStart;
         _rounds = 0;
         _speed = speed;
-        _blend = blend;
+        _blend = clip is { Cuts: true } ? 0 : blend;
         _isNew = true;
     }
 

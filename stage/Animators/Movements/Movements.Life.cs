@@ -60,14 +60,15 @@ public static partial class Movements
         Mouth((0.2f, "o"), (1.6f, null)));
 
     /// <summary>Sits down and stays there.</summary>
-    public static Clip Sit { get; } = Figure("sit", 0.7f,
+    public static Clip Sit { get; } = new("sit", 0.7f,
         Lift("body", (0, 0), (0.14f, 0.012f), (0.4f, -0.072f), (0.52f, -0.06f), (0.7f, -0.064f)),
         Stretch("body", (0, 1), (0.14f, 1.03f), (0.42f, 0.93f), (0.56f, 0.99f), (0.7f, 0.98f)),
         Lift("leg-left", (0.1f, 0), (0.42f, -0.035f)),
         Lift("leg-right", (0.1f, 0), (0.42f, -0.035f)),
         Turn("leg-left", (0.1f, 0), (0.42f, -50), (0.7f, -46)),
         Turn("leg-right", (0.1f, 0), (0.42f, 50), (0.7f, 46)),
-        Arms((0, 0), (0.2f, 24), (0.5f, 6), (0.7f, 8)));
+        Arms((0, 0), (0.2f, 24), (0.5f, 6), (0.7f, 8)))
+    { ForFigures = true, Stays = true };
 
     public static Clip Walk { get; } = Loop("walk", 0.9f, Steps(0.9f, 12, 0.02f, 24));
 

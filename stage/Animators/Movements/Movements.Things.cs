@@ -23,12 +23,14 @@ public static partial class Movements
         Stretch(Whole, (0, 1), (0.06f, 0.8f), (0.14f, 1.12f), (0.3f, 1), (0.5f, 1.08f), (0.55f, 0.82f), (0.66f, 1.02f), (0.8f, 1.04f), (0.85f, 0.9f), (0.95f, 1), (1.04f, 0.96f), (1.2f, 1)));
 
     /// <summary>Pops up out of nothing.</summary>
-    public static Clip Appear { get; } = Figure("appear", 0.55f,
-        Scale(Whole, (0, 0, 0), (0.2f, 0.92f, 1.18f), (0.32f, 1.08f, 0.93f), (0.44f, 0.98f, 1.03f), (0.55f, 1, 1)));
+    public static Clip Appear { get; } = new("appear", 0.55f,
+        Scale(Whole, (0, 0, 0), (0.2f, 0.92f, 1.18f), (0.32f, 1.08f, 0.93f), (0.44f, 0.98f, 1.03f), (0.55f, 1, 1)))
+    { ForFigures = true, Cuts = true };
 
     /// <summary>Shrinks away and stays gone.</summary>
-    public static Clip Vanish { get; } = Figure("vanish", 0.35f,
-        Scale(Whole, (0, 1, 1), (0.1f, 1.1f, 1.1f), (0.35f, 0, 0)));
+    public static Clip Vanish { get; } = new("vanish", 0.35f,
+        Scale(Whole, (0, 1, 1), (0.1f, 1.1f, 1.1f), (0.35f, 0, 0)))
+    { ForFigures = true, Stays = true };
 
     /// <summary>Once around itself, with a swing before and after.</summary>
     public static Clip Spin { get; } = Figure("spin", 1,

@@ -30,7 +30,7 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_movement_that_ends_leaves_the_figure_as_it_was_drawn()
     {
-        foreach (var clip in Movements.All.Where(c => !c.Loops && c != Movements.Sit && c != Movements.Vanish))
+        foreach (var clip in Movements.All.Where(c => !c.Loops && !c.Stays))
         {
             var player = new ClipPlayer();
             var figure = _host.Root.Add(Figures.Bear(player));
