@@ -165,6 +165,16 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_call_comes_again_with_each_loop()
+    {
+        Tweens.Call(0.5f, Tell("beat")).Endless();
+
+        _host.Play(1.6f);
+
+        Assert.Equal(["beat", "beat", "beat"], _calls);
+    }
+
+    [Fact]
     public void Stopped_game_time_holds_all_but_those_in_real_time()
     {
         Clock.Scale = 0;
