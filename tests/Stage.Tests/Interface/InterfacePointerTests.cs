@@ -47,6 +47,21 @@ public sealed class InterfacePointerTests : IDisposable
         Assert.Equal(["over", "hud", "behind"], _heard);
     }
 
+    [Fact]
+    public void Nothing_stays_pressed_when_it_is_let_go_while_handlers_are_off()
+    {
+        var canvas = _host.Root.Add("Canvas", new Canvas());
+        AddButton(canvas, "Button", (200, 200));
+        Play("down 960 540");
+        Assert.True(canvas.Child("Button")!.Get<Button>()!.IsPressed);
+
+        Pointers.Enabled = false;
+        Play("up 960 540");
+
+        Assert.False(canvas.Child("Button")!.Get<Button>()!.IsPressed);
+        Assert.Empty(_heard);
+    }
+
     private void AddButton(SceneObject parent, string name, Vector2 size) =>
         parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) }, LayoutRect.At(Alignment.Center, size: size));
 
