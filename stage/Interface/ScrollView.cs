@@ -21,8 +21,10 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private ScrollGlide? _glide;
     private Vector2 _dragPoint;
     private Vector2 _dragFrom;
+    private PointerEvent? _drag;
+    private SceneObject? _dragTarget;
     private ScrollView? _outer;
-    private bool _isOuterDrag;
+    private PointerEvent? _outerDrag;
 
     /// <summary>What moves; by itself the first rectangle below the viewport.</summary>
     public LayoutRect? Content
@@ -63,7 +65,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>The index of the child on which it rests or will rest; -1 for none.</summary>
     public int ChildInRest { get; private set; } = -1;
 
-    public bool IsDragging { get; private set; }
+    public bool IsDragging => _drag != null;
 
     public bool IsGliding => _glide != null;
 
@@ -154,9 +156,11 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     internal override void Leave()
     {
         SceneObject.Host.Interface.ScrollViews.Remove(this);
-        IsDragging = false;
-        _velocity = Vector2.Zero;
-        _glide = null;
+        StopMovement();
+        EndDrag();
+        if (_outerDrag != null)
+            _outer?.OnEndDrag(_outerDrag);
+        _outerDrag = null;
     }
 
     private void EndMotion()
