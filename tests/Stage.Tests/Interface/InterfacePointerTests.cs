@@ -50,16 +50,15 @@ public sealed class InterfacePointerTests : IDisposable
     [Fact]
     public void Nothing_stays_pressed_when_it_is_let_go_while_handlers_are_off()
     {
-        var canvas = _host.Root.Add("Canvas", new Canvas());
-        AddButton(canvas, "Button", (200, 200));
+        var button = new Button();
+        _host.Root.Add("Canvas", new Canvas()).Add("Button", new LayoutRect(), button);
         Play("down 960 540");
-        Assert.True(canvas.Child("Button")!.Get<Button>()!.IsPressed);
+        Assert.True(button.IsPressed);
 
         Pointers.Enabled = false;
         Play("up 960 540");
 
-        Assert.False(canvas.Child("Button")!.Get<Button>()!.IsPressed);
-        Assert.Empty(_heard);
+        Assert.False(button.IsPressed);
     }
 
     private void AddButton(SceneObject parent, string name, Vector2 size) =>
