@@ -182,13 +182,15 @@ public partial class ScrollView
         for (var i = 0; i < Content!.ChildList.Count; i++)
         {
             var child = Content.ChildList[i];
-            var toChild = -Window.ToLocal(child.Position).X;
+            var toChild = WayToRestOn(child);
             if (!child.SceneObject.Active || (_velocity.X != 0 && toChild * _velocity.X <= 0) || (nearest >= 0 && MathF.Abs(toChild) >= MathF.Abs(way)))
                 continue;
             (nearest, way) = (i, toChild);
         }
         return nearest;
     }
+
+    private float WayToRestOn(Transform child) => -Window.ToLocal(child.Position).X;
 
     private void MoveContent(Vector2 position)
     {

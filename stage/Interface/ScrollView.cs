@@ -120,7 +120,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
             Glide(0);
     }
 
-    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow.</summary>
+    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow, or sideways to where it will rest.</summary>
     public void CenterOn(LayoutRect child, float seconds = 0)
     {
         if (Content == null)
@@ -129,7 +129,10 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         var window = Window;
         var way = window.Shape.Center - (Vector2)window.ToLocal(child.ToWorld(child.Shape.Center));
         way = new Vector2(Scrolls(Axis.X) ? way.X : 0, Scrolls(Axis.Y) ? way.Y : 0);
-        GlideTo(Content.AnchoredPosition + way + OffsetAfter(way), seconds);
+        way += OffsetAfter(way);
+        if (RestsOnChild)
+            way.X = WayToRestOn(child);
+        GlideTo(Content.AnchoredPosition + way, seconds);
     }
 
     /// <summary>Stands still at once.</summary>

@@ -149,9 +149,10 @@ public sealed class ScrollViewTests : IDisposable
         view.CenterOn((LayoutRect)view.Content!.Children[5], 0.5f);
         Assert.True(view.IsGliding);
         _host.Frame();
-        Assert.InRange(view.Content.AnchoredPosition.X, -1449, -1);
+        Assert.InRange(view.Content.AnchoredPosition.X, -1499, -1);
         _host.Play(0.5f);
         Assert.False(view.IsGliding);
+        Assert.Equal(-1500, view.Content.AnchoredPosition.X, 0.01f);
         _host.Play(1);
 
         Assert.Equal([5], chosen);
