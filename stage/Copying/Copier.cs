@@ -72,7 +72,7 @@ internal sealed class Copier
     private void CopyProperties(Type type, Component source, Component copy)
     {
         foreach (var property in type.GetProperties(OwnMembers))
-            if (property is { CanRead: true, CanWrite: true } && property.GetMethod!.IsPublic && property.GetIndexParameters().Length == 0
+            if (property is { GetMethod.IsPublic: true, SetMethod.IsPrivate: false } && property.GetIndexParameters().Length == 0
                 && property.GetCustomAttribute<NotCopiedAttribute>() == null)
                 property.SetValue(copy, _values.Copy(property.GetValue(source)));
     }

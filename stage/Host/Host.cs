@@ -36,7 +36,7 @@ public sealed class Host : IDisposable
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
         Pointers.Pickers.Add(new InterfacePicker(this));
-        Scenes.Unloaded += _ => Pointers.Enabled = true;
+        Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>

@@ -24,8 +24,8 @@ internal sealed class SceneKeeper
 
     public IReadOnlyList<Scene> All { get; private set; }
 
-    public event Action<Scene>? Loaded;
-    public event Action<Scene>? Unloaded;
+    public SceneEvent<Scene> Loaded { get; } = new();
+    public SceneEvent<Scene> Unloaded { get; } = new();
 
     public void Register(SceneEntry entry)
     {
@@ -64,7 +64,7 @@ internal sealed class SceneKeeper
         Build(Active, load.Definition);
         Active.Wake();
         _host.Lifecycle.StartWaiting();
-        Tell(Loaded, Active);
+        Loaded.Raise(Active);
         try
         {
             load.Complete();
@@ -86,7 +86,7 @@ internal sealed class SceneKeeper
         scene.Root.Active = false;
         scene.Root.DestroyNow();
         scene.Content?.Release();
-        Tell(Unloaded, scene);
+        Unloaded.Raise(scene);
     }
 
     private void Build(Scene scene, SceneDefinition definition)
@@ -98,18 +98,6 @@ internal sealed class SceneKeeper
         catch (Exception error)
         {
             _host.Log.Failed(scene, "its building", error);
-        }
-    }
-
-    private void Tell(Action<Scene>? listeners, Scene scene)
-    {
-        try
-        {
-            listeners?.Invoke(scene);
-        }
-        catch (Exception error)
-        {
-            _host.Log.Failed(scene, "a scene's callback", error);
         }
     }
 
