@@ -83,7 +83,11 @@ public sealed class Host : IDisposable
         Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
+        {
             Step();
+            // What came in this step may meet the next one.
+            Lifecycle.StartWaiting();
+        }
         Pointers.Dispatch();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
