@@ -23,8 +23,20 @@ public sealed class Log
         lock (_lock)
         {
             if (ToConsole)
-                (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
+                Print(entry);
             Written?.Invoke(entry);
+        }
+    }
+
+    private static void Print(LogEntry entry)
+    {
+        try
+        {
+            (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
+        }
+        catch (IOException)
+        {
+            // It goes to a file on a full disk: the game plays on.
         }
     }
 
