@@ -25,7 +25,10 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         // One line for a pack that is away, not one for each thing in it.
         var pack = Away(name);
         if (pack == null ? _told.Add(kind.Word + name) : _away.Add(pack))
-            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {(pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded")}"));
+        {
+            var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
+            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {reason}"));
+        }
         return null;
     }
 
@@ -58,9 +61,9 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         var slash = name.IndexOf('/');
         if (slash >= 0)
             return loader.Pack(name[..slash]) == null ? name[..slash] : null;
-        if (loader.Pack(ScenePack) == null && loader.Has(ScenePack))
-            return ScenePack;
-        return loader.Pack(Shared) == null ? Shared : null;
+        if (loader.Pack(Shared) == null)
+            return Shared;
+        return loader.Pack(ScenePack) == null && loader.Has(ScenePack) ? ScenePack : null;
     }
 
     private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
