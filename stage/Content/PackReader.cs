@@ -8,7 +8,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     /// <summary>A gigabyte in memory, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
 
-    private const int DeepestPart = 100;
+    private const int DeepestPart = 1000;
 
     private Texture[] _pages = [];
     private int _contents;

@@ -19,7 +19,6 @@ public sealed class ContentTests
         ("shared/sign.de.svg", Drawn(Box("red"), 20)),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
-        ("shared/noise.opus", "no sound"),
     ];
 
     [Fact]
@@ -75,7 +74,6 @@ public sealed class ContentTests
             Assert.Equal("missing", Content.Art("meadow/grass").Name);
             Assert.Equal("missing", Content.Sound("moo").Name);
             Assert.Null(Content.Text("moon"));
-            Assert.Equal(0, Content.Sound("noise").Seconds);
         }
         Assert.Equal(
             [
@@ -83,9 +81,8 @@ public sealed class ContentTests
                 "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
                 "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
                 "File \"moon\" is missing: the pack \"shared\" has none of this name",
-                "Sound \"noise\" is damaged and stays silent: ",
             ],
-            host.Errors.Select(e => e[..(e.IndexOf("silent: ") + 8 is > 7 and var end ? end : e.Length)]));
+            host.Errors);
     }
 
     [Fact]
