@@ -95,6 +95,15 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void For_a_missing_font_the_next_one_steps_in()
+    {
+        Fonts.Add(Fonts.Names[0], "nowhere.ttf");
+        Assert.Same(Fonts.Get(Fonts.Names[1]), Fonts.Get(""));
+        Assert.Same(Fonts.Get(""), Fonts.Get("Unheard of"));
+        Assert.Equal(2, _host.Entries.Count);
+    }
+
+    [Fact]
     public void The_atlas_grows_by_pages()
     {
         var atlas = new GlyphAtlas();
