@@ -14,8 +14,7 @@ public sealed class Figure : Component
         set
         {
             _alpha = value;
-            foreach (var part in SceneObject.GetAllBelow<SpriteRenderer>(Search.All))
-                part.Color = part.Color with { A = value };
+            Fade(SceneObject, value);
         }
     }
 
@@ -86,6 +85,15 @@ public sealed class Figure : Component
     }
 
     private SceneObject? FindPart(string name) => name.Contains('/') ? SceneObject.Child(name) : FindPart(SceneObject, name);
+
+    private static void Fade(SceneObject at, float alpha)
+    {
+        foreach (var component in at.ComponentList)
+            if (component is SpriteRenderer sprite)
+                sprite.Color = sprite.Color.WithAlpha(alpha);
+        foreach (var child in at.Transform.ChildList)
+            Fade(child.SceneObject, alpha);
+    }
 
     private static bool Show(SceneObject at, string variant, ReadOnlySpan<char> place)
     {

@@ -101,6 +101,21 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void A_figure_fades_with_all_that_it_wears()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/hat.svg", _hat));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+        bear.Get<Figure>()!.Put("hat", Content.Figure("hat"));
+
+        bear.Get<Figure>()!.FadeTo(0.5f, 0.1f);
+        host.Play(0.2f);
+
+        Assert.All(bear.GetAllBelow<SpriteRenderer>(Search.All), part => Assert.Equal(0.5f, part.Color.A));
+        Assert.Contains(bear.Find("brim")!.Get<SpriteRenderer>()!, bear.GetAllBelow<SpriteRenderer>());
+    }
+
+    [Fact]
     public void Stretched_drawings_are_one_picture_whose_corners_keep_their_size()
     {
         var panel = Drawn("<g id=\"board\">" + Box("tan", 0, 0, 40, 20) + "</g>").Replace("<svg ", "<svg data-slice=\"5 6 7 8\" ");
