@@ -35,7 +35,8 @@ public sealed class Painter : IDisposable
             Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
-        Graphics.Present(_list);
+        if (!_host.Options.DrawsOnlyShots)
+            Graphics.Present(_list);
     }
 
     /// <summary>
