@@ -56,7 +56,13 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     {
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels) { Name = $"{entry.Name} {number + 1}", Mipmaps = page.Mipmaps, Returns = returns };
+        return new Texture(page.Width, page.Height, pixels)
+        {
+            Name = $"{entry.Name} {number + 1}",
+            Mipmaps = page.Mipmaps,
+            Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
+            Returns = returns,
+        };
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)
