@@ -62,14 +62,14 @@ public sealed class SoundSource : Component
         }
     }
 
-    public bool Loop
+    public bool Loops
     {
         get => _loop;
         set
         {
             _loop = value;
             if (_voice != null)
-                _voice.Loop = value;
+                _voice.Loops = value;
         }
     }
 
@@ -88,9 +88,9 @@ public sealed class SoundSource : Component
     public bool PlayOnEnable { get; set; }
 
     /// <summary>True from the call that starts the clip, even for later, until it ends, stops or pauses.</summary>
-    public bool Playing => _waiting != null || _voice is { Ended: false };
+    public bool IsPlaying => _waiting != null || _voice is { Ended: false };
 
-    public bool Paused => _isPaused;
+    public bool IsPaused => _isPaused;
 
     /// <summary>In seconds of the clip, exact to the sample. Set while nothing plays, it is where the clip will begin.</summary>
     [NotCopied]
@@ -190,7 +190,7 @@ public sealed class SoundSource : Component
     {
         _voice?.Release();
         var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
-        _voice = new Voice(_clip.Recording, sample, start) { Loop = _loop };
+        _voice = new Voice(_clip.Recording, sample, start) { Loops = _loop };
         PassOn(_voice);
         Mixer.Start(_clip, _voice);
     }

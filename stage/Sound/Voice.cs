@@ -10,7 +10,7 @@ internal sealed class Voice(Recording recording, double position, long start)
 
     public volatile float Volume = 1;
     public volatile float Pitch = 1;
-    public volatile bool Loop;
+    public volatile bool Loops;
     public volatile bool Ended;
 
     private MixGroup? _group;
@@ -53,7 +53,7 @@ internal sealed class Voice(Recording recording, double position, long start)
     {
         mix = mix[(2 * FramesUntilStart(mix.Length / 2, clock))..];
         var step = Step;
-        if (!Loop && step > 0)
+        if (!Loops && step > 0)
             mix = mix[..Math.Min(mix.Length, 2 * FramesUntilEnd(step))];
         if (mix.IsEmpty)
             return !_isReleased && !HasPlayed;
@@ -91,7 +91,7 @@ internal sealed class Voice(Recording recording, double position, long start)
         _stream.Close();
     }
 
-    private bool HasPlayed => !Loop && _position >= recording.Frames;
+    private bool HasPlayed => !Loops && _position >= recording.Frames;
 
     private int FramesUntilStart(int frames, long clock) => (int)Math.Clamp(start - clock, 0, frames);
 
@@ -115,7 +115,7 @@ internal sealed class Voice(Recording recording, double position, long start)
     {
         if (recording.Streamed == null)
         {
-            recording.Read((int)_position - 1, Loop, _inLaterRound, window);
+            recording.Read((int)_position - 1, Loops, _inLaterRound, window);
             return true;
         }
         if (_stream == null)
@@ -123,7 +123,7 @@ internal sealed class Voice(Recording recording, double position, long start)
             _stream = mixer.OpenStream(recording, (int)_position);
             _streamed = 0;
         }
-        _stream.Loops = Loop;
+        _stream.Loops = Loops;
         while (!_stream.Read(_streamed - 1, window))
             if (mixer.HasDecoder || !_stream.Fill())
                 return false;
@@ -135,7 +135,7 @@ internal sealed class Voice(Recording recording, double position, long start)
         var next = _position + way;
         _streamed += (long)next - (long)_position;
         var length = recording.LoopEnd - recording.LoopStart;
-        if (Loop && next >= recording.LoopEnd && length > 0)
+        if (Loops && next >= recording.LoopEnd && length > 0)
         {
             next = recording.LoopStart + (next - recording.LoopStart) % length;
             _inLaterRound = true;

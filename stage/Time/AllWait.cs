@@ -20,9 +20,9 @@ internal sealed class AllWait : Wait
         return true;
     }
 
-    internal override void Finish()
+    internal override void Settle()
     {
         foreach (var wait in _waits)
-            wait.Finish();
+            wait.Settle();
     }
 }

@@ -10,11 +10,11 @@ internal sealed class CancellableWait(Wait inner, CancellationToken token, OnCan
 
     internal override bool IsOver(HostClock clock, double due) => token.IsCancellationRequested || inner.IsOver(clock, due);
 
-    internal override void Finish()
+    internal override void Settle()
     {
         if (then == OnCancel.Throw)
             token.ThrowIfCancellationRequested();
         if (!token.IsCancellationRequested)
-            inner.Finish();
+            inner.Settle();
     }
 }

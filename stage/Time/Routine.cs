@@ -12,7 +12,7 @@ public sealed class Routine : Wait, IWaiting
         _steps = steps;
     }
 
-    public bool Running => !HasEnded;
+    public bool IsRunning => !HasEnded;
 
     internal Component Owner { get; }
 

@@ -46,5 +46,5 @@ public abstract class Wait
     internal abstract bool IsOver(HostClock clock, double due);
 
     /// <summary>What the awaiting task gets: nothing, or an error.</summary>
-    internal virtual void Finish() { }
+    internal virtual void Settle() { }
 }

@@ -16,7 +16,7 @@ public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IWaiting
     {
         if (_error != null)
             throw _error;
-        wait.Finish();
+        wait.Settle();
     }
 
     public void OnCompleted(Action continuation)

@@ -41,7 +41,7 @@ public abstract partial class Tween
 
     internal void Advance(float gameSeconds, float realSeconds)
     {
-        if (!CanGoOn() || Paused)
+        if (!CanGoOn() || IsPaused)
             return;
         var seconds = Settings.IsRealTime ? realSeconds : gameSeconds;
         if (seconds <= 0)
@@ -55,7 +55,7 @@ public abstract partial class Tween
     /// <param name="time">Counted from its place in the sequence.</param>
     internal void Follow(double time)
     {
-        if (Running && CanGoOn() && time >= Settings.Delay - Tolerance)
+        if (IsRunning && CanGoOn() && time >= Settings.Delay - Tolerance)
             GoTo(time - Settings.Delay);
     }
 
@@ -64,7 +64,7 @@ public abstract partial class Tween
     {
         if (!_hasBegun || _isOut || IsOrphan || time >= FullLength - Tolerance)
             return;
-        Running = true;
+        IsRunning = true;
         if (time <= Settings.Delay)
             Rewind(goesOn: false);
         else
@@ -83,7 +83,7 @@ public abstract partial class Tween
         _hasBegun = false;
         _isFinishing = false;
         _goesOn = goesOn;
-        Running = !_isOut;
+        IsRunning = !_isOut;
     }
 
     /// <summary>A muted one calls nobody: its target is gone, or its sequence only jumps to another place.</summary>
@@ -91,7 +91,7 @@ public abstract partial class Tween
 
     internal void End()
     {
-        if (!Running)
+        if (!IsRunning)
             return;
         Stop();
         Raise(Killed, nameof(Killed));
@@ -145,7 +145,7 @@ public abstract partial class Tween
             Stop();
         else if (Settings.Cancelling.IsCancellationRequested)
             Kill();
-        return Running;
+        return IsRunning;
     }
 
     private void GoTo(double position)
@@ -218,11 +218,11 @@ public abstract partial class Tween
 
     private void Stop()
     {
-        if (!Running)
+        if (!IsRunning)
             return;
         if (IsOrphan)
             Mute(true);
-        Running = false;
+        IsRunning = false;
         _run++;
         OnEnd();
     }

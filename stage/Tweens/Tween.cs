@@ -24,9 +24,9 @@ public abstract partial class Tween : Wait
     public float Length { get; private protected set; }
 
     /// <summary>True until it ended, also while it is delayed or paused.</summary>
-    public bool Running { get; private set; } = true;
+    public bool IsRunning { get; private set; } = true;
 
-    public bool Paused { get; private set; }
+    public bool IsPaused { get; private set; }
 
     /// <summary>When it begins to move, after its delay. Adding goes behind what is set, here and in the others.</summary>
     public Action? Started { get; set; }
@@ -53,7 +53,7 @@ public abstract partial class Tween : Wait
     /// <summary>Seconds of all that it does, delay and loops included.</summary>
     internal double FullLength => Settings.Delay + LoopsLength;
 
-    internal override bool IsOverAlready => !Running || Settings.Cancelling.IsCancellationRequested;
+    internal override bool IsOverAlready => !IsRunning || Settings.Cancelling.IsCancellationRequested;
 
     private protected int Run => _run;
 
@@ -74,10 +74,10 @@ public abstract partial class Tween : Wait
     }
 
     /// <summary>Takes it to its end with all callbacks. An endless one has no end and is killed.</summary>
-    public new void Finish()
+    public void Finish()
     {
         // A callback on the way may ask for it again.
-        if (_isFinishing || !Running || !CanGoOn())
+        if (_isFinishing || !IsRunning || !CanGoOn())
             return;
         if (Settings.IsEndless)
         {
@@ -89,9 +89,9 @@ public abstract partial class Tween : Wait
         _isFinishing = false;
     }
 
-    public void Pause() => Paused = true;
+    public void Pause() => IsPaused = true;
 
-    public void Resume() => Paused = false;
+    public void Resume() => IsPaused = false;
 
     /// <summary>Puts the values of its first start back and runs again, delay included; also after its end.</summary>
     public void Restart()
@@ -101,7 +101,7 @@ public abstract partial class Tween : Wait
         if (IsPart || IsOrphan)
             return;
         _isOut = false;
-        Paused = false;
+        IsPaused = false;
         Rewind(goesOn: false);
         if (List == null)
             _runner.Add(this);

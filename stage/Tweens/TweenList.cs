@@ -46,5 +46,5 @@ internal sealed class TweenList
     }
 
     /// <summary>Ended ones, and those that a sequence or another list took over, only wait to be dropped.</summary>
-    private bool Holds(Tween tween) => tween.Running && tween.List == this;
+    private bool Holds(Tween tween) => tween.IsRunning && tween.List == this;
 }

@@ -155,7 +155,7 @@ public sealed class MixerTests : IDisposable
 
     private Voice Play(SoundClip clip, float pitch = 1, bool loop = false, float volume = 0.7f)
     {
-        var voice = new Voice(clip.Recording, 0, 0) { Pitch = pitch, Loop = loop, Volume = volume };
+        var voice = new Voice(clip.Recording, 0, 0) { Pitch = pitch, Loops = loop, Volume = volume };
         Mixer.Start(clip, voice);
         return voice;
     }

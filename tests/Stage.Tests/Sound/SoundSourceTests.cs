@@ -25,12 +25,12 @@ public sealed class SoundSourceTests : IDisposable
         var start = Mixer.Clock + 0.1;
         _source.PlayAt(start);
         other.PlayAt(start + (double)_source.Clip!.Samples / _source.Clip.Rate);
-        Assert.True(_source.Playing && other.Playing);
+        Assert.True(_source.IsPlaying && other.IsPlaying);
 
         var heard = Render(7000);
         for (var i = 0; i < 7000; i++)
             Assert.Equal(i is < 4800 or >= 6800 ? 0 : Step((i - 4800) % 1000), heard[i]);
-        Assert.False(_source.Playing || other.Playing);
+        Assert.False(_source.IsPlaying || other.IsPlaying);
     }
 
     [Fact]
@@ -39,15 +39,15 @@ public sealed class SoundSourceTests : IDisposable
         _source.Play();
         Render(300);
         _source.Pause();
-        Assert.True(_source is { Playing: false, Paused: true });
+        Assert.True(_source is { IsPlaying: false, IsPaused: true });
         Render(600);
         Assert.Equal(300 / 48000.0, _source.Position);
 
         _source.Resume();
-        Assert.True(_source is { Playing: true, Paused: false });
+        Assert.True(_source is { IsPlaying: true, IsPaused: false });
         Assert.Equal(Step(300 + 299), Render(300)[299]);
         Render(401);
-        Assert.True(_source is { Playing: false, Position: 0 });
+        Assert.True(_source is { IsPlaying: false, Position: 0 });
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class SoundSourceTests : IDisposable
         _source.Play();
         _source.PlayOnce(SoundClip.FromSamples("tap", [0, 0.5f, 0]), 0.5f);
         Assert.Equal(Step(1) + 0.25f, Render(10)[1], 0.00001f);
-        Assert.True(_source.Playing);
+        Assert.True(_source.IsPlaying);
         Assert.Equal(10 / 48000.0, _source.Position);
     }
 
@@ -91,9 +91,9 @@ public sealed class SoundSourceTests : IDisposable
         _source.Play();
         Render(10);
         _source.Clip = null;
-        Assert.False(_source.Playing);
+        Assert.False(_source.IsPlaying);
         _source.Play();
-        Assert.False(_source.Playing);
+        Assert.False(_source.IsPlaying);
         Render(300);
         Assert.Equal(0, Mixer.VoiceCount);
     }
@@ -108,12 +108,12 @@ public sealed class SoundSourceTests : IDisposable
             turn(false);
             _source.Play();
             _source.PlayOnce(_source.Clip);
-            Assert.False(_source.Playing);
+            Assert.False(_source.IsPlaying);
             Render(300);
             Assert.Equal(0, Mixer.VoiceCount);
 
             turn(true);
-            Assert.True(_source.Playing);
+            Assert.True(_source.IsPlaying);
             Assert.Equal(Step(5), Render(10)[5]);
         }
     }
@@ -121,13 +121,13 @@ public sealed class SoundSourceTests : IDisposable
     [Fact]
     public void Volume_mute_and_pitch_reach_what_already_sounds()
     {
-        _source.Loop = true;
+        _source.Loops = true;
         _source.Play();
         Render(10);
         _source.Mute = true;
         Render(300);
         Assert.All(Render(100), s => Assert.Equal(0, s));
-        Assert.True(_source.Playing);
+        Assert.True(_source.IsPlaying);
 
         _source.Pitch = 2;
         var before = _source.Position;
@@ -140,14 +140,14 @@ public sealed class SoundSourceTests : IDisposable
     {
         var source = new SoundSource { Clip = Steps(1000) };
         _host.Root.Add("Bell", new Ringer { Source = source }, source);
-        Assert.True(source.Playing);
+        Assert.True(source.IsPlaying);
         Assert.Equal(Step(5), Render(10)[5]);
 
         var paused = new SoundSource { Clip = Steps(1000) };
         _host.Root.Add("Held bell", new Ringer { Source = paused, Pauses = true }, paused);
-        Assert.True(paused is { Playing: false, Paused: true });
+        Assert.True(paused is { IsPlaying: false, IsPaused: true });
         paused.Resume();
-        Assert.True(paused.Playing);
+        Assert.True(paused.IsPlaying);
     }
 
     [Fact]
@@ -159,7 +159,7 @@ public sealed class SoundSourceTests : IDisposable
         Render(10);
         var copy = _object.Copy().Get<SoundSource>()!;
         Assert.Equal((_source.Clip, 0.3f, _source.Group), (copy.Clip, copy.Volume, copy.Group));
-        Assert.True(copy is { Playing: false, Position: 0 });
+        Assert.True(copy is { IsPlaying: false, Position: 0 });
     }
 
     private static float Step(int frame) => frame / 2048f;

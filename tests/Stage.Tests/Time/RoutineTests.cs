@@ -62,7 +62,7 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal("1, 2, end", Told());
 
         _walker.SceneObject.Active = false;
-        Assert.False(_walker.StartRoutine(Steps()).Running);
+        Assert.False(_walker.StartRoutine(Steps()).IsRunning);
         Assert.Contains("inactive", Assert.Single(_host.Entries).Text);
 
         IEnumerator<Wait> Steps()
@@ -90,7 +90,7 @@ public sealed class RoutineTests : IDisposable
         _walker.StopRoutines(_walker.Hop);
         _host.Frame();
         _host.Frame();
-        Assert.False(other.Running);
+        Assert.False(other.IsRunning);
         Assert.Equal(0, _walker.Hops);
     }
 

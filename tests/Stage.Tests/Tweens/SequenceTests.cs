@@ -133,6 +133,6 @@ public sealed class SequenceTests : IDisposable
         _host.Play(1);
 
         Assert.Equal(0, calls);
-        Assert.False(sequence.Running);
+        Assert.False(sequence.IsRunning);
     }
 }

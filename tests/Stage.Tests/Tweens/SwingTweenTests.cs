@@ -16,7 +16,7 @@ public sealed class SwingTweenTests : IDisposable
     {
         var tween = turns ? _thing.ShakeTurn(20, 0.5f) : _thing.Shake(0.5f, 0.5f, swings: 30, randomness: 0);
         var way = 0f;
-        while (tween.Running)
+        while (tween.IsRunning)
         {
             _host.Frame();
             way = Math.Max(way, turns ? 180 - MathF.Abs(180 - _thing.Angle) : Vector3.Distance(_thing.Position, (3, 2)));

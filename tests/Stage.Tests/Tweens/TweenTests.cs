@@ -61,7 +61,7 @@ public sealed class TweenTests : IDisposable
         _host.Play(1);
 
         Assert.Equal("start, loop, step, step, loop, done, too, kill", string.Join(", ", _calls));
-        Assert.False(tween.Running);
+        Assert.False(tween.IsRunning);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class TweenTests : IDisposable
 
         _host.Frame();
 
-        Assert.Equal((4, false), (X, tween.Running));
+        Assert.Equal((4, false), (X, tween.IsRunning));
         Assert.Equal(["done"], _calls);
     }
 
@@ -141,7 +141,7 @@ public sealed class TweenTests : IDisposable
 
         _host.Play(1);
 
-        Assert.False(failing.Running);
+        Assert.False(failing.IsRunning);
         Assert.Equal(4, _thing.Position.Y);
         Assert.Contains("no pop", Assert.Single(_host.Errors));
     }
@@ -159,7 +159,7 @@ public sealed class TweenTests : IDisposable
         _thing.SceneObject.Destroy();
         _host.Play(1);
 
-        Assert.False(tween.Running || call.Running || path.Running);
+        Assert.False(tween.IsRunning || call.IsRunning || path.IsRunning);
         Assert.Empty(_calls);
         Assert.Empty(_host.Errors);
     }

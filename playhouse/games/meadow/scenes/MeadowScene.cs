@@ -12,7 +12,7 @@ internal sealed class MeadowScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loop = true, PlayOnEnable = true, Volume = 0.45f });
+        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.45f });
 
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
         SceneObject Part(string name) => meadow.Part(name);
