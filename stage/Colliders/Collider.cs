@@ -7,6 +7,7 @@ namespace Stage;
 public abstract class Collider : Component
 {
     private readonly Outline _outline = new();
+    private Nearest<Canvas> _canvas;
     private int _pose = -1;
     private bool _isStale = true;
     private bool _isSettled;
@@ -61,6 +62,9 @@ public abstract class Collider : Component
             return _outline;
         }
     }
+
+    /// <summary>Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.</summary>
+    internal bool IsOverlay => _canvas.From(SceneObject)?.Root.IsOverlay == true;
 
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>
     internal int Absences { get; private set; }

@@ -56,14 +56,15 @@ internal sealed class ColliderWorld(Host host)
     {
         var count = 0;
         foreach (var collider in _colliders)
-            if (collider != except && Counts(collider, layers) && collider.Outline.Overlaps(area))
+            if (collider != except && Counts(collider, layers, except?.IsOverlay == true) && collider.Outline.Overlaps(area))
                 count = Insert(found, count, collider);
         return count;
     }
 
     /// <summary>On these layers, and really there: while a tree is being switched off, its later colliders are still listed.</summary>
-    public static bool Counts(Collider collider, int layers) =>
-        (layers >> collider.SceneObject.Layer & 1) != 0 && collider.IsRunning && collider.SceneObject.ActiveInTree;
+    /// <param name="isOverlay">Whether those over everything are wanted, or those in the world.</param>
+    public static bool Counts(Collider collider, int layers, bool isOverlay = false) =>
+        (layers >> collider.SceneObject.Layer & 1) != 0 && collider.IsRunning && collider.SceneObject.ActiveInTree && collider.IsOverlay == isOverlay;
 
     private int Insert(Span<Collider> found, int count, Collider collider)
     {

@@ -66,7 +66,7 @@ internal sealed class TriggerPass(Host host)
             {
                 ref readonly var b = ref row[j];
                 if ((a.IsTrigger || b.IsTrigger) && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y
-                    && HaveMoved(a.Collider, b.Collider) && a.Collider.Overlaps(b.Collider))
+                    && HaveMoved(a.Collider, b.Collider) && a.Collider.IsOverlay == b.Collider.IsOverlay && a.Collider.Overlaps(b.Collider))
                     Note(Pair.Of(a.Collider, b.Collider));
             }
         }

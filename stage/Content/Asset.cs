@@ -3,8 +3,10 @@ namespace Stage;
 /// <summary>Something that scenes show or play and that many can share: a picture, a sound, a font, a configuration.</summary>
 public abstract class Asset : IMortal
 {
+    private string _name = "";
+
     /// <summary>Its resource name, without folder and extension.</summary>
-    public string Name { get; init; } = "";
+    public string Name { get => _name; init => _name = value; }
 
     /// <summary>Never 0, never used again in this process.</summary>
     public int StableId { get; } = StableIds.Next();
@@ -13,6 +15,13 @@ public abstract class Asset : IMortal
     public bool IsGone { get; private set; }
 
     public override string ToString() => $"{GetType().Name} \"{Name}\"";
+
+    /// <summary>For what gets its name where it is registered.</summary>
+    private protected void NameAfter(string path)
+    {
+        if (_name == "")
+            _name = path[(path.LastIndexOf('/') + 1)..];
+    }
 
     /// <summary>Gives its data back. Whoever still shows it gets the stand-in.</summary>
     internal void Release()

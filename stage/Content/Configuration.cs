@@ -5,4 +5,10 @@ public abstract class Configuration : Asset
 {
     /// <summary>Once, when it is first asked for.</summary>
     protected internal virtual void OnLoad() { }
+
+    internal void Load(string path)
+    {
+        NameAfter(path);
+        OnLoad();
+    }
 }

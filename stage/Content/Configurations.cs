@@ -9,7 +9,7 @@ public static class Configurations
         _all.Value[name] = new Lazy<Configuration>(() =>
         {
             var made = make();
-            made.OnLoad();
+            made.Load(name);
             return made;
         }, isThreadSafe: false);
 

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Stage;
 
 /// <summary>
@@ -9,9 +7,6 @@ namespace Stage;
 /// </summary>
 internal sealed class Copier
 {
-    private const BindingFlags OwnMembers =
-        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     private readonly ValueCopier _values = new();
 
     public SceneObject Copy(SceneObject source)
@@ -60,27 +55,6 @@ internal sealed class Copier
     private void Fill(Component source, Component copy)
     {
         copy.CopyBasics(source);
-        for (var type = source.GetType(); type != typeof(Component); type = type.BaseType!)
-        {
-            if (type.Assembly == typeof(Component).Assembly)
-                CopyProperties(type, source, copy);
-            else
-                CopyFields(type, source, copy);
-        }
-    }
-
-    private void CopyProperties(Type type, Component source, Component copy)
-    {
-        foreach (var property in type.GetProperties(OwnMembers))
-            if (property is { CanRead: true, CanWrite: true } && property.GetMethod!.IsPublic && property.GetIndexParameters().Length == 0
-                && property.GetCustomAttribute<NotCopiedAttribute>() == null)
-                property.SetValue(copy, _values.Copy(property.GetValue(source)));
-    }
-
-    private void CopyFields(Type type, Component source, Component copy)
-    {
-        foreach (var field in type.GetFields(OwnMembers))
-            if (!field.IsPrivate)
-                field.SetValue(copy, _values.Copy(field.GetValue(source)));
+        source.Facts.Copied.Copy(source, copy, _values);
     }
 }

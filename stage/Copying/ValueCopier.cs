@@ -81,6 +81,7 @@ internal sealed class ValueCopier
     {
         var copy = _clone.Invoke(source, null)!;
         Pair(source, copy);
+        (copy as ICopiedInPart)?.KeepSettings();
         return CopyMembers(copy, isSetting);
     }
 

@@ -36,7 +36,7 @@ public sealed class Host : IDisposable
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
         Pointers.Pickers.Add(new InterfacePicker(this));
-        Scenes.Unloaded += _ => Pointers.Enabled = true;
+        Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -83,7 +83,11 @@ public sealed class Host : IDisposable
         Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
+        {
             Step();
+            // What came in this step may meet the next one.
+            Lifecycle.StartWaiting();
+        }
         Pointers.Dispatch();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);

@@ -4,8 +4,12 @@ namespace Stage;
 public sealed class Log
 {
     private readonly Lock _lock = new();
+    private bool _isTelling;
 
-    /// <summary>Hears every entry, on the thread that wrote it.</summary>
+    /// <summary>
+    /// Hears every entry, on the thread that wrote it, except those that a listener writes itself: who saves errors
+    /// could else fail for ever.
+    /// </summary>
     public event Action<LogEntry>? Written;
 
     /// <summary>Tests read entries instead of a console.</summary>
@@ -24,7 +28,18 @@ public sealed class Log
         {
             if (ToConsole)
                 (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
-            Written?.Invoke(entry);
+            if (_isTelling)
+                return;
+            _isTelling = true;
+            try
+            {
+                Written?.Invoke(entry);
+            }
+            catch (Exception error)
+            {
+                Console.Error.WriteLine($"A listener of the log failed: {error}");
+            }
+            _isTelling = false;
         }
     }
 

@@ -3,7 +3,8 @@ namespace Stage;
 /// <summary>
 /// The top of a tree of interface elements, which it draws as one thing. By itself it lies over everything; with a camera it
 /// fills that camera's view and takes its place among the sprites; in the world it stands like a sign, 100 pixels a unit.
-/// Below another canvas it only groups.
+/// Below another canvas it only groups. Things that move between a canvas and the world keep their place only if it has a camera
+/// or stands in the world.
 /// </summary>
 public sealed class Canvas : SortingGroup
 {

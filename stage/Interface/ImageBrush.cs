@@ -23,12 +23,17 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
         var up = Squeeze(shape.Height, (border.Y + border.W) * scale) * scale;
         ReadOnlySpan<float> x = [shape.X, shape.X + border.X * across, shape.Right - border.Z * across, shape.Right];
         ReadOnlySpan<float> y = [shape.Y, shape.Y + border.Y * up, shape.Top - border.W * up, shape.Top];
-        ReadOnlySpan<float> u = [source.X, source.X + border.X, source.Right - border.Z, source.Right];
-        ReadOnlySpan<float> v = [source.Y, source.Y + border.Y, source.Top - border.W, source.Top];
+        // Between the borders it is stretched, but cut rather than squeezed, which would blur it.
+        var cutAcross = MathF.Max(0, source.Width - border.X - border.Z - (x[2] - x[1]) / scale) / 2;
+        var cutUp = MathF.Max(0, source.Height - border.Y - border.W - (y[2] - y[1]) / scale) / 2;
+        ReadOnlySpan<(float From, float To)> u =
+            [(source.X, source.X + border.X), (source.X + border.X + cutAcross, source.Right - border.Z - cutAcross), (source.Right - border.Z, source.Right)];
+        ReadOnlySpan<(float From, float To)> v =
+            [(source.Y, source.Y + border.Y), (source.Y + border.Y + cutUp, source.Top - border.W - cutUp), (source.Top - border.W, source.Top)];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row + 1] > y[row])
-                    Whole(Rect.Between((x[column], y[row]), (x[column + 1], y[row + 1])), Rect.Between((u[column], v[row]), (u[column + 1], v[row + 1])));
+                    Whole(Rect.Between((x[column], y[row]), (x[column + 1], y[row + 1])), Rect.Between((u[column].From, v[row].From), (u[column].To, v[row].To)));
     }
 
     /// <summary>A sector around the middle, wide enough to reach the corners.</summary>

@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>
 /// Something to press. While it is pressed or switched off it shows that: by another picture where it has one, and a
-/// drawing's part named "face" sinks a little.
+/// drawing's part named "face" sinks a little. Without a picture of its own it is pressed anywhere on its rectangle.
 /// </summary>
 public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
@@ -63,7 +63,12 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
         ShowState();
     }
 
-    internal override void Enter() => ShowState();
+    internal override void Enter()
+    {
+        if (Transform is LayoutRect && SceneObject.Get<InterfaceElement>() == null && SceneObject.Get<Collider>() == null)
+            SceneObject.Add<PointerArea>();
+        ShowState();
+    }
 
     internal override void Leave()
     {

@@ -11,30 +11,31 @@ public partial class ScrollView
 
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
-        if (_outer != null && (Content == null || GoesAcross(pointer.Position - pointer.PressPosition)))
+        UpdateBounds();
+        var way = pointer.Position - pointer.PressPosition;
+        if (_outer != null && (!IsRunning || Content == null || !Scrolls(MathF.Abs(way.X) > MathF.Abs(way.Y) ? Axis.X : Axis.Y)))
         {
-            _isOuterDrag = true;
+            _outerDrag = pointer;
             _outer.OnBeginDrag(pointer);
             return;
         }
-        if (Content == null || IsDragging)
+        if (!IsRunning || Content == null || IsDragging)
             return;
-        UpdateBounds();
         Window.PointUnder(pointer, out _dragPoint);
         _dragFrom = _lastAt = Content.AnchoredPosition;
-        IsDragging = true;
+        (_drag, _dragTarget) = (pointer, pointer.DragTarget);
         pointer.Pressed.Alive()?.Get<InterfaceControl>()?.Release();
         Started.Raise();
     }
 
     public virtual void OnDrag(PointerEvent pointer)
     {
-        if (_isOuterDrag)
+        if (pointer == _outerDrag)
         {
             _outer?.OnDrag(pointer);
             return;
         }
-        if (!IsDragging || Content == null || !Window.PointUnder(pointer, out var point))
+        if (pointer != _drag || Content == null || !Window.PointUnder(pointer, out var point))
             return;
         UpdateBounds();
         var goal = _dragFrom + point - _dragPoint;
@@ -47,16 +48,15 @@ public partial class ScrollView
 
     public virtual void OnEndDrag(PointerEvent pointer)
     {
-        if (_isOuterDrag)
+        if (pointer == _outerDrag)
         {
-            _isOuterDrag = false;
+            _outerDrag = null;
             _outer?.OnEndDrag(pointer);
-            return;
         }
-        if (!IsDragging)
-            return;
-        IsDragging = false;
-        Ended.Raise();
+        else if (pointer == _drag)
+        {
+            EndDrag();
+        }
     }
 
     public virtual void OnPointerWheel(PointerEvent pointer)
@@ -82,6 +82,9 @@ public partial class ScrollView
     {
         if (Content.Alive() is not { } content || frameTime <= 0)
             return;
+        // A thing in the list may have taken the drag over, and then nobody tells of its end.
+        if (_drag?.DragTarget != _dragTarget)
+            EndDrag();
         UpdateBounds();
         if (_glide != null)
         {
@@ -104,8 +107,13 @@ public partial class ScrollView
     private static float GiveWay(float beyond, float viewSize) =>
         viewSize == 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / viewSize + 1)) * viewSize * MathF.Sign(beyond);
 
-    private bool GoesAcross(Vector2 way) =>
-        Horizontal != Vertical && (Horizontal ? MathF.Abs(way.X) <= MathF.Abs(way.Y) : MathF.Abs(way.X) > MathF.Abs(way.Y));
+    private void EndDrag()
+    {
+        if (!IsDragging)
+            return;
+        _drag = null;
+        Ended.Raise();
+    }
 
     private void Glide(float frameTime)
     {
@@ -174,13 +182,15 @@ public partial class ScrollView
         for (var i = 0; i < Content!.ChildList.Count; i++)
         {
             var child = Content.ChildList[i];
-            var toChild = -Window.ToLocal(child.Position).X;
+            var toChild = WayToRestOn(child);
             if (!child.SceneObject.Active || (_velocity.X != 0 && toChild * _velocity.X <= 0) || (nearest >= 0 && MathF.Abs(toChild) >= MathF.Abs(way)))
                 continue;
             (nearest, way) = (i, toChild);
         }
         return nearest;
     }
+
+    private float WayToRestOn(Transform child) => -Window.ToLocal(child.Position).X;
 
     private void MoveContent(Vector2 position)
     {

@@ -21,8 +21,10 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private ScrollGlide? _glide;
     private Vector2 _dragPoint;
     private Vector2 _dragFrom;
+    private PointerEvent? _drag;
+    private SceneObject? _dragTarget;
     private ScrollView? _outer;
-    private bool _isOuterDrag;
+    private PointerEvent? _outerDrag;
 
     /// <summary>What moves; by itself the first rectangle below the viewport.</summary>
     public LayoutRect? Content
@@ -63,7 +65,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>The index of the child on which it rests or will rest; -1 for none.</summary>
     public int ChildInRest { get; private set; } = -1;
 
-    public bool IsDragging { get; private set; }
+    public bool IsDragging => _drag != null;
 
     public bool IsGliding => _glide != null;
 
@@ -118,7 +120,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
             Glide(0);
     }
 
-    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow.</summary>
+    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow, or sideways to where it will rest.</summary>
     public void CenterOn(LayoutRect child, float seconds = 0)
     {
         if (Content == null)
@@ -127,7 +129,10 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         var window = Window;
         var way = window.Shape.Center - (Vector2)window.ToLocal(child.ToWorld(child.Shape.Center));
         way = new Vector2(Scrolls(Axis.X) ? way.X : 0, Scrolls(Axis.Y) ? way.Y : 0);
-        GlideTo(Content.AnchoredPosition + way + OffsetAfter(way), seconds);
+        way += OffsetAfter(way);
+        if (RestsOnChild)
+            way.X = WayToRestOn(child);
+        GlideTo(Content.AnchoredPosition + way, seconds);
     }
 
     /// <summary>Stands still at once.</summary>
@@ -154,9 +159,11 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     internal override void Leave()
     {
         SceneObject.Host.Interface.ScrollViews.Remove(this);
-        IsDragging = false;
-        _velocity = Vector2.Zero;
-        _glide = null;
+        StopMovement();
+        EndDrag();
+        if (_outerDrag != null)
+            _outer?.OnEndDrag(_outerDrag);
+        _outerDrag = null;
     }
 
     private void EndMotion()

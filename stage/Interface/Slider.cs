@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>Chooses a number by pressing or dragging along its rectangle.</summary>
+/// <summary>
+/// Chooses a number by pressing or dragging along its rectangle. Beside an <see cref="InterfaceGroup"/> that takes no pointers it only
+/// shows one.
+/// </summary>
 public class Slider : InterfaceControl, IDrag
 {
     private float _value;

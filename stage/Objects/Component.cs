@@ -45,6 +45,10 @@ public abstract class Component : SceneItem
     internal ComponentFacts Facts => _facts ??= SceneObject.Host.Lifecycle.FactsOf(GetType());
 
     internal bool IsAwake { get; set; }
+
+    /// <summary>It woke, but others that wake together with it are not all awake yet; then it is enabled.</summary>
+    internal bool IsWaking { get; set; }
+
     internal bool IsStarted { get; set; }
     internal HookSlots Slots = HookSlots.None;
     internal List<Routine>? RoutineList { get; set; }

@@ -10,11 +10,11 @@ internal static class Handlers
     {
         if (whom is not { ActiveInTree: true })
             return;
-        var components = whom.ComponentList;
-        for (var i = 0; i < components.Count; i++)
+        var components = host.Lifecycle.TakeList();
+        components.AddRange(whom.ComponentList);
+        foreach (var component in components)
         {
-            var component = components[i];
-            if (component is not THandler handler || (search == Search.Active && !component.Enabled))
+            if (component is not THandler handler || component.IsGone || !whom.ActiveInTree || (search == Search.Active && !component.Enabled))
                 continue;
             try
             {
@@ -24,9 +24,7 @@ internal static class Handlers
             {
                 host.Log.Failed(component, "On" + typeof(THandler).Name[1..], error);
             }
-            // It took itself off its object: the next one has moved up.
-            if (component.IsGone)
-                i--;
         }
+        host.Lifecycle.GiveBack(components);
     }
 }

@@ -10,6 +10,24 @@ internal sealed class Lifecycle(Host host)
     private readonly List<(SceneItem Item, double Due)> _toDestroy = [];
     private readonly Stack<List<Component>> _spareLists = new();
 
+    /// <summary>A component wakes, starts or the like, and what it binds now, its copy will bind by itself.</summary>
+    public bool IsInHook { get; private set; }
+
+    /// <summary>Runs a template's code, which makes settings, also when a hook asks for it.</summary>
+    public SceneObject Build(Func<SceneObject> build)
+    {
+        var outer = IsInHook;
+        IsInHook = false;
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            IsInHook = outer;
+        }
+    }
+
     public ComponentFacts FactsOf(Type type) =>
         _facts.TryGetValue(type, out var facts) ? facts : _facts[type] = new ComponentFacts(type);
 
@@ -18,7 +36,7 @@ internal sealed class Lifecycle(Host host)
     /// <summary>Brings a subtree in line with its switches and its place: in a live scene or not.</summary>
     public void Refresh(SceneObject root)
     {
-        var active = root.Active && (root.Parent?.ActiveInTree ?? root.OwnScene is { IsAwake: true });
+        var active = root is { Active: true, IsGoing: false } && (root.Parent?.ActiveInTree ?? root.OwnScene is { IsAwake: true });
         if (active == root.ActiveInTree)
             return;
         var components = TakeList();
@@ -31,10 +49,13 @@ internal sealed class Lifecycle(Host host)
         {
             Deactivate(root, components);
             InOrder(components);
+            // An earlier one may have switched the rest on again, or moved it to where it is active.
             foreach (var component in components)
-                Disable(component);
+                if (!component.SceneObject.ActiveInTree)
+                    Disable(component);
             foreach (var component in components)
-                host.Routines.Stop(component);
+                if (!component.SceneObject.ActiveInTree)
+                    host.Routines.Stop(component);
         }
         GiveBack(components);
     }
@@ -43,13 +64,16 @@ internal sealed class Lifecycle(Host host)
     public void Wake(Component component)
     {
         WakeOnly(component);
+        component.IsWaking = false;
         Refresh(component);
     }
 
     /// <summary>Brings one component in line with its own switch.</summary>
     public void Refresh(Component component)
     {
-        if (component is { Enabled: true, IsAwake: true, IsGone: false } && component.SceneObject.ActiveInTree)
+        if (component.IsWaking)
+            return;
+        if (component is { Enabled: true, IsAwake: true } && component.SceneObject.ActiveInTree)
             Enable(component);
         else
             Disable(component);
@@ -69,8 +93,11 @@ internal sealed class Lifecycle(Host host)
         }
     }
 
-    public void Destroy(SceneItem item, float delay) =>
+    public void Destroy(SceneItem item, float delay)
+    {
+        RefuseTransform(item);
         _toDestroy.Add((item, delay <= 0 ? double.NegativeInfinity : host.Clock.GameTime + delay));
+    }
 
     public void DestroyDue()
     {
@@ -87,7 +114,8 @@ internal sealed class Lifecycle(Host host)
 
     public void DestroyNow(SceneItem item)
     {
-        if (item.IsGone)
+        RefuseTransform(item);
+        if (item.IsGoing)
             return;
         if (item is SceneObject root)
             DestroyTree(root);
@@ -102,7 +130,7 @@ internal sealed class Lifecycle(Host host)
             scene.Root.CollectBelow(components, Search.Active);
         InOrder(components);
         foreach (var component in components)
-            if (component.IsAwake && !component.IsGone)
+            if (component is { IsAwake: true, IsGone: false } && component.SceneObject.ActiveInTree)
                 Call(component, hook, name);
         GiveBack(components);
     }
@@ -120,28 +148,33 @@ internal sealed class Lifecycle(Host host)
 
     private void WakeAndEnable(List<Component> components)
     {
+        // Those that are waking are enabled by the call that woke them.
+        components.RemoveAll(static c => c.IsWaking);
         InOrder(components);
         foreach (var component in components)
             WakeOnly(component);
         foreach (var component in components)
+        {
+            component.IsWaking = false;
             if (component is { Enabled: true, IsAwake: true } && component.SceneObject.ActiveInTree)
                 Enable(component);
+        }
     }
 
     private void WakeOnly(Component component)
     {
-        if (component.IsAwake || component.IsGone || !component.SceneObject.ActiveInTree)
+        if (component.IsAwake || component.IsGoing || !component.SceneObject.ActiveInTree)
             return;
-        component.IsAwake = true;
+        component.IsAwake = component.IsWaking = true;
         Call(component, static c => c.OnWake(), nameof(Component.OnWake));
     }
 
     private void Enable(Component component)
     {
-        if (component.IsRunning || component.IsGone)
+        if (component.IsRunning || component.IsGoing)
             return;
         component.IsRunning = true;
-        component.Enter();
+        Call(component, static c => c.Enter(), nameof(Component.OnEnable));
         Call(component, static c => c.OnEnable(), nameof(Component.OnEnable));
         if (!component.IsRunning)
             return;
@@ -159,7 +192,7 @@ internal sealed class Lifecycle(Host host)
         foreach (var hooks in _hooks)
             hooks.Remove(component);
         Call(component, static c => c.OnDisable(), nameof(Component.OnDisable));
-        component.Leave();
+        Call(component, static c => c.Leave(), nameof(Component.OnDisable));
     }
 
     private void Join(Component component)
@@ -171,35 +204,61 @@ internal sealed class Lifecycle(Host host)
 
     private void DestroyTree(SceneObject root)
     {
+        root.IsGoing = true;
+        Refresh(root);
         var components = TakeList();
-        root.CollectBelow(components, Search.All);
-        InOrder(components);
-        foreach (var component in components)
-            Disable(component);
-        foreach (var component in components)
-            End(component);
+        // Once more for what an OnDestroy has put into the tree.
+        for (CollectGoing(root, components); components.Count > 0; CollectGoing(root, components))
+        {
+            InOrder(components);
+            foreach (var component in components)
+                Disable(component);
+            foreach (var component in components)
+                End(component);
+            components.Clear();
+        }
         GiveBack(components);
         MarkGone(root);
         root.Transform.Link(null);
         host.TreeVersion++;
     }
 
+    private static void RefuseTransform(SceneItem item)
+    {
+        if (item is Transform)
+            throw new InvalidOperationException($"{item} can only go with its object");
+    }
+
     private void DestroyComponent(Component component)
     {
-        if (component is Transform)
-            throw new InvalidOperationException($"{component} can only go with its object");
+        component.IsGoing = true;
         Disable(component);
         End(component);
         component.IsGone = true;
         component.SceneObject.ComponentList.Remove(component);
+        host.TreeVersion++;
     }
 
     private void End(Component component)
     {
         host.Routines.Stop(component);
         host.Delays.Cancel(component);
-        if (component.IsAwake && !component.IsGone)
+        if (component.IsAwake)
             Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
+    }
+
+    private static void CollectGoing(SceneObject at, List<Component> components)
+    {
+        at.IsGoing = true;
+        foreach (var component in at.ComponentList)
+        {
+            if (component.IsGoing)
+                continue;
+            component.IsGoing = true;
+            components.Add(component);
+        }
+        foreach (var child in at.Transform.ChildList)
+            CollectGoing(child.SceneObject, components);
     }
 
     private static void MarkGone(SceneObject at)
@@ -232,6 +291,8 @@ internal sealed class Lifecycle(Host host)
 
     private void Call(Component component, Action<Component> hook, string name)
     {
+        var outer = IsInHook;
+        IsInHook = true;
         try
         {
             hook(component);
@@ -240,6 +301,7 @@ internal sealed class Lifecycle(Host host)
         {
             host.Log.Failed(component, name, error);
         }
+        IsInHook = outer;
     }
 
     /// <summary>By order number; equal ones stay in tree order.</summary>
@@ -255,9 +317,10 @@ internal sealed class Lifecycle(Host host)
         components.AddRange(inOrder);
     }
 
-    private List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
+    /// <summary>An empty list to walk over while callbacks change the tree; to be given back.</summary>
+    public List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
 
-    private void GiveBack(List<Component> list)
+    public void GiveBack(List<Component> list)
     {
         list.Clear();
         _spareLists.Push(list);

@@ -1,30 +1,8 @@
 namespace Stage;
 
-/// <summary>
-/// Something that scenes listen to. Listeners are called in the order of their list; one that is added or removed
-/// while the event is raised counts from the next time on.
-/// </summary>
-public sealed class SceneEvent
+/// <summary>Something that scenes listen to.</summary>
+public sealed class SceneEvent(params Action[] listeners) : ListenerList<Action>(listeners)
 {
-    // Replaced, not changed: a raise goes on with the list that it began with.
-    internal Action[] Listeners { get; set; } = [];
-
-    public SceneEvent(params Action[] listeners) => Listeners = listeners;
-
-    public int Count => Listeners.Length;
-
-    public void Add(Action listener) => Listeners = [.. Listeners, listener];
-
-    /// <summary>Takes out the last listener that is equal.</summary>
-    public void Remove(Action listener)
-    {
-        var at = Array.LastIndexOf(Listeners, listener);
-        if (at >= 0)
-            Listeners = [.. Listeners[..at], .. Listeners[(at + 1)..]];
-    }
-
-    public void Clear() => Listeners = [];
-
     public void Raise()
     {
         foreach (var listener in Listeners)
@@ -35,7 +13,7 @@ public sealed class SceneEvent
             }
             catch (Exception error)
             {
-                Host.Current.Log.Failed(listener.Target ?? "An event", listener.Method.Name, error);
+                Failed(listener, error);
             }
         }
     }

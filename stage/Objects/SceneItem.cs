@@ -8,4 +8,7 @@ public abstract class SceneItem : IMortal
 
     /// <summary>True once it was destroyed; ask with <c>Alive()</c>.</summary>
     public bool IsGone { get; internal set; }
+
+    /// <summary>Its destruction has begun: it can't be switched on, moved or destroyed any more.</summary>
+    internal bool IsGoing { get; set; }
 }

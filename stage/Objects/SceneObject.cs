@@ -101,6 +101,8 @@ public sealed partial class SceneObject : SceneItem
                 transform.Replace(old);
                 old.IsGone = true;
                 Host.TreeVersion++;
+                if (ActiveInTree)
+                    Host.Lifecycle.Wake(transform);
                 break;
             case Component component:
                 component.AttachTo(this);
@@ -118,8 +120,8 @@ public sealed partial class SceneObject : SceneItem
     /// <summary>Null puts it at the top of its scene.</summary>
     public void SetParent(SceneObject? parent, Keep keep = Keep.World)
     {
-        parent ??= Scene?.Root;
-        if (parent == Parent || parent == this || IsGone)
+        parent = parent.Alive() ?? Scene?.Root;
+        if (parent == Parent || parent == this || IsGoing)
             return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this)
@@ -162,7 +164,7 @@ public sealed partial class SceneObject : SceneItem
     public SceneObject Copy(SceneObject? parent)
     {
         var copy = new Copier().Copy(this);
-        copy.SetParent(parent ?? Host.Scenes.Active.Root, Keep.Local);
+        copy.SetParent(parent.Alive() ?? Host.Scenes.Active.Root, Keep.Local);
         return copy;
     }
 

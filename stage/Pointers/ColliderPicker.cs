@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Finds colliders under a pointer, through each camera that sees their layer.</summary>
+/// <summary>Finds colliders under a pointer: through each camera that sees their layer, and on canvases over everything.</summary>
 internal sealed class ColliderPicker(Host host) : IPicker
 {
     public void Pick(Vector2 screen, List<PointerHit> hits)
@@ -8,6 +8,9 @@ internal sealed class ColliderPicker(Host host) : IPicker
         foreach (var camera in host.Painter.Cameras.InOrder)
             if (camera.Area.Contains(screen))
                 Pick(camera, screen, hits);
+        foreach (var collider in host.Colliders.All)
+            if (ColliderWorld.Counts(collider, ObjectLayers.Everything, isOverlay: true))
+                Pick(collider, null, new Vector3(screen.X, screen.Y), hits);
     }
 
     private void Pick(Camera camera, Vector2 screen, List<PointerHit> hits)
@@ -16,13 +19,14 @@ internal sealed class ColliderPicker(Host host) : IPicker
         var near = camera.ToWorld(screen, 0);
         var way = camera.ToWorld(screen, 1) - near;
         foreach (var collider in host.Colliders.All)
-        {
-            if (!ColliderWorld.Counts(collider, camera.Layers))
-                continue;
-            var point = near + way * collider.Transform.Position.Z;
-            if (collider.Contains(point) && !IsClipped(collider.SceneObject, point))
-                hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)));
-        }
+            if (ColliderWorld.Counts(collider, camera.Layers))
+                Pick(collider, camera, near + way * collider.Transform.Position.Z, hits);
+    }
+
+    private static void Pick(Collider collider, Camera? camera, Vector3 point, List<PointerHit> hits)
+    {
+        if (collider.Contains(point) && !IsClipped(collider.SceneObject, point))
+            hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)));
     }
 
     private static bool IsClipped(SceneObject at, Vector2 point)

@@ -94,7 +94,11 @@ internal sealed class PointerDispatcher
             _presses.Remove(touch.Finger);
         // Asked once for each finger, so that a handler that switches off still hears the rest of its own release.
         if (!Enabled)
+        {
+            if (touch.HasEnded)
+                press.Drop();
             return;
+        }
 
         if (touch.Phase == TouchPhase.Began)
         {

@@ -73,6 +73,13 @@ internal sealed class Press(PointerDispatcher dispatcher, int finger)
         Event.DragTarget = null;
     }
 
+    /// <summary>It ended while no handler may be called: what is part of the interface must not stay pressed all the same.</summary>
+    public void Drop()
+    {
+        Event.DragTarget = null;
+        Event.Pressed.Alive()?.Get<InterfaceControl>()?.Release();
+    }
+
     public void Turn(Vector2 wheel)
     {
         Event.Wheel = wheel;

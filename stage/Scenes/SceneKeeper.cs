@@ -24,8 +24,8 @@ internal sealed class SceneKeeper
 
     public IReadOnlyList<Scene> All { get; private set; }
 
-    public event Action<Scene>? Loaded;
-    public event Action<Scene>? Unloaded;
+    public SceneEvent<Scene> Loaded { get; } = new();
+    public SceneEvent<Scene> Unloaded { get; } = new();
 
     public void Register(SceneEntry entry)
     {
@@ -39,40 +39,33 @@ internal sealed class SceneKeeper
     public SceneLoad Load(string key)
     {
         var load = new SceneLoad(key, Find(key));
-        if (load.Failed)
+        if (load.Entry == null)
+        {
             _host.Log.Write(new(LogLevel.Error, $"No scene has the key \"{key}\": register it at the app's start"));
-        else
-            _loads.Enqueue(load);
+            return load;
+        }
+        load.Definition = load.Entry.Make();
+        load.Content = _host.Content.Load([.. load.Definition.Packs]);
+        _loads.Enqueue(load);
         return load;
     }
 
     /// <summary>The whole change in one block, so that no frame shows anything between the scenes.</summary>
     public void Change()
     {
-        if (!_loads.TryPeek(out var load))
-            return;
-        load.Definition ??= load.Entry!.Make();
-        load.Content ??= _host.Content.Load([.. load.Definition.Packs]);
-        if (!load.Content.IsReady || !load.MayActivate)
+        if (!_loads.TryPeek(out var load) || !load.Content!.IsReady || !load.MayActivate)
             return;
         _loads.Dequeue();
 
         Close(Active);
         Active = new Scene(load.Entry!) { Content = load.Content };
-        _host.Content.Names.ScenePack = load.Definition.Pack;
+        _host.Content.Names.ScenePack = load.Definition!.Pack;
         All = [Permanent, Active];
         Build(Active, load.Definition);
         Active.Wake();
         _host.Lifecycle.StartWaiting();
-        Tell(Loaded, Active);
-        try
-        {
-            load.Complete();
-        }
-        catch (Exception error)
-        {
-            _host.Log.Failed(Active, "a load's callback", error);
-        }
+        Loaded.Raise(Active);
+        load.Complete();
     }
 
     public void Close()
@@ -86,7 +79,7 @@ internal sealed class SceneKeeper
         scene.Root.Active = false;
         scene.Root.DestroyNow();
         scene.Content?.Release();
-        Tell(Unloaded, scene);
+        Unloaded.Raise(scene);
     }
 
     private void Build(Scene scene, SceneDefinition definition)
@@ -98,18 +91,6 @@ internal sealed class SceneKeeper
         catch (Exception error)
         {
             _host.Log.Failed(scene, "its building", error);
-        }
-    }
-
-    private void Tell(Action<Scene>? listeners, Scene scene)
-    {
-        try
-        {
-            listeners?.Invoke(scene);
-        }
-        catch (Exception error)
-        {
-            _host.Log.Failed(scene, "a scene's callback", error);
         }
     }
 

@@ -3,6 +3,7 @@ namespace Stage;
 /// <summary>A scene on its way. Routines and tasks can wait for it.</summary>
 public sealed class SceneLoad : Wait
 {
+    private readonly SceneEvent<SceneLoad> _completed = new();
     private bool _mayActivate = true;
 
     internal SceneLoad(string key, SceneEntry? entry)
@@ -31,7 +32,11 @@ public sealed class SceneLoad : Wait
     }
 
     /// <summary>After the new scene's first starts.</summary>
-    public event Action<SceneLoad>? Completed;
+    public event Action<SceneLoad>? Completed
+    {
+        add => _completed.Add(value!);
+        remove => _completed.Remove(value!);
+    }
 
     internal SceneEntry? Entry { get; }
 
@@ -46,6 +51,6 @@ public sealed class SceneLoad : Wait
     internal void Complete()
     {
         Done = true;
-        Completed?.Invoke(this);
+        _completed.Raise(this);
     }
 }

@@ -15,15 +15,15 @@ public static class Scenes
     /// <summary>A new scene stands and has started.</summary>
     public static event Action<Scene>? Loaded
     {
-        add => Keeper.Loaded += value;
-        remove => Keeper.Loaded -= value;
+        add => Keeper.Loaded.Add(value!);
+        remove => Keeper.Loaded.Remove(value!);
     }
 
     /// <summary>A scene is gone, and the next one not yet built.</summary>
     public static event Action<Scene>? Unloaded
     {
-        add => Keeper.Unloaded += value;
-        remove => Keeper.Unloaded -= value;
+        add => Keeper.Unloaded.Add(value!);
+        remove => Keeper.Unloaded.Remove(value!);
     }
 
     public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>

@@ -30,6 +30,7 @@ public sealed class Instance : Wait, IWaiting
     /// <summary>False once it was released, or the object went with its scene.</summary>
     public bool Valid => !_isReleased && (!Done || Result.Alive() != null);
 
+    /// <summary>Not when nobody wants it any more: it was released, or its asker or its place is gone.</summary>
     public event Action<Instance>? Completed;
 
     bool IWaiting.HasEnded => false;
@@ -48,15 +49,29 @@ public sealed class Instance : Wait, IWaiting
 
     void IWaiting.GoOn()
     {
+        Done = true;
+        if (!IsWanted)
+            return;
         if (_template == null)
             Log.Error($"No template has the key \"{Key}\": register it at the app's start");
-        else if (IsWanted)
-            Result = _make(_template);
-        Done = true;
+        else
+            Make(_template);
         Completed?.Invoke(this);
     }
 
-    void IWaiting.Fail(Exception error) => Log.Error($"Template \"{Key}\" failed: {error.Message}", error);
+    void IWaiting.Fail(Exception error) => throw new NotSupportedException();
+
+    private void Make(Template template)
+    {
+        try
+        {
+            Result = _make(template);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Template \"{Key}\" failed: {error.Message}", error);
+        }
+    }
 
     private bool IsWanted =>
         !_isReleased

@@ -8,7 +8,7 @@ public sealed class Template : Asset
     public Template(string key, Func<SceneObject> build)
     {
         Key = key;
-        Name = key[(key.LastIndexOf('/') + 1)..];
+        NameAfter(key);
         _build = build;
     }
 
@@ -18,24 +18,29 @@ public sealed class Template : Asset
     public SceneObject Make(SceneObject? parent = null)
     {
         var made = MakeAsleep();
-        made.SetParent(parent ?? Host.Current.Scenes.Active.Root, Keep.Local);
+        made.SetParent(parent.Alive() ?? Host.Current.Scenes.Active.Root, Keep.Local);
         return made;
     }
 
+    /// <summary>Makes one at a place in the world; without a rotation it turns with its parent.</summary>
     public SceneObject Make(Vector3 at, Quaternion? rotation = null, SceneObject? parent = null)
     {
         var made = MakeAsleep();
         // Placed before it wakes: its OnWake sees where it stands.
-        made.Transform.LocalPosition = parent == null ? at : parent.Transform.ToLocal(at);
-        made.Transform.LocalRotation = rotation ?? made.Transform.LocalRotation;
-        made.SetParent(parent ?? Host.Current.Scenes.Active.Root, Keep.Local);
+        var active = made.Active;
+        made.Active = false;
+        made.SetParent(parent.Alive() ?? Host.Current.Scenes.Active.Root, Keep.Local);
+        made.Transform.Position = at;
+        if (rotation is { } turn)
+            made.Transform.Rotation = turn;
+        made.Active = active;
         return made;
     }
 
     /// <summary>Makes one outside of every scene, to be filled first; it wakes when it gets a parent.</summary>
     public SceneObject MakeAsleep()
     {
-        var made = _build();
+        var made = Host.Current.Lifecycle.Build(_build);
         made.Name += "(copy)";
         return made;
     }

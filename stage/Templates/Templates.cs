@@ -20,14 +20,18 @@ public static class Templates
     /// off by then, nothing is made.
     /// </summary>
     public static Instance Request(string key, SceneObject? parent = null, Component? asker = null) =>
-        Request(key, template => template.Make(parent), parent, asker);
+        Request(key, Find(key), template => template.Make(parent), parent, asker);
+
+    /// <inheritdoc cref="Request(string, SceneObject?, Component?)"/>
+    public static Instance Request(Template template, SceneObject? parent = null, Component? asker = null) =>
+        Request(template.Key, template, t => t.Make(parent), parent, asker);
 
     public static Instance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null, Component? asker = null) =>
-        Request(key, template => template.Make(at, rotation, parent), parent, asker);
+        Request(key, Find(key), template => template.Make(at, rotation, parent), parent, asker);
 
-    private static Instance Request(string key, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
+    private static Instance Request(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
     {
-        var instance = new Instance(key, Find(key), make, parent, asker);
+        var instance = new Instance(key, template, make, parent, asker);
         Host.Current.Waits.Add(Wait.Soon, instance);
         return instance;
     }

@@ -11,11 +11,7 @@ internal sealed class ShapedText
     public ShapedText(string text, bool readMarks, FontFace font)
     {
         Font = font;
-        if (readMarks)
-            text = new TextMarks(text, _spans).Read();
-        else
-            _spans.Add(new TextSpan(0, text.Length, null, 0));
-
+        text = new TextMarks(text, readMarks, _spans).Read();
         for (var i = 0; i < _spans.Count; i++)
             Shape(text, i);
     }

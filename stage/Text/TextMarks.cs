@@ -7,7 +7,8 @@ namespace Stage;
 /// Reads the marks in a text: <c>&lt;color=#rrggbb&gt;</c> and <c>&lt;size=N&gt;</c>, each up to its end mark. What is no mark
 /// stays text.
 /// </summary>
-internal ref struct TextMarks(string marked, List<TextSpan> spans)
+/// <param name="isRead">False leaves all marks in the text.</param>
+internal ref struct TextMarks(string marked, bool isRead, List<TextSpan> spans)
 {
     private readonly StringBuilder _plain = new(marked.Length);
     private readonly Stack<Color> _colors = new();
@@ -19,7 +20,7 @@ internal ref struct TextMarks(string marked, List<TextSpan> spans)
     {
         for (var i = 0; i < marked.Length; i++)
         {
-            if (marked[i] == '<' && MarkAt(i) is var end and > 0)
+            if (isRead && marked[i] == '<' && MarkAt(i) is var end and > 0)
                 i = end;
             else if (marked[i] != '\r')
                 _plain.Append(marked[i] == '\t' ? ' ' : marked[i]);

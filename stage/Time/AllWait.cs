@@ -19,4 +19,10 @@ internal sealed class AllWait : Wait
                 return false;
         return true;
     }
+
+    internal override void Finish()
+    {
+        foreach (var wait in _waits)
+            wait.Finish();
+    }
 }

@@ -26,4 +26,11 @@ public static class Clock
         get => Host.Current.Clock.Scale;
         set => Host.Current.Clock.Scale = Math.Max(0, value);
     }
+
+    /// <summary>Frames a second that the game asked for. It is only kept: there are always 60.</summary>
+    public static int TargetRate
+    {
+        get => Host.Current.Clock.TargetRate;
+        set => Host.Current.Clock.TargetRate = value;
+    }
 }

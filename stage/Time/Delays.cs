@@ -10,7 +10,10 @@ internal sealed class Delays(Host host)
     public Delayed Add(Component owner, Action action, float seconds, float? interval)
     {
         var delay = new Delayed(owner, action, host.Clock.GameTime + Math.Max(0, seconds), interval);
-        _delays.Add(delay);
+        if (owner.IsGone)
+            delay.Cancel();
+        else
+            _delays.Add(delay);
         return delay;
     }
 

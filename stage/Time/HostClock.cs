@@ -36,6 +36,8 @@ public sealed class HostClock
 
     public float Scale { get; set; } = 1;
 
+    public int TargetRate { get; set; } = 60;
+
     internal void BeginFrame(float seconds)
     {
         UnscaledFrameTime = Math.Min(seconds, LongestFrame);

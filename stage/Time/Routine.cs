@@ -30,7 +30,7 @@ public sealed class Routine : Wait, IWaiting
         HasEnded = true;
         Owner.RoutineList?.Remove(this);
         if (!_isInside)
-            _steps.Dispose();
+            Close();
     }
 
     void IWaiting.GoOn() => GoOn();
@@ -61,9 +61,22 @@ public sealed class Routine : Wait, IWaiting
             _isInside = false;
         }
         if (HasEnded)
-            _steps.Dispose();
+            Close();
         else
             Stop();
+    }
+
+    /// <summary>Runs what stands in the method's finally blocks.</summary>
+    private void Close()
+    {
+        try
+        {
+            _steps.Dispose();
+        }
+        catch (Exception error)
+        {
+            Host.Current.Log.Failed(Owner, "the end of a routine", error);
+        }
     }
 
     internal override bool IsOver(HostClock clock, double due) => HasEnded;

@@ -14,7 +14,14 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
         if (Name == null)
             return Point;
         var thing = Scenes.Find(Name) ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
-        return Camera.Main!.ToScreen(MiddleOf(thing));
+        var middle = MiddleOf(thing);
+        return thing.GetAbove<Canvas>()?.Root switch
+        {
+            // Over everything, the world's units are the picture's pixels.
+            { Camera: null, IsInWorld: false } => middle,
+            { Camera: { } camera } => camera.ToScreen(middle),
+            _ => Camera.Main!.ToScreen(middle),
+        };
     }
 
     private static Vector3 MiddleOf(SceneObject thing)

@@ -47,6 +47,20 @@ public sealed class InterfacePointerTests : IDisposable
         Assert.Equal(["over", "hud", "behind"], _heard);
     }
 
+    [Fact]
+    public void Nothing_stays_pressed_when_it_is_let_go_while_handlers_are_off()
+    {
+        var button = new Button();
+        _host.Root.Add("Canvas", new Canvas()).Add("Button", new LayoutRect(), button);
+        Play("down 960 540");
+        Assert.True(button.IsPressed);
+
+        Pointers.Enabled = false;
+        Play("up 960 540");
+
+        Assert.False(button.IsPressed);
+    }
+
     private void AddButton(SceneObject parent, string name, Vector2 size) =>
         parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) }, LayoutRect.At(Alignment.Center, size: size));
 

@@ -89,6 +89,43 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(new Vector2(-100, 0), inner.Content.AnchoredPosition);
     }
 
+    [Theory]
+    [InlineData("taken over")]
+    [InlineData("switched off")]
+    public void A_drag_that_nobody_ends_ends_by_itself(string how)
+    {
+        var ends = 0;
+        var view = AddView(new ScrollView { Inertia = false }, (400, 200), (2000, 200));
+        view.Ended += () => ends++;
+        _pointer.DragTarget = view.SceneObject;
+        view.OnBeginDrag(_pointer);
+
+        if (how == "taken over")
+            _pointer.DragTarget = _canvas;
+        else
+            view.Enabled = false;
+        _host.Frame();
+
+        Assert.False(view.IsDragging);
+        Assert.Equal(1, ends);
+    }
+
+    [Fact]
+    public void A_second_finger_does_not_pull_at_it()
+    {
+        var view = AddView(new ScrollView { Inertia = false }, (400, 200), (2000, 200));
+        var second = new PointerEvent((300, 500), finger: 1);
+        view.OnBeginDrag(_pointer);
+        view.OnBeginDrag(second);
+
+        second.Position = (100, 500);
+        view.OnDrag(second);
+        view.OnEndDrag(second);
+
+        Assert.Equal(0, view.Content!.AnchoredPosition.X);
+        Assert.True(view.IsDragging);
+    }
+
     [Fact]
     public void What_fits_can_be_held_still()
     {
@@ -112,9 +149,10 @@ public sealed class ScrollViewTests : IDisposable
         view.CenterOn((LayoutRect)view.Content!.Children[5], 0.5f);
         Assert.True(view.IsGliding);
         _host.Frame();
-        Assert.InRange(view.Content.AnchoredPosition.X, -1449, -1);
+        Assert.InRange(view.Content.AnchoredPosition.X, -1499, -1);
         _host.Play(0.5f);
         Assert.False(view.IsGliding);
+        Assert.Equal(-1500, view.Content.AnchoredPosition.X, 0.01f);
         _host.Play(1);
 
         Assert.Equal([5], chosen);

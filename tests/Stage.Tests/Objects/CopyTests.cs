@@ -39,12 +39,22 @@ public sealed class CopyTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_hears_an_event_once_when_its_own_wake_listens()
+    {
+        var bell = _host.Root.Add("Bell", new Listening()).Copy().Copy().Get<Listening>()!;
+        bell._rung.Raise();
+        Assert.Equal(1, bell.Heard);
+    }
+
+    [Fact]
     public void Templates_make_a_new_one_each_time_and_wake_it_in_place()
     {
         var template = Templates.Register("bear", () => new SceneObject("Bear", new Waker()));
         var parent = _host.Root.Add("Parent", at: (10, 0));
 
         Assert.Equal((1, 2), (Vector2)template.Make((11, 2), parent: parent).Get<Waker>()!.WokeAt);
+        parent.Transform.Angle = 90;
+        Assert.Equal(30, template.Make((11, 2), Quaternion.AboutZ(30), parent).Transform.Angles.Z, 0.01f);
         var asleep = template.MakeAsleep();
         Assert.False(asleep.ActiveInTree);
 
@@ -60,6 +70,11 @@ public sealed class CopyTests : IDisposable
         parent.DestroyNow();
         _host.Frame();
         Assert.Equal((true, false), (unwanted.Done, unwanted.Succeeded));
+
+        var broken = Templates.Request(new Template("broken", () => throw new InvalidOperationException("no")));
+        _host.Frame();
+        Assert.Equal((true, false), (broken.Done, broken.Succeeded));
+        Assert.Equal("Template \"broken\" failed: no", Assert.Single(_host.Errors));
     }
 
     private sealed class Waker : Component
@@ -67,6 +82,15 @@ public sealed class CopyTests : IDisposable
         public Vector3 WokeAt { get; private set; }
 
         protected internal override void OnWake() => WokeAt = Transform.LocalPosition;
+    }
+
+    private sealed class Listening : Component
+    {
+        internal readonly SceneEvent _rung = new();
+
+        public int Heard { get; private set; }
+
+        protected internal override void OnWake() => _rung.Add(() => Heard++);
     }
 
     private sealed class Settings : Component

@@ -85,6 +85,63 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void What_a_wake_switches_on_is_enabled_when_all_are_awake()
+    {
+        var late = new Teller(_calls) { Enabled = false };
+        _host.Root.Add(new SceneObject("All",
+            new SceneObject("Late", late), new SceneObject("Waker", new Teller(_calls) { AtWake = _ => late.Enabled = true })));
+
+        Assert.Equal("Late wake, Waker wake, Late enable, Waker enable", Told());
+    }
+
+    [Fact]
+    public void What_a_disable_switches_on_again_stays_on()
+    {
+        var top = new SceneObject("Top");
+        top.Add(new Teller(_calls) { AtDisable = () => top.Active = true });
+        top.Add("Below", new Teller(_calls));
+        _host.Root.Add(top);
+        _calls.Clear();
+        top.Active = false;
+        _host.Frame();
+
+        Assert.Equal("Top disable, Top enable, Top start, Below start, Top frame, Below frame, Top late, Below late", Told());
+    }
+
+    [Fact]
+    public void Everything_is_disabled_and_destroyed_once_whatever_is_destroyed_or_moved_meanwhile()
+    {
+        var top = new SceneObject("Top");
+        var saved = new SceneObject("Saved", new Teller(_calls));
+        top.Add(new Teller(_calls) { AtDisable = () => saved.SetParent(null), AtDestroy = () => top.Add("New", new Teller(_calls)) });
+        var middle = top.Add("Middle", new Teller(_calls) { AtDestroy = top.DestroyNow });
+        middle.Add("Low", new Teller(_calls) { AtDisable = middle.DestroyNow, AtDestroy = () => middle.SetParent(null) });
+        top.Add(saved);
+        _host.Root.Add(top);
+        _calls.Clear();
+        top.DestroyNow();
+
+        Assert.Equal("Low destroy, Low disable, Middle destroy, Middle disable, Top destroy, Top disable", string.Join(", ", _calls.Order()));
+        Assert.Equal([saved], _host.Root.Transform.Children.Select(c => c.SceneObject));
+        Assert.Null(middle.Alive());
+    }
+
+    [Fact]
+    public void A_handler_may_destroy_what_it_sits_on()
+    {
+        var thing = _host.Root.Add("Thing", new Teller(_calls), new Teller(_calls) { Word = "second" });
+        _calls.Clear();
+        Handlers.Tell<Teller, string>(_host.Host, thing, "hit", (teller, news) =>
+        {
+            _calls.Add(news);
+            teller.SceneObject.DestroyNow();
+        }, Search.Active);
+
+        Assert.Equal("hit", _calls[0]);
+        Assert.Single(_calls, "hit");
+    }
+
+    [Fact]
     public void Closing_lets_everything_save_before_anything_goes()
     {
         _host.Root.Add("A", new Teller(_calls));
@@ -104,14 +161,16 @@ public sealed class HookTests : IDisposable
         public Action<Teller>? AtWake { get; init; }
         public Action? AtStart { get; init; }
         public Action? AtFrame { get; init; }
+        public Action? AtDisable { get; init; }
+        public Action? AtDestroy { get; init; }
 
         protected internal override void OnWake() { Tell("wake"); AtWake?.Invoke(this); }
         protected internal override void OnEnable() => Tell("enable");
         protected internal override void OnStart() { Tell("start"); AtStart?.Invoke(); }
         protected internal override void OnFrame() { Tell("frame"); AtFrame?.Invoke(); }
         protected internal override void OnLateFrame() => Tell("late");
-        protected internal override void OnDisable() => Tell("disable");
-        protected internal override void OnDestroy() => Tell("destroy");
+        protected internal override void OnDisable() { Tell("disable"); AtDisable?.Invoke(); }
+        protected internal override void OnDestroy() { Tell("destroy"); AtDestroy?.Invoke(); }
         protected internal override void OnPause(bool paused) => Tell("pause");
         protected internal override void OnQuit() => Tell("quit");
 

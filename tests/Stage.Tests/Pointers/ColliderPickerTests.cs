@@ -50,6 +50,21 @@ public sealed class ColliderPickerTests : IDisposable
         Assert.DoesNotContain("World click", _heard);
     }
 
+    [Fact]
+    public void A_collider_on_a_canvas_over_everything_is_found_where_it_is_seen_and_not_in_the_world()
+    {
+        Add("Bear", order: 1);
+        var over = _host.Root.Add("Canvas", new Canvas()).Add("Badge", LayoutRect.At(Alignment.BottomLeft, (50, 50)), new PressHearer(_heard));
+        over.Add(new BoxCollider { Size = (100, 100) });
+        _host.Frame();
+
+        Tap((90, 90));
+        Tap((960, 540));
+
+        Assert.Equal(["Badge click", "Bear click"], _heard.Where(h => h.EndsWith("click")));
+        Assert.Equal("Bear", Probe.Topmost((10, 0))?.SceneObject.Name);
+    }
+
     private SceneObject Add(string name, int order) =>
         _host.Root.Add(name, (10, 0), Picture(order), new BoxCollider(), new PressHearer(_heard));
 

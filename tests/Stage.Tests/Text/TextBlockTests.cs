@@ -29,10 +29,11 @@ public sealed class TextBlockTests : IDisposable
     [InlineData("<size=60>big <color=#00ff0080>green</size> x</color>", "big :own:60|green:#00ff0080:60| x:#00ff0080:0")]
     [InlineData("a <b> c </color> < <color=red>", "a <b> c </color> < <color=red>:own:0")]
     [InlineData("<size=60></size>", "")]
+    [InlineData("a\r\n\tb", "a\n b:own:0")]
     public void Marks_colour_and_size_what_they_enclose(string marked, string expected)
     {
         var spans = new List<TextSpan>();
-        var plain = new TextMarks(marked, spans).Read();
+        var plain = new TextMarks(marked, isRead: true, spans).Read();
 
         Assert.Equal(expected, string.Join('|', spans.Select(s =>
             $"{plain[s.Start..s.End]}:{(s.Color is { } color ? ((Color32)color).ToString() : "own")}:{s.Size}")));

@@ -107,6 +107,7 @@ public sealed class RoutineTests : IDisposable
 
         _walker.Delay(() => _told.Add("never"), 0.1f);
         _walker.SceneObject.DestroyNow();
+        _walker.Delay(() => _told.Add("never"), 0.1f);
         _host.Play(1);
         Assert.DoesNotContain("never", _told);
     }
