@@ -44,7 +44,13 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     {
         var pixels = GC.AllocateUninitializedArray<byte>(checked(page.Width * page.Height * 4));
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels) { Name = $"{entry.Name} {number + 1}", Mipmaps = page.Mipmaps, Returns = returns };
+        return new Texture(page.Width, page.Height, pixels)
+        {
+            Name = $"{entry.Name} {number + 1}",
+            Mipmaps = page.Mipmaps,
+            Repeat = page.Repeats,
+            Returns = returns,
+        };
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)

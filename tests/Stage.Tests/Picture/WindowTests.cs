@@ -37,6 +37,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Edges_are_smooth()
+    {
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Angle = 45;
+        _host.Frame();
+
+        using var shot = SkiaSharp.SKBitmap.Decode(_host.Host.Painter.TakeShot());
+        var edge = Enumerable.Range(1005, 12).Select(x => shot.GetPixel(x, 520).Red).Where(red => red is > 0x20 and < 0xff);
+        Assert.NotEmpty(edge);
+    }
+
+    [Fact]
     public void A_gradient_runs_from_its_first_colour_up_to_its_second()
     {
         var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
