@@ -23,12 +23,12 @@ public sealed class AnimatorMachine : IShared
 
     /// <summary>
     /// A figure that rests in one state and reacts with the others: each has a trigger of its own name,
-    /// is played once and leads back.
+    /// is played once and leads back, unless its clip <see cref="Clip.Stays"/>.
     /// </summary>
     public static AnimatorMachine Reactions(MachineState rest, params MachineState[] reactions) => new()
     {
         Parameters = [.. reactions.Select(r => Parameter.Trigger(r.Name))],
-        States = [rest, .. reactions.Select(r => r.Clip.Loops ? r : r with { Transitions = [.. r.Transitions, new Transition(rest.Name)] })],
+        States = [rest, .. reactions.Select(r => r.Clip.Loops || r.Clip.Stays ? r : r with { Transitions = [.. r.Transitions, new Transition(rest.Name)] })],
         FromAny = [.. reactions.Select(r => new Transition(r.Name, r.Name))],
     };
 

@@ -26,6 +26,12 @@ public sealed partial class Clip : IShared
     /// <summary>Otherwise it holds its last pose.</summary>
     public bool Loops { get; init; }
 
+    /// <summary>Its last pose is meant to last, so reactions don't lead back from it by themselves.</summary>
+    public bool Stays { get; init; }
+
+    /// <summary>Begins without a blend: what pops up out of nothing must not be seen before.</summary>
+    public bool Cuts { get; init; }
+
     /// <summary>
     /// For drawn figures of any size: ways are shares of the figure's height, and what hangs on the body goes along with it.
     /// </summary>

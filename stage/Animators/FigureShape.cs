@@ -26,8 +26,10 @@ internal sealed class FigureShape
     public float Height => _top - _bottom;
 
     public static bool HangsOn(Transform body, Transform part) =>
-        part != body && part.Parent == body.Parent
-        && !_grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
+        part != body && part.Parent == body.Parent && !IsGrounded(part);
+
+    public static bool IsGrounded(Transform part) =>
+        _grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
 
     private void Walk(Transform at, in Matrix space, bool isDrawn)
     {

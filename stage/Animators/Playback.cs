@@ -42,7 +42,7 @@ internal sealed class Playback
         _called = _time - BeforeStart;
         _rounds = 0;
         _speed = speed;
-        _blend = blend;
+        _blend = clip is { Cuts: true } ? 0 : blend;
         _isNew = true;
     }
 
@@ -102,7 +102,9 @@ internal sealed class Playback
                 choice.Wanted = wanted;
     }
 
-    /// <summary>Not-a-number stands for what this playback leaves to those before it.</summary>
+    /// <summary>
+    /// Not-a-number stands for what this playback leaves to those before it. Full turns are forgotten, or the blend would wind them back.
+    /// </summary>
     private void RememberFrom(Pose pose)
     {
         if (_from.Length == 0)
@@ -114,7 +116,7 @@ internal sealed class Playback
                 _from[number.Slot] = 0;
         for (var i = 0; i < _from.Length; i++)
             if (!float.IsNaN(_from[i]))
-                _from[i] = pose.Shown[i];
+                _from[i] = Pose.IsTurn(i) ? Calc.AngleBetween(0, pose.Shown[i]) : pose.Shown[i];
     }
 
     private void Mix(Pose pose)

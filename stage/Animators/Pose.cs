@@ -55,6 +55,8 @@ internal sealed class Pose
     /// <summary>As long as the others, for whoever mixes.</summary>
     public float[] Scratch { get; }
 
+    public static bool IsTurn(int slot) => slot % Channels == (int)PoseChannel.Turn;
+
     public BoundClip Bind(Clip clip) => _clips.TryGetValue(clip, out var bound) ? bound : _clips[clip] = Find(clip);
 
     /// <summary>Adds a clip to what will be held; <see cref="Hold"/> then lets go of all that none asked for.</summary>
@@ -137,16 +139,30 @@ internal sealed class Pose
     {
         var numbers = new List<BoundNumber>();
         foreach (var track in clip.Numbers)
+        {
+            var part = clip.ForFigures ? StandInFor(track.Part) : track.Part;
             for (var i = 0; i < _parts.Length; i++)
-                if (IsMeant(track.Part, i))
+                if (IsMeant(part, i))
                     numbers.Add(new(track, i * Channels + (int)track.Channel,
                         clip.ForFigures && track.Channel <= PoseChannel.Y ? _heights[i] : 1));
+        }
         var choices = new List<(ChoiceTrack, Choice)>();
         foreach (var track in clip.Choices)
             if (ChoiceOf(track.Part, track.Kind) is { } choice)
                 choices.Add((track, choice));
         var carries = clip.ForFigures && numbers.Exists(n => n.Slot / Channels == _body);
         return new(clip, [.. numbers], [.. choices], carries);
+    }
+
+    /// <summary>A fish nods with all of itself, and an apple too: what has neither that part nor legs moves as a whole.</summary>
+    private string StandInFor(string part)
+    {
+        if (part is not ("head" or "body"))
+            return part;
+        for (var i = 2; i < _parts.Length; i++)
+            if (IsMeant(part, i) || FigureShape.IsGrounded(_parts[i].Transform))
+                return part;
+        return part == "head" ? Clip.Middle : Clip.Whole;
     }
 
     private Choice? ChoiceOf(string part, ChoiceKind kind)

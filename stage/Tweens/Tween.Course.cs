@@ -18,6 +18,7 @@ public abstract partial class Tween
     private bool _hasStart;
     private bool _goesOn;
     private bool _isOut;
+    private bool _isFinishing;
     private bool _isMuted;
 
     internal bool Answers(object targetOrId) =>
@@ -80,6 +81,7 @@ public abstract partial class Tween
         _time = 0;
         _pass = 0;
         _hasBegun = false;
+        _isFinishing = false;
         _goesOn = goesOn;
         Running = !_isOut;
     }

@@ -71,12 +71,17 @@ public abstract partial class Tween : Wait
     /// <summary>Takes it to its end with all callbacks. An endless one has no end and is killed.</summary>
     public new void Finish()
     {
-        if (!Running || !CanGoOn())
+        // A callback on the way may ask for it again.
+        if (_isFinishing || !Running || !CanGoOn())
             return;
         if (Settings.IsEndless)
+        {
             Kill();
-        else
-            GoTo(LoopsLength);
+            return;
+        }
+        _isFinishing = true;
+        GoTo(LoopsLength);
+        _isFinishing = false;
     }
 
     public void Pause() => Paused = true;

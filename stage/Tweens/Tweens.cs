@@ -24,9 +24,9 @@ public static class Tweens
         new ValueTween<Action<float>, float, FloatBlend>(show, _ => from, static (show, value) => show(value), to, seconds);
 
     /// <summary>
-    /// Calls the action later. Unlike a component's delay it ends with all tweens, and with a component only when bound to it.
+    /// Calls the action later, once for each of its loops. Unlike a component's delay it ends with all tweens, and with a component only when bound to it.
     /// </summary>
-    public static Tween Call(float seconds, Action action) => new PauseTween(seconds).OnDone(action);
+    public static Tween Call(float seconds, Action action) => new PauseTween(seconds).OnLoop(action);
 
     /// <summary>Ends them where they are.</summary>
     public static void Kill(object targetOrId) => ForEach(targetOrId, static t => t.Kill());

@@ -10,7 +10,7 @@ internal static class MovementNames
         (Movements.Yawn, ["yawn", "bored", "boring", "tired"]),
         (Movements.Sleep, ["sleep", "nap", "snore"]),
         (Movements.Laugh, ["laugh", "giggle", "fun", "smile", "joke", "tickle", "tap", "click", "touch"]),
-        (Movements.Cheer, ["cheer", "happy", "joy", "win", "won", "victory", "complete", "success", "hooray", "amazing", "pleased", "yeah", "final", "finish"]),
+        (Movements.Cheer, ["cheer", "happy", "joy", "win", "won", "victory", "complete", "success", "hooray", "amazing", "pleased", "yeah", "final", "finish", "end"]),
         (Movements.Clap, ["clap", "applau", "bravo", "good", "correct"]),
         (Movements.Wave, ["wave", "hello", "hi", "greet", "bye", "welcome", "try"]),
         (Movements.Point, ["point", "hint", "there", "tutorial"]),
@@ -37,7 +37,8 @@ internal static class MovementNames
         (Movements.Hop, ["hop", "jump", "leap", "collect", "get", "take", "catch"]),
         (Movements.Float, ["float", "hover", "drift", "balloon", "boat"]),
         (Movements.Bounce, ["bounce", "ball"]),
-        (Movements.Vanish, ["vanish", "hide", "disappear", "close", "out", "exit", "boom", "pop", "explode", "burst", "end"]),
+        (Movements.Idle, ["idle", "breath", "stand", "wait", "rest", "normal", "loop", "hold", "follow"]),
+        (Movements.Vanish, ["vanish", "hide", "disappear", "close", "out", "exit", "boom", "pop", "explode", "burst"]),
         (Movements.Appear, ["appear", "show", "open", "enter", "in", "begin", "start", "spawn", "intro", "birth"]),
         (Movements.Swing, ["swing", "hang"]),
         (Movements.Pulse, ["pulse", "beat", "attention", "highlight", "select", "active"]),
@@ -45,7 +46,6 @@ internal static class MovementNames
         (Movements.Look((-1, 0)), ["left"]),
         (Movements.Look((1, 0)), ["right"]),
         (Movements.Look((0, 1)), ["up"]),
-        (Movements.Idle, ["idle", "breath", "stand", "wait", "rest", "normal", "loop"]),
         (Movements.Still, ["default", "still", "none", "empty", "stop", "off", "static", "pose"]),
     ];
 

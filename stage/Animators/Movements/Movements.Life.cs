@@ -26,15 +26,17 @@ public static partial class Movements
         Mouth((0, "open"), (0.14f, "o"), (0.26f, "open"), (0.42f, null), (0.52f, "o"), (0.66f, "open"), (0.84f, null),
             (0.94f, "open"), (1.08f, "o"), (1.2f, "open"), (1.38f, null)));
 
-    /// <summary>Brings something to its mouth and chews with pleasure.</summary>
+    /// <summary>Holds something in both hands, bites and chews with pleasure.</summary>
     public static Clip Eat { get; } = Figure("eat", 2.2f,
-        Turn("arm-right", (0, 0), (0.14f, 10), (0.4f, -118), (0.75f, -112), (1, 0)),
-        Turn("head", (0, 0), (0.4f, -5), (0.6f, -3), (1, 2), (1.4f, -2), (1.8f, 2), (2.2f, 0)),
+        Turn("arm-left", (0, 0), (0.14f, -12), (0.4f, 60), (0.56f, 50), (1.7f, 48), (2.05f, -4), (2.2f, 0)),
+        Turn("arm-right", (0, 0), (0.14f, 12), (0.4f, -60), (0.56f, -50), (1.7f, -48), (2.05f, 4), (2.2f, 0)),
+        Turn("head", (0, 0), (0.44f, -6), (0.66f, -3), (1, 2), (1.4f, -2), (1.8f, 2), (2.2f, 0)),
+        Lift("head", (0, 0), (0.26f, 0.012f), (0.46f, -0.026f), (0.66f, 0), (2.2f, 0)),
         Scale("head", (0.6f, 1, 1), (0.76f, 1.015f, 0.975f), (0.92f, 0.995f, 1.01f), (1.08f, 1.015f, 0.975f), (1.24f, 0.995f, 1.01f),
             (1.4f, 1.015f, 0.975f), (1.56f, 0.995f, 1.01f), (1.74f, 1, 1)),
         Stretch("body", (1.6f, 1), (1.8f, 0.97f), (2, 1.01f), (2.2f, 1)),
-        Lids((0.75f, "half"), (1.5f, "closed"), (2, null)),
-        Mouth((0.2f, "open"), (0.62f, "smile"), (0.78f, "o"), (0.92f, "smile"), (1.08f, "o"), (1.24f, "smile"), (1.4f, "o"), (1.56f, null)));
+        Lids((0.7f, "closed"), (1.85f, null)),
+        Mouth((0.16f, "open"), (0.5f, "smile"), (0.78f, "o"), (0.92f, "smile"), (1.08f, "o"), (1.24f, "smile"), (1.4f, "o"), (1.56f, null)));
 
     public static Clip Yawn { get; } = Figure("yawn", 2.4f,
         Turn("head", (0, 0), (0.7f, 8), (1.5f, 9), (2.1f, -1), (2.4f, 0)),
@@ -42,7 +44,7 @@ public static partial class Movements
         Stretch("body", (0, 1), (0.8f, 1.05f), (1.5f, 1.05f), (2, 0.98f), (2.4f, 1)),
         Arms((0, 0), (0.2f, -6), (0.85f, 86), (1.2f, 98), (1.5f, 94), (2.1f, -4), (2.4f, 0)),
         Reach("arm*", 0.2f, 2.1f, 1.28f),
-        Lids((0.2f, "half"), (0.5f, "closed"), (1.75f, "half"), (2.1f, null)),
+        Lids((0.4f, "closed"), (1.8f, null), (2.02f, "closed"), (2.16f, null)),
         Mouth((0.35f, "o"), (0.6f, "open"), (1.6f, "o"), (1.8f, null)));
 
     public static Clip Sleep { get; } = Loop("sleep", 3.2f,
@@ -58,14 +60,15 @@ public static partial class Movements
         Mouth((0.2f, "o"), (1.6f, null)));
 
     /// <summary>Sits down and stays there.</summary>
-    public static Clip Sit { get; } = Figure("sit", 0.7f,
-        Lift(Whole, (0, 0), (0.14f, 0.012f), (0.4f, -0.068f), (0.52f, -0.058f), (0.7f, -0.06f)),
+    public static Clip Sit { get; } = new("sit", 0.7f,
+        Lift("body", (0, 0), (0.14f, 0.012f), (0.4f, -0.072f), (0.52f, -0.06f), (0.7f, -0.064f)),
         Stretch("body", (0, 1), (0.14f, 1.03f), (0.42f, 0.93f), (0.56f, 0.99f), (0.7f, 0.98f)),
+        Lift("leg-left", (0.1f, 0), (0.42f, -0.035f)),
+        Lift("leg-right", (0.1f, 0), (0.42f, -0.035f)),
         Turn("leg-left", (0.1f, 0), (0.42f, -50), (0.7f, -46)),
         Turn("leg-right", (0.1f, 0), (0.42f, 50), (0.7f, 46)),
-        Turn("leg-near", (0.1f, 0), (0.42f, 40), (0.7f, 36)),
-        Turn("leg-far", (0.1f, 0), (0.42f, 40), (0.7f, 36)),
-        Arms((0, 0), (0.2f, 24), (0.5f, 6), (0.7f, 8)));
+        Arms((0, 0), (0.2f, 24), (0.5f, 6), (0.7f, 8)))
+    { ForFigures = true, Stays = true };
 
     public static Clip Walk { get; } = Loop("walk", 0.9f, Steps(0.9f, 12, 0.02f, 24));
 
@@ -89,8 +92,9 @@ public static partial class Movements
         Turn("wing-near", (0, 22), (0.2f, -78), (0.5f, 22)),
         Turn("wing-far", (0, 16), (0.2f, -66), (0.5f, 16)),
         Scale("wings", (0, 1, 1), (0.12f, 0.35f, 1), (0.25f, 1, 1), (0.37f, 0.35f, 1), (0.5f, 1, 1)),
-        Turn("arm-left", (0, -60), (0.25f, -120), (0.5f, -60)),
-        Turn("arm-right", (0, 60), (0.25f, 120), (0.5f, 60)),
+        Rock("arm-left", 0.5f, 1, -46, -102),
+        Rock("arm-right", 0.5f, 1, 46, 102),
+        Scale("arm*", (0, 1.22f)),
         Turn("leg-near", (0, -50)), Turn("leg-far", (0, -44)),
         Rock("leg-left", 0.5f, 1, -8, -14),
         Rock("leg-right", 0.5f, 1, 8, 14),
@@ -103,8 +107,9 @@ public static partial class Movements
         Rock("fin-side", 1.2f, 2, -22, 26),
         Rock("fin-top", 1.2f, 1, -5, 5),
         Rock("fin-bottom", 1.2f, 1, 7, -7),
-        Rock("arm-left", 1.2f, 1, -40, -130),
-        Rock("arm-right", 1.2f, 1, 130, 40),
+        Rock("arm-left", 1.2f, 1, -30, -104),
+        Rock("arm-right", 1.2f, 1, 104, 30),
+        Scale("arm*", (0, 1.22f)),
         Rock("leg*", 1.2f, 2, -10, 10),
         Blink(0.8f));
 
@@ -115,12 +120,12 @@ public static partial class Movements
         Lift("head", (0.08f, 0), (0.34f, y * 0.01f), (1.25f, y * 0.01f), (1.6f, 0)),
         Blink(0.08f));
 
-    /// <summary>Two steps; the arms swing against the legs.</summary>
+    /// <summary>Two steps; the arms swing against the legs, and one foot is always on the ground.</summary>
     private static ClipItem Steps(float time, float stride, float height, float arms) => new ClipItems(
-        Lift(Whole, (0, 0), (time / 4, height), (time / 2, 0), (time * 3 / 4, height), (time, 0)),
-        Turn(Whole, (0, 0), (time / 4, 2.5f), (time * 3 / 4, -2.5f), (time, 0)),
-        Lift("leg-left", (0, 0), (time / 4, height * 1.6f), (time / 2, 0), (time, 0)),
-        Lift("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, height * 1.6f), (time, 0)),
+        Lift("body", (0, 0), (time / 4, height), (time / 2, 0), (time * 3 / 4, height), (time, 0)),
+        Turn(Whole, (0, 0), (time / 4, -4), (time * 3 / 4, 4), (time, 0)),
+        Lift("leg-left", (0, 0), (time / 4, height * 2), (time / 2, 0), (time, 0)),
+        Lift("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, height * 2), (time, 0)),
         Turn("leg-left", (0, 0), (time / 4, -stride), (time / 2, 0), (time, 0)),
         Turn("leg-right", (0, 0), (time / 2, 0), (time * 3 / 4, stride), (time, 0)),
         Rock("leg-near", time, 1, -stride * 2, stride * 2),

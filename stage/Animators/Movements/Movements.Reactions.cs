@@ -50,7 +50,7 @@ public static partial class Movements
         Turn("body", (0, 0), (0.18f, -1.5f), (0.36f, 2), (0.54f, -2), (0.72f, 1.5f), (1, 0)),
         Turn("ear*", (0, 0), (0.2f, -6), (0.38f, 7), (0.56f, -7), (0.74f, 5), (1, 0)),
         Arms((0, 0), (0.3f, 10), (0.9f, 8), (1.1f, 0)),
-        Lids((0.1f, "half"), (0.9f, null)),
+        Lids((0.1f, "closed"), (0.86f, null)),
         Mouth((0.08f, "sad"), (0.95f, null)));
 
     public static Clip Wave { get; } = Figure("wave", 1.8f,
@@ -94,8 +94,8 @@ public static partial class Movements
         Turn("ear-left", (0, 0), (0.6f, 16), (1.5f, 16), (2, 0)),
         Turn("ear-right", (0, 0), (0.6f, -16), (1.5f, -16), (2, 0)),
         Turn("tail", (0, 0), (0.6f, 12), (1.5f, 12), (2, 0)),
-        Gaze(0.2f, 1.7f, 0, -0.008f),
-        Lids((0.25f, "half"), (1.75f, null)),
+        Gaze(0.2f, 1.7f, 0, -0.011f),
+        Lids((0.6f, "closed"), (0.85f, null), (1.4f, "closed"), (1.55f, null)),
         Mouth((0.12f, "sad"), (1.8f, null)));
 
     /// <summary>Winds up, and out it comes.</summary>
@@ -106,7 +106,7 @@ public static partial class Movements
         Arms((0, 0), (0.7f, 14), (0.82f, 40), (1.05f, 10), (1.4f, 0)),
         Turn("ear-left", (0.7f, 0), (0.84f, -16), (1.05f, 6), (1.3f, 0)),
         Turn("ear-right", (0.7f, 0), (0.84f, 16), (1.05f, -6), (1.3f, 0)),
-        Lids((0.25f, "half"), (0.68f, "closed"), (1.02f, null)),
+        Lids((0.42f, "closed"), (1.02f, null)),
         Mouth((0.2f, "o"), (0.76f, "open"), (0.95f, "o"), (1.2f, null)));
 
     /// <summary>Looks after the stars that circle its head.</summary>
@@ -114,8 +114,8 @@ public static partial class Movements
         Turn(Whole, (0, 0), (0.3f, 6), (0.75f, -6), (1.2f, 5), (1.6f, -3), (1.9f, 1), (2.2f, 0)),
         Turn("head", (0, 0), (0.4f, -9), (0.85f, 9), (1.3f, -7), (1.7f, 4), (2.2f, 0)),
         Arms((0, 0), (0.3f, 40), (0.75f, 18), (1.2f, 38), (1.7f, 12), (2.2f, 0)),
-        Move("pupil*", (0, 0, 0), (0.2f, 0.008f, 0), (0.4f, 0, 0.008f), (0.6f, -0.008f, 0), (0.8f, 0, -0.008f), (1, 0.008f, 0), (1.2f, 0, 0.008f), (1.4f, -0.008f, 0), (1.7f, 0, 0)),
-        Lids((0.05f, "half"), (1.7f, "closed"), (1.85f, null)),
+        Move("pupil*", (0, 0, 0), (0.2f, 0.011f, 0), (0.4f, 0, 0.011f), (0.6f, -0.011f, 0), (0.8f, 0, -0.011f), (1, 0.011f, 0), (1.2f, 0, 0.011f), (1.4f, -0.011f, 0), (1.7f, 0, 0)),
+        Lids((1.6f, "closed"), (1.8f, null), (1.95f, "closed"), (2.08f, null)),
         Mouth((0.05f, "o"), (1.7f, null)));
 
     private static Clip Pointing(string name, string arm, float side) => Figure(name, 1.8f,
@@ -128,7 +128,7 @@ public static partial class Movements
         Mouth((0.28f, "open"), (1, null)));
 
     private static Key[] Claps(float side) =>
-        Times([(0, 0), (0.16f, 10), (0.3f, 62), (0.36f, 72), (0.54f, 38), (0.7f, 72), (0.88f, 38), (1.04f, 72), (1.22f, 40), (1.38f, 70), (1.7f, 0)], side);
+        Times([(0, 0), (0.14f, -14), (0.36f, 68), (0.54f, 20), (0.7f, 68), (0.88f, 20), (1.04f, 68), (1.22f, 24), (1.38f, 66), (1.7f, 0)], side);
 
     private static ClipItem Gaze(float from, float to, float x, float y) =>
         Move("pupil*", (from, 0, 0), (from + 0.14f, x, y), (to, x, y), (to + 0.16f, 0, 0));

@@ -23,12 +23,14 @@ public static partial class Movements
         Stretch(Whole, (0, 1), (0.06f, 0.8f), (0.14f, 1.12f), (0.3f, 1), (0.5f, 1.08f), (0.55f, 0.82f), (0.66f, 1.02f), (0.8f, 1.04f), (0.85f, 0.9f), (0.95f, 1), (1.04f, 0.96f), (1.2f, 1)));
 
     /// <summary>Pops up out of nothing.</summary>
-    public static Clip Appear { get; } = Figure("appear", 0.55f,
-        Scale(Whole, (0, 0, 0), (0.2f, 0.92f, 1.18f), (0.32f, 1.08f, 0.93f), (0.44f, 0.98f, 1.03f), (0.55f, 1, 1)));
+    public static Clip Appear { get; } = new("appear", 0.55f,
+        Scale(Whole, (0, 0, 0), (0.2f, 0.92f, 1.18f), (0.32f, 1.08f, 0.93f), (0.44f, 0.98f, 1.03f), (0.55f, 1, 1)))
+    { ForFigures = true, Cuts = true };
 
     /// <summary>Shrinks away and stays gone.</summary>
-    public static Clip Vanish { get; } = Figure("vanish", 0.35f,
-        Scale(Whole, (0, 1, 1), (0.1f, 1.1f, 1.1f), (0.35f, 0, 0)));
+    public static Clip Vanish { get; } = new("vanish", 0.35f,
+        Scale(Whole, (0, 1, 1), (0.1f, 1.1f, 1.1f), (0.35f, 0, 0)))
+    { ForFigures = true, Stays = true };
 
     /// <summary>Once around itself, with a swing before and after.</summary>
     public static Clip Spin { get; } = Figure("spin", 1,
@@ -57,8 +59,9 @@ public static partial class Movements
     public static Clip Ride { get; } = Loop("ride", 0.6f,
         Turn("wheel*", Key.Linear(0, 0), (0.6f, -360)),
         Scale("propeller", (0, 1, 1), (0.1f, 0.9f, 0.86f), (0.2f, 1, 1.04f), (0.3f, 0.9f, 0.84f), (0.4f, 1, 1.04f), (0.5f, 0.9f, 0.86f), (0.6f, 1, 1)),
-        Lift("body", ToAndFro(0.6f, 2, 0, 0.012f)),
-        Rock("body", 0.6f, 1, -0.6f, 0.6f),
+        Lift("body", ToAndFro(0.6f, 2, 0, 0.018f)),
+        Rock("body", 0.6f, 1, -0.8f, 0.8f),
+        Rock("head", 0.6f, 1, 2, -2),
         Rock("flag", 0.6f, 2, -4, 5),
         Show("blades", (0, "fast")));
 
@@ -68,6 +71,6 @@ public static partial class Movements
         Lift(Whole, (0.16f, 0), (0.48f, 0.17f), (1.2f, 0.17f), (1.5f, 0)),
         Stretch(Whole, (0.4f, 1), (0.52f, 0.9f), (0.66f, 1.03f), (0.8f, 1), (1.5f, 1.06f), (1.66f, 0.97f), (1.9f, 1)),
         Arms((0, 0), (0.2f, 80), (0.5f, 110), (0.7f, 40), (1.2f, 30), (1.6f, 0)),
-        Lids((0.45f, "closed"), (1, "half"), (1.3f, null)),
+        Lids((0.45f, "closed"), (1, null), (1.14f, "closed"), (1.28f, null)),
         Mouth((0.1f, "o"), (1.35f, null)));
 }

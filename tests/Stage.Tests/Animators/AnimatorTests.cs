@@ -98,6 +98,24 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void What_hides_stays_hidden_until_it_pops_up_from_nothing()
+    {
+        var animator = Add(AnimatorMachine.Reactions("Idle", "Hide", "Show"));
+        float Size() => animator.SceneObject.Part("head").World.YAxis.Length;
+        animator.Set("Hide");
+        _host.Play(2);
+        Assert.Equal(("Hide", 0), (animator.Current.StateName, Size()));
+
+        animator.Play("Idle", blend: 0);
+        _host.Frame();
+        animator.Play("Show");
+        _host.Frame();
+        Assert.InRange(Size(), 0, 0.1f);
+        _host.Play(1);
+        Assert.Equal("Idle", animator.Current.StateName);
+    }
+
+    [Fact]
     public void Playing_a_state_again_goes_on_unless_a_share_is_named()
     {
         var animator = Add(new() { States = [new("Idle", _rest), new("Raise", _raise)] });

@@ -56,6 +56,21 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void After_a_full_turn_nothing_turns_back()
+    {
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(Figures.Bear(player));
+        player.Play(new("round", 0.2f, Clip.Turn("head", (0, 0), (0.2f, -360))), 0);
+        _host.Play(0.3f);
+        player.Stop();
+        for (var i = 0; i < 10; i++)
+        {
+            _host.Frame();
+            Assert.Equal(0, Calc.AngleBetween(0, figure.Part("head").Angle), 0.01f);
+        }
+    }
+
+    [Fact]
     public void Parts_are_found_by_name_path_or_beginning()
     {
         var clip = new Clip("all", 1, Clip.Turn("arm*", (0, 10)), Clip.Turn("head/eye-left", (0, 20)), Clip.Turn("body/eye-right", (0, 30)));

@@ -18,6 +18,8 @@ public sealed class MovementTests : IDisposable
     [InlineData("Hide", "vanish")]
     [InlineData("BeginCircleShow", "appear")]
     [InlineData("Eats", "eat")]
+    [InlineData("End", "cheer")]
+    [InlineData("Pearl_IdleOpened", "idle")]
     [InlineData("Scary1", "surprise")]
     [InlineData("Dressing_No", "shake")]
     [InlineData("Default", "still")]
@@ -28,7 +30,7 @@ public sealed class MovementTests : IDisposable
     [Fact]
     public void A_movement_that_ends_leaves_the_figure_as_it_was_drawn()
     {
-        foreach (var clip in Movements.All.Where(c => !c.Loops && c != Movements.Sit && c != Movements.Vanish))
+        foreach (var clip in Movements.All.Where(c => !c.Loops && !c.Stays))
         {
             var player = new ClipPlayer();
             var figure = _host.Root.Add(Figures.Bear(player));
@@ -43,6 +45,20 @@ public sealed class MovementTests : IDisposable
             figure.DestroyNow();
         }
         Assert.Empty(_host.Errors);
+    }
+
+    [Theory]
+    [InlineData("fin", true)]
+    [InlineData("leg-left", false)]
+    [InlineData("wheel-front", false)]
+    public void What_has_no_head_nods_as_a_whole_unless_it_stands_on_something(string part, bool moves)
+    {
+        var player = new ClipPlayer();
+        var figure = _host.Root.Add(new SceneObject("Thing", new SceneObject(part), player));
+        player.Play(Movements.Nod, 0);
+        _host.Play(0.28f);
+
+        Assert.Equal(moves, figure.Find(part)!.Transform.Position.Y != 0);
     }
 
     [Fact]

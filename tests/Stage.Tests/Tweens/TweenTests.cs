@@ -106,6 +106,18 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Its_own_callbacks_may_finish_it()
+    {
+        Tween tween = null!;
+        tween = _thing.MoveXTo(4, 1).Loops(2).OnUpdate(() => tween.Finish()).OnLoop(() => tween.Finish()).OnDone(Tell("done"));
+
+        _host.Frame();
+
+        Assert.Equal((4, false), (X, tween.Running));
+        Assert.Equal(["done"], _calls);
+    }
+
+    [Fact]
     public void Callbacks_may_kill_and_start_tweens_of_the_same_target()
     {
         _thing.MoveXTo(1, 0.1f).OnDone(() =>
@@ -150,6 +162,16 @@ public sealed class TweenTests : IDisposable
         Assert.False(tween.Running || call.Running || path.Running);
         Assert.Empty(_calls);
         Assert.Empty(_host.Errors);
+    }
+
+    [Fact]
+    public void A_call_comes_again_with_each_loop()
+    {
+        Tweens.Call(0.5f, Tell("beat")).Endless();
+
+        _host.Play(1.6f);
+
+        Assert.Equal(["beat", "beat", "beat"], _calls);
     }
 
     [Fact]
