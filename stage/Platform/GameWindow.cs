@@ -18,7 +18,6 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     private readonly WindowEventReader _reader = new();
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
-    private bool _fullScreen;
 
     public GameWindow(WindowOptions options)
     {
@@ -47,11 +46,11 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public bool FullScreen
     {
-        get => _fullScreen;
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set
         {
-            if (value != _fullScreen && SDL_SetWindowFullscreen(_window, value))
-                _fullScreen = value;
+            SDL_SetWindowFullscreen(_window, value);
+            SDL_SyncWindow(_window);
         }
     }
 
@@ -133,7 +132,6 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
             throw new InvalidOperationException(_window == null
                 ? $"The window doesn't open: {SDL_GetError()}"
                 : $"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
-        _fullScreen = options.FullScreen;
         FollowDisplay();
     }
 
