@@ -16,8 +16,8 @@ internal sealed class PackWriter
         var index = new PackIndex(
             [.. pages.Select((page, i) => new PageEntry(page.Width, page.Height, page.IsShared, page.Repeats, Add(packed[i]), packed[i].Length))],
             [.. drawings.Select(d => Entry(d, pages))],
-            AddAll(folder.Sounds),
-            AddAll(folder.Others));
+            AddAll(folder.Sounds, SoundFile.Read),
+            AddAll(folder.Others, File.ReadAllBytes));
 
         var pack = new MemoryStream();
         var writer = new BinaryWriter(pack);
@@ -38,12 +38,12 @@ internal sealed class PackWriter
         return offset;
     }
 
-    private FileEntry[] AddAll(IEnumerable<KeyValuePair<string, string>> files)
+    private FileEntry[] AddAll(IEnumerable<KeyValuePair<string, string>> files, Func<string, byte[]> read)
     {
         var entries = new List<FileEntry>();
         foreach (var (name, file) in files)
         {
-            var bytes = File.ReadAllBytes(file);
+            var bytes = read(file);
             entries.Add(new FileEntry(name, Add(bytes), bytes.Length));
         }
         return [.. entries];

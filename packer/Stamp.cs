@@ -18,8 +18,15 @@ internal sealed class Stamp(SourceFolder folder, string packFile)
         var end = text.IndexOf('\n');
         if (end < 0 || !text.AsSpan(end + 1).SequenceEqual(_sources))
             return null;
-        var entry = Catalogue.Parse(text[..end]).Find(folder.Name);
-        return entry?.Size == new FileInfo(packFile).Length ? entry : null;
+        try
+        {
+            var entry = Catalogue.Parse(text[..end]).Find(folder.Name);
+            return entry?.Size == new FileInfo(packFile).Length ? entry : null;
+        }
+        catch (InvalidDataException)
+        {
+            return null;
+        }
     }
 
     public void Save(CatalogueEntry entry) =>

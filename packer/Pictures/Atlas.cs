@@ -5,9 +5,6 @@ internal static class Atlas
 {
     public const int PageSize = 2048;
 
-    /// <summary>What every graphics card takes.</summary>
-    private const int MostSize = 4096;
-
     public static List<Page> Arrange(IEnumerable<Picture> pictures)
     {
         var pages = new List<Page>();
@@ -35,5 +32,5 @@ internal static class Atlas
         return pages;
     }
 
-    public static bool Fits(Picture picture) => Page.Cell(Math.Max(picture.Width, picture.Height)) <= MostSize;
+    public static bool Fits(Picture picture) => Page.Cell(Math.Max(picture.Width, picture.Height)) <= PackFormat.LargestPage;
 }

@@ -3,18 +3,12 @@ namespace Stage;
 /// <summary>
 /// Pictures, figures, sounds and texts by name. "meadow/cloud" is the one of that pack; "cloud" is looked for in the active
 /// scene's pack, then in "shared". What is missing shows as a crossed box or stays silent, with one line in the log.
+/// Names have versions for languages: while the app speaks German, "hello" is "hello.de", where there is one.
 /// </summary>
 public static class Content
 {
     private static ContentLoader Loader => Host.Current.Content;
     private static ContentNames Names => Loader.Names;
-
-    /// <summary>Its own version of a name is taken first, where there is one: for "de" that is "hello.de".</summary>
-    public static string Language
-    {
-        get => Names.Language;
-        set => Names.Language = value;
-    }
 
     /// <summary>Loads packs, or the packs of single things: "meadow", "magic_school/wand". They stay until the load is released.</summary>
     public static ContentLoad Load(params ReadOnlySpan<string> names) => Loader.Load(names);

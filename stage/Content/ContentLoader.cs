@@ -88,7 +88,8 @@ internal sealed class ContentLoader(Host host)
                 HasUnused |= slot.IsUnused;
                 continue;
             }
-            host.Log.Write(new(LogLevel.Error, $"Pack \"{slot.Name}\" can't be loaded: {error.Message}", error));
+            host.Log.Write(new(LogLevel.Error, $"Pack \"{slot.Name}\" can't be loaded: {error.Message}", IsDamage(error) ? null : error));
+            Names.IsKnownToFail(slot.Name);
             _packs.Remove(slot.Name);
         }
     }
@@ -149,6 +150,9 @@ internal sealed class ContentLoader(Host host)
         }
     }
 
+    /// <summary>The message says it all; where in the code it was noticed would only bury it.</summary>
+    private static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;
+
     private CatalogueEntry? Find(string pack)
     {
         try
@@ -156,10 +160,10 @@ internal sealed class ContentLoader(Host host)
             _catalogue ??= Task.Run(_folder.ReadCatalogue);
             return _catalogue.GetAwaiter().GetResult().Find(pack);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error) when (IsDamage(error))
         {
             if (_catalogueFault != error.Message)
-                host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}", error));
+                host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}"));
             _catalogueFault = error.Message;
             _catalogue = null;
             return null;

@@ -7,7 +7,9 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     public const string Shared = "shared";
 
     private readonly HashSet<string> _told = [];
+    private readonly HashSet<string> _away = [];
 
+    /// <summary>The one that the app speaks; its version of a name is taken first.</summary>
     public string Language { get; set; } = "en";
 
     /// <summary>The active scene's own pack, where names without a pack are looked for first.</summary>
@@ -18,11 +20,20 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     /// <summary>Logs a missing name.</summary>
     public T? Find<T>(string name, ContentKind<T> kind) where T : class
     {
-        var found = Look(name, kind);
-        if (found == null && _told.Add(kind.Word + name))
-            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {Reason(name, kind)}"));
-        return found;
+        if (Look(name, kind) is { } found)
+            return found;
+        // One line for a pack that is away, not one for each thing in it.
+        var pack = Away(name);
+        if (pack == null ? _told.Add(kind.Word + name) : _away.Add(pack))
+        {
+            var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
+            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {reason}"));
+        }
+        return null;
     }
+
+    /// <summary>The log was told why this pack can't be loaded.</summary>
+    public void IsKnownToFail(string pack) => _away.Add(pack);
 
     /// <summary>Says nothing of a missing name.</summary>
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
@@ -44,13 +55,19 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
         loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
 
-    private string Reason<T>(string name, ContentKind<T> kind) where T : class
+    /// <summary>The pack that may have this name, but is not loaded. Not every scene has a pack of its own.</summary>
+    private string? Away(string name)
     {
-        var pack = name.Contains('/') ? name.Split('/')[0] : ScenePack;
-        if (loader.Pack(pack) == null)
-            return $"the pack \"{pack}\" is not loaded";
-        return kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
-            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{pack}\" has none of this name";
+        var slash = name.IndexOf('/');
+        if (slash >= 0)
+            return loader.Pack(name[..slash]) == null ? name[..slash] : null;
+        if (loader.Pack(Shared) == null)
+            return Shared;
+        return loader.Pack(ScenePack) == null && loader.Has(ScenePack) ? ScenePack : null;
     }
+
+    private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
+        kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
+            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
+            : $"the pack \"{(name.Contains('/') ? name.Split('/')[0] : ScenePack)}\" has none of this name";
 }

@@ -14,8 +14,7 @@ public sealed class Figure : Component
         set
         {
             _alpha = value;
-            foreach (var part in SceneObject.GetAllBelow<SpriteRenderer>(Search.All))
-                part.Color = part.Color with { A = value };
+            Fade(SceneObject, value);
         }
     }
 
@@ -48,13 +47,24 @@ public sealed class Figure : Component
     /// <summary>The variant that a place shows, as in "mouth.open"; null when it shows none.</summary>
     public string? Shown(string place) => Shown(SceneObject, place);
 
-    /// <summary>A part by its name or path, as in "head" or "head/eye-left".</summary>
-    public SceneObject? Part(string name) => name.Contains('/') ? SceneObject.Child(name) : Part(SceneObject, name);
+    /// <summary>
+    /// A part by its name or path, as in "head" or "head/eye-left". For one that isn't drawn there is a line in the log and
+    /// an empty part, so that the rest of the scene still stands.
+    /// </summary>
+    public SceneObject Part(string name)
+    {
+        if (FindPart(name) is { } found)
+            return found;
+        // That the whole drawing is missing was told already.
+        if (Data != SceneObject.Host.Content.Names.StandIns.Figure)
+            Log.Error($"\"{SceneObject.Path}\" has no part called \"{name}\"");
+        return SceneObject.Add(name);
+    }
 
     /// <summary>Puts a hat on, or a driver into a seat: it stands in the place with its first part's pivot.</summary>
     public void Put(string place, SceneObject thing)
     {
-        if (Part(place) is not { } found)
+        if (FindPart(place) is not { } found)
         {
             Log.Error($"\"{SceneObject.Path}\" has no place called \"{place}\" for \"{thing.Name}\"");
             return;
@@ -67,11 +77,22 @@ public sealed class Figure : Component
     /// <summary>Destroys what was put into a place.</summary>
     public void Clear(string place)
     {
-        if (Part(place) is not { } found)
+        if (FindPart(place) is not { } found)
             return;
         foreach (var thing in found.Transform.Children)
             if (thing.Get<Figure>() != null)
                 thing.SceneObject.Destroy();
+    }
+
+    private SceneObject? FindPart(string name) => name.Contains('/') ? SceneObject.Child(name) : FindPart(SceneObject, name);
+
+    private static void Fade(SceneObject at, float alpha)
+    {
+        foreach (var component in at.ComponentList)
+            if (component is SpriteRenderer sprite)
+                sprite.Color = sprite.Color.WithAlpha(alpha);
+        foreach (var child in at.Transform.ChildList)
+            Fade(child.SceneObject, alpha);
     }
 
     private static bool Show(SceneObject at, string variant, ReadOnlySpan<char> place)
@@ -106,7 +127,7 @@ public sealed class Figure : Component
         return null;
     }
 
-    private static SceneObject? Part(SceneObject at, string name)
+    private static SceneObject? FindPart(SceneObject at, string name)
     {
         foreach (var child in at.Transform.Children)
         {
@@ -114,7 +135,7 @@ public sealed class Figure : Component
                 continue;
             if (child.SceneObject.Name == name)
                 return child.SceneObject;
-            if (Part(child.SceneObject, name) is { } found)
+            if (FindPart(child.SceneObject, name) is { } found)
                 return found;
         }
         return null;

@@ -5,6 +5,11 @@ namespace Stage;
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
 internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureReturns returns)
 {
+    /// <summary>A gigabyte in memory, many times what a game needs.</summary>
+    private const long MostPixels = 1 << 28;
+
+    private const int DeepestPart = 1000;
+
     private Texture[] _pages = [];
     private int _contents;
 
@@ -20,6 +25,10 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
         var index = PackIndex.Read(reader);
         _contents = (int)reader.BaseStream.Position;
 
+        if (index.Pages.Any(p => p.Width is < 1 or > PackFormat.LargestPage || p.Height is < 1 or > PackFormat.LargestPage)
+            || index.Pages.Sum(p => (long)p.Width * p.Height) > MostPixels)
+            throw new InvalidDataException("its pages are too large");
+
         _pages = new Texture[index.Pages.Count];
         Parallel.For(0, _pages.Length, i => _pages[i] = Page(index.Pages[i], i));
 
@@ -31,7 +40,10 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
         var sounds = new Lazy<SoundClip>[index.Sounds.Count];
         var at = 0;
         foreach (var sound in index.Sounds)
-            pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, Contents(sound))));
+        {
+            var file = Contents(sound);
+            pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, file)));
+        }
 
         // Pictures don't wait for them.
         Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
@@ -42,7 +54,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
 
     private Texture Page(PageEntry page, int number)
     {
-        var pixels = GC.AllocateUninitializedArray<byte>(checked(page.Width * page.Height * 4));
+        var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
         return new Texture(page.Width, page.Height, pixels)
         {
@@ -59,6 +71,8 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
         if (whole != null)
             pack.Pictures.Add(drawing.Name, whole);
 
+        if (!IsTree(drawing.Parts))
+            throw new InvalidDataException($"the parts of \"{drawing.Name}\" hang together wrongly");
         FigurePart[] parts = drawing.Parts.Count == 0
             ? [new FigurePart(drawing.Name, -1, default, whole)]
             : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / 100, Sprite(p.Sprite, p.Name))
@@ -67,6 +81,22 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
                 FurtherRun = p.FurtherRun,
             })];
         pack.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
+    }
+
+    /// <summary>One root, parents before their children, and no deeper than what walks the tree can bear.</summary>
+    private static bool IsTree(IReadOnlyList<PartEntry> parts)
+    {
+        var depths = new int[parts.Count];
+        for (var i = 0; i < depths.Length; i++)
+        {
+            var parent = parts[i].Parent;
+            if (parent >= i || (parent < 0 && i > 0))
+                return false;
+            depths[i] = parent < 0 ? 0 : depths[parent] + 1;
+            if (depths[i] > DeepestPart)
+                return false;
+        }
+        return true;
     }
 
     private Sprite? Sprite(SpriteEntry? sprite, string name) => sprite is null ? null :

@@ -27,6 +27,8 @@ public static class SafeFile
         catch (Exception error) when (IsFromDisk(error))
         {
             Log.Error($"{path} is not saved: {error.Message}");
+            // Half a file would take room on a disk that may be full.
+            Delete(beside);
             return false;
         }
     }

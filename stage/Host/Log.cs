@@ -27,7 +27,7 @@ public sealed class Log
         lock (_lock)
         {
             if (ToConsole)
-                (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
+                Print(entry);
             if (_isTelling)
                 return;
             _isTelling = true;
@@ -37,9 +37,21 @@ public sealed class Log
             }
             catch (Exception error)
             {
-                Console.Error.WriteLine($"A listener of the log failed: {error}");
+                Print(new(LogLevel.Error, "A listener of the log failed", error));
             }
             _isTelling = false;
+        }
+    }
+
+    private static void Print(LogEntry entry)
+    {
+        try
+        {
+            (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry);
+        }
+        catch (IOException)
+        {
+            // It goes to a file on a full disk: the game plays on.
         }
     }
 

@@ -51,6 +51,7 @@ internal sealed class LanguageShelf
             return;
         var isNews = best.Facts != Current.Facts;
         Current = best;
+        Host.Current.Content.Names.Language = best.Facts.Code;
         if (isNews)
             Changed.Raise();
     }

@@ -86,6 +86,13 @@ public sealed partial class SceneObject : SceneItem
 
     public SceneObject Add(string name, params ReadOnlySpan<SceneItem> parts) => Add(new SceneObject(name, parts));
 
+    /// <summary>Adds an object below this one, at a place of its own.</summary>
+    public SceneObject Add(SceneObject child, Vector3 at)
+    {
+        child.Transform.Place(at);
+        return Add(child);
+    }
+
     /// <summary>Adds a component to this object, or an object below it. What is active wakes inside this call.</summary>
     public T Add<T>(T item) where T : SceneItem
     {

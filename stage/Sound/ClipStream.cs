@@ -118,6 +118,8 @@ internal sealed class ClipStream
             _reader.MoveTo(_next);
 
         var frames = _reader.Read(_piece.AsSpan(0, Math.Min(Piece, end - _next) * _channels));
+        if (frames == 0)
+            throw new InvalidDataException("it ends too early");
         _next += frames;
         return _piece.AsSpan(0, frames * _channels);
     }

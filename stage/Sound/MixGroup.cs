@@ -35,7 +35,7 @@ public sealed class MixGroup : IShared
         set
         {
             _volume = value;
-            _gain = value <= Silence ? 0 : MathF.Pow(10, value / 20);
+            _gain = value > Silence ? MathF.Pow(10, value / 20) : 0;
         }
     }
 

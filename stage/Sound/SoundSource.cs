@@ -142,6 +142,12 @@ public sealed class SoundSource : Component
     public void Pause()
     {
         ForgetEnded();
+        if (_waiting is { } time)
+        {
+            _delay = time - Mixer.Clock;
+            _waiting = null;
+            _isPaused = true;
+        }
         if (_voice == null)
             return;
         _position = Position;

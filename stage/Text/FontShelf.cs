@@ -11,7 +11,8 @@ internal sealed class FontShelf
 
     private readonly List<string> _names = [];
     private readonly Dictionary<string, string> _files = [];
-    private readonly Dictionary<string, FontFace> _faces = [];
+    private readonly Dictionary<string, FontFace?> _faces = [];
+    private FontFace? _last;
 
     public FontShelf()
     {
@@ -29,14 +30,20 @@ internal sealed class FontShelf
         _faces.Remove(name);
     }
 
+    /// <summary>For one that can't be read, the first that can steps in.</summary>
     public FontFace Get(string name)
     {
-        if (name == "")
-            name = _names[0];
-        return _faces.TryGetValue(name, out var face) ? face : _faces[name] = Open(name);
+        if (Find(name == "" ? _names[0] : name) is { } face)
+            return face;
+        foreach (var other in _names)
+            if (Find(other) is { } next)
+                return next;
+        return _last ??= new FontFace(SKTypeface.Default);
     }
 
-    private FontFace Open(string name)
+    private FontFace? Find(string name) => _faces.TryGetValue(name, out var face) ? face : _faces[name] = Open(name);
+
+    private FontFace? Open(string name)
     {
         if (!_files.TryGetValue(name, out var file))
             Log.Warn($"There is no font \"{name}\", only {string.Join(", ", _names)}: {_names[0]} steps in");
@@ -44,6 +51,6 @@ internal sealed class FontShelf
             return new FontFace(typeface);
         else
             Log.Warn($"The font \"{name}\" {(File.Exists(file) ? "is damaged" : "is missing")}: {file}");
-        return name == _names[0] ? new FontFace(SKTypeface.Default) : Get(_names[0]);
+        return null;
     }
 }

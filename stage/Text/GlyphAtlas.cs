@@ -26,6 +26,8 @@ internal sealed class GlyphAtlas
         outline.Offset(key.Shift / 4f, 0);
         var edges = SKRectI.Ceiling(outline.TightBounds, outwards: true);
         var (width, height) = (edges.Width, edges.Height);
+        if (width <= 0 || height <= 0)
+            return default;
         Rasterise(outline, edges);
 
         var (page, x, y) = Place(width, height);

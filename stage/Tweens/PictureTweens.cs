@@ -10,6 +10,10 @@ public static class PictureTweens
     public static Tween FadeTo(this SpriteRenderer sprite, float alpha, float seconds) =>
         Tweens.To(sprite, static s => s.Color.A, static (s, v) => s.Color = s.Color.WithAlpha(v), alpha, seconds);
 
+    /// <summary>Everything that the figure shows and wears, as one.</summary>
+    public static Tween FadeTo(this Figure figure, float alpha, float seconds) =>
+        Tweens.To(figure, static f => f.Alpha, static (f, v) => f.Alpha = v, alpha, seconds);
+
     public static Tween ColorTo(this InterfaceElement element, Color end, float seconds) =>
         Tweens.To(element, static e => e.Color, static (e, v) => e.Color = v, end, seconds);
 

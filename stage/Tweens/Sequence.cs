@@ -13,6 +13,23 @@ public sealed class Sequence : Tween
 
     public Sequence() : base(null, 0) => Settings.Ease(Ease.Linear);
 
+    internal override bool? HasLostTarget
+    {
+        get
+        {
+            bool? all = null;
+            foreach (var part in _parts)
+            {
+                if (part.Tween.HasLostTarget is not { } lost)
+                    continue;
+                if (!lost)
+                    return false;
+                all = true;
+            }
+            return all;
+        }
+    }
+
     /// <summary>Behind everything that is there.</summary>
     public Sequence Append(Tween tween) => Insert(Length, tween);
 

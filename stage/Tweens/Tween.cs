@@ -59,7 +59,12 @@ public abstract partial class Tween : Wait
 
     private double LoopsLength => Settings.IsEndless ? double.PositiveInfinity : (double)Length * Settings.Loops;
 
-    private bool IsOrphan => _mortal is { IsGone: true } || Settings.Owner is { IsGone: true };
+    /// <summary>Null when it moves nothing that can be destroyed.</summary>
+    internal virtual bool? HasLostTarget => _mortal?.IsGone;
+
+    // What a sequence with an end has to say is worth hearing when its things are gone; an endless one would never stop.
+    private bool IsOrphan =>
+        Settings.Owner is { IsGone: true } || (HasLostTarget == true && (_mortal != null || Settings.IsEndless));
 
     /// <summary>Ends it where it is.</summary>
     public void Kill()

@@ -27,7 +27,7 @@ try
         script.Play(step);
     return show.Errors.Count == 0 ? 0 : 1;
 }
-catch (ArgumentException error)
+catch (Exception error) when (error is ArgumentException or IOException)
 {
     Console.Error.WriteLine(error.Message);
     return 2;

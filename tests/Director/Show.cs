@@ -10,6 +10,9 @@ public sealed class Show : IDisposable
 {
     private const float DragSeconds = 0.4f;
 
+    /// <summary>Each show begins as on the day when the game was installed.</summary>
+    private readonly string _home = Directory.CreateTempSubdirectory("show-").FullName;
+
     private readonly GameWindow _window;
     private readonly Host _host;
     private readonly Dictionary<int, Vector2> _positions = [];
@@ -18,7 +21,13 @@ public sealed class Show : IDisposable
     public Show(string? scene = null)
     {
         _window = new GameWindow(new WindowOptions { Offscreen = true });
-        _host = new Host(new HostOptions { Window = _window, Seed = 1, WaitForContent = true });
+        _host = new Host(new HostOptions
+        {
+            Window = _window,
+            Seed = 1,
+            WaitForContent = true,
+            Device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB" },
+        });
         _host.Log.Written += Note;
         App.Begin();
         while (Scenes.Active.Entry.Key != App.FirstScene)
@@ -84,6 +93,7 @@ public sealed class Show : IDisposable
     {
         _host.Dispose();
         _window.Dispose();
+        Directory.Delete(_home, recursive: true);
     }
 
     private void Open(string scene)

@@ -33,7 +33,7 @@ public sealed class MeadowTests : IDisposable
     [Fact]
     public void The_eyes_follow_the_pointer()
     {
-        var pupil = Scenes.Find("Raccoon")!.Get<Figure>()!.Part("pupil-left")!.Transform;
+        var pupil = Scenes.Find("Raccoon")!.Get<Figure>()!.Part("pupil-left").Transform;
         _show.Move((0, 540));
         _show.Wait(1);
         var left = pupil.LocalPosition.X;

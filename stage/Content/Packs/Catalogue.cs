@@ -22,12 +22,14 @@ internal sealed class Catalogue
     public static Catalogue Parse(string text)
     {
         var catalogue = new Catalogue();
+        var number = 0;
         foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
+            number++;
             if (line.TrimEnd('\r').Split(' ') is not [var name, var size, { Length: 64 } sum]
                 || !IsPackName(name)
                 || !long.TryParse(size, NumberStyles.None, CultureInfo.InvariantCulture, out var bytes))
-                throw new InvalidDataException($"The catalogue has a damaged line: {line}");
+                throw new InvalidDataException($"line {number} is damaged");
             catalogue.Add(new CatalogueEntry(name, bytes, sum));
         }
         return catalogue;

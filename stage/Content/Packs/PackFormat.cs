@@ -6,4 +6,7 @@ internal static class PackFormat
     public const uint Magic = 0x4B415050;
     public const int Version = 2;
     public const string Extension = ".pack";
+
+    /// <summary>In pixels, on each side: what every graphics card takes.</summary>
+    public const int LargestPage = 4096;
 }

@@ -19,7 +19,6 @@ public sealed class ContentTests
         ("shared/sign.de.svg", Drawn(Box("red"), 20)),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
-        ("shared/noise.opus", "no sound"),
     ];
 
     [Fact]
@@ -55,7 +54,8 @@ public sealed class ContentTests
         Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
         Assert.Equal("plain", Content.Text("hello"));
         Assert.Equal(10, Content.Art("sign").Size.X);
-        Content.Language = "de";
+        Languages.Add("de", "");
+        Languages.Code = "de";
         Assert.Equal(20, Content.Art("sign").Size.X);
         Assert.Equal("Hallo", Content.Text("hello"));
     }
@@ -71,9 +71,9 @@ public sealed class ContentTests
         {
             Assert.Equal("missing", Content.Art("moon").Name);
             Assert.Equal("missing", Content.Figure("meadow/cloud").Name);
+            Assert.Equal("missing", Content.Art("meadow/grass").Name);
             Assert.Equal("missing", Content.Sound("moo").Name);
             Assert.Null(Content.Text("moon"));
-            Assert.Equal(0, Content.Sound("noise").Seconds);
         }
         Assert.Equal(
             [
@@ -81,9 +81,8 @@ public sealed class ContentTests
                 "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
                 "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
                 "File \"moon\" is missing: the pack \"shared\" has none of this name",
-                "Sound \"noise\" is damaged and stays silent: ",
             ],
-            host.Errors.Select(e => e[..(e.IndexOf("silent: ") + 8 is > 7 and var end ? end : e.Length)]));
+            host.Errors);
     }
 
     [Fact]
@@ -110,18 +109,23 @@ public sealed class ContentTests
         Assert.StartsWith("Pack \"nowhere\" can't be loaded: the catalogue", host.Errors.Last());
     }
 
-    [Fact]
-    public void A_damaged_catalogue_is_told_once_and_read_again_when_it_is_whole()
+    [Theory]
+    [InlineData("../meadow 12 abc", "line 1 is damaged")]
+    [InlineData(null, "Could not find file")]
+    public void A_damaged_or_missing_catalogue_is_told_once_and_read_again_when_it_is_whole(string? text, string fault)
     {
         using var folder = new PackedFolder(_files);
         Assert.True(folder.Build());
         var file = Path.Combine(folder.Packs, "catalogue.txt");
         var good = File.ReadAllText(file);
-        File.WriteAllText(file, good + "../meadow 12 abc");
+        if (text == null)
+            File.Delete(file);
+        else
+            File.WriteAllText(file, text);
         using var host = folder.Open(build: false);
 
         Assert.False(Content.Has("meadow") || Content.Has("shared"));
-        Assert.EndsWith("The catalogue has a damaged line: ../meadow 12 abc", Assert.Single(host.Errors));
+        Assert.Contains($"can't be read: {fault}", Assert.Single(host.Errors));
         File.WriteAllText(file, good);
         Assert.True(Content.Has("meadow"));
     }

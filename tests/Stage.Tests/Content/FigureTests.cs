@@ -52,6 +52,19 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void A_part_that_is_not_drawn_is_told_once_and_empty()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear));
+        using var host = folder.Open();
+        var part = Load(host, "bear").Get<Figure>()!.Part("wing");
+        Assert.Same(part, part.Parent!.Get<Figure>()!.Part("wing"));
+        Assert.Equal("\"bear\" has no part called \"wing\"", Assert.Single(host.Errors));
+
+        Content.Figure("dragon").Get<Figure>()!.Part("wing");
+        Assert.StartsWith("Figure \"dragon\" is missing", host.Errors.Skip(1).Single());
+    }
+
+    [Fact]
     public void A_variant_changes_in_all_of_its_places()
     {
         using var folder = new PackedFolder(("shared/bear.svg", _bear));
@@ -85,6 +98,21 @@ public sealed class FigureTests
         bear.Get<Figure>()!.Clear("hat");
         host.Frame();
         Assert.True(hat.IsGone);
+    }
+
+    [Fact]
+    public void A_figure_fades_with_all_that_it_wears()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/hat.svg", _hat));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+        bear.Get<Figure>()!.Put("hat", Content.Figure("hat"));
+
+        bear.Get<Figure>()!.FadeTo(0.5f, 0.1f);
+        host.Play(0.2f);
+
+        Assert.All(bear.GetAllBelow<SpriteRenderer>(Search.All), part => Assert.Equal(0.5f, part.Color.A));
+        Assert.Contains(bear.Find("brim")!.Get<SpriteRenderer>()!, bear.GetAllBelow<SpriteRenderer>());
     }
 
     [Fact]

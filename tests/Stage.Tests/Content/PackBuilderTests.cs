@@ -12,6 +12,8 @@ public sealed class PackBuilderTests
     [InlineData("art/link.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g fill='url(#fur)'/></svg>", "art/link.svg(1,60): error PACK001: Nothing in the <defs> is called \"fur\"")]
     [InlineData("art/empty.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g id='a'/></svg>", "art/empty.svg: error PACK001: The drawing shows nothing")]
     [InlineData("art/photo.png", "no picture", "art/photo.png: error PACK001: ")]
+    [InlineData("art/noise.opus", "no sound", "art/noise.opus: error PACK001: The sound is damaged: ")]
+    [InlineData("art/silence.opus", "", "art/silence.opus: error PACK001: This is no Opus sound")]
     [InlineData("art/more/good.svg", "<svg/>", "art/more/good.svg: error PACK002: \"good\" is also the name of ")]
     [InlineData("art/pack.txt", "\nscale big", "art/pack.txt(2,1): error PACK004: ")]
     [InlineData("my art/a.txt", "", "my art: error PACK002: ")]

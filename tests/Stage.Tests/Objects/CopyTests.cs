@@ -25,6 +25,8 @@ public sealed class CopyTests : IDisposable
         copied._pressed.Raise();
 
         Assert.Equal("Bear(copy)", copy.Name);
+        Assert.Equal([outside, bear, copy], _host.Root.Transform.Children.Select(c => c.SceneObject));
+        Assert.True(copy.ActiveInTree);
         Assert.Equal(3, copied._size);
         Assert.Equal("Red nose", copy.Child(0).Name);
         Assert.False(copy.Child(0).Active);

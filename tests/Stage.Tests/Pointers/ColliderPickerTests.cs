@@ -25,6 +25,19 @@ public sealed class ColliderPickerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_dragged_can_follow_the_finger_to_where_nothing_lies()
+    {
+        var bear = Add("Bear", order: 1);
+        var hearer = bear.Add(new DragHearer(_heard));
+        hearer.On["drag"] = pointer => bear.Transform.Position = pointer.PointAt();
+        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Down, 1, (960, 540)));
+        _host.Frame();
+        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 1, (1460, 740)));
+        _host.Frame();
+        Assert.Equal(0, Vector3.Distance((15, 2), bear.Transform.Position), 0.001f);
+    }
+
+    [Fact]
     public void Only_colliders_with_a_handler_above_them_keep_pointers_from_what_lies_below()
     {
         Add("Bear", order: 1);

@@ -142,6 +142,12 @@ public sealed class SoundSourceTests : IDisposable
         _host.Root.Add("Bell", new Ringer { Source = source }, source);
         Assert.True(source.Playing);
         Assert.Equal(Step(5), Render(10)[5]);
+
+        var paused = new SoundSource { Clip = Steps(1000) };
+        _host.Root.Add("Held bell", new Ringer { Source = paused, Pauses = true }, paused);
+        Assert.True(paused is { Playing: false, Paused: true });
+        paused.Resume();
+        Assert.True(paused.Playing);
     }
 
     [Fact]
@@ -180,7 +186,13 @@ public sealed class SoundSourceTests : IDisposable
     private sealed class Ringer : Component
     {
         public SoundSource? Source;
+        public bool Pauses;
 
-        protected internal override void OnWake() => Source!.Play();
+        protected internal override void OnWake()
+        {
+            Source!.Play();
+            if (Pauses)
+                Source.Pause();
+        }
     }
 }

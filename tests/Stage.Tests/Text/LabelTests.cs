@@ -73,6 +73,19 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void A_label_can_grow_from_nothing()
+    {
+        var sign = _host.Root.Add("sign", new Label { Text = "boat" });
+        for (var scale = 0f; scale < 0.2f; scale += 0.002f)
+        {
+            sign.Transform.Scale = new Vector3(scale, scale, 1);
+            _host.Frame();
+            _host.Frame();
+        }
+        Assert.Empty(_host.Errors);
+    }
+
+    [Fact]
     public void A_steady_picture_makes_no_garbage_even_while_labels_move_and_fade()
     {
         var labels = new List<Label>();
@@ -92,6 +105,15 @@ public sealed class LabelTests : IDisposable
         }
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void For_a_missing_font_the_next_one_steps_in()
+    {
+        Fonts.Add(Fonts.Names[0], "nowhere.ttf");
+        Assert.Same(Fonts.Get(Fonts.Names[1]), Fonts.Get(""));
+        Assert.Same(Fonts.Get(""), Fonts.Get("Unheard of"));
+        Assert.Equal(2, _host.Entries.Count);
     }
 
     [Fact]

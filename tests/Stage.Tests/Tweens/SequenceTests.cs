@@ -121,4 +121,18 @@ public sealed class SequenceTests : IDisposable
         .Join(_thing.MoveYTo(4, 1).Ease(Ease.Linear).OnDone(Tell("both")));
 
     private Action Tell(string word) => () => _calls.Add(word);
+
+    [Fact]
+    public void An_endless_one_ends_with_the_last_thing_that_it_moved()
+    {
+        var calls = 0;
+        var thing = _host.Root.Add("Hand");
+        var sequence = new Sequence().Append(thing.Transform.MoveXTo(1, 0.1f)).Call(() => calls++).Endless();
+
+        thing.DestroyNow();
+        _host.Play(1);
+
+        Assert.Equal(0, calls);
+        Assert.False(sequence.Running);
+    }
 }

@@ -14,8 +14,8 @@ internal sealed class MeadowScene : SceneDefinition
         root.Add("Camera", new Camera());
         root.Add("Music", new SoundSource { Clip = Sound("menu"), Loop = true, PlayOnEnable = true, Volume = 0.45f });
 
-        var meadow = root.Add(Figure("meadow"));
-        SceneObject Part(string name) => meadow.Find(name)!;
+        var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
+        SceneObject Part(string name) => meadow.Part(name);
 
         foreach (var (name, speed) in _clouds)
             Part(name).Add(new Drift { _speed = speed });
@@ -51,8 +51,8 @@ internal sealed class MeadowScene : SceneDefinition
         raccoon.Add(new Greets { _greet = () => animator.Set("wave"), _voice = Sound("giggle") });
         raccoon.Add(new Gaze
         {
-            _face = figure.Part("face")!,
-            _pupils = [figure.Part("pupil-left")!, figure.Part("pupil-right")!],
+            _face = figure.Part("face"),
+            _pupils = [figure.Part("pupil-left"), figure.Part("pupil-right")],
         });
         shadow.Add(new Shadow { _owner = carried });
         root.Add(raccoon);
