@@ -59,6 +59,16 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_repeating_picture_scrolls_round()
+    {
+        var halves = new Texture(1, 2, [255, 255, 255, 255, 255, 0, 0, 255]) { Smooth = false, Repeat = true };
+        var scrolled = Add(0, new SpriteRenderer { Sprite = new Sprite(halves) { PixelsPerUnit = 1 } });
+        scrolled.OwnMaterial.SetOffset("_MainTex", (0, 1.5f));
+
+        AssertColors("#ff0000 #ffffff", (0, 0.5f), (0, -0.5f));
+    }
+
+    [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
         var outer = _host.Root.Add("outer", new Clip { Area = new Rect(-2, -1, 4, 2) });
