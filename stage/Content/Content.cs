@@ -49,6 +49,9 @@ public static class Content
     /// <summary>A text file without its extension; null when it is missing.</summary>
     public static string? Text(string name) => Names.Find(name, ContentKinds.File)?.ToText();
 
+    /// <summary>A text file's versions by language, such as "words.en" and "words.de" for "words".</summary>
+    public static List<(string Language, string Text)> Versions(string name) => Names.Versions(name);
+
     /// <summary>Any other file without its extension; null when it is missing.</summary>
     public static ReadOnlyMemory<byte>? Bytes(string name) => Names.Find(name, ContentKinds.File)?.Bytes;
 }

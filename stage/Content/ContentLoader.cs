@@ -4,7 +4,7 @@ namespace Stage;
 internal sealed class ContentLoader(Host host)
 {
     /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
-    private const int UploadsAFrame = 16 << 20;
+    private const int UploadsAFrame = 8 << 20;
 
     private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
@@ -71,7 +71,9 @@ internal sealed class ContentLoader(Host host)
 
     private void TakeArrived()
     {
-        var uploads = host.Options.WaitForContent ? long.MaxValue : UploadsAFrame;
+        // Before the first scene nothing is seen that could stand still.
+        var isUnseen = host.Painter.Picture.Steps.IsEmpty;
+        var uploads = host.Options.WaitForContent || isUnseen ? long.MaxValue : UploadsAFrame;
         for (var i = 0; i < _arriving.Count;)
         {
             var slot = _arriving[i];

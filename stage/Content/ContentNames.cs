@@ -44,6 +44,16 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
             : Look(name[..slash], name[(slash + 1)..], kind);
     }
 
+    public List<(string Language, string Text)> Versions(string name)
+    {
+        var slash = name.IndexOf('/');
+        foreach (var pack in slash < 0 ? (string[])[ScenePack, Shared] : [name[..slash]])
+            if (loader.Pack(pack)?.Files.Versions(name[(slash + 1)..]).ToList() is { Count: > 0 } versions)
+                return versions.ConvertAll(v => (v.Language, v.Thing.ToText()));
+        log.Write(new(LogLevel.Error, $"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}"));
+        return [];
+    }
+
     public SoundClip Sound(string name)
     {
         if (Find(name, ContentKinds.Sound) is not { Value: var clip })

@@ -5,6 +5,16 @@ public sealed class FigureData(IReadOnlyList<FigurePart> parts) : Asset
 {
     public IReadOnlyList<FigurePart> Parts => parts;
 
+    /// <summary>One part's picture, for what is built of single pictures, like a slider of its track and its knob.</summary>
+    public Sprite Picture(string part)
+    {
+        foreach (var one in parts)
+            if (one.Name == part && one.Sprite != null)
+                return one.Sprite;
+        Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {string.Join(", ", parts.Where(p => p.Sprite != null).Select(p => p.Name))}");
+        return Host.Current.Content.Names.StandIns.Sprite;
+    }
+
     /// <summary>Of the whole drawing, in logical pixels.</summary>
     public Vector2 Size { get; init; }
 

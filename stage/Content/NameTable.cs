@@ -5,6 +5,8 @@ namespace Stage;
 /// <summary>Things by name. An ending such as ".en" marks one language's version of a thing.</summary>
 internal sealed class NameTable<T> where T : class
 {
+    private const string LastResort = "en";
+
     private readonly Dictionary<(string Name, string Language), T> _things = [];
 
     public void Add(string name, T thing)
@@ -15,5 +17,10 @@ internal sealed class NameTable<T> where T : class
     }
 
     public bool TryFind(string name, string language, [NotNullWhen(true)] out T? thing) =>
-        _things.TryGetValue((name, language), out thing) || _things.TryGetValue((name, ""), out thing);
+        _things.TryGetValue((name, language), out thing)
+        || _things.TryGetValue((name, ""), out thing)
+        || _things.TryGetValue((name, LastResort), out thing);
+
+    public IEnumerable<(string Language, T Thing)> Versions(string name) =>
+        _things.Where(t => t.Key.Name == name && t.Key.Language != "").Select(t => (t.Key.Language, t.Value));
 }

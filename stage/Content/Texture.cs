@@ -30,6 +30,9 @@ public sealed class Texture : Asset
     /// <summary>Waiting for the upload; null afterwards, and for textures that the graphics card fills.</summary>
     internal byte[]? Pixels { get; set; }
 
+    /// <summary>Half as large, a quarter and so on, when a worker has made them; otherwise the graphics card does.</summary>
+    internal byte[][]? Copies { get; set; }
+
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
 
@@ -45,6 +48,7 @@ public sealed class Texture : Asset
     {
         GC.SuppressFinalize(this);
         Pixels = null;
+        Copies = null;
         Released?.Invoke(this);
     }
 }

@@ -12,6 +12,9 @@ public sealed record HostOptions
     /// <summary>Where the picture is drawn; null draws nothing.</summary>
     internal GameWindow? Window { get; init; }
 
+    /// <summary>Draws only the pictures that are asked for, which lets scripts run many times faster.</summary>
+    internal bool DrawsOnlyShots { get; init; }
+
     /// <summary>The folder of the content packs.</summary>
     public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
 

@@ -60,7 +60,7 @@ public class Slider : InterfaceControl, IDrag
         set => Value = Calc.Lerp(Lowest, Highest, value);
     }
 
-    /// <summary>Stretched from the beginning to the value.</summary>
+    /// <summary>Stretched from the beginning to the value; an image with a <see cref="Image.Fill"/> shows that share of itself instead.</summary>
     public LayoutRect? Bar
     {
         get;
@@ -123,7 +123,11 @@ public class Slider : InterfaceControl, IDrag
     private void ShowValue()
     {
         var end = IsReversed ? 1 - Share : Share;
-        if (Bar != null)
+        if (Bar?.SceneObject.Get<Image>() is { Fill: not ImageFill.Whole } picture)
+        {
+            picture.FillShare = Share;
+        }
+        else if (Bar != null)
         {
             Bar.LowerAnchor = Bar.LowerAnchor.With(Along, IsReversed ? end : 0);
             Bar.UpperAnchor = Bar.UpperAnchor.With(Along, IsReversed ? 1 : end);

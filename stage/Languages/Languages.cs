@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// The one language that the app speaks now, and the texts of all that it has. The player's choice outlives the run;
-/// until there is one, the system's language holds, then English.
+/// The one language that the app speaks now, and the texts of all that it has; voices and pictures follow it. The player's
+/// choice outlives the run; until there is one, the system's language holds, then English.
 /// </summary>
 public static class Languages
 {
@@ -34,6 +34,13 @@ public static class Languages
 
     /// <summary>Adds a table of texts, see <see cref="TextTable"/>. Where two tables have the same term, the later one counts.</summary>
     public static void Add(string code, string table) => _shelf.Value.Add(code, table);
+
+    /// <summary>Adds the tables that a loaded pack has under this name, one for each language: "texts/de/words" for "words".</summary>
+    public static void Load(string name)
+    {
+        foreach (var (code, table) in Content.Versions(name))
+            Add(code, table);
+    }
 
     /// <summary>The term itself when there is no text for it.</summary>
     public static string Text(string term) => _shelf.Value.Text(_shelf.Value.Current, term);

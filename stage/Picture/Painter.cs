@@ -35,7 +35,8 @@ public sealed class Painter : IDisposable
             Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
-        Graphics.Present(_list);
+        if (!_host.Options.DrawsOnlyShots)
+            Graphics.Present(_list);
     }
 
     /// <summary>
@@ -71,7 +72,11 @@ public sealed class Painter : IDisposable
     /// Negative when <paramref name="a"/> is drawn before, so lies below, <paramref name="b"/>. An object without a picture
     /// counts as its topmost part below it, or as a plain picture at its place when there is none.
     /// </summary>
-    internal int CompareDrawing(SceneObject a, SceneObject b) => Sorting.PlaceOf(a).CompareTo(Sorting.PlaceOf(b));
+    internal int CompareDrawing(SceneObject a, SceneObject b)
+    {
+        var byPlace = Sorting.PlaceOf(a).CompareTo(Sorting.PlaceOf(b));
+        return byPlace != 0 ? byPlace : a.Transform.TreeIndex.CompareTo(b.Transform.TreeIndex);
+    }
 
     public void Dispose() => Graphics.Dispose();
 

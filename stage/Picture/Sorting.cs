@@ -84,7 +84,10 @@ internal sealed class Sorting
             Flatten();
     }
 
-    /// <summary>Where an object lies in the whole order; of its own pictures, or else of those below it, the topmost counts.</summary>
+    /// <summary>
+    /// Where an object lies in the whole order; of its own pictures, or else of those below it, the topmost counts. What has
+    /// a collider of its own is a thing by itself and not its carrier's picture.
+    /// </summary>
     public float PlaceOf(SceneObject sceneObject)
     {
         if (IsStale)
@@ -184,7 +187,8 @@ internal sealed class Sorting
         if (top >= 0)
             return top;
         foreach (var child in sceneObject.Transform.ChildList)
-            top = Math.Max(top, TopPlace(child.SceneObject));
+            if (child.Get<Collider>() == null)
+                top = Math.Max(top, TopPlace(child.SceneObject));
         return top;
     }
 

@@ -81,17 +81,16 @@ internal sealed unsafe class GlGraphics : Graphics
         var id = _gl.GenTexture();
         _gl.BindTexture(TextureTarget.Texture2D, id);
         var pixels = texture.Pixels ?? new byte[texture.Width * texture.Height * 4];
-        fixed (byte* first = pixels)
-        {
-            _gl.TexImage2D(
-                TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
-                PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        }
-        if (texture.Mipmaps)
-        {
+        // Told ahead, or the driver makes room for the texture alone and moves it when its copies come.
+        if (texture.Copies != null)
+            _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, texture.Copies.Length);
+        Fill(texture, 0, pixels);
+        for (var i = 0; i < texture.Copies?.Length; i++)
+            Fill(texture, i + 1, texture.Copies[i]);
+        if (texture is { Mipmaps: true, Copies: null })
             _gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
-        }
 
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
@@ -101,6 +100,18 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
         return id;
+    }
+
+    /// <param name="level">0 for the texture itself, then its copies, each half as large.</param>
+    private void Fill(Texture texture, int level, byte[] pixels)
+    {
+        var (width, height) = (Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level));
+        fixed (byte* first = pixels)
+        {
+            _gl.TexImage2D(
+                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        }
     }
 
     protected override void Free(Texture texture)

@@ -41,6 +41,7 @@ internal abstract class Graphics(Log log) : IDisposable
             texture.Released = Free;
         }
         texture.Pixels = null;
+        texture.Copies = null;
     }
 
     public virtual void Dispose() { }

@@ -27,7 +27,11 @@ public static class Scenes
     }
 
     public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>
-        Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, () => new T()));
+        Register(key, () => new T(), name, path);
+
+    /// <summary>For scenes that differ only in what their definition is given.</summary>
+    public static void Register(string key, Func<SceneDefinition> make, string? name = null, string? path = null) =>
+        Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
     /// <summary>Until everything is there, the present scene goes on. An unknown key is logged and changes nothing.</summary>
     public static SceneLoad Load(string key) => Keeper.Load(key);

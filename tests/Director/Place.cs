@@ -14,20 +14,22 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
         if (Name == null)
             return Point;
         var thing = Scenes.Find(Name) ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
-        var middle = MiddleOf(thing);
-        return thing.GetAbove<Canvas>()?.Root switch
-        {
-            // Over everything, the world's units are the picture's pixels.
-            { Camera: null, IsInWorld: false } => middle,
-            { Camera: { } camera } => camera.ToScreen(middle),
-            _ => Camera.Main!.ToScreen(middle),
-        };
+        var point = OnScreen(thing);
+        return Screen.All.Contains(point) ? point : throw new InvalidOperationException($"\"{Name}\" is out of the picture, at {point}");
+    }
+
+    private static Vector2 OnScreen(SceneObject thing)
+    {
+        var canvas = thing.GetAbove<Canvas>()?.Root;
+        return canvas?.IsOverlay == true ? MiddleOf(thing) : (canvas?.Camera ?? Camera.Main!).ToScreen(MiddleOf(thing));
     }
 
     private static Vector3 MiddleOf(SceneObject thing)
     {
         if (thing.GetBelow<Collider>() is { } collider)
             return collider.WorldBounds.Center;
+        if (thing.Transform is LayoutRect rect)
+            return rect.WorldBounds.Center;
         var pictures = thing.GetAllBelow<Renderer>();
         return pictures.Count == 0
             ? thing.Transform.Position

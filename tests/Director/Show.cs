@@ -10,15 +10,14 @@ public sealed class Show : IDisposable
 {
     private const float DragSeconds = 0.4f;
 
-    /// <summary>Each show begins as on the day when the game was installed.</summary>
-    private readonly string _home = Directory.CreateTempSubdirectory("show-").FullName;
-
+    private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
     private readonly GameWindow _window;
     private readonly Host _host;
     private readonly Dictionary<int, Vector2> _positions = [];
 
     /// <param name="scene">Null begins as the app does.</param>
-    public Show(string? scene = null)
+    /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
+    public Show(string? scene = null, string? home = null)
     {
         _window = new GameWindow(new WindowOptions { Offscreen = true });
         _host = new Host(new HostOptions
@@ -26,7 +25,9 @@ public sealed class Show : IDisposable
             Window = _window,
             Seed = 1,
             WaitForContent = true,
-            Device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB" },
+            DrawsOnlyShots = true,
+            // Files of its own: what one show saves must not change the next.
+            Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },
         });
         _host.Log.Written += Note;
         App.Begin();
@@ -93,7 +94,8 @@ public sealed class Show : IDisposable
     {
         _host.Dispose();
         _window.Dispose();
-        Directory.Delete(_home, recursive: true);
+        if (Directory.Exists(_home))
+            Directory.Delete(_home, recursive: true);
     }
 
     private void Open(string scene)

@@ -19,6 +19,9 @@ public sealed class ContentTests
         ("shared/sign.de.svg", Drawn(Box("red"), 20)),
         ("shared/hello.txt", "plain"),
         ("shared/texts/de/hello.txt", "Hallo"),
+        ("shared/texts/en/words.txt", "play = Play"),
+        ("shared/texts/de/words.txt", "play = Spielen"),
+        ("shared/texts/en/song.txt", "La la"),
     ];
 
     [Fact]
@@ -58,6 +61,21 @@ public sealed class ContentTests
         Languages.Code = "de";
         Assert.Equal(20, Content.Art("sign").Size.X);
         Assert.Equal("Hallo", Content.Text("hello"));
+    }
+
+    [Fact]
+    public void Things_follow_the_language_of_the_app_and_are_English_where_it_has_none()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        Content.Load("shared");
+        host.Frame();
+
+        Languages.Load("words");
+        Assert.Equal("Play, plain", $"{Languages.Text("play")}, {Content.Text("hello")}");
+        Languages.Code = "de";
+        Assert.Equal("Spielen, Hallo, La la", $"{Languages.Text("play")}, {Content.Text("hello")}, {Content.Text("song")}");
+        Assert.Empty(host.Entries);
     }
 
     [Fact]

@@ -76,6 +76,15 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_filled_bar_shows_the_share_of_a_slider_without_being_stretched()
+    {
+        var picture = new Image { Fill = ImageFill.ToRight };
+        var bar = _canvas.Add("Bar", picture).Rect;
+        _canvas.Add("Slider", new Slider { Bar = bar, Highest = 4, Value = 1 });
+        Assert.Equal((0.25f, 100), (picture.FillShare, bar.Size.X));
+    }
+
+    [Fact]
     public void Of_a_group_of_toggles_one_stays_on()
     {
         var told = new List<string>();

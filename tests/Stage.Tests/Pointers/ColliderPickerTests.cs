@@ -51,6 +51,20 @@ public sealed class ColliderPickerTests : IDisposable
         Assert.Equal(new Vector3(10, 0), hits[0].WorldPoint);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_carried_lies_over_the_collider_of_its_carrier(bool hasPictures)
+    {
+        var wheel = _host.Root.Add("Wheel", (10, 0), new CircleCollider { Radius = 5 }, new PressHearer(_heard));
+        foreach (var (name, x) in new[] { ("Left", -2), ("Right", 2) })
+            wheel.Add(name, (x, 0), new BoxCollider { Size = (1, 1) }, new PressHearer(_heard)).Add("Drawing", Picture(0)).Active = hasPictures;
+        Tap((760, 540));
+        Tap((1160, 540));
+        Tap((960, 540));
+        Assert.Equal("Left click, Right click, Wheel click", string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
+    }
+
     [Fact]
     public void Cameras_of_higher_depth_and_seen_layers_count()
     {
