@@ -18,6 +18,9 @@ public sealed class MixGroup : IShared
     /// <summary>At this volume and below, in dB, nothing is heard.</summary>
     public const float Silence = -80;
 
+    /// <summary>The group that all others are in.</summary>
+    public static MixGroup Master => Host.Current.Mixer.Master;
+
     public string Name { get; }
     public MixGroup? Parent { get; }
     public IReadOnlyList<MixGroup> Groups => _groups;
