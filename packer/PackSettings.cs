@@ -4,7 +4,7 @@ namespace Packer;
 
 /// <summary>
 /// What a folder states in its pack.txt, a setting a line: "scale 2" draws everything at twice the size, "scale 2 island hill"
-/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too.
+/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too; "repeat waves" lets a picture scroll.
 /// </summary>
 internal sealed class PackSettings
 {
@@ -12,11 +12,14 @@ internal sealed class PackSettings
 
     private readonly Dictionary<string, float> _scales = [];
     private readonly HashSet<string> _whole = [];
+    private readonly HashSet<string> _repeating = [];
     private float _scale = 1;
 
     public float ScaleOf(string drawing) => _scales.GetValueOrDefault(drawing, _scale);
 
-    public bool IsWhole(string drawing) => _whole.Contains(drawing);
+    public bool IsWhole(string drawing) => _whole.Contains(drawing) || Repeats(drawing);
+
+    public bool Repeats(string drawing) => _repeating.Contains(drawing);
 
     public static PackSettings Load(string folder)
     {
@@ -31,16 +34,16 @@ internal sealed class PackSettings
             number++;
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 0 && !settings.TrySet(words))
-                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\" or \"whole NAME...\"", number, 1);
+                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\", \"whole NAME...\" or \"repeat NAME...\"", number, 1);
         }
         return settings;
     }
 
     private bool TrySet(string[] words)
     {
-        if (words is ["whole", _, ..])
+        if (words is ["whole" or "repeat", _, ..])
         {
-            _whole.UnionWith(words[1..]);
+            (words[0] == "whole" ? _whole : _repeating).UnionWith(words[1..]);
             return true;
         }
         if (words is not ["scale", var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var scale) || scale is not (>= 0.1f and <= 8))

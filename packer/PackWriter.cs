@@ -14,7 +14,7 @@ internal sealed class PackWriter
         Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
 
         var index = new PackIndex(
-            [.. pages.Select((page, i) => new PageEntry(page.Width, page.Height, page.IsShared, Add(packed[i]), packed[i].Length))],
+            [.. pages.Select((page, i) => new PageEntry(page.Width, page.Height, page.IsShared, page.Repeats, Add(packed[i]), packed[i].Length))],
             [.. drawings.Select(d => Entry(d, pages))],
             AddAll(folder.Sounds, SoundFile.Read),
             AddAll(folder.Others, File.ReadAllBytes));

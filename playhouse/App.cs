@@ -9,6 +9,7 @@ internal static class App
 
     public static void Begin()
     {
+        Layers.Define();
         Scenes.Register<MeadowScene>(FirstScene);
         Scenes.Load(FirstScene);
     }

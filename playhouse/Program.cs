@@ -1,3 +1,3 @@
 using Playhouse;
 
-GameLoop.Run(new WindowOptions { Title = "Playhouse" }, App.Begin);
+return GameLoop.Run(new WindowOptions { Title = "Playhouse" }, App.Begin);

@@ -14,6 +14,8 @@ internal static class DrawingMaker
         var drawing = Path.GetExtension(file).Equals(".svg", StringComparison.OrdinalIgnoreCase)
             ? FromSvg(name, file, scale, settings.IsWhole(name))
             : FromPixels(name, file, scale);
+        if (drawing.Whole != null)
+            drawing.Whole.Repeats = settings.Repeats(name);
         if (!drawing.Pictures.Any())
             throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
         if (drawing.Pictures.FirstOrDefault(p => !Atlas.Fits(p)) is { } large)

@@ -11,6 +11,12 @@ internal static class Atlas
         var shared = new List<Page>();
         foreach (var picture in pictures.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width))
         {
+            if (picture.Repeats)
+            {
+                picture.Page = pages.Count;
+                pages.Add(Page.Of(picture));
+                continue;
+            }
             var cell = Page.Cell(Math.Max(picture.Width, picture.Height));
             var page = cell > PageSize ? null : shared.Find(p => p.TryAdd(picture));
             if (page is null)

@@ -8,12 +8,23 @@ internal sealed class Page(int most)
 
     private readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, most)];
     private readonly List<Picture> _pictures = [];
+    private int _edge = Edge;
 
     public int Width { get; private set; }
     public int Height { get; private set; }
 
     /// <summary>False for the page of one picture that is too large for the others.</summary>
     public bool IsShared => most <= Atlas.PageSize;
+
+    /// <summary>Its one picture meets itself at the edges.</summary>
+    public bool Repeats => _edge == 0;
+
+    public static Page Of(Picture repeating)
+    {
+        var page = new Page(0) { Width = repeating.Width, Height = repeating.Height, _edge = 0 };
+        page._pictures.Add(repeating);
+        return page;
+    }
 
     /// <summary>False when there is no room.</summary>
     public bool TryAdd(Picture picture)
@@ -67,15 +78,15 @@ internal sealed class Page(int most)
     {
         var pixels = new byte[Width * Height * 4];
         foreach (var picture in _pictures)
-            for (var y = -Edge; y < picture.Height + Edge; y++)
+            for (var y = -_edge; y < picture.Height + _edge; y++)
             {
                 var source = picture.Row(Math.Clamp(y, 0, picture.Height - 1));
-                var row = pixels.AsSpan(((picture.Y + y) * Width + picture.X - Edge) * 4, (picture.Width + 2 * Edge) * 4);
-                source.CopyTo(row[(Edge * 4)..]);
-                for (var x = 0; x < Edge; x++)
+                var row = pixels.AsSpan(((picture.Y + y) * Width + picture.X - _edge) * 4, (picture.Width + 2 * _edge) * 4);
+                source.CopyTo(row[(_edge * 4)..]);
+                for (var x = 0; x < _edge; x++)
                 {
                     source[..4].CopyTo(row[(x * 4)..]);
-                    source[^4..].CopyTo(row[((picture.Width + Edge + x) * 4)..]);
+                    source[^4..].CopyTo(row[((picture.Width + _edge + x) * 4)..]);
                 }
             }
         return pixels;

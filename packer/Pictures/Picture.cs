@@ -16,6 +16,9 @@ internal sealed class Picture(int width, int height, byte[] pixels)
     /// <summary>Sides that keep their size when stretched, in its own pixels: left, top, right, bottom.</summary>
     public float[] Slice { get; set; } = [0, 0, 0, 0];
 
+    /// <summary>Goes on without end when it scrolls, so it has a page of its own.</summary>
+    public bool Repeats { get; set; }
+
     /// <summary>Its place in the atlas; set by <see cref="Atlas"/>.</summary>
     public int Page { get; set; }
     public int X { get; set; }

@@ -60,6 +60,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
         {
             Name = $"{entry.Name} {number + 1}",
             Mipmaps = page.Mipmaps,
+            Repeat = page.Repeats,
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
             Returns = returns,
         };

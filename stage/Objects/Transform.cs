@@ -120,7 +120,7 @@ public class Transform : Component
     }
 
     /// <summary>How large it is seen; with turned and stretched ancestors the nearest answer there is.</summary>
-    public Vector3 WorldScale => Parent == null ? _scale : Vector3.Scale(Parent.WorldScale, _scale);
+    public Vector3 WorldScale => Parent == null ? _scale : Vector3.Scale(ScaleAround, _scale);
 
     /// <summary>Its own x direction in the world, with length 1.</summary>
     public Vector3 Right => Rotation * Vector3.Right;
@@ -261,7 +261,7 @@ public class Transform : Component
         Link(parent);
         Position = position;
         Rotation = rotation;
-        Scale = parent == null ? scale : Divide(scale, parent.WorldScale);
+        Scale = parent == null ? scale : Divide(scale, ScaleAround);
     }
 
     internal override void CopyBasics(Component source)
@@ -291,6 +291,24 @@ public class Transform : Component
     }
 
     private bool IsMirrored => (_scale.X < 0 != _scale.Y < 0) != (Parent?.IsMirrored ?? false);
+
+    /// <summary>The parent's scale along its own axes: what lies across a stretched parent is stretched across.</summary>
+    private Vector3 ScaleAround
+    {
+        get
+        {
+            var around = Parent!.WorldScale;
+            float width = MathF.Abs(around.X), height = MathF.Abs(around.Y);
+            if (width == height || _rotation is not { X: 0, Y: 0 })
+                return around;
+            var cos = 1 - 2 * _rotation.Z * _rotation.Z;
+            var across = 1 - cos * cos;
+            return new Vector3(
+                MathF.CopySign(Calc.Lerp(width, height, across), around.X),
+                MathF.CopySign(Calc.Lerp(height, width, across), around.Y),
+                around.Z);
+        }
+    }
 
     private static Quaternion Mirror(Quaternion q) => new(-q.X, q.Y, -q.Z, q.W);
 

@@ -49,7 +49,7 @@ public sealed class Material : Asset
             _values[at].Texture = texture;
     }
 
-    /// <summary>How far the picture is moved, in its own widths and heights.</summary>
+    /// <summary>How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.</summary>
     public Vector2 GetOffset(string texture) => ValueOf(texture) is var place ? new Vector2(place.Z, place.W) : default;
 
     public void SetOffset(string texture, Vector2 offset)

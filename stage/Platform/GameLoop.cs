@@ -1,20 +1,43 @@
+using System.Runtime.InteropServices;
+
 namespace Stage;
 
 /// <summary>Runs a game in its window, 60 frames a second on every display.</summary>
 public static class GameLoop
 {
-    /// <summary>Returns when the window is closed or the game ends itself.</summary>
+    /// <summary>Returns when the window is closed or the game ends itself; the number is the program's exit code.</summary>
     /// <param name="begin">Registers the game's scenes and loads the first.</param>
-    public static void Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
+    public static int Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
     {
-        using var window = new GameWindow(options);
+        GameWindow window;
+        try
+        {
+            window = new GameWindow(options);
+        }
+        catch (InvalidOperationException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
+        using (window)
+            Run(window, begin, hostOptions);
+        return 0;
+    }
+
+    private static void Run(GameWindow window, Action begin, HostOptions? hostOptions)
+    {
         using var host = new Host((hostOptions ?? new HostOptions()) with { Window = window });
+        using var interrupted = EndOn(PosixSignal.SIGINT, host);
+        using var terminated = EndOn(PosixSignal.SIGTERM, host);
+        using var hungUp = EndOn(PosixSignal.SIGHUP, host);
         host.Mixer.OpenDevice();
         begin();
         var pace = new FramePace(host.Clock.RealTime);
         while (!host.IsEnding)
         {
-            SleepUntil(pace.Earliest(window.WaitsForDisplay), host.Clock);
+            var early = pace.Earliest(window.WaitsForDisplay) - host.Clock.RealTime;
+            if (early > 0)
+                GameWindow.Sleep(early);
             foreach (var happened in window.ReadEvents())
                 Tell(host, happened);
             host.Frame(pace.Begin(host.Clock.RealTime, window.WaitsForDisplay));
@@ -40,16 +63,10 @@ public static class GameLoop
         }
     }
 
-    private static void SleepUntil(double time, HostClock clock)
+    /// <summary>The game ends as if its window were closed; whoever asks twice doesn't want to wait.</summary>
+    private static PosixSignalRegistration EndOn(PosixSignal signal, Host host) => PosixSignalRegistration.Create(signal, context =>
     {
-        double rest;
-        while ((rest = time - clock.RealTime) > 0)
-        {
-            // The system wakes sleepers up to a millisecond late.
-            if (rest > 0.002)
-                Thread.Sleep(1);
-            else
-                Thread.SpinWait(50);
-        }
-    }
+        context.Cancel = !host.IsEnding;
+        host.End();
+    });
 }

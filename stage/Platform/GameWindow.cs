@@ -7,13 +7,17 @@ namespace Stage;
 /// <summary>The one window, with its drawing context and its events.</summary>
 internal sealed unsafe class GameWindow : IWindow, IDisposable
 {
+    /// <summary>Points for each pixel at which an edge is looked at, to draw it smooth. Every graphics card can do as many.</summary>
+    public const int Samples = 4;
+
     private const float FramesPerSecond = 1 / HostClock.SteadyFrame;
+
+    private static readonly string[] _softwareRenderers = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render"];
 
     private readonly List<WindowEvent> _events = [];
     private readonly WindowEventReader _reader = new();
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
-    private bool _fullScreen;
 
     public GameWindow(WindowOptions options)
     {
@@ -42,11 +46,11 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public bool FullScreen
     {
-        get => _fullScreen;
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set
         {
-            if (value != _fullScreen && SDL_SetWindowFullscreen(_window, value))
-                _fullScreen = value;
+            SDL_SetWindowFullscreen(_window, value);
+            SDL_SyncWindow(_window);
         }
     }
 
@@ -90,6 +94,9 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(_window);
 
+    /// <summary>Without keeping the processor busy, and to a tenth of a millisecond.</summary>
+    public static void Sleep(double seconds) => SDL_DelayNS((ulong)(seconds * 1e9));
+
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
     /// <summary>The picture for the title bar and the task bar.</summary>
@@ -108,12 +115,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public void Dispose()
     {
-        if (_context != null)
-            SDL_GL_DestroyContext(_context);
-        if (_window != null)
-            SDL_DestroyWindow(_window);
-        _context = null;
-        _window = null;
+        Close();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
@@ -124,17 +126,45 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
+        // Software takes twice its time for smooth edges, and nobody sees an off-screen window itself.
+        var isOpen = !options.Offscreen && TryOpen(options, Samples) && !DrawsInSoftware();
+        if (!isOpen && !TryOpen(options, samples: 0))
+            throw new InvalidOperationException(_window == null
+                ? $"The window doesn't open: {SDL_GetError()}"
+                : $"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
+        FollowDisplay();
+    }
+
+    private bool TryOpen(WindowOptions options, int samples)
+    {
+        Close();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, Math.Min(samples, 1));
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.FullScreen)
             flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
-        if (_window == null)
-            throw new InvalidOperationException($"The window doesn't open: {SDL_GetError()}");
-        _fullScreen = options.FullScreen;
-        _context = SDL_GL_CreateContext(_window);
-        if (_context == null)
-            throw new InvalidOperationException($"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
-        FollowDisplay();
+        if (_window != null)
+            _context = SDL_GL_CreateContext(_window);
+        return _context != null;
+    }
+
+    private static bool DrawsInSoftware()
+    {
+        const uint Renderer = 0x1F01;
+        var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var name = Marshal.PtrToStringUTF8((nint)read(Renderer)) ?? "";
+        return _softwareRenderers.Any(r => name.Contains(r, StringComparison.OrdinalIgnoreCase));
+    }
+
+    private void Close()
+    {
+        if (_context != null)
+            SDL_GL_DestroyContext(_context);
+        if (_window != null)
+            SDL_DestroyWindow(_window);
+        _context = null;
+        _window = null;
     }
 
     private void FollowDisplay()

@@ -5,6 +5,9 @@ namespace Stage;
 /// <summary>Draws with OpenGL 3.3.</summary>
 internal sealed unsafe class GlGraphics : Graphics
 {
+    /// <summary>Takes the smaller copies of a picture a little later, which keeps outlines crisp in a window below full size.</summary>
+    private const float Sharpness = -0.5f;
+
     private readonly GameWindow _window;
     private readonly GL _gl;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
@@ -45,15 +48,17 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override void Draw(DrawList picture, Texture target)
     {
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, TargetFor(target).Id);
+        var buffer = TargetFor(target);
+        buffer.Begin();
         Run(picture, new GlViewport(new Rect(0, 0, target.Width, target.Height), IsFlipped: true));
+        buffer.End();
     }
 
     public override void Read(Texture texture, Span<byte> pixels)
     {
         if (pixels.Length != texture.Width * texture.Height * 4)
             throw new ArgumentException($"{texture} has {texture.Width * texture.Height * 4} bytes, not {pixels.Length}");
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, TargetFor(texture).Id);
+        TargetFor(texture).BeginReading();
         fixed (byte* first = pixels)
             _gl.ReadPixels(0, 0, (uint)texture.Width, (uint)texture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
     }
@@ -84,6 +89,8 @@ internal sealed unsafe class GlGraphics : Graphics
             Fill(texture, i + 1, texture.Copies[i]);
         if (texture is { Mipmaps: true, Copies: null })
             _gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (texture.Mipmaps)
+            _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
 
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
@@ -110,7 +117,7 @@ internal sealed unsafe class GlGraphics : Graphics
     protected override void Free(Texture texture)
     {
         if (_targets.Remove(texture, out var target))
-            target.Free(_gl);
+            target.Free();
         _gl.DeleteTexture(texture.DeviceId);
         texture.DeviceId = 0;
     }

@@ -35,6 +35,8 @@ public sealed class Show : IDisposable
             _host.Frame();
         if (scene is not (null or App.FirstScene))
             Open(scene);
+        // A new scene is seen with the frame after its load.
+        _host.Frame();
     }
 
     public static IEnumerable<string> SceneKeys => Scenes.Registered.Select(e => e.Key);

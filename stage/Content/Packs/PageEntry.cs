@@ -2,17 +2,18 @@ namespace Stage;
 
 /// <summary>A texture page, packed by <see cref="PagePixels"/>.</summary>
 /// <param name="Mipmaps">Smaller copies take time and memory, which is wasted on a background as large as the screen.</param>
-internal sealed record PageEntry(int Width, int Height, bool Mipmaps, int Offset, int Length)
+internal sealed record PageEntry(int Width, int Height, bool Mipmaps, bool Repeats, int Offset, int Length)
 {
     public void Write(BinaryWriter writer)
     {
         writer.Write(Width);
         writer.Write(Height);
         writer.Write(Mipmaps);
+        writer.Write(Repeats);
         writer.Write(Offset);
         writer.Write(Length);
     }
 
     public static PageEntry Read(BinaryReader reader) =>
-        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadInt32(), reader.ReadInt32());
+        new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBoolean(), reader.ReadBoolean(), reader.ReadInt32(), reader.ReadInt32());
 }

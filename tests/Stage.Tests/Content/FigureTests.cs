@@ -129,6 +129,20 @@ public sealed class FigureTests
         Assert.Equal(200, sprite.PixelsPerUnit);
     }
 
+    [Fact]
+    public void A_picture_that_scrolls_has_a_texture_of_its_own_that_repeats()
+    {
+        using var folder = new PackedFolder(
+            ("shared/waves.svg", Drawn(Box("teal", 0, 0, 40, 20))), ("shared/bear.svg", _bear), ("shared/pack.txt", "repeat waves"));
+        using var host = folder.Open();
+        Load(host, "bear");
+
+        var waves = Content.Art("waves");
+        Assert.True(waves.Texture.Repeat);
+        Assert.Equal(waves.Source.Size, new Vector2(waves.Texture.Width, waves.Texture.Height));
+        Assert.False(Content.Art("bear").Texture.Repeat);
+    }
+
     private static SceneObject Load(TestHost host, string name)
     {
         Content.Load("shared");

@@ -46,6 +46,25 @@ public sealed class TransformTests : IDisposable
         Near(up, child.ToWorld((0, 1)));
     }
 
+    [Theory]
+    [InlineData(0, 2, 1)]
+    [InlineData(90, 1, 2)]
+    [InlineData(180, 2, 1)]
+    [InlineData(45, 1.5f, 1.5f)]
+    public void What_lies_across_a_stretched_parent_is_stretched_across(float angle, float width, float height)
+    {
+        var parent = _host.Root.Add("parent");
+        parent.Transform.Scale = (2, 1, 1);
+        var child = parent.Add("child").Transform;
+        child.Angle = angle;
+
+        Near((width, height, 1), child.WorldScale);
+        child.SetParent(null);
+        Near((width, height, 1), child.Scale);
+        child.SetParent(parent.Transform);
+        Near((1, 1, 1), child.Scale);
+    }
+
     [Fact]
     public void A_moved_ancestor_counts_as_a_change()
     {

@@ -8,6 +8,7 @@ public sealed class FramePaceTests
     [InlineData(false, "0 4 5 6", "1 4 1 1")]
     [InlineData(true, "0 1.01 2.02 3.03", "1 1 1 1")]
     [InlineData(true, "0 1 3 4", "1 1 2 1")]
+    [InlineData(true, "0 1.2 2.4 3.6 4.8", "1 1 1 1.542 1")]
     public void Frames_are_even_unless_one_is_missed(bool displayWaits, string begins, string covered)
     {
         var pace = new FramePace(0);

@@ -37,6 +37,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Edges_are_smooth()
+    {
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Angle = 45;
+        _host.Frame();
+
+        using var shot = SkiaSharp.SKBitmap.Decode(_host.Host.Painter.TakeShot());
+        var edge = Enumerable.Range(1005, 12).Select(x => shot.GetPixel(x, 520).Red).Where(red => red is > 0x20 and < 0xff);
+        Assert.NotEmpty(edge);
+    }
+
+    [Fact]
     public void A_gradient_runs_from_its_first_colour_up_to_its_second()
     {
         var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
@@ -45,6 +56,16 @@ public sealed class WindowTests : IDisposable
         gradient.Transform.Scale = (1, 4, 1);
 
         AssertColors("#333333 #cccccc", (0, -1.2f), (0, 1.2f));
+    }
+
+    [Fact]
+    public void A_repeating_picture_scrolls_round()
+    {
+        var halves = new Texture(1, 2, [255, 255, 255, 255, 255, 0, 0, 255]) { Smooth = false, Repeat = true };
+        var scrolled = Add(0, new SpriteRenderer { Sprite = new Sprite(halves) { PixelsPerUnit = 1 } });
+        scrolled.OwnMaterial.SetOffset("_MainTex", (0, 1.5f));
+
+        AssertColors("#ff0000 #ffffff", (0, 0.5f), (0, -0.5f));
     }
 
     [Fact]
