@@ -272,11 +272,12 @@ public sealed class AnimatorTests : IDisposable
         for (var i = 0; i < 20; i++)
             Add(AnimatorMachine.Reactions("Idle", "Happy"));
         _host.Play(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 300; i++)
-            _host.Host.Animators.Advance();
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 300; i++)
+                _host.Host.Animators.Advance();
+        }));
     }
 
     private Animator Add(AnimatorMachine machine)
