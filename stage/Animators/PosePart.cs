@@ -66,27 +66,14 @@ internal class PosePart(Transform transform)
     protected void Paint(ReadOnlySpan<float> values)
     {
         // Looked up late: it may wear something by now.
-        _colors ??= [.. transform.SceneObject.GetAllBelow<Renderer>(Search.All).Select(r => (r, ColorOf(r)))];
+        _colors ??= [.. transform.SceneObject.GetAllBelow<Renderer>(Search.All).Select(r => (r, r.Color))];
         foreach (var (renderer, own) in _colors)
-        {
-            var color = new Color(
+            renderer.Color = new Color(
                 own.R * values[(int)PoseChannel.Red],
                 own.G * values[(int)PoseChannel.Green],
                 own.B * values[(int)PoseChannel.Blue],
                 own.A * values[(int)PoseChannel.Alpha]);
-            if (renderer is SpriteRenderer sprite)
-                sprite.Color = color;
-            else if (renderer is InterfaceElement element)
-                element.Color = color;
-        }
         if ((Held & PoseGroups.Color) == 0)
             _colors = null;
     }
-
-    private static Color ColorOf(Renderer renderer) => renderer switch
-    {
-        SpriteRenderer sprite => sprite.Color,
-        InterfaceElement element => element.Color,
-        _ => Color.White,
-    };
 }
