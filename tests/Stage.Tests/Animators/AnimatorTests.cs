@@ -297,7 +297,7 @@ public sealed class AnimatorTests : IDisposable
         public override void OnEnter(Animator animator)
         {
             heard.Add("enter " + Word);
-            Delay(animator, 0.3f, () => heard.Add("later " + Word));
+            Delay(animator, () => heard.Add("later " + Word), 0.3f);
         }
 
         public override void OnExit(Animator animator) => heard.Add("exit " + Word);
