@@ -35,7 +35,7 @@ internal sealed class AnimatorRunner(Host host)
     /// <summary>Remembers a clip's event until all figures stand.</summary>
     public void Call(FigurePlayer player, ClipCall call) => _calls.Add((player, call));
 
-    /// <summary>Different for each who asks, and the same in every run.</summary>
+    /// <summary>Lets figures that rest side by side breathe out of step: another one for each, the same in every run.</summary>
     public float NextShare() => _share = (_share + 0.618f) % 1;
 
     /// <summary>One line for each name that a machine doesn't know.</summary>
