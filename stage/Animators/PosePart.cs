@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>One part of a figure with its rest pose, from which clips move it.</summary>
-internal class PosePart(Transform transform)
+internal class PosePart(Transform transform, float figureHeight)
 {
     // A rectangle's place follows from its anchors; what it keeps is the way from them.
     private readonly LayoutRect? _rect = transform as LayoutRect;
@@ -10,6 +10,10 @@ internal class PosePart(Transform transform)
     private (Renderer Renderer, Color Own)[]? _colors;
 
     public Transform Transform => transform;
+
+    /// <summary>In the space in which the part stands.</summary>
+    public float FigureHeight => figureHeight;
+
     public Vector3 RestPosition { get; } = transform is LayoutRect rect ? rect.AnchoredPosition : transform.LocalPosition;
     private Quaternion RestRotation { get; } = transform.LocalRotation;
     private Vector3 RestScale { get; } = transform.Scale;
