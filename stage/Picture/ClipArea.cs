@@ -9,7 +9,7 @@ public abstract class ClipArea : Component
     /// <summary>In the picture's pixels, as the camera sees it that draws now.</summary>
     internal Rect Seen { get; set; }
 
-    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Clips.Add(this);
 
-    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Clips.Remove(this);
 }
