@@ -71,8 +71,8 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
-        var outer = _host.Root.Add("outer", new Clip { Area = new Rect(-2, -1, 4, 2) });
-        var inner = outer.Add("inner", new Clip { Area = new Rect(0, -5, 9, 10) });
+        var outer = _host.Root.Add("outer", new Cutout { Area = new Rect(-2, -1, 4, 2) });
+        var inner = outer.Add("inner", new Cutout { Area = new Rect(0, -5, 9, 10) });
         inner.Add("picture", new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Scale = (8, 8, 1);
 
         AssertColors("#ffffff #204060 #204060 #204060", (1, 0), (-1, 0), (3, 0), (1, 2));
@@ -149,7 +149,7 @@ public sealed class WindowTests : IDisposable
         internal override bool IsOverlay => true;
     }
 
-    private sealed class Clip : ClipArea
+    private sealed class Cutout : ClipArea
     {
         public required Rect Area { get; init; }
 
