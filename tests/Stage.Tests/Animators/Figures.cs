@@ -1,4 +1,4 @@
-namespace Stage.Tests.Animators;
+namespace Stage.Tests;
 
 /// <summary>Small figures with the part names of our drawings.</summary>
 internal static class Figures

@@ -1,4 +1,4 @@
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 /// <summary>Real pictures, drawn without a display. The system has one window system, so these run alone.</summary>
 [CollectionDefinition(nameof(WindowTests), DisableParallelization = true)]
