@@ -54,7 +54,7 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
     private VariantChoice? FindVariants(string place)
     {
         var variants = parts.Where(p => p is not WholePart).Select(p => p.Transform.SceneObject)
-            .Where(o => o.Name.StartsWith(place + ".", StringComparison.Ordinal)).ToList();
+            .Where(o => Figure.IsVariantOf(place, o.Name)).ToList();
         return variants.Count > 0 ? new(place, variants) : null;
     }
 
