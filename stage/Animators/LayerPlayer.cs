@@ -53,7 +53,7 @@ public sealed class LayerPlayer
     {
         if (_layer.Find(name) is not { } state)
             return false;
-        if (state != _state || from != null || !Playback.IsMoving)
+        if (state != _state || from != null || !Playback.IsPlaying)
             Enter(state, from ?? 0, blend);
         return true;
     }
@@ -62,8 +62,11 @@ public sealed class LayerPlayer
 
     internal void Advance()
     {
-        if (!_isNew && Next() is { } way)
-            Enter(_layer.Find(way.To)!, 0, way.Blend);
+        if (!_isNew && Next() is { } transition)
+        {
+            _animator.UseTriggers(transition);
+            Enter(_layer.Find(transition.To)!, 0, transition.Blend);
+        }
         if (_state.Follows is { } parameter)
             Playback.Hold(_animator.GetFloat(parameter));
         if (_isNew)
@@ -79,22 +82,16 @@ public sealed class LayerPlayer
 
     private Transition? Next()
     {
-        foreach (var way in _layer.FromAny)
-            if (IsOpen(way) && (way.To != _state.Id || _animator.UsesTrigger(way)))
-                return Take(way);
-        foreach (var way in _state.Transitions)
-            if (IsOpen(way))
-                return Take(way);
+        foreach (var transition in _layer.FromAny)
+            if (IsOpen(transition) && (transition.To != _state.Id || _animator.UsesTrigger(transition)))
+                return transition;
+        foreach (var transition in _state.Transitions)
+            if (IsOpen(transition))
+                return transition;
         return null;
     }
 
-    private bool IsOpen(Transition way) => Progress >= way.After && _animator.Allows(way);
-
-    private Transition Take(Transition way)
-    {
-        _animator.UseTriggers(way);
-        return way;
-    }
+    private bool IsOpen(Transition transition) => Progress >= transition.After && _animator.Allows(transition);
 
     private void TellBehaviours()
     {

@@ -24,7 +24,7 @@ internal sealed class Playback
     /// <summary>Its part of the clip; the whole part counts the rounds.</summary>
     public float Progress => _clip == null ? 0 : _rounds + _time / _clip.Length;
 
-    public bool IsMoving => _clip != null && (_clip.Loops || _time < _clip.Length);
+    public bool IsPlaying => _clip != null && (_clip.Loops || _time < _clip.Length);
 
     public bool IsBlending => _blendLeft > 0;
 

@@ -69,7 +69,7 @@ public abstract partial class Tween : Wait
     /// <summary>Ends it where it is.</summary>
     public void Kill()
     {
-        _isOut = true;
+        _isKilled = true;
         End();
     }
 
@@ -100,7 +100,7 @@ public abstract partial class Tween : Wait
             Log.Warn("A part of a sequence runs with it: restart the sequence instead");
         if (IsPart || IsOrphan)
             return;
-        _isOut = false;
+        _isKilled = false;
         IsPaused = false;
         Rewind(goesOn: false);
         if (List == null)
