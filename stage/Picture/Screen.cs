@@ -11,4 +11,7 @@ public static class Screen
 
     /// <summary>Nothing is ever hidden behind a notch.</summary>
     public static Rect SafeArea => All;
+
+    /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
+    internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 }
