@@ -3,10 +3,8 @@ namespace Stage;
 /// <summary>
 /// Something visible on a rectangle: of a canvas, or by itself in the world, where 100 of its pixels are one unit.
 /// </summary>
-public abstract class InterfaceElement : Renderer
+public abstract class InterfaceElement : Renderer, ISizedContent
 {
-    private const float UnitsPerPixel = 0.01f;
-
     private Nearest<Canvas> _canvas;
     private Nearest<ClipRect> _clip;
 
@@ -40,12 +38,14 @@ public abstract class InterfaceElement : Renderer
             var world = Transform.World;
             if (Canvas != null)
                 return world;
-            return new Matrix(world.XAxis * UnitsPerPixel, world.YAxis * UnitsPerPixel, world.ZAxis, world.Origin);
+            return new Matrix(world.XAxis / Screen.PixelsPerUnit, world.YAxis / Screen.PixelsPerUnit, world.ZAxis, world.Origin);
         }
     }
 
     /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
     protected Color32 Tint => Premultiply(Color);
+
+    public virtual SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     /// <summary>Gives its rectangle the size of its content.</summary>
     public void UseOwnSize()

@@ -7,6 +7,9 @@ public static class Screen
     public const int Height = 1080;
     public const float Dpi = 120;
 
+    /// <summary>Of the world, as cameras show it unless a scene says otherwise.</summary>
+    public const float PixelsPerUnit = 100;
+
     public static Rect All => new(0, 0, Width, Height);
 
     /// <summary>Nothing is ever hidden behind a notch.</summary>
