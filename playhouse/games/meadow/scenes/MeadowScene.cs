@@ -34,10 +34,10 @@ internal sealed class MeadowScene : SceneDefinition
 
     private static void AddRaccoon(SceneObject root)
     {
-        var shadow = root.Add("Shadow", at: (2.1f, -4.75f), new SpriteRenderer { Sprite = Art("shadow") });
+        var shadow = root.Add("Shadow", at: (3.1f, -4.75f), new SpriteRenderer { Sprite = Art("shadow") });
         var raccoon = Figure("raccoon", scale: 0.7f);
         raccoon.Name = "Raccoon";
-        raccoon.Transform.LocalPosition = (2.1f, -2.6f);
+        raccoon.Transform.LocalPosition = (3.1f, -2.6f);
         var figure = raccoon.Get<Figure>()!;
         var animator = raccoon.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "surprise", "squash")));
         raccoon.Add(new CircleCollider { Radius = 1.7f, Offset = (0, 1.1f) });
