@@ -138,6 +138,7 @@ public sealed class PointerTests : IDisposable
     {
         _card.Get<PressHearer>()!.DestroyComponentNow();
         _host.Root.Add("Camera", (0, 0, -10), new Camera());
+        _host.Root.Add("Canvas", new Canvas()).Add("Image", new Image());
         for (var i = 0; i < 3; i++)
             _host.Root.Add("Below", (-9.1f, -4.9f), new BoxCollider(), new DragHearer(_heard));
         _host.Point("down 50 50");
