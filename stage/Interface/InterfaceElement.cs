@@ -6,7 +6,7 @@ namespace Stage;
 public abstract class InterfaceElement : Renderer, ISizedContent
 {
     private Nearest<Canvas> _canvas;
-    private Nearest<ClipRect> _clip;
+    private Nearest<ClipArea> _clip;
 
     public virtual Color Color { get; set; } = Color.White;
 
@@ -23,7 +23,7 @@ public abstract class InterfaceElement : Renderer, ISizedContent
     /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
     public Canvas? Canvas => _canvas.From(SceneObject);
 
-    internal ClipRect? Clip => _clip.From(SceneObject);
+    internal ClipArea? Clip => _clip.From(SceneObject);
 
     internal bool IsOpenToPointers => TakesPointers && Group?.LetsPointersThrough != true;
 

@@ -89,6 +89,18 @@ public sealed class ColliderPickerTests : IDisposable
         Assert.Equal("Bear", Probe.Topmost((10, 0))?.SceneObject.Name);
     }
 
+    [Fact]
+    public void What_a_clip_cuts_off_gets_no_taps()
+    {
+        var window = _host.Root.Add("Canvas", new Canvas()).Add("Window", new ClipRect(), LayoutRect.At(Alignment.Center, size: (300, 300)));
+        window.Add("Wide", new BoxCollider { Size = (1000, 100) }, new PressHearer(_heard));
+
+        _host.Tap((1120, 540));
+        Assert.Empty(_heard);
+        _host.Tap((1100, 540));
+        Assert.Contains("Wide click", _heard);
+    }
+
     private SceneObject Add(string name, int order) =>
         _host.Root.Add(name, (10, 0), Picture(order), new BoxCollider(), new PressHearer(_heard));
 
