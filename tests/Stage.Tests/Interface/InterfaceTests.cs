@@ -1,11 +1,11 @@
 namespace Stage.Tests;
 
-public sealed class InterfaceLifeTests : IDisposable
+public sealed class InterfaceTests : IDisposable
 {
     private readonly TestHost _host = new();
     private readonly SceneObject _canvas;
 
-    public InterfaceLifeTests()
+    public InterfaceTests()
     {
         _host.Root.Add("Camera", at: (0, 0, -10), new Camera());
         _canvas = _host.Root.Add("Canvas", new Canvas());
