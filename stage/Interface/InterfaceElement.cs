@@ -3,12 +3,10 @@ namespace Stage;
 /// <summary>
 /// Something visible on a rectangle: of a canvas, or by itself in the world, where 100 of its pixels are one unit.
 /// </summary>
-public abstract class InterfaceElement : Renderer
+public abstract class InterfaceElement : Renderer, ISizedContent
 {
-    private const float UnitsPerPixel = 0.01f;
-
     private Nearest<Canvas> _canvas;
-    private Nearest<ClipRect> _clip;
+    private Nearest<ClipArea> _clip;
 
     /// <summary>It blocks what lies below it from pointers.</summary>
     public bool TakesPointers { get; set; } = true;
@@ -23,7 +21,7 @@ public abstract class InterfaceElement : Renderer
     /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
     public Canvas? Canvas => _canvas.From(SceneObject);
 
-    internal ClipRect? Clip => _clip.From(SceneObject);
+    internal ClipArea? Clip => _clip.From(SceneObject);
 
     internal bool IsOpenToPointers => TakesPointers && Group?.LetsPointersThrough != true;
 
@@ -38,9 +36,11 @@ public abstract class InterfaceElement : Renderer
             var world = Transform.World;
             if (Canvas != null)
                 return world;
-            return new Matrix(world.XAxis * UnitsPerPixel, world.YAxis * UnitsPerPixel, world.ZAxis, world.Origin);
+            return new Matrix(world.XAxis / Screen.PixelsPerUnit, world.YAxis / Screen.PixelsPerUnit, world.ZAxis, world.Origin);
         }
     }
+
+    public virtual SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     /// <summary>Gives its rectangle the size of its content.</summary>
     public void UseOwnSize()
