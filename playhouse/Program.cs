@@ -1,3 +1,4 @@
 using Playhouse;
 
-return GameLoop.Run(new WindowOptions { Title = "Playhouse" }, App.Begin);
+var icon = Path.Combine(AppContext.BaseDirectory, "icon.png");
+return GameLoop.Run(new WindowOptions { Title = "Playhouse", Icon = icon }, App.Begin);

@@ -97,18 +97,6 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
-    /// <summary>The picture for the title bar and the task bar.</summary>
-    /// <param name="pixels">Four bytes each, red first, not premultiplied, the top row first.</param>
-    public void SetIcon(int width, int height, ReadOnlySpan<byte> pixels)
-    {
-        fixed (byte* first = pixels)
-        {
-            var surface = SDL_CreateSurfaceFrom(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)first, width * 4);
-            SDL_SetWindowIcon(_window, surface);
-            SDL_DestroySurface(surface);
-        }
-    }
-
     public static nint FindGlFunction(string name) => SDL_GL_GetProcAddress(name);
 
     public void Dispose()
@@ -131,6 +119,16 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
                 ? $"The window doesn't open: {SDL_GetError()}"
                 : $"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
         FollowDisplay();
+        if (options.Icon != null)
+            ShowIcon(options.Icon);
+    }
+
+    /// <summary>A missing one leaves the system's own.</summary>
+    private void ShowIcon(string file)
+    {
+        var picture = SDL_LoadPNG(file);
+        SDL_SetWindowIcon(_window, picture);
+        SDL_DestroySurface(picture);
     }
 
     private bool TryOpen(WindowOptions options, int samples)
