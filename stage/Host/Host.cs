@@ -23,6 +23,7 @@ public sealed class Host : IDisposable
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
+        Destruction = new Destruction(this);
         Waits = new Waits(this);
         Routines = new Routines(this);
         Delays = new Delays(this);
@@ -54,6 +55,7 @@ public sealed class Host : IDisposable
     public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
+    internal Destruction Destruction { get; }
     internal Waits Waits { get; }
     internal Routines Routines { get; }
     internal Delays Delays { get; }
@@ -102,7 +104,7 @@ public sealed class Host : IDisposable
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);
-        Lifecycle.DestroyDue();
+        Destruction.Run();
         Scenes.Change();
     }
 

@@ -114,10 +114,10 @@ public abstract class Component : SceneItem
     public void CancelDelays() => SceneObject.Host.Delays.Cancel(this);
 
     /// <summary>Takes this component off its object at the end of the frame.</summary>
-    public void DestroyComponent() => SceneObject.Host.Lifecycle.Destroy(this, 0);
+    public void DestroyComponent() => SceneObject.Host.Destruction.Later(this);
 
     /// <summary>Takes this component off its object inside this call.</summary>
-    public void DestroyComponentNow() => SceneObject.Host.Lifecycle.DestroyNow(this);
+    public void DestroyComponentNow() => SceneObject.Host.Destruction.Now(this);
 
     internal virtual void CopyBasics(Component source)
     {

@@ -154,13 +154,13 @@ public sealed partial class SceneObject : SceneItem
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
 
     /// <summary>Goes at the end of the frame; until then it stays whole, active and alive.</summary>
-    public void Destroy() => Host.Lifecycle.Destroy(this, 0);
+    public void Destroy() => Host.Destruction.Later(this);
 
     /// <summary>Goes after this many seconds of game time.</summary>
-    public void Destroy(float delay) => Host.Lifecycle.Destroy(this, delay);
+    public void Destroy(float delay) => Host.Destruction.Later(this, delay);
 
     /// <summary>Goes inside this call, with everything below it.</summary>
-    public void DestroyNow() => Host.Lifecycle.DestroyNow(this);
+    public void DestroyNow() => Host.Destruction.Now(this);
 
     /// <summary>Moves it, with all below it, to the permanent scene, where scene changes don't reach it.</summary>
     public void Survive() => SetParent(Host.Scenes.Permanent.Root);
