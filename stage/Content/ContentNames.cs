@@ -38,17 +38,17 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     /// <summary>Says nothing of a missing name.</summary>
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
     {
-        var slash = name.IndexOf('/');
-        return slash < 0
-            ? Look(ScenePack, name, kind) ?? Look(Shared, name, kind)
-            : Look(name[..slash], name[(slash + 1)..], kind);
+        var (pack, own) = Split(name);
+        return pack == null
+            ? Look(ScenePack, own, kind) ?? Look(Shared, own, kind)
+            : Look(pack, own, kind);
     }
 
     public List<(string Language, string Text)> Versions(string name)
     {
-        var slash = name.IndexOf('/');
-        foreach (var pack in slash < 0 ? (string[])[ScenePack, Shared] : [name[..slash]])
-            if (loader.Pack(pack)?.Files.Versions(name[(slash + 1)..]).ToList() is { Count: > 0 } versions)
+        var (stated, own) = Split(name);
+        foreach (var pack in stated == null ? (string[])[ScenePack, Shared] : [stated])
+            if (loader.Pack(pack)?.Files.Versions(own).ToList() is { Count: > 0 } versions)
                 return versions.ConvertAll(v => (v.Language, v.Thing.ToText()));
         log.Write(new(LogLevel.Error, $"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}"));
         return [];
@@ -62,15 +62,21 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         return clip;
     }
 
+    /// <summary>"meadow/cloud" states its pack, "cloud" doesn't.</summary>
+    private static (string? Pack, string Name) Split(string name)
+    {
+        var slash = name.IndexOf('/');
+        return slash < 0 ? (null, name) : (name[..slash], name[(slash + 1)..]);
+    }
+
     private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
         loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
 
     /// <summary>The pack that may have this name, but is not loaded. Not every scene has a pack of its own.</summary>
     private string? Away(string name)
     {
-        var slash = name.IndexOf('/');
-        if (slash >= 0)
-            return loader.Pack(name[..slash]) == null ? name[..slash] : null;
+        if (Split(name).Pack is { } pack)
+            return loader.Pack(pack) == null ? pack : null;
         if (loader.Pack(Shared) == null)
             return Shared;
         return loader.Pack(ScenePack) == null && loader.Has(ScenePack) ? ScenePack : null;
@@ -79,5 +85,5 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
         kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
             ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{(name.Contains('/') ? name.Split('/')[0] : ScenePack)}\" has none of this name";
+            : $"the pack \"{Split(name).Pack ?? ScenePack}\" has none of this name";
 }

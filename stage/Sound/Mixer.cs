@@ -51,13 +51,6 @@ public sealed class Mixer : IDisposable
     internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
     internal float[] VoiceSamples { get; } = new float[2 * Block];
 
-    /// <summary>Plays a clip once, at once.</summary>
-    public void PlayOnce(SoundClip? clip, float volume = 1, MixGroup? group = null)
-    {
-        if (clip != null)
-            Start(clip, new Voice(clip.Recording, 0, 0) { Volume = volume, Group = group ?? Master });
-    }
-
     /// <summary>Gives the mix to the computer's sound device; without one the game plays silently.</summary>
     internal void OpenDevice()
     {
