@@ -6,7 +6,7 @@ namespace Packer;
 internal static class DrawingMaker
 {
     /// <summary>Up to this size, in logical pixels, a drawing with parts is packed as one picture too.</summary>
-    public const int WholeUpTo = 400;
+    private const int WholeUpTo = 400;
 
     public static Drawing Make(string name, string file, PackSettings settings)
     {

@@ -118,7 +118,7 @@ public sealed class RoutineTests : IDisposable
         Task();
         Broken().Forget();
         _host.Play(0.2f);
-        Assert.Equal("frame, seconds, worker", Told());
+        Assert.Equal("frame, seconds, at once", Told());
         Assert.Equal("A task failed: no", Assert.Single(_host.Errors));
 
         async void Task()
@@ -128,7 +128,7 @@ public sealed class RoutineTests : IDisposable
             await Wait.Seconds(0.05f);
             _told.Add("seconds");
             await System.Threading.Tasks.Task.CompletedTask;
-            _told.Add("worker");
+            _told.Add("at once");
         }
 
         static async Task Broken()
