@@ -6,7 +6,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
     private const int UploadsAFrame = 8 << 20;
 
-    private readonly PackFolder _folder = new(host.Options.Packs, host.Log);
+    private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
 
     /// <summary>Let go of by all loads, but someone may still show their pictures.</summary>
@@ -16,7 +16,7 @@ internal sealed class ContentLoader(Host host)
     private readonly List<ContentLoad> _loads = [];
     private readonly TextureReturns _returns = new();
 
-    public ContentNames Names => field ??= new ContentNames(this, host.Log);
+    public ContentNames Names => field ??= new ContentNames(this);
 
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
@@ -94,7 +94,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>The next request tries again.</summary>
     private void Refuse(string pack, Exception error)
     {
-        host.Log.Write(new(LogLevel.Error, $"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error));
+        Log.Error($"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error);
         Names.IsKnownToFail(pack);
         _packs.Remove(pack);
     }

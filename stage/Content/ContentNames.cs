@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Finds what loaded packs hold by name, and tells once of each name that isn't there.</summary>
-internal sealed class ContentNames(ContentLoader loader, Log log)
+internal sealed class ContentNames(ContentLoader loader)
 {
     /// <summary>What many scenes use; searched after a scene's own pack.</summary>
     public const string Shared = "shared";
@@ -27,7 +27,7 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         if (pack == null ? _told.Add(kind.Word + name) : _away.Add(pack))
         {
             var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
-            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {reason}"));
+            Log.Error($"{kind.Word} \"{name}\" is missing: {reason}");
         }
         return null;
     }
@@ -50,7 +50,7 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         foreach (var pack in stated == null ? (string[])[ScenePack, Shared] : [stated])
             if (loader.Pack(pack)?.Files.Versions(own).ToList() is { Count: > 0 } versions)
                 return versions.ConvertAll(v => (v.Language, v.Thing.ToText()));
-        log.Write(new(LogLevel.Error, $"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}"));
+        Log.Error($"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}");
         return [];
     }
 
@@ -58,7 +58,7 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     {
         if (Find(name, ContentKinds.Sound) is not { Value: var clip })
             return StandIns.Silence;
-        clip.ReportFault(log);
+        clip.ReportFault();
         return clip;
     }
 

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Where packs lie, with the catalogue that lists them.</summary>
-internal sealed class PackFolder(string path, Log log)
+internal sealed class PackFolder(string path)
 {
     private string? _toldFault;
 
@@ -19,7 +19,7 @@ internal sealed class PackFolder(string path, Log log)
         catch (Exception error) when (IsDamage(error))
         {
             if (_toldFault != error.Message)
-                log.Write(new(LogLevel.Error, $"The catalogue in {path} can't be read: {error.Message}"));
+                Log.Error($"The catalogue in {path} can't be read: {error.Message}");
             _toldFault = error.Message;
             _catalogue = null;
             return null;

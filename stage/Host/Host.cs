@@ -25,7 +25,6 @@ public sealed class Host : IDisposable
         Lifecycle = new Lifecycle(this);
         Destruction = new Destruction(this);
         Waits = new Waits(this);
-        Routines = new Routines(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
         Pointers = new PointerDispatcher(this);
@@ -57,7 +56,6 @@ public sealed class Host : IDisposable
     internal Lifecycle Lifecycle { get; }
     internal Destruction Destruction { get; }
     internal Waits Waits { get; }
-    internal Routines Routines { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
     internal PointerDispatcher Pointers { get; }

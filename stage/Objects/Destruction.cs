@@ -75,7 +75,7 @@ internal sealed class Destruction(Host host)
 
     private void End(Component component)
     {
-        host.Routines.Stop(component);
+        Routines.Stop(component);
         host.Delays.Cancel(component);
         if (component.IsAwake)
             host.Lifecycle.Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));

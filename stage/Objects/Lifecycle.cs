@@ -53,7 +53,7 @@ internal sealed class Lifecycle(Host host)
                     Disable(component);
             foreach (var component in components)
                 if (!component.SceneObject.ActiveInTree)
-                    host.Routines.Stop(component);
+                    Routines.Stop(component);
         }
         GiveBack(components);
     }

@@ -97,7 +97,7 @@ public sealed class Mixer : IDisposable
 
     internal void Start(SoundClip clip, Voice voice)
     {
-        clip.ReportFault(_host.Log);
+        clip.ReportFault();
         lock (_gate)
             _voices.Add(voice);
     }

@@ -32,8 +32,8 @@ public sealed class SoundClip : Asset
             // The decoder has many ways to stumble over a damaged packet.
             clip._fault = error.Message;
         }
-        if (Host.CurrentOrNull is { } host)
-            clip.ReportFault(host.Log);
+        if (Host.CurrentOrNull != null)
+            clip.ReportFault();
         return clip;
     }
 
@@ -50,10 +50,10 @@ public sealed class SoundClip : Asset
         Host.Current.Mixer.Start(this, new Voice(Recording, 0, 0) { Volume = volume, Group = group ?? MixGroup.Master });
 
     /// <summary>Clips are made on workers, which have no log: the game's thread tells what was wrong, once.</summary>
-    internal void ReportFault(Log log)
+    internal void ReportFault()
     {
         if (_fault != null)
-            log.Write(new(LogLevel.Error, $"Sound \"{Name}\" is damaged and stays silent: {_fault}"));
+            Log.Error($"Sound \"{Name}\" is damaged and stays silent: {_fault}");
         _fault = null;
     }
 
