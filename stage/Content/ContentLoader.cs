@@ -95,7 +95,7 @@ internal sealed class ContentLoader(Host host)
     private void Refuse(string pack, Exception error)
     {
         Log.Error($"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error);
-        Names.IsKnownToFail(pack);
+        Names.MarkTold(pack);
         _packs.Remove(pack);
     }
 

@@ -6,8 +6,9 @@ internal sealed class ContentNames(ContentLoader loader)
     /// <summary>What many scenes use; searched after a scene's own pack.</summary>
     public const string Shared = "shared";
 
-    private readonly HashSet<string> _told = [];
-    private readonly HashSet<string> _away = [];
+    // What the log has heard of already.
+    private readonly HashSet<string> _toldNames = [];
+    private readonly HashSet<string> _toldPacks = [];
 
     /// <summary>The one that the app speaks; its version of a name is taken first.</summary>
     public string Language { get; set; } = "en";
@@ -23,8 +24,8 @@ internal sealed class ContentNames(ContentLoader loader)
         if (Look(name, kind) is { } found)
             return found;
         // One line for a pack that is away, not one for each thing in it.
-        var pack = Away(name);
-        if (pack == null ? _told.Add(kind.Word + name) : _away.Add(pack))
+        var pack = MissingPack(name);
+        if (pack == null ? _toldNames.Add(kind.Word + name) : _toldPacks.Add(pack))
         {
             var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
             Log.Error($"{kind.Word} \"{name}\" is missing: {reason}");
@@ -32,8 +33,8 @@ internal sealed class ContentNames(ContentLoader loader)
         return null;
     }
 
-    /// <summary>The log was told why this pack can't be loaded.</summary>
-    public void IsKnownToFail(string pack) => _away.Add(pack);
+    /// <summary>The log has heard why this pack can't be loaded, so that its things need no lines of their own.</summary>
+    public void MarkTold(string pack) => _toldPacks.Add(pack);
 
     /// <summary>Says nothing of a missing name.</summary>
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
@@ -73,7 +74,7 @@ internal sealed class ContentNames(ContentLoader loader)
         loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
 
     /// <summary>The pack that may have this name, but is not loaded. Not every scene has a pack of its own.</summary>
-    private string? Away(string name)
+    private string? MissingPack(string name)
     {
         if (Split(name).Pack is { } pack)
             return loader.Pack(pack) == null ? pack : null;

@@ -29,7 +29,7 @@ public sealed class Mixer : IDisposable
     }
 
     /// <summary>The group that all others are in.</summary>
-    public MixGroup Master { get; } = new("Master", null);
+    internal MixGroup Master { get; } = new("Master", null);
 
     /// <summary>The time in seconds by which sounds start, exact to the sample. It stands still while the app is paused.</summary>
     public double Clock => (double)Volatile.Read(ref _clock) / Rate;
