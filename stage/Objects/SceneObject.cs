@@ -8,7 +8,6 @@ namespace Stage;
 /// </summary>
 public sealed partial class SceneObject : SceneItem
 {
-    private readonly List<Component> _components = [];
     private bool _active = true;
 
     public SceneObject(string name, params ReadOnlySpan<SceneItem> parts)
@@ -17,7 +16,7 @@ public sealed partial class SceneObject : SceneItem
         Name = name;
         Transform = new Transform();
         Transform.AttachTo(this);
-        _components.Add(Transform);
+        ComponentList.Add(Transform);
         foreach (var part in parts)
             Add(part);
     }
@@ -45,9 +44,9 @@ public sealed partial class SceneObject : SceneItem
     public SceneObject? Parent => Transform.Parent?.SceneObject;
 
     /// <summary>In the order in which they were added, the transform first.</summary>
-    public IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => ComponentList;
 
-    internal List<Component> ComponentList => _components;
+    internal List<Component> ComponentList { get; } = [];
 
     internal Host Host { get; }
 
@@ -104,7 +103,7 @@ public sealed partial class SceneObject : SceneItem
             case Transform transform:
                 transform.AttachTo(this);
                 var old = Transform;
-                _components[0] = Transform = transform;
+                ComponentList[0] = Transform = transform;
                 transform.Replace(old);
                 old.IsGone = true;
                 Host.TreeVersion++;
@@ -113,7 +112,7 @@ public sealed partial class SceneObject : SceneItem
                 break;
             case Component component:
                 component.AttachTo(this);
-                _components.Add(component);
+                ComponentList.Add(component);
                 component.OnAdded();
                 if (ActiveInTree)
                     Host.Lifecycle.Wake(component);
@@ -145,7 +144,7 @@ public sealed partial class SceneObject : SceneItem
     /// <summary>The first component of this class or interface.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T found)
                 return found;
         return null;

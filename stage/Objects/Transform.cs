@@ -6,7 +6,6 @@ namespace Stage;
 /// </summary>
 public partial class Transform : Component
 {
-    private readonly List<Transform> _children = [];
     private Vector3 _position;
     private Quaternion _rotation = Quaternion.Identity;
     private Vector3 _scale = Vector3.One;
@@ -18,9 +17,9 @@ public partial class Transform : Component
     public Transform? Parent { get; private set; }
 
     /// <summary>In drawing order, from back to front.</summary>
-    public IReadOnlyList<Transform> Children => _children;
+    public IReadOnlyList<Transform> Children => ChildList;
 
-    internal List<Transform> ChildList => _children;
+    internal List<Transform> ChildList { get; } = [];
 
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
@@ -89,12 +88,12 @@ public partial class Transform : Component
     [NotCopied]
     public int Index
     {
-        get => Parent?._children.IndexOf(this) ?? 0;
+        get => Parent?.ChildList.IndexOf(this) ?? 0;
         set
         {
             if (Parent == null)
                 return;
-            var siblings = Parent._children;
+            var siblings = Parent.ChildList;
             siblings.Remove(this);
             siblings.Insert(Calc.Clamp(value, 0, siblings.Count), this);
             SceneObject.Host.TreeVersion++;
@@ -147,9 +146,9 @@ public partial class Transform : Component
 
     internal void Link(Transform? parent)
     {
-        Parent?._children.Remove(this);
+        Parent?.ChildList.Remove(this);
         Parent = parent;
-        parent?._children.Add(this);
+        parent?.ChildList.Add(this);
         Change();
         OnParentChanged();
     }
@@ -173,20 +172,20 @@ public partial class Transform : Component
     /// <summary>Steps into the place of another transform of the same object.</summary>
     internal void Replace(Transform old)
     {
-        _children.AddRange(old._children);
-        old._children.Clear();
+        ChildList.AddRange(old.ChildList);
+        old.ChildList.Clear();
         IsSettled = old.IsSettled;
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.Parent = this;
         if (old.Parent != null)
         {
             Parent = old.Parent;
-            Parent._children[Parent._children.IndexOf(old)] = this;
+            Parent.ChildList[Parent.ChildList.IndexOf(old)] = this;
             old.Parent = null;
         }
         Touch();
         OnParentChanged();
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.OnParentChanged();
     }
 
@@ -202,7 +201,7 @@ public partial class Transform : Component
         if (_isStale)
             return;
         _isStale = true;
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.Touch();
     }
 }
