@@ -182,8 +182,7 @@ internal sealed class Lifecycle(Host host)
         foreach (var component in components)
         {
             component.IsWaking = false;
-            if (component is { Enabled: true, IsAwake: true } && component.SceneObject.ActiveInTree)
-                Enable(component);
+            Refresh(component);
         }
     }
 
