@@ -39,12 +39,7 @@ public sealed class BoxCollider : Collider
         Changed();
     }
 
-    internal override void Trace(Outline outline)
-    {
-        var half = Size / 2;
-        ReadOnlySpan<Vector2> corners = [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)];
-        outline.AddClosed(corners, Transform.World, Offset);
-    }
+    internal override void Trace(Outline outline) => outline.AddBox(Rect.Around(Offset, Size), Transform.World);
 
     internal override void CopyBasics(Component source)
     {

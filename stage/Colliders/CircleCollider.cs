@@ -3,22 +3,12 @@ namespace Stage;
 /// <summary>A circle. Under an uneven scale it stays round and takes the larger side.</summary>
 public sealed class CircleCollider : Collider
 {
-    private float _radius = 0.5f;
-
-    public float Radius
-    {
-        get => _radius;
-        set
-        {
-            _radius = value;
-            Changed();
-        }
-    }
+    public float Radius { get; set { field = value; Changed(); } } = 0.5f;
 
     internal override void Trace(Outline outline)
     {
         ref readonly var world = ref Transform.World;
         var scale = MathF.Max(((Vector2)world.XAxis).Length, ((Vector2)world.YAxis).Length);
-        outline.AddCircle(world.Point(Offset.X, Offset.Y), _radius * scale);
+        outline.AddCircle(world.Point(Offset.X, Offset.Y), Radius * scale);
     }
 }

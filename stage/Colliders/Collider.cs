@@ -8,6 +8,7 @@ public abstract class Collider : Component
 {
     private readonly Outline _outline = new();
     private Nearest<Canvas> _canvas;
+    private Nearest<ClipArea> _clip;
     private int _pose = -1;
     private bool _isStale = true;
     private bool _isSettled;
@@ -65,6 +66,8 @@ public abstract class Collider : Component
 
     /// <summary>Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.</summary>
     internal bool IsOverlay => _canvas.From(SceneObject)?.Root.IsOverlay == true;
+
+    internal ClipArea? Clip => _clip.From(SceneObject);
 
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>
     internal int Absences { get; private set; }

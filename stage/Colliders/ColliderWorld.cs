@@ -39,7 +39,7 @@ internal sealed class ColliderWorld(Host host)
     public int Overlap(Rect area, Span<Collider> found, int layers)
     {
         _area.Clear();
-        _area.AddBox(area);
+        _area.AddBox(area, Matrix.Identity);
         return Overlap(_area, null, found, layers);
     }
 

@@ -3,18 +3,8 @@ namespace Stage;
 /// <summary>An open chain of lines, such as the ground. It has no inside: rays and shapes meet it, points don't.</summary>
 public sealed class EdgeCollider : Collider
 {
-    private Vector2[] _points = [];
-
     /// <summary>Set it again after writing into it.</summary>
-    public Vector2[] Points
-    {
-        get => _points;
-        set
-        {
-            _points = value;
-            Changed();
-        }
-    }
+    public Vector2[] Points { get; set { field = value; Changed(); } } = [];
 
-    internal override void Trace(Outline outline) => outline.AddOpen(_points, Transform.World, Offset);
+    internal override void Trace(Outline outline) => outline.AddOpen(Points, Transform.World, Offset);
 }

@@ -49,10 +49,10 @@ internal sealed class Outline
             AddSide(Place(points[i - 1], world, offset), Place(points[i], world, offset), startsPath: i == 1);
     }
 
-    public void AddBox(Rect box)
+    public void AddBox(Rect box, in Matrix world)
     {
         ReadOnlySpan<Vector2> corners = [box.Min, new(box.Right, box.Y), box.Max, new(box.X, box.Top)];
-        AddClosed(corners, Matrix.Identity, default);
+        AddClosed(corners, world, default);
     }
 
     public bool Contains(Vector2 point)

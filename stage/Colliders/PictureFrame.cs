@@ -1,29 +1,35 @@
 namespace Stage;
 
 /// <summary>Measures the picture of an object, for colliders that state no size.</summary>
-internal static class PictureFrame
+internal ref struct PictureFrame
 {
+    private readonly Transform _space;
+    private Vector2 _min = new(float.PositiveInfinity, float.PositiveInfinity);
+    private Vector2 _max = new(float.NegativeInfinity, float.NegativeInfinity);
+
+    private PictureFrame(Transform space) => _space = space;
+
     /// <summary>Around the object's own picture, or else around all pictures below it, in the object's own units.</summary>
     public static Rect? Measure(SceneObject of)
     {
-        var (min, max) = (new Vector2(float.PositiveInfinity, float.PositiveInfinity), new Vector2(float.NegativeInfinity, float.NegativeInfinity));
-        if (!AddOwn(of, of.Transform, ref min, ref max))
-            AddBelow(of, of.Transform, ref min, ref max);
-        return max.X > min.X && max.Y > min.Y ? Rect.Between(min, max) : null;
+        var frame = new PictureFrame(of.Transform);
+        if (!frame.AddOwn(of))
+            frame.AddBelow(of);
+        return frame._max.X > frame._min.X && frame._max.Y > frame._min.Y ? Rect.Between(frame._min, frame._max) : null;
     }
 
-    private static void AddBelow(SceneObject at, Transform space, ref Vector2 min, ref Vector2 max)
+    private void AddBelow(SceneObject at)
     {
         foreach (var child in at.Transform.ChildList)
         {
             if (!child.SceneObject.Active)
                 continue;
-            AddOwn(child.SceneObject, space, ref min, ref max);
-            AddBelow(child.SceneObject, space, ref min, ref max);
+            AddOwn(child.SceneObject);
+            AddBelow(child.SceneObject);
         }
     }
 
-    private static bool AddOwn(SceneObject at, Transform space, ref Vector2 min, ref Vector2 max)
+    private bool AddOwn(SceneObject at)
     {
         var hasPicture = false;
         foreach (var component in at.ComponentList)
@@ -31,30 +37,25 @@ internal static class PictureFrame
             if (component is not Renderer { Enabled: true } renderer)
                 continue;
             // The box that a turned sprite covers is larger than the sprite itself.
-            if (renderer is SpriteRenderer { Sprite: { } sprite } shown)
-                hasPicture |= Add(Flipped(sprite.Shape, shown), at.Transform, space, ref min, ref max);
-            else
-                hasPicture |= Add(Flat(renderer.WorldBounds), null, space, ref min, ref max);
+            if (renderer is SpriteRenderer { Sprite: not null } sprite)
+                hasPicture |= Add(sprite.Shape, at.Transform);
+            else if (renderer.WorldBounds is var box)
+                hasPicture |= Add(Rect.Between(box.Min, box.Max), null);
         }
         return hasPicture;
     }
 
-    private static bool Add(Rect shape, Transform? from, Transform space, ref Vector2 min, ref Vector2 max)
+    /// <param name="from">Whose space the shape is in; null for the world.</param>
+    private bool Add(Rect shape, Transform? from)
     {
         if (shape.Width == 0 || shape.Height == 0)
             return false;
         ReadOnlySpan<Vector2> corners = [shape.Min, shape.Max, new(shape.X, shape.Top), new(shape.Right, shape.Y)];
         foreach (var corner in corners)
         {
-            Vector3 point = new(corner.X, corner.Y);
-            Vector2 local = from == space ? point : space.ToLocal(from?.ToWorld(point) ?? point);
-            (min, max) = (Vector2.Min(min, local), Vector2.Max(max, local));
+            Vector2 own = from == _space ? corner : _space.ToLocal(from?.ToWorld(corner) ?? corner);
+            (_min, _max) = (Vector2.Min(_min, own), Vector2.Max(_max, own));
         }
         return true;
     }
-
-    private static Rect Flat(Bounds bounds) => Rect.Between(bounds.Min, bounds.Max);
-
-    private static Rect Flipped(Rect shape, SpriteRenderer shown) => new(
-        shown.FlipX ? -shape.Right : shape.X, shown.FlipY ? -shape.Top : shape.Y, shape.Width, shape.Height);
 }

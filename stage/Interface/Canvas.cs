@@ -8,8 +8,6 @@ namespace Stage;
 /// </summary>
 public sealed class Canvas : SortingGroup
 {
-    private const float WorldScale = 0.01f;
-
     private Nearest<Canvas> _above;
 
     /// <summary>The camera whose view it fills, at its own depth.</summary>
@@ -65,7 +63,7 @@ public sealed class Canvas : SortingGroup
         {
             rect.LetGo();
             if (rect.Scale == Vector3.One)
-                rect.Scale = new Vector3(WorldScale, WorldScale, 1);
+                rect.Scale = new Vector3(1 / Screen.PixelsPerUnit, 1 / Screen.PixelsPerUnit, 1);
         }
         else if (Camera.Alive() is { } camera)
         {

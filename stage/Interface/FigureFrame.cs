@@ -4,10 +4,8 @@ namespace Stage;
 /// Shows a drawn figure in the middle of its rectangle, as large as it fits in, and takes pointers for it. Without a stated
 /// size the rectangle is as large as the drawing.
 /// </summary>
-public sealed class FigureFrame : InterfaceElement, ISizedContent
+public sealed class FigureFrame : InterfaceElement
 {
-    private const float PixelsPerUnit = 100;
-
     /// <summary>Comes to stand below the frame, whose size goes before its own scale.</summary>
     public SceneObject? Figure
     {
@@ -23,8 +21,6 @@ public sealed class FigureFrame : InterfaceElement, ISizedContent
     public override Vector2? OwnSize => Data?.Size;
 
     private FigureData? Data => Figure.Alive()?.Get<Figure>()?.Data;
-
-    public SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     protected internal override void Paint(Painter painter) { }
 
@@ -63,7 +59,7 @@ public sealed class FigureFrame : InterfaceElement, ISizedContent
     {
         if (Data is not { Size: { X: > 0, Y: > 0 } size })
             return;
-        var scale = PixelsPerUnit * MathF.Min(Rect.Size.X / size.X, Rect.Size.Y / size.Y);
+        var scale = Screen.PixelsPerUnit * MathF.Min(Rect.Size.X / size.X, Rect.Size.Y / size.Y);
         Figure!.Transform.Scale = new Vector3(scale, scale, 1);
     }
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its colour.</summary>
-public class Image : InterfaceElement, ISpriteHolder, ISizedContent
+public class Image : InterfaceElement, ISpriteHolder
 {
     private Sprite? _statePicture;
 
@@ -36,8 +36,6 @@ public class Image : InterfaceElement, ISpriteHolder, ISizedContent
     /// <summary>Shown instead of <see cref="Sprite"/> while a control is pressed or switched off.</summary>
     internal void Show(Sprite? statePicture) => _statePicture = statePicture;
 
-    public SizeWish WishOn(Axis axis) => new(0, Sprite?.Size.On(axis) ?? 0);
-
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;
@@ -55,7 +53,7 @@ public class Image : InterfaceElement, ISpriteHolder, ISizedContent
         else if (Fill != ImageFill.Whole)
             brush.Part(shape, source, Fill, Calc.Clamp01(FillShare));
         else if (KeepsBorders && sprite != null && sprite.Border != default)
-            brush.Sliced(shape, source, sprite.Border, 100 / sprite.PixelsPerUnit);
+            brush.Sliced(shape, source, sprite.Border, Screen.PixelsPerUnit / sprite.PixelsPerUnit);
         else
             brush.Whole(shape, source);
     }

@@ -3,12 +3,10 @@ namespace Stage;
 /// <summary>
 /// Something visible on a rectangle: of a canvas, or by itself in the world, where 100 of its pixels are one unit.
 /// </summary>
-public abstract class InterfaceElement : Renderer
+public abstract class InterfaceElement : Renderer, ISizedContent
 {
-    private const float UnitsPerPixel = 0.01f;
-
     private Nearest<Canvas> _canvas;
-    private Nearest<ClipRect> _clip;
+    private Nearest<ClipArea> _clip;
 
     public virtual Color Color { get; set; } = Color.White;
 
@@ -25,7 +23,7 @@ public abstract class InterfaceElement : Renderer
     /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
     public Canvas? Canvas => _canvas.From(SceneObject);
 
-    internal ClipRect? Clip => _clip.From(SceneObject);
+    internal ClipArea? Clip => _clip.From(SceneObject);
 
     internal bool IsOpenToPointers => TakesPointers && Group?.LetsPointersThrough != true;
 
@@ -40,12 +38,14 @@ public abstract class InterfaceElement : Renderer
             var world = Transform.World;
             if (Canvas != null)
                 return world;
-            return new Matrix(world.XAxis * UnitsPerPixel, world.YAxis * UnitsPerPixel, world.ZAxis, world.Origin);
+            return new Matrix(world.XAxis / Screen.PixelsPerUnit, world.YAxis / Screen.PixelsPerUnit, world.ZAxis, world.Origin);
         }
     }
 
     /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
     protected Color32 Tint => Premultiply(Color);
+
+    public virtual SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     /// <summary>Gives its rectangle the size of its content.</summary>
     public void UseOwnSize()

@@ -3,8 +3,6 @@ namespace Stage;
 /// <summary>What the interface needs once a frame, and lists of what is on.</summary>
 internal sealed class InterfaceKeeper(Host host)
 {
-    private readonly List<InterfaceElement> _elements = [];
-
     public LayoutRunner Layouts { get; } = new(host.Log);
 
     public List<Canvas> Canvases { get; } = [];
@@ -15,22 +13,22 @@ internal sealed class InterfaceKeeper(Host host)
     public bool HasGroups { get; set; }
 
     /// <summary>In no order.</summary>
-    public IReadOnlyList<InterfaceElement> Elements => _elements;
+    public List<InterfaceElement> Elements { get; } = [];
 
     /// <summary>What is drawn for an image without a picture.</summary>
     public Texture Plain { get; } = new(1, 1, [255, 255, 255, 255]);
 
     public void Add(InterfaceElement element)
     {
-        element.ListPlace = _elements.Count;
-        _elements.Add(element);
+        element.ListPlace = Elements.Count;
+        Elements.Add(element);
     }
 
     public void Remove(InterfaceElement element)
     {
-        var last = _elements[^1];
-        _elements[last.ListPlace = element.ListPlace] = last;
-        _elements.RemoveAt(_elements.Count - 1);
+        var last = Elements[^1];
+        Elements[last.ListPlace = element.ListPlace] = last;
+        Elements.RemoveAt(Elements.Count - 1);
     }
 
     /// <summary>After all movements of the frame, before its picture.</summary>

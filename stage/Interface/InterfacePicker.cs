@@ -12,7 +12,7 @@ internal sealed class InterfacePicker(Host host) : IPicker
             var canvas = element.Canvas?.Root;
             if (canvas is { IsOverlay: true })
             {
-                Pick(element, null, new Ray(screen, Vector3.Forward), hits);
+                Pick(element, null, Screen.RayThrough(screen), hits);
                 continue;
             }
             foreach (var camera in host.Painter.Cameras.InOrder)

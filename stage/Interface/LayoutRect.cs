@@ -134,11 +134,7 @@ public partial class LayoutRect : Transform
     }
 
     /// <summary>Where a pointer meets its plane, in its own space; false when it is seen from the side.</summary>
-    public bool PointUnder(PointerEvent pointer, out Vector2 point)
-    {
-        var ray = pointer.PressCamera?.RayThrough(pointer.Position) ?? new Ray(pointer.Position, Vector3.Forward);
-        return World.Meet(ray, out point);
-    }
+    public bool PointUnder(PointerEvent pointer, out Vector2 point) => World.Meet(pointer.Ray, out point);
 
     /// <summary>Holds it at one edge of its parent, this far inside and this large across that edge.</summary>
     public void PlaceFrom(RectEdge edge, float inset, float size)

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A texture on a rectangle: a painted canvas, a camera's picture, a pattern that scrolls.</summary>
-public class RawImage : InterfaceElement, ISizedContent
+public class RawImage : InterfaceElement
 {
     /// <summary>Null shows nothing.</summary>
     public Texture? Texture
@@ -21,8 +21,6 @@ public class RawImage : InterfaceElement, ISizedContent
 
     public override Vector2? OwnSize =>
         Texture == null ? null : new Vector2(Texture.Width * Source.Width, Texture.Height * Source.Height);
-
-    public SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     protected internal override void Paint(Painter painter)
     {

@@ -11,7 +11,6 @@ public partial class ScrollView
 
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
-        UpdateBounds();
         var way = pointer.Position - pointer.PressPosition;
         if (_outer != null && (!IsRunning || Content == null || !Scrolls(MathF.Abs(way.X) > MathF.Abs(way.Y) ? Axis.X : Axis.Y)))
         {
@@ -21,7 +20,7 @@ public partial class ScrollView
         }
         if (!IsRunning || Content == null || IsDragging)
             return;
-        Window.PointUnder(pointer, out _dragPoint);
+        View.PointUnder(pointer, out _dragPoint);
         _dragFrom = _lastAt = Content.AnchoredPosition;
         (_drag, _dragTarget) = (pointer, pointer.DragTarget);
         pointer.Pressed.Alive()?.Get<InterfaceControl>()?.Release();
@@ -35,14 +34,13 @@ public partial class ScrollView
             _outer?.OnDrag(pointer);
             return;
         }
-        if (pointer != _drag || Content == null || !Window.PointUnder(pointer, out var point))
+        if (pointer != _drag || Content == null || !View.PointUnder(pointer, out var point))
             return;
-        UpdateBounds();
         var goal = _dragFrom + point - _dragPoint;
         var offset = OffsetAfter(goal - Content.AnchoredPosition);
         goal += offset;
         if (Edges == ScrollEdges.Elastic)
-            goal -= new Vector2(GiveWay(offset.X, _view.Width), GiveWay(offset.Y, _view.Height));
+            goal -= new Vector2(GiveWay(offset.X, View.Size.X), GiveWay(offset.Y, View.Size.Y));
         MoveContent(goal);
     }
 
@@ -63,7 +61,6 @@ public partial class ScrollView
     {
         if (Content == null)
             return;
-        UpdateBounds();
         var notches = new Vector2(pointer.Wheel.X, -pointer.Wheel.Y);
         // A view with one axis follows whichever way the wheel turns more.
         var stronger = MathF.Abs(notches.X) > MathF.Abs(notches.Y) ? notches.X : notches.Y;
@@ -85,7 +82,6 @@ public partial class ScrollView
         // A thing in the list may have taken the drag over, and then nobody tells of its end.
         if (_drag?.DragTarget != _dragTarget)
             EndDrag();
-        UpdateBounds();
         if (_glide != null)
         {
             Glide(frameTime);
@@ -101,6 +97,17 @@ public partial class ScrollView
         }
         _lastAt = content.AnchoredPosition;
         TellIfMoved();
+    }
+
+    /// <summary>What brings the content back inside once it has moved this way.</summary>
+    private Vector2 OffsetAfter(Vector2 way)
+    {
+        if (Edges == ScrollEdges.Free)
+            return Vector2.Zero;
+        var bounds = Bounds;
+        return new Vector2(
+            Scrolls(Axis.X) ? bounds.WayBack(Axis.X, way.X) : 0,
+            Scrolls(Axis.Y) ? bounds.WayBack(Axis.Y, way.Y) : 0);
     }
 
     /// <summary>The further it is pulled beyond an edge, the less it follows.</summary>
@@ -190,23 +197,22 @@ public partial class ScrollView
         return nearest;
     }
 
-    private float WayToRestOn(Transform child) => -Window.ToLocal(child.Position).X;
+    private float WayToRestOn(Transform child) => -View.ToLocal(child.Position).X;
 
     private void MoveContent(Vector2 position)
     {
         var at = Content!.AnchoredPosition;
         position = new Vector2(Scrolls(Axis.X) ? position.X : at.X, Scrolls(Axis.Y) ? position.Y : at.Y);
-        if ((position - at).LengthSquared < 1e-10f)
-            return;
-        Content.AnchoredPosition = position;
-        UpdateBounds();
+        if ((position - at).LengthSquared >= 1e-10f)
+            Content.AnchoredPosition = position;
     }
 
     private void TellIfMoved()
     {
-        if (_toldView == _view && _toldInside == _inside && _toldAt == _lastAt)
+        var now = (Bounds, _lastAt);
+        if (_told == now)
             return;
-        (_toldView, _toldInside, _toldAt) = (_view, _inside, _lastAt);
-        Moved.Raise(new Vector2(ShareOn(Axis.X), ShareOn(Axis.Y)));
+        _told = now;
+        Moved.Raise(now.Bounds.Share);
     }
 }

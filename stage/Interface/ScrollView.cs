@@ -11,11 +11,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private const float SlowEnough = 1;
     private const float PositionTolerance = 0.01f;
 
-    private Rect _view;
-    private Rect _inside;
-    private Rect _toldView;
-    private Rect _toldInside;
-    private Vector2 _toldAt;
+    private (ScrollBounds Bounds, Vector2 At) _told;
     private Vector2 _lastAt;
     private Vector2 _velocity;
     private ScrollGlide? _glide;
@@ -29,7 +25,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>What moves; by itself the first rectangle below the viewport.</summary>
     public LayoutRect? Content
     {
-        get => field ??= IsAttached ? Window.ChildList.Find(static c => c is LayoutRect) as LayoutRect : null;
+        get => field ??= IsAttached ? View.ChildList.Find(static c => c is LayoutRect) as LayoutRect : null;
         set;
     }
 
@@ -77,11 +73,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     [NotCopied]
     public Vector2 Share
     {
-        get
-        {
-            UpdateBounds();
-            return new Vector2(ShareOn(Axis.X), ShareOn(Axis.Y));
-        }
+        get => Bounds.Share;
         set
         {
             SetShare(Axis.X, value.X);
@@ -125,9 +117,8 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     {
         if (Content == null)
             return;
-        SettleLayout();
-        var window = Window;
-        var way = window.Shape.Center - (Vector2)window.ToLocal(child.ToWorld(child.Shape.Center));
+        SceneObject.Host.Interface.Layouts.Rebuild();
+        var way = View.Shape.Center - (Vector2)View.ToLocal(child.ToWorld(child.Shape.Center));
         way = new Vector2(Scrolls(Axis.X) ? way.X : 0, Scrolls(Axis.Y) ? way.Y : 0);
         way += OffsetAfter(way);
         if (RestsOnChild)
@@ -142,18 +133,24 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         EndMotion();
     }
 
-    private LayoutRect Window => Viewport ?? SceneObject.Rect;
+    /// <summary>It scrolls on this axis, and there is something to scroll.</summary>
+    public bool Scrolls(Axis axis) =>
+        (axis == Axis.X ? Horizontal : Vertical) && (!HoldsWhatFits || Bounds.HiddenOn(axis) > PositionTolerance);
+
+    private LayoutRect View => Viewport ?? SceneObject.Rect;
+
+    private ScrollBounds Bounds => Content == null ? default : ScrollBounds.Of(View, Content);
 
     internal override void Enter()
     {
         SceneObject.Host.Interface.ScrollViews.Add(this);
         _outer = SceneObject.Parent?.GetAbove<ScrollView>();
-        var window = Window.SceneObject;
-        if (window.Get<ClipRect>() == null)
-            window.Add<ClipRect>();
+        var view = View.SceneObject;
+        if (view.Get<ClipRect>() == null)
+            view.Add<ClipRect>();
         // Fingers must find it between its children too.
-        if (window.Get<InterfaceElement>() == null)
-            window.Add<PointerArea>();
+        if (view.Get<InterfaceElement>() == null)
+            view.Add<PointerArea>();
     }
 
     internal override void Leave()
@@ -164,6 +161,18 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         if (_outerDrag != null)
             _outer?.OnEndDrag(_outerDrag);
         _outerDrag = null;
+    }
+
+    private void SetShare(Axis axis, float share)
+    {
+        if (Content == null)
+            return;
+        SceneObject.Host.Interface.Layouts.Rebuild();
+        var way = Bounds.WayToShare(axis, share);
+        if (MathF.Abs(way) <= PositionTolerance)
+            return;
+        Content.AnchoredPosition = Content.AnchoredPosition.With(axis, Content.AnchoredPosition.On(axis) + way);
+        _velocity = _velocity.With(axis, 0);
     }
 
     private void EndMotion()

@@ -28,11 +28,7 @@ public sealed class Camera : Component
     public float HalfWidth => Size * Aspect;
 
     /// <summary>The point of the world at this z that is seen at a point of the picture.</summary>
-    public Vector3 ToWorld(Vector2 screen, float z = 0)
-    {
-        var ray = RayThrough(screen);
-        return ray.Direction.Z == 0 ? ray.Origin : ray.At((z - ray.Origin.Z) / ray.Direction.Z);
-    }
+    public Vector3 ToWorld(Vector2 screen, float z = 0) => RayThrough(screen).AtDepth(z);
 
     /// <summary>Where a point of the world is seen, in pixels of the picture.</summary>
     public Vector2 ToScreen(Vector3 world) => Area.PointAt(ToView(world));

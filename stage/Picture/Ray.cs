@@ -5,4 +5,7 @@ namespace Stage;
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 At(float distance) => Origin + Direction * distance;
+
+    /// <summary>Where it reaches this z; its origin when it never does.</summary>
+    public Vector3 AtDepth(float z) => Direction.Z == 0 ? Origin : At((z - Origin.Z) / Direction.Z);
 }

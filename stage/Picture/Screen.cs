@@ -7,8 +7,14 @@ public static class Screen
     public const int Height = 1080;
     public const float Dpi = 120;
 
+    /// <summary>Of the world, as cameras show it unless a scene says otherwise.</summary>
+    public const float PixelsPerUnit = 100;
+
     public static Rect All => new(0, 0, Width, Height);
 
     /// <summary>Nothing is ever hidden behind a notch.</summary>
     public static Rect SafeArea => All;
+
+    /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
+    internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 }

@@ -18,22 +18,11 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     /// <summary>Adds its light to what lies behind, for glows.</summary>
     public bool IsAdditive { get; set; }
 
-    public override Bounds WorldBounds
-    {
-        get
-        {
-            ref readonly var world = ref Transform.World;
-            if (Sprite == null)
-                return new Bounds(world.Origin, Vector3.Zero);
-            var shape = Shape;
-            Vector3 along = world.XAxis * shape.Width, up = world.YAxis * shape.Height;
-            var size = new Vector3(
-                MathF.Abs(along.X) + MathF.Abs(up.X), MathF.Abs(along.Y) + MathF.Abs(up.Y), MathF.Abs(along.Z) + MathF.Abs(up.Z));
-            return new Bounds(world.Point(shape.X, shape.Y) + (along + up) * 0.5f, size);
-        }
-    }
+    public override Bounds WorldBounds =>
+        Sprite == null ? new Bounds(Transform.Position, Vector3.Zero) : Transform.World.BoundsOf(Shape);
 
-    private Rect Shape
+    /// <summary>In its object's own units; mirrored, it has negative sides.</summary>
+    internal Rect Shape
     {
         get
         {

@@ -34,11 +34,6 @@ public sealed class PointerEvent
     /// <summary>Where the finger meets <see cref="Hit"/> in the world.</summary>
     public Vector3 WorldPoint { get; internal set; }
 
-    /// <summary>
-    /// The point of the world at this z under the finger now. For what follows it: unlike <see cref="WorldPoint"/> it needs nothing to hit.
-    /// </summary>
-    public Vector3 PointAt(float z = 0) => PressCamera.Alive()?.ToWorld(Position, z) ?? Position;
-
     /// <summary>The object that was told of the press, or else the one that waits for a click.</summary>
     public SceneObject? Pressed { get; internal set; }
 
@@ -53,4 +48,12 @@ public sealed class PointerEvent
 
     /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>
     public bool Used { get; set; }
+
+    /// <summary>What lies under the finger, near or far, as the press camera sees it.</summary>
+    internal Ray Ray => PressCamera.Alive()?.RayThrough(Position) ?? Screen.RayThrough(Position);
+
+    /// <summary>
+    /// The point of the world at this z under the finger now. For what follows it: unlike <see cref="WorldPoint"/> it needs nothing to hit.
+    /// </summary>
+    public Vector3 PointAt(float z = 0) => Ray.AtDepth(z);
 }

@@ -9,8 +9,8 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
     /// <summary>Lifted or cancelled; it is listed for this one frame more.</summary>
     public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
-    /// <summary>The number that the window, or a script, knows it by.</summary>
+    /// <summary>See <see cref="PointerInput"/>.</summary>
     internal int Source { get; init; }
 
-    internal bool IsMouse => Source == 0;
+    internal bool IsMouse => Source == PointerInput.Mouse;
 }

@@ -8,8 +8,6 @@ namespace Stage;
 /// </summary>
 internal sealed class TouchList
 {
-    private const int Mouse = 0;
-
     private readonly List<PointerInput> _waiting = [];
     private readonly List<Touch> _touches = [];
     private Vector2? _mouse;
@@ -25,7 +23,7 @@ internal sealed class TouchList
     public Vector2 Wheel { get; private set; }
 
     /// <summary>Where the mouse is while no button is held; null without a mouse.</summary>
-    public Vector2? Hovering => Find(Mouse) < 0 ? _mouse : null;
+    public Vector2? Hovering => Find(PointerInput.Mouse) < 0 ? _mouse : null;
 
     /// <summary>Of the first touch, or else of the mouse.</summary>
     public Vector2 Position => _touches.Count > 0 ? _touches[0].Position : _mouse ?? Vector2.Zero;
@@ -87,10 +85,10 @@ internal sealed class TouchList
         if (input.Kind == PointerInputKind.Wheel)
             Wheel += input.Wheel;
 
-        var at = Find(input.Finger);
+        var at = Find(input.Source);
         if (at >= 0 && _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved) && input.Kind != PointerInputKind.Wheel)
             return false;
-        if (input.Finger == Mouse)
+        if (input.Source == PointerInput.Mouse)
             _mouse = input.Position;
         if (at >= 0)
             Change(at, input);
@@ -105,7 +103,7 @@ internal sealed class TouchList
         var finger = 0;
         while (finger < _touches.Count && _touches[finger].Finger == finger)
             finger++;
-        _touches.Insert(finger, new Touch(finger, TouchPhase.Began, input.Position, input.Radius) { Source = input.Finger });
+        _touches.Insert(finger, new Touch(finger, TouchPhase.Began, input.Position, input.Radius) { Source = input.Source });
     }
 
     private void Change(int at, in PointerInput input)

@@ -12,7 +12,7 @@ internal sealed class FontShelf
     private readonly List<string> _names = [];
     private readonly Dictionary<string, string> _files = [];
     private readonly Dictionary<string, FontFace?> _faces = [];
-    private FontFace? _last;
+    private FontFace? _lastResort;
 
     public FontShelf()
     {
@@ -38,7 +38,7 @@ internal sealed class FontShelf
         foreach (var other in _names)
             if (Find(other) is { } next)
                 return next;
-        return _last ??= new FontFace(SKTypeface.Default);
+        return _lastResort ??= new FontFace(SKTypeface.Default);
     }
 
     private FontFace? Find(string name) => _faces.TryGetValue(name, out var face) ? face : _faces[name] = Open(name);

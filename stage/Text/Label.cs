@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A text, on a canvas or in the world. It draws its letters at the size at which they are seen.</summary>
-public sealed class Label : InterfaceElement, ISizedContent
+public sealed class Label : InterfaceElement
 {
     // Accents and slanted ends reach this far out of their lines, as a share of the text's height.
     private const float Overhang = 0.25f;
@@ -70,7 +70,7 @@ public sealed class Label : InterfaceElement, ISizedContent
         }
     }
 
-    public SizeWish WishOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
+    public override SizeWish WishOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
 
     protected internal override void Paint(Painter painter)
     {

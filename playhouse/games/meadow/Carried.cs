@@ -30,11 +30,7 @@ internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEnd
         _lifted.Raise();
     }
 
-    public void OnDrag(PointerEvent pointer)
-    {
-        Vector2 finger = pointer.PressCamera!.ToWorld(pointer.Position);
-        _goal = Inside(finger + _grip);
-    }
+    public void OnDrag(PointerEvent pointer) => _goal = Inside((Vector2)pointer.PointAt() + _grip);
 
     public void OnEndDrag(PointerEvent pointer)
     {

@@ -109,23 +109,19 @@ public sealed class TriggerTests : IDisposable
             _host.Root.Add("Ball", (i * 0.3f, 0), new CircleCollider { IsTrigger = i % 5 == 0 });
         var found = new Collider[4];
         var hits = new ColliderHit[4];
-        long Measure()
+        _zone.Get<Listener>()!.DestroyComponentNow();
+
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 100; i++)
             {
                 _zone.Transform.Position = (i * 0.1f, 0, 0);
-                _host.Host.Colliders.Step();
+                Step();
                 Probe.At((3, 0), found);
                 Probe.Ray((0, 0), (1, 0), hits);
                 Probe.Overlap((3, 0), 1, found);
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        _zone.Get<Listener>()!.DestroyComponentNow();
-        Measure();
-        Measure();
-        Assert.Equal(0, Measure());
+        }));
     }
 
     private void Move(float x)

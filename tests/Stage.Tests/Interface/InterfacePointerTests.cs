@@ -1,4 +1,4 @@
-namespace Stage.Tests.Interface;
+namespace Stage.Tests;
 
 public sealed class InterfacePointerTests : IDisposable
 {
@@ -18,12 +18,12 @@ public sealed class InterfacePointerTests : IDisposable
             AddButton(content, $"{i}", (200, 200));
         _host.Frame();
 
-        Play("down 250 100, up 255 100");
-        Play("down 450 100, move 400 100, move 250 100, up 250 100");
+        _host.Point("down 250 100, up 255 100");
+        _host.Point("down 450 100, move 400 100, move 250 100, up 250 100");
         Assert.Equal(-150, view.Content!.AnchoredPosition.X, 0.01f);
         Assert.False(content.Child(2).Get<Button>()!.IsPressed);
-        Play("down 255 100, up 255 100");
-        Play("down 600 100, up 600 100");
+        _host.Tap((255, 100));
+        _host.Tap((600, 100));
 
         Assert.Equal(["1", "2"], _heard);
     }
@@ -42,7 +42,7 @@ public sealed class InterfacePointerTests : IDisposable
         _host.Frame();
 
         foreach (var x in (float[])[960, 1110, 1210, 1300])
-            Play($"down {x} 540, up {x} 540");
+            _host.Tap((x, 540));
 
         Assert.Equal(["over", "hud", "behind"], _heard);
     }
@@ -52,26 +52,15 @@ public sealed class InterfacePointerTests : IDisposable
     {
         var button = new Button();
         _host.Root.Add("Canvas", new Canvas()).Add("Button", new LayoutRect(), button);
-        Play("down 960 540");
+        _host.Point("down 960 540");
         Assert.True(button.IsPressed);
 
         Pointers.Enabled = false;
-        Play("up 960 540");
+        _host.Point("up 960 540");
 
         Assert.False(button.IsPressed);
     }
 
     private void AddButton(SceneObject parent, string name, Vector2 size) =>
         parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) }, LayoutRect.At(Alignment.Center, size: size));
-
-    private void Play(string way)
-    {
-        foreach (var step in way.Split(", "))
-        {
-            var words = step.Split(' ');
-            var kind = Enum.Parse<PointerInputKind>(words[0], ignoreCase: true);
-            _host.Host.Pointers.Enqueue(new PointerInput(kind, 1, (float.Parse(words[1]), float.Parse(words[2]))));
-            _host.Frame();
-        }
-    }
 }

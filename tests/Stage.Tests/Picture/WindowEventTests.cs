@@ -21,7 +21,7 @@ public sealed class WindowEventTests
 
         var read = _reader.Read(pressed, width, height)!.Value.Pointer;
 
-        Assert.Equal((PointerInputKind.Down, 0), (read.Kind, read.Finger));
+        Assert.Equal((PointerInputKind.Down, 0), (read.Kind, read.Source));
         Assert.Equal(new Vector2(pictureX, pictureY), read.Position);
     }
 
@@ -46,5 +46,5 @@ public sealed class WindowEventTests
     }
 
     private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul) =>
-        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960, 540)?.Pointer.Finger;
+        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960, 540)?.Pointer.Source;
 }

@@ -16,11 +16,11 @@ public sealed class ColliderPickerTests : IDisposable
         Add("Low", order: 1);
         var high = Add("High", order: 3);
         Add("Middle", order: 2);
-        Tap((960, 540));
+        _host.Tap((960, 540));
         high.Get<SpriteRenderer>()!.Order = 0;
         _host.Frame();
-        Tap((960, 540));
-        Tap((960, 700));
+        _host.Tap((960, 540));
+        _host.Tap((960, 700));
         Assert.Equal("High click, Middle click", string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
     }
 
@@ -30,10 +30,7 @@ public sealed class ColliderPickerTests : IDisposable
         var bear = Add("Bear", order: 1);
         var hearer = bear.Add(new DragHearer(_heard));
         hearer.On["drag"] = pointer => bear.Transform.Position = pointer.PointAt();
-        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Down, 1, (960, 540)));
-        _host.Frame();
-        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 1, (1460, 740)));
-        _host.Frame();
+        _host.Point("down 960 540, move 1460 740");
         Assert.Equal(0, Vector3.Distance((15, 2), bear.Transform.Position), 0.001f);
     }
 
@@ -42,7 +39,7 @@ public sealed class ColliderPickerTests : IDisposable
     {
         Add("Bear", order: 1);
         _host.Root.Add("Floor", (10, 0), Picture(5), new BoxCollider { IsTrigger = true });
-        Tap((960, 540));
+        _host.Tap((960, 540));
         Assert.Contains("Bear click", _heard);
 
         var hits = new List<PointerHit>();
@@ -59,9 +56,9 @@ public sealed class ColliderPickerTests : IDisposable
         var wheel = _host.Root.Add("Wheel", (10, 0), new CircleCollider { Radius = 5 }, new PressHearer(_heard));
         foreach (var (name, x) in new[] { ("Left", -2), ("Right", 2) })
             wheel.Add(name, (x, 0), new BoxCollider { Size = (1, 1) }, new PressHearer(_heard)).Add("Drawing", Picture(0)).Active = hasPictures;
-        Tap((760, 540));
-        Tap((1160, 540));
-        Tap((960, 540));
+        _host.Tap((760, 540));
+        _host.Tap((1160, 540));
+        _host.Tap((960, 540));
         Assert.Equal("Left click, Right click, Wheel click", string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
     }
 
@@ -72,7 +69,7 @@ public sealed class ColliderPickerTests : IDisposable
         Add("Popup", order: 0).Layer = 9;
         _camera.Layers = 1;
         _host.Root.Add("Popup camera", (10, 0, -10), new Camera { Depth = 1, Layers = 1 << 9 });
-        Tap((960, 540));
+        _host.Tap((960, 540));
         Assert.Contains("Popup click", _heard);
         Assert.DoesNotContain("World click", _heard);
     }
@@ -85,23 +82,27 @@ public sealed class ColliderPickerTests : IDisposable
         over.Add(new BoxCollider { Size = (100, 100) });
         _host.Frame();
 
-        Tap((90, 90));
-        Tap((960, 540));
+        _host.Tap((90, 90));
+        _host.Tap((960, 540));
 
         Assert.Equal(["Badge click", "Bear click"], _heard.Where(h => h.EndsWith("click")));
         Assert.Equal("Bear", Probe.Topmost((10, 0))?.SceneObject.Name);
+    }
+
+    [Fact]
+    public void What_a_clip_cuts_off_gets_no_taps()
+    {
+        var window = _host.Root.Add("Canvas", new Canvas()).Add("Window", new ClipRect(), LayoutRect.At(Alignment.Center, size: (300, 300)));
+        window.Add("Wide", new BoxCollider { Size = (1000, 100) }, new PressHearer(_heard));
+
+        _host.Tap((1120, 540));
+        Assert.Empty(_heard);
+        _host.Tap((1100, 540));
+        Assert.Contains("Wide click", _heard);
     }
 
     private SceneObject Add(string name, int order) =>
         _host.Root.Add(name, (10, 0), Picture(order), new BoxCollider(), new PressHearer(_heard));
 
     private static SpriteRenderer Picture(int order) => new() { Sprite = new Sprite(new Texture(100, 100)), Order = order };
-
-    private void Tap(Vector2 at)
-    {
-        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Down, 1, at));
-        _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Up, 1, at));
-        _host.Frame();
-        _host.Frame();
-    }
 }

@@ -28,7 +28,7 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 500 500, up 500 500", "")]
     public void A_press_tells_its_way_in_order(string way, string heard)
     {
-        Play(way);
+        _host.Point(way);
         Assert.Equal(heard, string.Join(", ", _heard));
     }
 
@@ -41,9 +41,9 @@ public sealed class PointerTests : IDisposable
         var picture = Add("Picture", new Rect(400, 0, 100, 100));
         picture.SetParent(button);
 
-        Play("down 450 50, up 450 50");
+        _host.Point("down 450 50, up 450 50");
         button.Get<PressHearer>()!.Enabled = false;
-        Play("down 450 50, up 450 50");
+        _host.Point("down 450 50, up 450 50");
         Assert.Equal("Button down, Button up, Button click, Panel down, Panel up, Panel click", string.Join(", ", _heard));
     }
 
@@ -52,13 +52,13 @@ public sealed class PointerTests : IDisposable
     {
         var drag = _card.Get<DragHearer>()!;
         drag.On["drag"] = pointer => pointer.DragTarget = null;
-        Play("down 50 50, move 90 50, move 95 50, up 95 50");
+        _host.Point("down 50 50, move 90 50, move 95 50, up 95 50");
         Assert.Equal(["Card begin", "Card drag"], _heard.Where(h => h is "Card begin" or "Card drag" or "Card end" or "Card click"));
 
         _heard.Clear();
         var fresh = _host.Root.Add("Fresh", new DragHearer(_heard));
         drag.On["before"] = pointer => pointer.DragTarget = fresh;
-        Play("down 50 50, move 90 50, up 90 50");
+        _host.Point("down 50 50, move 90 50, up 90 50");
         Assert.Equal(["Fresh begin", "Fresh drag", "Fresh end"], _heard.Where(h => h.StartsWith("Fresh")));
     }
 
@@ -66,25 +66,24 @@ public sealed class PointerTests : IDisposable
     public void What_is_dragged_does_not_hide_the_place_below_it()
     {
         _picker.Add(_card, new Rect(0, 0, 1000, 1000));
-        Play("down 50 50, move 250 50, up 250 50");
+        _host.Point("down 50 50, move 250 50, up 250 50");
         Assert.Equal(["Shelf receive", "Card end"], _heard.Where(h => h is "Shelf receive" or "Card end"));
     }
 
     [Fact]
     public void Fingers_press_side_by_side()
     {
-        var second = Add("Second", new Rect(400, 0, 100, 100), new PressHearer(_heard));
-        Send(PointerInputKind.Down, (50, 50), finger: 7);
+        Add("Second", new Rect(400, 0, 100, 100), new PressHearer(_heard));
+        _host.Send(PointerInputKind.Down, (50, 50), finger: 7);
         _host.Frame();
-        Send(PointerInputKind.Down, (450, 50), finger: 3);
+        _host.Send(PointerInputKind.Down, (450, 50), finger: 3);
         _host.Frame();
         Assert.Equal([0, 1], Touches.All.ToArray().Select(t => t.Finger));
         _heard.Clear();
-        Send(PointerInputKind.Up, (50, 50), finger: 7);
-        Send(PointerInputKind.Up, (450, 50), finger: 3);
+        _host.Send(PointerInputKind.Up, (50, 50), finger: 7);
+        _host.Send(PointerInputKind.Up, (450, 50), finger: 3);
         _host.Frame();
         Assert.Equal("Card up, Card click, Second up, Second click", string.Join(", ", _heard));
-        Assert.NotNull(second);
     }
 
     [Fact]
@@ -92,7 +91,7 @@ public sealed class PointerTests : IDisposable
     {
         Scenes.Register<NextScene>("next");
         Pointers.Enabled = false;
-        Send(PointerInputKind.Down, (50, 50));
+        _host.Send(PointerInputKind.Down, (50, 50));
         _host.Frame();
         Assert.Equal((1, true), (Touches.Count, Touches.WentDown));
         Assert.Empty(_heard);
@@ -105,7 +104,7 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void Losing_the_focus_ends_a_drag_at_once_and_only_once()
     {
-        Play("down 50 50, move 90 50");
+        _host.Point("down 50 50, move 90 50");
         _heard.Clear();
         _host.Host.Focus(false);
         _host.Host.Pause(true);
@@ -113,7 +112,7 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("Card end, Card up", string.Join(", ", _heard));
         _host.Frame();
         Assert.Equal(TouchPhase.Cancelled, Touches.All[0].Phase);
-        Play("move 95 50, up 95 50");
+        _host.Point("move 95 50, up 95 50");
         Assert.Equal(0, Touches.Count);
         Assert.Equal(2, _heard.Count);
     }
@@ -121,7 +120,7 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void The_mouse_hovers_and_turns_its_wheel()
     {
-        Play("move 250 50, wheel 250 50, move 500 50");
+        _host.Point("move 250 50, wheel 250 50, move 500 50", finger: 0);
         Assert.Equal("Shelf enter, Shelf wheel 1, Shelf exit", string.Join(", ", _heard));
     }
 
@@ -135,26 +134,25 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void A_held_finger_makes_no_garbage()
+    public void A_held_finger_and_a_mouse_above_things_make_no_garbage()
     {
         _card.Get<PressHearer>()!.DestroyComponentNow();
         _host.Root.Add("Camera", (0, 0, -10), new Camera());
+        _host.Root.Add("Canvas", new Canvas()).Add("Image", new Image());
         for (var i = 0; i < 3; i++)
             _host.Root.Add("Below", (-9.1f, -4.9f), new BoxCollider(), new DragHearer(_heard));
-        Play("down 50 50");
-        long Measure()
+        _host.Point("down 50 50");
+
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 100; i++)
             {
-                _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 0, (50 + i % 2, 50)));
+                _host.Send(PointerInputKind.Move, (50 + i % 2, 50));
+                _host.Send(PointerInputKind.Move, (60 + i % 2, 50), finger: 0);
                 _host.Host.Pointers.Touches.Advance();
                 _host.Host.Pointers.Dispatch();
             }
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-        Measure();
-        Assert.Equal(0, Measure());
+        }));
     }
 
     private SceneObject Add(string name, Rect area, params ReadOnlySpan<SceneItem> parts)
@@ -163,20 +161,6 @@ public sealed class PointerTests : IDisposable
         _picker.Add(added, area);
         return added;
     }
-
-    /// <summary>One frame for each step of a way such as "down 50 50, still, up 50 50".</summary>
-    private void Play(string way)
-    {
-        foreach (var step in way.Split(", "))
-        {
-            if (step.Split(' ') is [var kind, var x, var y])
-                Send(Enum.Parse<PointerInputKind>(kind, ignoreCase: true), (float.Parse(x), float.Parse(y)), finger: kind == "wheel" || way.StartsWith("move") ? 0 : 1);
-            _host.Frame();
-        }
-    }
-
-    private void Send(PointerInputKind kind, Vector2 at, int finger = 1) =>
-        _host.Host.Pointers.Enqueue(new PointerInput(kind, finger, at, Wheel: (0, kind == PointerInputKind.Wheel ? 1 : 0)));
 
     private sealed class NextScene : SceneDefinition
     {

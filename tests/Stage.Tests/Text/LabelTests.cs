@@ -93,18 +93,18 @@ public sealed class LabelTests : IDisposable
             labels.Add(_host.Root.Add($"sign {i}", at: (0, i * 0.1f), new Label { Text = "Once upon <color=#ff0000>a</color> time" }).Get<Label>()!);
         _host.Play(0.5f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < 100; frame++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            foreach (var label in labels)
+            for (var frame = 0; frame < 100; frame++)
             {
-                label.Transform.LocalPosition += new Vector3(0.01f, 0);
-                label.Color = Color.Black.WithAlpha(1 - frame * 0.005f);
+                foreach (var label in labels)
+                {
+                    label.Transform.LocalPosition += new Vector3(0.01f, 0);
+                    label.Color = Color.Black.WithAlpha(1 - frame * 0.005f);
+                }
+                _host.Frame();
             }
-            _host.Frame();
-        }
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        }));
     }
 
     [Fact]

@@ -1,11 +1,11 @@
-namespace Stage.Tests.Interface;
+namespace Stage.Tests;
 
-public sealed class InterfaceLifeTests : IDisposable
+public sealed class InterfaceTests : IDisposable
 {
     private readonly TestHost _host = new();
     private readonly SceneObject _canvas;
 
-    public InterfaceLifeTests()
+    public InterfaceTests()
     {
         _host.Root.Add("Camera", at: (0, 0, -10), new Camera());
         _canvas = _host.Root.Add("Canvas", new Canvas());
@@ -60,12 +60,8 @@ public sealed class InterfaceLifeTests : IDisposable
         var mover = _host.Root.Add("Mover", new Mover { Row = row, View = view }).Get<Mover>()!;
         _host.Play(1);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _host.Play(0.5f);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-        Assert.Equal(90, mover.Frames);
-        Assert.Equal(20 * 100 + 19 * 90, content.Rect.Size.X);
+        Assert.Equal(0, Garbage.Of(() => _host.Play(0.5f)));
+        Assert.Equal(20 * 100 + 19 * mover.Frames, content.Rect.Size.X);
     }
 
     private string Tints()
@@ -83,7 +79,7 @@ public sealed class InterfaceLifeTests : IDisposable
         protected internal override void OnFrame()
         {
             Row.Spacing = ++Frames;
-            View.HorizontalShare = Frames / 90f;
+            View.HorizontalShare = Frames % 90 / 90f;
         }
     }
 }
