@@ -10,13 +10,13 @@ internal sealed class AnimatedFigures : ILimit
     private static readonly string[] _parts =
         ["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "head", "ear-left", "ear-right", "face", "pupil-left", "pupil-right"];
 
-    public string Name => "200 figures of 12 animated parts";
+    public string Name => $"{Figures} figures of {_parts.Length} animated parts";
     public double Max => 3;
     public string Unit => "ms a frame";
 
     public double Measure() => FrameTimer.Measure(root =>
     {
-        var sprite = new Sprite(new Texture(64, 64, new byte[64 * 64 * 4]));
+        var sprite = FrameTimer.MakeSprite();
         var dance = Dance();
         for (var i = 0; i < Figures; i++)
         {
@@ -25,7 +25,6 @@ internal sealed class AnimatedFigures : ILimit
                 figure.Add(part, at: (0, 1), new SpriteRenderer { Sprite = sprite });
             figure.Add(new ClipPlayer()).Play(dance);
         }
-        return null;
     });
 
     /// <summary>Every part turns and moves.</summary>

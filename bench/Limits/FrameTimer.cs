@@ -10,27 +10,31 @@ internal static class FrameTimer
     private const int Frames = 600;
 
     /// <summary>Milliseconds a frame.</summary>
-    /// <param name="build">Gets the top of the scene; what it returns, if anything, runs before each frame.</param>
-    public static double Measure(Func<SceneObject, Action<int>?> build) =>
+    /// <param name="build">Fills the scene, below its top.</param>
+    public static double Measure(Action<SceneObject> build) =>
         Run(build, Stopwatch.GetTimestamp, start => Stopwatch.GetElapsedTime(start).TotalMilliseconds) / Frames;
 
     /// <summary>Bytes of garbage a frame.</summary>
-    public static double MeasureGarbage(Func<SceneObject, Action<int>?> build) =>
+    public static double MeasureGarbage(Action<SceneObject> build) =>
         Run(build, GC.GetAllocatedBytesForCurrentThread, start => GC.GetAllocatedBytesForCurrentThread() - start) / Frames;
 
-    private static double Run(Func<SceneObject, Action<int>?> build, Func<long> begin, Func<long, double> end)
+    /// <summary>A sprite like any other, for whoever builds a scene.</summary>
+    public static Sprite MakeSprite() => new(new Texture(64, 64, new byte[64 * 64 * 4]));
+
+    private static double Run(Action<SceneObject> build, Func<long> begin, Func<long, double> end)
     {
         using var host = new Host(new HostOptions { Seed = 1 });
         Scenes.Active.Root.Add("Camera", new Camera());
-        var before = build(Scenes.Active.Root);
-        long start = 0;
-        for (var frame = 0; frame < WarmUpFrames + Frames; frame++)
-        {
-            if (frame == WarmUpFrames)
-                start = begin();
-            before?.Invoke(frame);
-            host.Frame();
-        }
+        build(Scenes.Active.Root);
+        Play(host, WarmUpFrames);
+        var start = begin();
+        Play(host, Frames);
         return end(start);
+    }
+
+    private static void Play(Host host, int frames)
+    {
+        for (var frame = 0; frame < frames; frame++)
+            host.Frame();
     }
 }

@@ -14,25 +14,26 @@ internal sealed class MovingSprites : ILimit
 
     public double Measure() => FrameTimer.Measure(root =>
     {
-        var moving = Build(root);
-        return frame =>
-        {
-            for (var i = 0; i < moving.Count; i++)
-                moving[i].LocalPosition = (i % 16 - 8, MathF.Sin(frame * 0.1f + i));
-        };
-    });
-
-    private static List<Transform> Build(SceneObject root)
-    {
-        var sprite = new Sprite(new Texture(64, 64, new byte[64 * 64 * 4]));
-        var moving = new List<Transform>();
+        var sprite = FrameTimer.MakeSprite();
+        var mover = new Mover();
+        root.Add(mover);
         for (var i = 0; i < Parents; i++)
         {
             var parent = root.Add("Parent");
-            moving.Add(parent.Transform);
+            mover.Moving.Add(parent.Transform);
             for (var k = 0; k < SpritesEach; k++)
-                moving.Add(parent.Add("Sprite", new SpriteRenderer { Sprite = sprite, Order = k }).Transform);
+                parent.Add("Sprite", new SpriteRenderer { Sprite = sprite, Order = k });
         }
-        return moving;
+    });
+
+    private sealed class Mover : Component
+    {
+        public List<Transform> Moving { get; } = [];
+
+        protected internal override void OnFrame()
+        {
+            for (var i = 0; i < Moving.Count; i++)
+                Moving[i].LocalPosition = (i % 16 - 8, MathF.Sin(Clock.FrameCount * 0.1f + i));
+        }
     }
 }

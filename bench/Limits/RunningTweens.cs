@@ -21,6 +21,5 @@ internal sealed class RunningTweens : ILimit
             thing.TurnBy(360, 2).Endless();
             Stage.Tweens.Between(0, 1, 0.7f, static _ => { }).Endless();
         }
-        return null;
     });
 }

@@ -11,7 +11,7 @@ internal sealed class SteadyGarbage : ILimit
 
     public double Measure() => FrameTimer.MeasureGarbage(root =>
     {
-        var sprite = new Sprite(new Texture(64, 64, new byte[64 * 64 * 4]));
+        var sprite = FrameTimer.MakeSprite();
         for (var i = 0; i < 100; i++)
         {
             var thing = root.Add("Thing", at: (i % 10 - 5, i / 10 - 5), new SpriteRenderer { Sprite = sprite }, new BoxCollider(), new Walker());
@@ -19,7 +19,6 @@ internal sealed class SteadyGarbage : ILimit
             thing.Add(new ClipPlayer { First = "idle" });
             thing.Transform.ScaleTo(1.2f, 1).Endless(Loop.BackAndForth);
         }
-        return null;
     });
 
     private sealed class Walker : Component

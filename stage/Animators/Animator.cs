@@ -112,29 +112,26 @@ public sealed class Animator : FigurePlayer
             layer.Advance();
     }
 
-    /// <summary>Lets figures that rest side by side breathe out of step.</summary>
-    internal float NextShare() => Host.Current.Animators.NextShare();
-
-    internal bool Allows(Transition way)
+    internal bool Allows(Transition transition)
     {
-        foreach (var condition in way.ConditionArray)
-            if (!condition.Holds(_values[_machine!.IndexOf(condition.Id)]))
+        foreach (var condition in transition.Conditions)
+            if (!condition.Holds(_values[_machine!.IndexOf(condition.Parameter)]))
                 return false;
         return true;
     }
 
-    internal bool UsesTrigger(Transition way)
+    internal bool UsesTrigger(Transition transition)
     {
-        foreach (var condition in way.ConditionArray)
-            if (Parameters[_machine!.IndexOf(condition.Id)].Kind == ParameterKind.Trigger)
+        foreach (var condition in transition.Conditions)
+            if (Parameters[_machine!.IndexOf(condition.Parameter)].Kind == ParameterKind.Trigger)
                 return true;
         return false;
     }
 
-    internal void UseTriggers(Transition way)
+    internal void UseTriggers(Transition transition)
     {
-        foreach (var condition in way.ConditionArray)
-            if (_machine!.IndexOf(condition.Id) is var index && Parameters[index].Kind == ParameterKind.Trigger)
+        foreach (var condition in transition.Conditions)
+            if (_machine!.IndexOf(condition.Parameter) is var index && Parameters[index].Kind == ParameterKind.Trigger)
                 _values[index] = 0;
     }
 

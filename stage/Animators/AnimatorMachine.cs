@@ -53,8 +53,8 @@ public sealed class AnimatorMachine : IShared
             foreach (var state in layer.States)
             {
                 Check(layer, state.Transitions);
-                if (state.Follows != null && IndexOf(state.Follows) < 0)
-                    throw new InvalidOperationException($"State \"{state.Name}\" follows \"{state.Follows}\", which is no parameter");
+                if (state.Follows is { } parameter && IndexOf(parameter) < 0)
+                    throw new InvalidOperationException($"State \"{state.Name}\" follows \"{parameter}\", which is no parameter");
             }
         }
         return layers;
@@ -64,10 +64,10 @@ public sealed class AnimatorMachine : IShared
     {
         foreach (var transition in transitions)
         {
-            if (layer.Find(transition.Target) == null)
+            if (layer.Find(transition.To) == null)
                 throw new InvalidOperationException($"A transition leads to \"{transition.To}\", which layer \"{layer.Name}\" doesn't list");
             foreach (var condition in transition.Conditions)
-                if (IndexOf(condition.Id) < 0)
+                if (IndexOf(condition.Parameter) < 0)
                     throw new InvalidOperationException($"The transition to \"{transition.To}\" asks for \"{condition.Parameter}\", which is no parameter");
         }
     }

@@ -5,7 +5,6 @@ internal sealed class AnimatorRunner(Host host)
 {
     private readonly List<FigurePlayer?> _players = [];
     private readonly List<(FigurePlayer Player, ClipCall Call)> _calls = [];
-    private readonly List<(FigurePlayer Player, Action Action, double Due)> _delays = [];
     private readonly HashSet<(object, int)> _unknown = [];
     private int _gaps;
     private float _share;
@@ -25,7 +24,6 @@ internal sealed class AnimatorRunner(Host host)
 
     public void Advance()
     {
-        RunDelays();
         Compact();
         var seconds = host.Clock.FrameTime;
         for (int i = 0, count = _players.Count; i < count; i++)
@@ -37,10 +35,7 @@ internal sealed class AnimatorRunner(Host host)
     /// <summary>Remembers a clip's event until all figures stand.</summary>
     public void Call(FigurePlayer player, ClipCall call) => _calls.Add((player, call));
 
-    public void Delay(FigurePlayer player, float seconds, Action action) =>
-        _delays.Add((player, action, host.Clock.PlayTime + seconds));
-
-    /// <summary>Different for each who asks, and the same in every run.</summary>
+    /// <summary>Lets figures that rest side by side breathe out of step: another one for each, the same in every run.</summary>
     public float NextShare() => _share = (_share + 0.618f) % 1;
 
     /// <summary>One line for each name that a machine doesn't know.</summary>
@@ -80,27 +75,6 @@ internal sealed class AnimatorRunner(Host host)
             }
         }
         _calls.Clear();
-    }
-
-    private void RunDelays()
-    {
-        for (var i = 0; i < _delays.Count; i++)
-        {
-            var (player, action, due) = _delays[i];
-            if (due > host.Clock.PlayTime && !player.IsGone)
-                continue;
-            _delays.RemoveAt(i--);
-            if (player.IsGone)
-                continue;
-            try
-            {
-                action();
-            }
-            catch (Exception error)
-            {
-                host.Log.Failed(player, "a delayed action", error);
-            }
-        }
     }
 
     private void Compact()

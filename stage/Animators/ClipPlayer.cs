@@ -14,7 +14,7 @@ public sealed class ClipPlayer : FigurePlayer
     /// <summary>The clip that is being played or whose last pose is held.</summary>
     public string? Current => _playback[0].Clip?.Name;
 
-    public bool IsPlaying => _playback[0].IsMoving;
+    public bool IsPlaying => _playback[0].IsPlaying;
 
     /// <summary>The share of the present clip that was played; the whole part counts the rounds.</summary>
     public float Progress => _playback[0].Progress;

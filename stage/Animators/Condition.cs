@@ -5,14 +5,18 @@ namespace Stage;
 /// <summary>
 /// What a transition waits for. Written as text: <c>"Tap"</c>, <c>"!IsFlying"</c>, <c>"Speed > 0.5"</c>, <c>"Mood == 2"</c>, <c>"Mood != 2"</c>.
 /// </summary>
-public sealed record Condition(string Parameter, Comparison Comparison = Comparison.Is, float Value = 0) : IShared
+public sealed class Condition(NameId parameter, Comparison comparison = Comparison.Is, float value = 0) : IShared
 {
     private static readonly (string Sign, Comparison Comparison)[] _signs =
     [
         ("==", Comparison.Equal), ("!=", Comparison.Unequal), (">", Comparison.Greater), ("<", Comparison.Less),
     ];
 
-    internal NameId Id { get; } = Parameter;
+    public NameId Parameter { get; } = parameter;
+
+    public Comparison Comparison { get; } = comparison;
+
+    public float Value { get; } = value;
 
     public static implicit operator Condition(string text)
     {

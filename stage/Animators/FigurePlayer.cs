@@ -7,7 +7,7 @@ namespace Stage;
 public abstract class FigurePlayer : Component
 {
     private Pose? _pose;
-    private bool _rests;
+    private bool _wasReset;
 
     private protected FigurePlayer() { }
 
@@ -36,8 +36,8 @@ public abstract class FigurePlayer : Component
     {
         if (_pose == null)
             return;
-        var (changed, blends) = (_rests, false);
-        _rests = false;
+        var (changed, blends) = (_wasReset, false);
+        _wasReset = false;
         foreach (var playback in Playbacks)
         {
             changed |= playback.Prepare(_pose);
@@ -54,7 +54,7 @@ public abstract class FigurePlayer : Component
     private protected void Rest()
     {
         _pose?.Reset();
-        _rests = true;
+        _wasReset = true;
     }
 
     /// <summary>The copy is to begin as the figure was drawn, not in the middle of a movement.</summary>

@@ -4,7 +4,7 @@ namespace Stage;
 internal sealed class FigureShape
 {
     // In the names of a part's further pictures, which lie between its child parts and go where it goes.
-    private const char Run = '~';
+    private const char FurtherRun = '~';
 
     // What stays on the ground when the body moves.
     private static readonly string[] _grounded = ["leg", "wheel", "shadow"];
@@ -44,7 +44,7 @@ internal sealed class FigureShape
             // What it wears, and figures with an animator of their own, move by themselves.
             if ((isDrawn && isFigure) || child.SceneObject.Get<FigurePlayer>() != null)
                 continue;
-            if (!child.SceneObject.Name.Contains(Run))
+            if (!child.SceneObject.Name.Contains(FurtherRun))
                 Parts.Add((child, size));
             Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure);
         }

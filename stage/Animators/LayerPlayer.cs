@@ -6,7 +6,7 @@ public sealed class LayerPlayer
     private readonly Animator _animator;
     private readonly MachineLayer _layer;
     private MachineState _state;
-    private MachineState? _told;
+    private MachineState? _entered;
     private bool _isNew = true;
 
     internal LayerPlayer(Animator animator, MachineLayer layer)
@@ -44,8 +44,8 @@ public sealed class LayerPlayer
     internal void Begin()
     {
         Weight = _layer.Weight;
-        _told = null;
-        Enter(_layer.States[0], _layer.States[0].Clip.Spreads ? _animator.NextShare() : 0, 0);
+        _entered = null;
+        Enter(_layer.States[0], _layer.States[0].Clip.Spreads ? Host.Current.Animators.NextShare() : 0, 0);
     }
 
     /// <summary>False when the layer doesn't list the state.</summary>
@@ -53,7 +53,7 @@ public sealed class LayerPlayer
     {
         if (_layer.Find(name) is not { } state)
             return false;
-        if (state != _state || from != null || !Playback.IsMoving)
+        if (state != _state || from != null || !Playback.IsPlaying)
             Enter(state, from ?? 0, blend);
         return true;
     }
@@ -62,12 +62,15 @@ public sealed class LayerPlayer
 
     internal void Advance()
     {
-        if (!_isNew && Next() is { } way)
-            Enter(_layer.Find(way.Target)!, 0, way.Blend);
-        if (_state.Follows != null)
-            Playback.Hold(_animator.GetFloat(_state.Follows));
+        if (!_isNew && Next() is { } transition)
+        {
+            _animator.UseTriggers(transition);
+            Enter(_layer.Find(transition.To)!, 0, transition.Blend);
+        }
+        if (_state.Follows is { } parameter)
+            Playback.Hold(_animator.GetFloat(parameter));
         if (_isNew)
-            Tell();
+            TellBehaviours();
     }
 
     private void Enter(MachineState state, float share, float blend)
@@ -79,31 +82,25 @@ public sealed class LayerPlayer
 
     private Transition? Next()
     {
-        foreach (var way in _layer.FromAny)
-            if (IsOpen(way) && (way.Target != _state.Id || _animator.UsesTrigger(way)))
-                return Take(way);
-        foreach (var way in _state.Transitions)
-            if (IsOpen(way))
-                return Take(way);
+        foreach (var transition in _layer.FromAny)
+            if (IsOpen(transition) && (transition.To != _state.Id || _animator.UsesTrigger(transition)))
+                return transition;
+        foreach (var transition in _state.Transitions)
+            if (IsOpen(transition))
+                return transition;
         return null;
     }
 
-    private bool IsOpen(Transition way) => Progress >= way.After && _animator.Allows(way);
+    private bool IsOpen(Transition transition) => Progress >= transition.After && _animator.Allows(transition);
 
-    private Transition Take(Transition way)
-    {
-        _animator.UseTriggers(way);
-        return way;
-    }
-
-    private void Tell()
+    private void TellBehaviours()
     {
         _isNew = false;
-        var (left, entered) = (_told, _state);
-        _told = entered;
-        if (left != null)
-            foreach (var behaviour in left.Behaviours)
-                Call(behaviour, static (b, a) => b.OnExit(a), nameof(StateBehaviour.OnExit));
+        // They may play another state, which is told with the next frame.
+        var (left, entered) = (_entered, _state);
+        _entered = entered;
+        foreach (var behaviour in left?.Behaviours ?? [])
+            Call(behaviour, static (b, a) => b.OnExit(a), nameof(StateBehaviour.OnExit));
         foreach (var behaviour in entered.Behaviours)
             Call(behaviour, static (b, a) => b.OnEnter(a), nameof(StateBehaviour.OnEnter));
     }

@@ -22,7 +22,7 @@ public sealed record MachineState : IShared
     public float Speed { get; init; } = 1;
 
     /// <summary>A parameter that says which share of the clip is shown, 0..1, in place of time: a lever, a lean, a filling cup.</summary>
-    public string? Follows { get; init; }
+    public NameId? Follows { get; init; }
 
     /// <summary>The first whose conditions hold is taken.</summary>
     public Transition[] Transitions { get; init; } = [];

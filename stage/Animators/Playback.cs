@@ -16,7 +16,7 @@ internal sealed class Playback
     private float _blend;
     private float _blendLeft;
     private float[] _from = [];
-    private bool _leads;
+    private bool _wasBlending;
     private bool _wasSeen;
 
     public Clip? Clip => _clip;
@@ -24,7 +24,7 @@ internal sealed class Playback
     /// <summary>Its part of the clip; the whole part counts the rounds.</summary>
     public float Progress => _clip == null ? 0 : _rounds + _time / _clip.Length;
 
-    public bool IsMoving => _clip != null && (_clip.Loops || _time < _clip.Length);
+    public bool IsPlaying => _clip != null && (_clip.Loops || _time < _clip.Length);
 
     public bool IsBlending => _blendLeft > 0;
 
@@ -65,32 +65,21 @@ internal sealed class Playback
     /// <summary>Stands at a share of the clip.</summary>
     public void Hold(float share) => (_rounds, _time) = (0, Calc.Clamp01(share) * _clip!.Length);
 
-    /// <summary>True when the clips in play are others than before.</summary>
+    /// <summary>True when it moves other parts than in the last frame.</summary>
     public bool Prepare(Pose pose)
     {
-        var comesOrGoes = _wasSeen != IsSeen;
-        _wasSeen = IsSeen;
-        if (!_isNew)
-        {
-            if (_blendLeft > 0 || !_leads)
-                return comesOrGoes;
-            _leads = false;
-            return true;
-        }
-        _isNew = false;
-        _blendLeft = _blend;
-        if (_blend > 0)
-            RememberFrom(pose);
-        _leads = _blend > 0;
-        _bound = _clip == null ? null : pose.Bind(_clip);
-        return true;
+        if (_isNew)
+            Begin(pose);
+        var hasChanged = _isNew || _wasSeen != IsSeen || _wasBlending != IsBlending;
+        (_isNew, _wasSeen, _wasBlending) = (false, IsSeen, IsBlending);
+        return hasChanged;
     }
 
     public void Write(Pose pose)
     {
         if (!IsSeen)
             return;
-        if (_leads || Weight < 1)
+        if (IsBlending || Weight < 1)
             Mix(pose);
         else if (_bound != null)
             foreach (ref var number in _bound.Numbers.AsSpan())
@@ -102,6 +91,14 @@ internal sealed class Playback
                 choice.Wanted = wanted;
     }
 
+    private void Begin(Pose pose)
+    {
+        _blendLeft = _blend;
+        if (IsBlending)
+            RememberFrom(pose);
+        _bound = _clip == null ? null : pose.Bind(_clip);
+    }
+
     /// <summary>
     /// Not-a-number stands for what this playback leaves to those before it. Full turns are forgotten, or the blend would wind them back.
     /// </summary>
@@ -109,7 +106,7 @@ internal sealed class Playback
     {
         if (_from.Length == 0)
             _from = new float[pose.Shown.Length];
-        if (!_leads)
+        if (!_wasBlending)
             Array.Fill(_from, float.NaN);
         if (_bound != null)
             foreach (ref readonly var number in _bound.Numbers.AsSpan())
@@ -121,8 +118,7 @@ internal sealed class Playback
 
     private void Mix(Pose pose)
     {
-        var share = _blendLeft > 0 ? 1 - _blendLeft / _blend : 1;
-        share *= share * (3 - 2 * share);
+        var share = IsBlending ? Calc.Smooth(1 - _blendLeft / _blend) : 1;
         var values = pose.Values;
         var next = pose.Scratch;
         Array.Fill(next, float.NaN);
@@ -131,7 +127,7 @@ internal sealed class Playback
                 next[number.Slot] = number.At(_time);
         for (var i = 0; i < next.Length; i++)
         {
-            var from = !_leads || float.IsNaN(_from[i]) ? values[i] : _from[i];
+            var from = !IsBlending || float.IsNaN(_from[i]) ? values[i] : _from[i];
             var to = float.IsNaN(next[i]) ? values[i] : next[i];
             if (from != values[i] || to != values[i])
                 values[i] += (from + (to - from) * share - values[i]) * Weight;

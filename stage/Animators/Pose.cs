@@ -14,23 +14,20 @@ internal sealed class Pose
     private readonly PosePart[] _parts;
     private readonly WholePart _feet;
     private readonly WholePart _middle;
-    private readonly float[] _heights;
+    private readonly ClipBinder _binder;
     private readonly int _body;
     private readonly BodyPose? _bodyPose;
-    private readonly Dictionary<Clip, BoundClip> _clips = [];
-    private readonly Dictionary<(string, ChoiceKind), Choice?> _choices = [];
-    private readonly List<Choice> _choiceList = [];
-    private int[] _held = [];
+    private readonly int[] _held;
     private int _heldCount;
 
     public Pose(SceneObject figure)
     {
         _figure = figure.Transform;
         var shape = new FigureShape(figure);
-        _feet = new WholePart(_figure, shape.Bottom);
-        _middle = new WholePart(_figure, shape.Bottom + shape.Height / 2);
-        _parts = [_feet, _middle, .. shape.Parts.Select(p => new PosePart(p.Part))];
-        _heights = [shape.Height, shape.Height, .. shape.Parts.Select(p => shape.Height / p.Size)];
+        _feet = new WholePart(Clip.Whole, _figure, shape.Height, pivot: shape.Bottom);
+        _middle = new WholePart(Clip.Middle, _figure, shape.Height, pivot: shape.Bottom + shape.Height / 2);
+        _parts = [_feet, _middle, .. shape.Parts.Select(p => new PosePart(p.Part, shape.Height / p.Size))];
+        _binder = new ClipBinder(_figure, _parts);
         _held = new int[_parts.Length];
         _body = Array.FindIndex(_parts, p => p.Transform != _figure && p.Transform.SceneObject.Name == "body");
         _bodyPose = _body < 0 ? null : new BodyPose(_parts[_body]);
@@ -57,14 +54,22 @@ internal sealed class Pose
 
     public static bool IsTurn(int slot) => slot % Channels == (int)PoseChannel.Turn;
 
-    public BoundClip Bind(Clip clip) => _clips.TryGetValue(clip, out var bound) ? bound : _clips[clip] = Find(clip);
+    /// <summary>The place of a part's number in the row.</summary>
+    public static int SlotOf(int part, PoseChannel channel) => part * Channels + (int)channel;
+
+    public BoundClip Bind(Clip clip) => _binder.Bind(clip);
 
     /// <summary>Adds a clip to what will be held; <see cref="Hold"/> then lets go of all that none asked for.</summary>
     public void Want(BoundClip clip)
     {
+        var movesBody = false;
         foreach (ref readonly var number in clip.Numbers.AsSpan())
-            _parts[number.Slot / Channels].Wanted |= GroupOf((PoseChannel)(number.Slot % Channels));
-        if (!clip.Carries)
+        {
+            var (part, channel) = Math.DivRem(number.Slot, Channels);
+            _parts[part].Wanted |= GroupOf((PoseChannel)channel);
+            movesBody |= part == _body;
+        }
+        if (!movesBody || !clip.Clip.ForFigures)
             return;
         foreach (var part in _parts)
             if (FigureShape.HangsOn(_parts[_body].Transform, part.Transform))
@@ -110,7 +115,7 @@ internal sealed class Pose
             part.Write(values.AsSpan(i * Channels, Channels), part.Held, part.IsCarried ? _bodyPose : null);
         }
         WriteWhole();
-        foreach (var choice in _choiceList)
+        foreach (var choice in _binder.Choices)
             choice.Apply();
 
         (Values, Shown) = (Shown, Values);
@@ -125,7 +130,7 @@ internal sealed class Pose
         foreach (var part in _parts)
             part.Rest(part.Known);
         WriteWhole();
-        foreach (var choice in _choiceList)
+        foreach (var choice in _binder.Choices)
             choice.Apply();
     }
 
@@ -133,84 +138,6 @@ internal sealed class Pose
     {
         if (_feet.IsStale || _middle.IsStale)
             _figure.SwayBy(_feet.Take() * _middle.Take());
-    }
-
-    private BoundClip Find(Clip clip)
-    {
-        var numbers = new List<BoundNumber>();
-        foreach (var track in clip.Numbers)
-        {
-            var part = clip.ForFigures ? StandInFor(track.Part) : track.Part;
-            for (var i = 0; i < _parts.Length; i++)
-                if (IsMeant(part, i))
-                    numbers.Add(new(track, i * Channels + (int)track.Channel,
-                        clip.ForFigures && track.Channel <= PoseChannel.Y ? _heights[i] : 1));
-        }
-        var choices = new List<(ChoiceTrack, Choice)>();
-        foreach (var track in clip.Choices)
-            if (ChoiceOf(track.Part, track.Kind) is { } choice)
-                choices.Add((track, choice));
-        var carries = clip.ForFigures && numbers.Exists(n => n.Slot / Channels == _body);
-        return new(clip, [.. numbers], [.. choices], carries);
-    }
-
-    /// <summary>A fish nods with all of itself, and an apple too: what has neither that part nor legs moves as a whole.</summary>
-    private string StandInFor(string part)
-    {
-        if (part is not ("head" or "body"))
-            return part;
-        for (var i = 2; i < _parts.Length; i++)
-            if (IsMeant(part, i) || FigureShape.IsGrounded(_parts[i].Transform))
-                return part;
-        return part == "head" ? Clip.Middle : Clip.Whole;
-    }
-
-    private Choice? ChoiceOf(string part, ChoiceKind kind)
-    {
-        if (_choices.TryGetValue((part, kind), out var known))
-            return known;
-        var choice = MakeChoice(part, kind);
-        _choices[(part, kind)] = choice;
-        if (choice != null)
-            _choiceList.Add(choice);
-        return choice;
-    }
-
-    private Choice? MakeChoice(string part, ChoiceKind kind)
-    {
-        if (kind == ChoiceKind.Variant)
-        {
-            var variants = _parts.Skip(2).Select(p => p.Transform.SceneObject)
-                .Where(o => o.Name.StartsWith(part + ".", StringComparison.Ordinal)).ToList();
-            return variants.Count > 0 ? new VariantChoice(part, variants) : null;
-        }
-        var at = 0;
-        while (at < _parts.Length && !IsMeant(part, at))
-            at++;
-        if (at == _parts.Length)
-            return null;
-        var found = _parts[at].Transform.SceneObject;
-        if (kind == ChoiceKind.Active)
-            return new ActiveChoice(found);
-        return found.Get<ISpriteHolder>() is { } sprite ? new PictureChoice(sprite) : null;
-    }
-
-    private bool IsMeant(string path, int part) => part switch
-    {
-        0 => path == Clip.Whole,
-        1 => path == Clip.Middle,
-        _ => IsMeant(path.AsSpan(), _parts[part].Transform),
-    };
-
-    /// <summary>"hand*" or "arm-left/hand", from the last name up.</summary>
-    private bool IsMeant(ReadOnlySpan<char> path, Transform part)
-    {
-        var slash = path.LastIndexOf('/');
-        var name = path[(slash + 1)..];
-        var own = part.SceneObject.Name.AsSpan();
-        if (!(name.EndsWith("*") ? own.StartsWith(name[..^1]) : own.SequenceEqual(name)))
-            return false;
-        return slash < 0 || (part.Parent is { } parent && parent != _figure && IsMeant(path[..slash], parent));
     }
 
     private static PoseGroups GroupOf(PoseChannel channel) => channel switch

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>One part of a figure with its rest pose, from which clips move it.</summary>
-internal class PosePart(Transform transform)
+internal class PosePart(Transform transform, float figureHeight)
 {
     // A rectangle's place follows from its anchors; what it keeps is the way from them.
     private readonly LayoutRect? _rect = transform as LayoutRect;
@@ -10,6 +10,10 @@ internal class PosePart(Transform transform)
     private (Renderer Renderer, Color Own)[]? _colors;
 
     public Transform Transform => transform;
+
+    /// <summary>In the space in which the part stands.</summary>
+    public float FigureHeight => figureHeight;
+
     public Vector3 RestPosition { get; } = transform is LayoutRect rect ? rect.AnchoredPosition : transform.LocalPosition;
     private Quaternion RestRotation { get; } = transform.LocalRotation;
     private Vector3 RestScale { get; } = transform.Scale;
@@ -66,27 +70,14 @@ internal class PosePart(Transform transform)
     protected void Paint(ReadOnlySpan<float> values)
     {
         // Looked up late: it may wear something by now.
-        _colors ??= [.. transform.SceneObject.GetAllBelow<Renderer>(Search.All).Select(r => (r, ColorOf(r)))];
+        _colors ??= [.. transform.SceneObject.GetAllBelow<Renderer>(Search.All).Select(r => (r, r.Color))];
         foreach (var (renderer, own) in _colors)
-        {
-            var color = new Color(
+            renderer.Color = new Color(
                 own.R * values[(int)PoseChannel.Red],
                 own.G * values[(int)PoseChannel.Green],
                 own.B * values[(int)PoseChannel.Blue],
                 own.A * values[(int)PoseChannel.Alpha]);
-            if (renderer is SpriteRenderer sprite)
-                sprite.Color = color;
-            else if (renderer is InterfaceElement element)
-                element.Color = color;
-        }
         if ((Held & PoseGroups.Color) == 0)
             _colors = null;
     }
-
-    private static Color ColorOf(Renderer renderer) => renderer switch
-    {
-        SpriteRenderer sprite => sprite.Color,
-        InterfaceElement element => element.Color,
-        _ => Color.White,
-    };
 }

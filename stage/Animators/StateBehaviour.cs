@@ -11,6 +11,6 @@ public abstract class StateBehaviour : IShared
     public virtual void OnExit(Animator animator) { }
 
     /// <summary>Calls the action after this many real seconds, whatever state the animator is in by then.</summary>
-    protected static void Delay(Animator animator, float seconds, Action action) =>
-        animator.SceneObject.Host.Animators.Delay(animator, seconds, action);
+    protected static void Delay(Animator animator, Action action, float seconds) =>
+        animator.SceneObject.Host.Delays.Add(animator, action, seconds, isReal: true);
 }

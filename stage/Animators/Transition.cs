@@ -1,19 +1,18 @@
 namespace Stage;
 
 /// <summary>A way from one state to another, taken when all of its conditions hold.</summary>
-public sealed class Transition(string to, params Condition[] conditions) : IShared
+public sealed class Transition(NameId to, params Condition[] conditions) : IShared
 {
-    public string To { get; } = to;
+    public NameId To { get; } = to;
 
-    public IReadOnlyList<Condition> Conditions => conditions;
+    public Condition[] Conditions { get; } = conditions;
 
-    /// <summary>Not before this share of the clip was played; above 1 for further rounds. Without conditions the whole clip is played, else it may go at once.</summary>
+    /// <summary>
+    /// The share of the clip that is played before; above 1 for further rounds. Left out, it is all of the clip for a
+    /// transition without conditions, and nothing for others.
+    /// </summary>
     public float After { get; init; } = conditions.Length == 0 ? 1 : 0;
 
     /// <summary>Seconds in which one pose becomes the other.</summary>
     public float Blend { get; init; } = 0.12f;
-
-    internal Condition[] ConditionArray => conditions;
-
-    internal NameId Target { get; } = to;
 }

@@ -1,9 +1,13 @@
 namespace Stage;
 
 /// <summary>The figure as one thing, moved about a point on its middle line: its feet or its centre.</summary>
-internal sealed class WholePart(Transform figure, float height) : PosePart(figure)
+/// <param name="pivot">The height of that point.</param>
+internal sealed class WholePart(string name, Transform figure, float figureHeight, float pivot) : PosePart(figure, figureHeight)
 {
     private readonly float[] _values = Pose.Neutral.ToArray();
+
+    /// <summary>By which clips mean it.</summary>
+    public string Name => name;
 
     public bool IsStale { get; private set; }
 
@@ -25,7 +29,7 @@ internal sealed class WholePart(Transform figure, float height) : PosePart(figur
         IsStale = false;
         var turn = Quaternion.AboutZ(_values[(int)PoseChannel.Turn]);
         var matrix = Matrix.From(Vector3.Zero, turn, new(_values[(int)PoseChannel.ScaleX], _values[(int)PoseChannel.ScaleY], 1));
-        matrix.Origin = new Vector3(_values[(int)PoseChannel.X], height + _values[(int)PoseChannel.Y]) - matrix.YAxis * height;
+        matrix.Origin = new Vector3(_values[(int)PoseChannel.X], pivot + _values[(int)PoseChannel.Y]) - matrix.YAxis * pivot;
         return matrix;
     }
 }

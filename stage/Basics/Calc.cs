@@ -26,6 +26,9 @@ public static class Calc
 
     public static Vector3 LerpFree(Vector3 from, Vector3 to, float share) => from + (to - from) * share;
 
+    /// <summary>A share that sets out and arrives slowly.</summary>
+    public static float Smooth(float share) => share * share * (3 - 2 * share);
+
     /// <summary>The share at which a value lies, held in 0..1; 0 when both ends are equal.</summary>
     public static float InverseLerp(float from, float to, float value) =>
         from == to ? 0 : Clamp01((value - from) / (to - from));

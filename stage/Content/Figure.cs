@@ -141,6 +141,6 @@ public sealed class Figure : Component
         return null;
     }
 
-    private static bool IsVariantOf(ReadOnlySpan<char> place, string name) =>
+    internal static bool IsVariantOf(ReadOnlySpan<char> place, string name) =>
         name.Length > place.Length && name[place.Length] == '.' && name.AsSpan().StartsWith(place, StringComparison.Ordinal);
 }

@@ -8,8 +8,6 @@ public abstract class InterfaceElement : Renderer, ISizedContent
     private Nearest<Canvas> _canvas;
     private Nearest<ClipArea> _clip;
 
-    public virtual Color Color { get; set; } = Color.White;
-
     /// <summary>It blocks what lies below it from pointers.</summary>
     public bool TakesPointers { get; set; } = true;
 
@@ -42,9 +40,6 @@ public abstract class InterfaceElement : Renderer, ISizedContent
         }
     }
 
-    /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
-    protected Color32 Tint => Premultiply(Color);
-
     public virtual SizeWish WishOn(Axis axis) => new(0, OwnSize?.On(axis) ?? 0);
 
     /// <summary>Gives its rectangle the size of its content.</summary>
@@ -56,13 +51,6 @@ public abstract class InterfaceElement : Renderer, ISizedContent
 
     /// <summary>Whether a point of its own space, in pixels, is part of it for pointers.</summary>
     protected internal virtual bool Covers(Vector2 point) => Rect.Shape.Contains(point);
-
-    /// <summary>Any colour of its own, faded with its groups.</summary>
-    protected Color32 Premultiply(Color color)
-    {
-        var alpha = color.A * GroupAlpha;
-        return new Color(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
-    }
 
     /// <summary>Its content has become larger or smaller: the rectangle follows if nobody stated its size, and so do layouts.</summary>
     protected void ContentChanged()

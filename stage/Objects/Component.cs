@@ -103,7 +103,7 @@ public abstract class Component : SceneItem
     public void StopRoutines() => Routines.Stop(this);
 
     /// <summary>Calls the action after this much game time; goes on while the object is inactive, ends with the component.</summary>
-    public Delayed Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds, null);
+    public Delayed Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds);
 
     /// <summary>Calls the action after <paramref name="seconds"/>, then again and again.</summary>
     public Delayed Delay(Action action, float seconds, float interval) =>

@@ -5,19 +5,19 @@ namespace Stage;
 /// <summary>How a camera maps the world to its area: from -1 to 1, y up, depth left out, since order is by painting.</summary>
 internal readonly struct CameraView
 {
-    private readonly Side _left;
-    private readonly Side _right;
-    private readonly Side _bottom;
-    private readonly Side _top;
+    private readonly Edge _left;
+    private readonly Edge _right;
+    private readonly Edge _bottom;
+    private readonly Edge _top;
 
     public CameraView(in Matrix4x4 matrix, Rect area)
     {
         Area = area;
         Matrix = matrix;
-        _left = new Side(matrix, 1, 0);
-        _right = new Side(matrix, -1, 0);
-        _bottom = new Side(matrix, 0, 1);
-        _top = new Side(matrix, 0, -1);
+        _left = new Edge(matrix, 1, 0);
+        _right = new Edge(matrix, -1, 0);
+        _bottom = new Edge(matrix, 0, 1);
+        _top = new Edge(matrix, 0, -1);
     }
 
     public Matrix4x4 Matrix { get; }
@@ -72,7 +72,7 @@ internal readonly struct CameraView
     }
 
     /// <summary>One edge of the view as a plane; what it shows is on the positive side.</summary>
-    private readonly struct Side(in Matrix4x4 m, float x, float y)
+    private readonly struct Edge(in Matrix4x4 m, float x, float y)
     {
         private readonly Vector3 _normal = new(m.M14 + m.M11 * x + m.M12 * y, m.M24 + m.M21 * x + m.M22 * y, m.M34 + m.M31 * x + m.M32 * y);
         private readonly float _offset = m.M44 + m.M41 * x + m.M42 * y;

@@ -17,9 +17,9 @@ public abstract class ClipArea : Component
     // Those below look for it anew.
     internal override void OnAdded() => SceneObject.Host.TreeVersion++;
 
-    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Clips.Add(this);
 
-    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Clips.Remove(this);
 
     private bool IsSeen(Ray ray)
     {

@@ -50,7 +50,11 @@ public sealed class Material : Asset
     }
 
     /// <summary>How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.</summary>
-    public Vector2 GetOffset(string texture) => ValueOf(texture) is var place ? new Vector2(place.Z, place.W) : default;
+    public Vector2 GetOffset(string texture)
+    {
+        var place = ValueOf(texture);
+        return new Vector2(place.Z, place.W);
+    }
 
     public void SetOffset(string texture, Vector2 offset)
     {
@@ -59,7 +63,11 @@ public sealed class Material : Asset
     }
 
     /// <summary>How many times the picture fits in.</summary>
-    public Vector2 GetScale(string texture) => ValueOf(texture) is var place ? new Vector2(place.X, place.Y) : default;
+    public Vector2 GetScale(string texture)
+    {
+        var place = ValueOf(texture);
+        return new Vector2(place.X, place.Y);
+    }
 
     public void SetScale(string texture, Vector2 scale)
     {

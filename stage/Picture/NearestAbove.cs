@@ -16,12 +16,24 @@ internal sealed class NearestAbove<T>(TreeOrder tree) where T : Component
 
     public T? Outside(T component) => component.Transform.Parent is { } parent ? this[parent] : null;
 
-    public void Add(T component) => _all.Add(component);
+    /// <summary>True when one came or went since the last <see cref="Refresh"/>.</summary>
+    public bool IsStale { get; private set; }
 
-    public void Remove(T component) => _all.Remove(component);
+    public void Add(T component)
+    {
+        _all.Add(component);
+        IsStale = true;
+    }
+
+    public void Remove(T component)
+    {
+        _all.Remove(component);
+        IsStale = true;
+    }
 
     public void Refresh()
     {
+        IsStale = false;
         if (_nearest.Length < tree.Count)
             _nearest = new T?[tree.Count * 2];
         else

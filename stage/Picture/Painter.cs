@@ -97,10 +97,10 @@ public sealed class Painter : IDisposable
     {
         _view = view;
         _list.BeginPass(view, background);
-        foreach (var clip in Sorting.Clips)
+        foreach (var clip in Sorting.Clips.All)
         {
             var own = view.PlaceOf(clip.WorldBounds);
-            clip.Seen = Sorting.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
+            clip.Seen = Sorting.Clips.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
         }
 
         foreach (var renderer in renderers)

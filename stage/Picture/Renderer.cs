@@ -22,6 +22,9 @@ public abstract class Renderer : Component, ISorted
 
     public int SortingLayerId { get; set; }
 
+    /// <summary>Multiplied with what it shows, alpha included.</summary>
+    public Color Color { get; set; } = Color.White;
+
     /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
     public Material? Material
     {
@@ -67,11 +70,18 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Whose fading and closing it shares.</summary>
     internal InterfaceGroup? Group => SceneObject.Host.Interface.HasGroups ? _group.From(SceneObject) : null;
 
-    /// <summary>How much its groups let be seen of it, from 0 to 1.</summary>
-    protected float GroupAlpha => Group?.TotalAlpha ?? 1;
+    /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
+    protected Color32 Tint => Premultiply(Color);
 
     /// <summary>Hands its quads or triangles to the painter; called for each camera that sees it.</summary>
     protected internal abstract void Paint(Painter painter);
+
+    /// <summary>Any colour of its own, faded with its groups.</summary>
+    protected Color32 Premultiply(Color color)
+    {
+        var alpha = color.A * (Group?.TotalAlpha ?? 1);
+        return new Color(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+    }
 
     internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
 

@@ -8,8 +8,6 @@ namespace Stage;
 internal sealed class Sorting
 {
     private readonly TreeOrder _tree;
-    private readonly NearestAbove<SortingGroup> _groups;
-    private readonly NearestAbove<ClipArea> _clips;
     private readonly SortingNode _worldNode = new();
     private readonly SortingNode _overlayNode = new();
     private readonly List<Renderer> _added = [];
@@ -20,18 +18,18 @@ internal sealed class Sorting
     public Sorting(Host host)
     {
         _tree = new TreeOrder(host);
-        _groups = new NearestAbove<SortingGroup>(_tree);
-        _clips = new NearestAbove<ClipArea>(_tree);
+        Groups = new NearestAbove<SortingGroup>(_tree);
+        Clips = new NearestAbove<ClipArea>(_tree);
     }
+
+    public NearestAbove<SortingGroup> Groups { get; }
+    public NearestAbove<ClipArea> Clips { get; }
 
     /// <summary>What cameras see, from back to front.</summary>
     public ReadOnlySpan<Renderer> World => CollectionsMarshal.AsSpan(_sorted)[.._worldNode.End];
 
     /// <summary>What lies over everything, from back to front.</summary>
     public ReadOnlySpan<Renderer> Overlay => CollectionsMarshal.AsSpan(_sorted)[_worldNode.End..];
-
-    /// <summary>Outer ones before inner ones.</summary>
-    public ReadOnlySpan<ClipArea> Clips => _clips.All;
 
     public void Add(Renderer renderer)
     {
@@ -45,32 +43,6 @@ internal sealed class Sorting
     /// <summary>It leaves the list with the next look.</summary>
     public void Remove(Renderer renderer) => _isStale |= renderer.IsListed;
 
-    public void Add(SortingGroup group)
-    {
-        _isStale = true;
-        _groups.Add(group);
-    }
-
-    public void Remove(SortingGroup group)
-    {
-        _isStale = true;
-        _groups.Remove(group);
-    }
-
-    public void Add(ClipArea clip)
-    {
-        _isStale = true;
-        _clips.Add(clip);
-    }
-
-    public void Remove(ClipArea clip)
-    {
-        _isStale = true;
-        _clips.Remove(clip);
-    }
-
-    public ClipArea? Outside(ClipArea clip) => _clips.Outside(clip);
-
     /// <summary>Brings the order up to date with the scene.</summary>
     public void Refresh()
     {
@@ -78,7 +50,7 @@ internal sealed class Sorting
         if (hasChanged)
             Regroup();
         hasChanged |= _worldNode.Sort(this) | _overlayNode.Sort(this);
-        foreach (var group in _groups.All)
+        foreach (var group in Groups.All)
             hasChanged |= group.Node.Sort(this);
         if (hasChanged)
             Flatten();
@@ -104,7 +76,7 @@ internal sealed class Sorting
             var renderer = _renderers[item];
             return SortKey.Of(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
         }
-        var group = _groups.All[~item];
+        var group = Groups.All[~item];
         return SortKey.Of(group.SortingLayerId, group.Order, group.Transform, item);
     }
 
@@ -112,10 +84,10 @@ internal sealed class Sorting
     {
         get
         {
-            if (_isStale || _tree.IsStale)
+            if (_isStale || _tree.IsStale || Groups.IsStale || Clips.IsStale)
                 return true;
             // A canvas lies over everything as long as it has no camera, and cameras go without telling it.
-            foreach (var group in _groups.All)
+            foreach (var group in Groups.All)
                 if (group.IsOverlay != group.Node.IsOverlay)
                     return true;
             return false;
@@ -126,8 +98,8 @@ internal sealed class Sorting
     {
         _isStale = false;
         _tree.Refresh();
-        _groups.Refresh();
-        _clips.Refresh();
+        Groups.Refresh();
+        Clips.Refresh();
 
         // Starting from the last order leaves little to sort.
         (_renderers, _sorted) = (_sorted, _renderers);
@@ -137,24 +109,24 @@ internal sealed class Sorting
 
         _worldNode.Clear();
         _overlayNode.Clear();
-        foreach (var group in _groups.All)
+        foreach (var group in Groups.All)
             group.Node.Clear();
-        for (var i = 0; i < _groups.All.Length; i++)
+        for (var i = 0; i < Groups.All.Length; i++)
         {
-            var group = _groups.All[i];
+            var group = Groups.All[i];
             group.Node.IsOverlay = group.IsOverlay;
-            var node = _groups.Outside(group)?.Node ?? (group.IsOverlay ? _overlayNode : _worldNode);
+            var node = Groups.Outside(group)?.Node ?? (group.IsOverlay ? _overlayNode : _worldNode);
             node.Add(~i);
         }
         for (var i = 0; i < _renderers.Count; i++)
         {
             var renderer = _renderers[i];
-            renderer.ClippedBy = _clips[renderer.Transform];
+            renderer.ClippedBy = Clips[renderer.Transform];
             NodeOf(renderer.Transform).Add(i);
         }
     }
 
-    private SortingNode NodeOf(Transform at) => _groups[at]?.Node ?? _worldNode;
+    private SortingNode NodeOf(Transform at) => Groups[at]?.Node ?? _worldNode;
 
     private void Flatten()
     {
@@ -173,7 +145,7 @@ internal sealed class Sorting
             if (key.Item >= 0)
                 _sorted.Add(_renderers[key.Item]);
             else
-                Flatten(_groups.All[~key.Item].Node);
+                Flatten(Groups.All[~key.Item].Node);
         }
         node.End = _sorted.Count;
     }
@@ -201,7 +173,7 @@ internal sealed class Sorting
         {
             if (own.ComesBefore(key))
                 break;
-            place = key.Item >= 0 ? _renderers[key.Item].Place + 1 : _groups.All[~key.Item].Node.End;
+            place = key.Item >= 0 ? _renderers[key.Item].Place + 1 : Groups.All[~key.Item].Node.End;
         }
         return place - 0.5f;
     }

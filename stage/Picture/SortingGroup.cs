@@ -21,7 +21,7 @@ public class SortingGroup : Component, ISorted
 
     internal SortingNode Node { get; } = new();
 
-    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Groups.Add(this);
 
-    internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Groups.Remove(this);
 }

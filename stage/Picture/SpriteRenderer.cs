@@ -6,9 +6,6 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     /// <summary>Null shows nothing.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Multiplied with the picture, alpha included.</summary>
-    public Color Color { get; set; } = Color.White;
-
     /// <summary>Mirrored at its pivot, left to right.</summary>
     public bool FlipX { get; set; }
 
@@ -37,10 +34,11 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
 
     protected internal override void Paint(Painter painter)
     {
-        var alpha = Color.A * GroupAlpha;
-        if (Sprite == null || alpha <= 0)
+        var tint = Tint;
+        if (Sprite == null || tint == default)
             return;
-        var tint = (Color32)new Color(Color.R * alpha, Color.G * alpha, Color.B * alpha, IsAdditive ? 0 : alpha);
+        if (IsAdditive)
+            tint.A = 0;
         painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
     }
 }

@@ -48,18 +48,12 @@ public static class GameLoop
     {
         switch (happened.Kind)
         {
-            case WindowEventKind.Pointer:
-                host.Pointers.Enqueue(happened.Pointer);
-                break;
-            case WindowEventKind.FocusLost or WindowEventKind.FocusGained:
-                host.Focus(happened.Kind == WindowEventKind.FocusGained);
-                break;
-            case WindowEventKind.Minimised or WindowEventKind.Restored:
-                host.Pause(happened.Kind == WindowEventKind.Minimised);
-                break;
-            case WindowEventKind.Close:
-                host.End();
-                break;
+            case WindowEventKind.Pointer: host.Pointers.Enqueue(happened.Pointer); break;
+            case WindowEventKind.FocusLost: host.Focus(false); break;
+            case WindowEventKind.FocusGained: host.Focus(true); break;
+            case WindowEventKind.Minimised: host.Pause(true); break;
+            case WindowEventKind.Restored: host.Pause(false); break;
+            case WindowEventKind.Close: host.End(); break;
         }
     }
 

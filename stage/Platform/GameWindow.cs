@@ -42,8 +42,6 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         }
     }
 
-    public string Title { set => SDL_SetWindowTitle(_window, value); }
-
     public bool FullScreen
     {
         get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
@@ -60,14 +58,14 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
-    /// <summary>Its size in real pixels.</summary>
-    public (int Width, int Height) PixelSize
+    /// <summary>Where the picture lies in it, in real pixels.</summary>
+    public PictureArea Area
     {
         get
         {
             int width, height;
             SDL_GetWindowSizeInPixels(_window, &width, &height);
-            return (width, height);
+            return new PictureArea(width, height);
         }
     }
 

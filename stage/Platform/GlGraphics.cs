@@ -33,16 +33,15 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override int MaxTextureSize { get; }
 
-    public override float PixelScale => new PictureArea(_window.PixelSize.Width, _window.PixelSize.Height).Place.Width / Screen.Width;
+    public override float PixelScale => _window.Area.Scale;
 
     public override void Present(DrawList picture)
     {
-        var (width, height) = _window.PixelSize;
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.ClearColor(0, 0, 0, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
-        Run(picture, new GlViewport(new PictureArea(width, height).Place, IsFlipped: false));
+        Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false));
         _window.Present();
     }
 

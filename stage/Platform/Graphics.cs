@@ -63,9 +63,9 @@ internal abstract class Graphics(Log log) : IDisposable
 
     protected abstract void Free(Texture texture);
 
-    private uint White => Keep(ref _white, 255, 255);
+    private uint White => Plain(ref _white, 255);
 
-    private uint StandIn => Keep(ref _standIn, 200, 255);
+    private uint StandIn => Plain(ref _standIn, 200);
 
     private string? Fault(Texture texture)
     {
@@ -74,11 +74,11 @@ internal abstract class Graphics(Log log) : IDisposable
         return texture.Pixels == null ? "has no pixels" : null;
     }
 
-    private uint Keep(ref Texture? texture, byte grey, byte alpha)
+    private uint Plain(ref Texture? texture, byte grey)
     {
         if (texture == null)
         {
-            texture = new Texture(1, 1, [grey, grey, grey, alpha]);
+            texture = new Texture(1, 1, [grey, grey, grey, 255]);
             texture.DeviceId = Create(texture);
         }
         return texture.DeviceId;

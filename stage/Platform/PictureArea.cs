@@ -3,13 +3,14 @@ namespace Stage;
 /// <summary>Where the fixed picture lies in a window of any shape; the rest are bars.</summary>
 internal readonly struct PictureArea(float windowWidth, float windowHeight)
 {
-    private readonly float _scale = MathF.Max(MathF.Min(windowWidth / Screen.Width, windowHeight / Screen.Height), 1e-6f);
+    /// <summary>The window's units for each pixel of the picture; above 0 even in a window without any size.</summary>
+    public float Scale { get; } = MathF.Max(MathF.Min(windowWidth / Screen.Width, windowHeight / Screen.Height), 1e-6f);
 
     /// <summary>In the window's units, origin at the lower left.</summary>
-    public Rect Place => Rect.Around(new Vector2(windowWidth, windowHeight) / 2, new Vector2(Screen.Width, Screen.Height) * _scale);
+    public Rect Place => Rect.Around(new Vector2(windowWidth, windowHeight) / 2, new Vector2(Screen.Width, Screen.Height) * Scale);
 
     /// <summary>From a point that the window system counts from its upper left corner.</summary>
-    public Vector2 ToPicture(float x, float y) => (new Vector2(x, windowHeight - y) - Place.Min) / _scale;
+    public Vector2 ToPicture(float x, float y) => (new Vector2(x, windowHeight - y) - Place.Min) / Scale;
 
     /// <summary>From shares of the window, counted from its upper left corner.</summary>
     public Vector2 ShareToPicture(float x, float y) => ToPicture(x * windowWidth, y * windowHeight);

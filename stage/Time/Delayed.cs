@@ -3,12 +3,12 @@ namespace Stage;
 /// <summary>An action that a component will call later.</summary>
 public sealed class Delayed
 {
-    internal Delayed(Component owner, Action action, double due, float? interval)
+    internal Delayed(Component owner, Action action, float? interval, bool isReal)
     {
         Owner = owner;
         Action = action;
-        Due = due;
         Interval = interval;
+        IsReal = isReal;
     }
 
     /// <summary>True until it was called for the last time or cancelled.</summary>
@@ -18,6 +18,7 @@ public sealed class Delayed
     internal Action Action { get; }
     internal double Due { get; set; }
     internal float? Interval { get; }
+    internal bool IsReal { get; }
 
     public void Cancel() => Pending = false;
 }

@@ -1,15 +1,17 @@
 namespace Stage;
 
-/// <summary>The delayed calls of all components, in game time.</summary>
+/// <summary>The delayed calls of all components.</summary>
 internal sealed class Delays(Host host)
 {
     private const double Tolerance = 1e-4;
 
     private readonly List<Delayed> _delays = [];
 
-    public Delayed Add(Component owner, Action action, float seconds, float? interval)
+    /// <param name="isReal">Goes on while game time is slowed or stopped.</param>
+    public Delayed Add(Component owner, Action action, float seconds, float? interval = null, bool isReal = false)
     {
-        var delay = new Delayed(owner, action, host.Clock.GameTime + Math.Max(0, seconds), interval);
+        var delay = new Delayed(owner, action, interval, isReal);
+        delay.Due = Now(delay) + Math.Max(0, seconds);
         if (owner.IsGone)
             delay.Cancel();
         else
@@ -30,11 +32,13 @@ internal sealed class Delays(Host host)
         for (int i = 0, count = _delays.Count; i < count; i++)
         {
             var delay = _delays[i];
-            if (delay.Pending && delay.Due <= host.Clock.GameTime + Tolerance)
+            if (delay.Pending && delay.Due <= Now(delay) + Tolerance)
                 Call(delay);
         }
         _delays.RemoveAll(static d => !d.Pending);
     }
+
+    private double Now(Delayed delay) => delay.IsReal ? host.Clock.PlayTime : host.Clock.GameTime;
 
     private void Call(Delayed delay)
     {

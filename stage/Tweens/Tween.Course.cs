@@ -15,9 +15,9 @@ public abstract partial class Tween
     // Counts ends and restarts, so that whoever called back notices that the tween is in another run.
     private int _run;
     private bool _hasBegun;
-    private bool _hasStart;
+    private bool _knowsStart;
     private bool _goesOn;
-    private bool _isOut;
+    private bool _isKilled;
     private bool _isFinishing;
     private bool _isMuted;
 
@@ -62,7 +62,7 @@ public abstract partial class Tween
     /// <summary>Shows it as its sequence wants it, which runs backwards.</summary>
     internal void FollowBack(double time)
     {
-        if (!_hasBegun || _isOut || IsOrphan || time >= FullLength - Tolerance)
+        if (!_hasBegun || _isKilled || IsOrphan || time >= FullLength - Tolerance)
             return;
         IsRunning = true;
         if (time <= Settings.Delay)
@@ -83,7 +83,7 @@ public abstract partial class Tween
         _hasBegun = false;
         _isFinishing = false;
         _goesOn = goesOn;
-        IsRunning = !_isOut;
+        IsRunning = !_isKilled;
     }
 
     /// <summary>A muted one calls nobody: its target is gone, or its sequence only jumps to another place.</summary>
@@ -176,9 +176,9 @@ public abstract partial class Tween
 
     private bool Start()
     {
-        if (!_hasStart || _goesOn)
-            ReadStart(_hasStart && _goesOn);
-        _hasStart = _hasBegun = true;
+        if (!_knowsStart || _goesOn)
+            ReadStart(_knowsStart && _goesOn);
+        _knowsStart = _hasBegun = true;
         _goesOn = false;
         return Raise(Started, nameof(Started));
     }

@@ -28,7 +28,7 @@ public abstract partial class Tween : Wait
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>When it begins to move, after its delay. Adding goes behind what is set, here and in the others.</summary>
+    /// <summary>When it begins to move, after its delay.</summary>
     public Action? Started { get; set; }
 
     /// <summary>At the end of every loop, the last one included.</summary>
@@ -62,14 +62,14 @@ public abstract partial class Tween : Wait
     /// <summary>Null when it moves nothing that can be destroyed.</summary>
     internal virtual bool? HasLostTarget => _mortal?.IsGone;
 
-    // What a sequence with an end has to say is worth hearing when its things are gone; an endless one would never stop.
+    // A sequence whose targets are all gone still plays to its end, for its callbacks; an endless one would never stop.
     private bool IsOrphan =>
         Settings.Owner is { IsGone: true } || (HasLostTarget == true && (_mortal != null || Settings.IsEndless));
 
     /// <summary>Ends it where it is.</summary>
     public void Kill()
     {
-        _isOut = true;
+        _isKilled = true;
         End();
     }
 
@@ -100,7 +100,7 @@ public abstract partial class Tween : Wait
             Log.Warn("A part of a sequence runs with it: restart the sequence instead");
         if (IsPart || IsOrphan)
             return;
-        _isOut = false;
+        _isKilled = false;
         IsPaused = false;
         Rewind(goesOn: false);
         if (List == null)

@@ -49,9 +49,11 @@ internal static class MovementNames
         (Movements.Still, ["default", "still", "none", "empty", "stop", "off", "static", "pose"]),
     ];
 
-    public static IEnumerable<Clip> All => _meanings.Select(m => m.Clip).Concat(Movements.Unnamed).Distinct();
+    private static readonly Clip[] _all = [.. _meanings.Select(m => m.Clip).Concat(Movements.Unnamed).Distinct()];
 
-    public static Clip? Find(string name) => All.FirstOrDefault(c => c.Name == name);
+    public static IReadOnlyList<Clip> All => _all;
+
+    public static Clip? Find(string name) => Array.Find(_all, c => c.Name == name);
 
     public static Clip Nearest(string state)
     {

@@ -28,9 +28,9 @@ public static partial class Movements
     public static Clip Blinking { get; } = Figure("blink", 0.3f, Blink(0.05f));
 
     /// <summary>All of them, for menus and previews.</summary>
-    public static IEnumerable<Clip> All => MovementNames.All;
+    public static IReadOnlyList<Clip> All => MovementNames.All;
 
-    /// <summary>Those that no word means by itself.</summary>
+    /// <summary>Those that <see cref="MovementNames"/> has no words for.</summary>
     internal static IEnumerable<Clip> Unnamed => [PointLeft, .. _looks];
 
     /// <summary>By its own name, as in "look-left".</summary>

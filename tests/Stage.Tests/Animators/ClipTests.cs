@@ -1,8 +1,12 @@
-namespace Stage.Tests.Animators;
+namespace Stage.Tests;
 
 public sealed class ClipTests : IDisposable
 {
     private readonly TestHost _host = new();
+    private readonly ClipPlayer _player = new();
+    private readonly SceneObject _bear;
+
+    public ClipTests() => _bear = _host.Root.Add(Figures.Bear(_player));
 
     public void Dispose() => _host.Dispose();
 
@@ -26,9 +30,8 @@ public sealed class ClipTests : IDisposable
         var clip = new Clip("ring", 0.5f,
             Clip.Call<Bell>(0, b => b.Ring(calls, 1)), Clip.Call<Bell>(0.3f, b => b.Ring(calls, 2)), Clip.Call(0.4f, () => throw new InvalidOperationException("oops")))
         { Loops = true };
-        var player = new ClipPlayer();
-        _host.Root.Add(Figures.Bear(new Bell(), player));
-        player.Play(clip);
+        _bear.Add(new Bell());
+        _player.Play(clip);
         _host.Play(1.15f);
 
         Assert.Equal(["ring 1", "ring 2", "ring 1", "ring 2", "ring 1"], calls);
@@ -38,35 +41,32 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void A_player_plays_by_name_stops_and_lets_go()
     {
-        var player = new ClipPlayer { Clips = [new("lean", 0.5f, Clip.Turn("head", (0, 20)), Clip.Show("mouth", (0, "open")))] };
-        var figure = _host.Root.Add(Figures.Bear(player));
-        Assert.True(player.Play("lean"));
+        _player.Clips = [new("lean", 0.5f, Clip.Turn("head", (0, 20)), Clip.Show("mouth", (0, "open")))];
+        Assert.True(_player.Play("lean"));
         _host.Play(0.3f);
-        Assert.True(player.IsPlaying);
-        Assert.Equal(20, figure.Part("head").Angle, 0.01f);
-        Assert.Equal((true, false), (figure.Find("mouth.open")!.Active, figure.Find("mouth.smile")!.Active));
+        Assert.True(_player.IsPlaying);
+        Assert.Equal(20, _bear.Part("head").Angle, 0.01f);
+        Assert.Equal((true, false), (_bear.Find("mouth.open")!.Active, _bear.Find("mouth.smile")!.Active));
 
         _host.Play(0.3f);
-        Assert.False(player.IsPlaying);
-        player.Stop();
+        Assert.False(_player.IsPlaying);
+        _player.Stop();
         _host.Play(0.2f);
-        Assert.Equal(0, figure.Part("head").Angle, 0.01f);
-        Assert.True(figure.Find("mouth.smile")!.Active);
-        Assert.False(player.Play("leen"));
+        Assert.Equal(0, _bear.Part("head").Angle, 0.01f);
+        Assert.True(_bear.Find("mouth.smile")!.Active);
+        Assert.False(_player.Play("leen"));
     }
 
     [Fact]
     public void After_a_full_turn_nothing_turns_back()
     {
-        var player = new ClipPlayer();
-        var figure = _host.Root.Add(Figures.Bear(player));
-        player.Play(new("round", 0.2f, Clip.Turn("head", (0, 0), (0.2f, -360))), 0);
+        _player.Play(new("round", 0.2f, Clip.Turn("head", (0, 0), (0.2f, -360))), 0);
         _host.Play(0.3f);
-        player.Stop();
+        _player.Stop();
         for (var i = 0; i < 10; i++)
         {
             _host.Frame();
-            Assert.Equal(0, Calc.AngleBetween(0, figure.Part("head").Angle), 0.01f);
+            Assert.Equal(0, Calc.AngleBetween(0, _bear.Part("head").Angle), 0.01f);
         }
     }
 
@@ -74,29 +74,25 @@ public sealed class ClipTests : IDisposable
     public void Parts_are_found_by_name_path_or_beginning()
     {
         var clip = new Clip("all", 1, Clip.Turn("arm*", (0, 10)), Clip.Turn("head/eye-left", (0, 20)), Clip.Turn("body/eye-right", (0, 30)));
-        var player = new ClipPlayer();
-        var figure = _host.Root.Add(Figures.Bear(player));
-        player.Play(clip, 0);
+        _player.Play(clip, 0);
         _host.Frame();
 
-        Assert.Equal("10 10 20 0", string.Join(' ', new[] { "arm-left", "arm-right", "eye-left", "eye-right" }.Select(p => MathF.Round(figure.Part(p).Angle))));
+        Assert.Equal("10 10 20 0", string.Join(' ', new[] { "arm-left", "arm-right", "eye-left", "eye-right" }.Select(p => MathF.Round(_bear.Part(p).Angle))));
     }
 
     [Fact]
     public void A_whole_figure_hops_while_code_moves_it()
     {
-        var player = new ClipPlayer();
-        var figure = _host.Root.Add(Figures.Bear(player));
-        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 3)), Clip.Scale(Clip.Whole, (0, 2))), 0);
+        _player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 3)), Clip.Scale(Clip.Whole, (0, 2))), 0);
         for (var i = 0; i < 10; i++)
         {
-            figure.Transform.Position += (1, 0);
+            _bear.Transform.Position += (1, 0);
             _host.Frame();
         }
 
-        Assert.Equal((10, 0), figure.Transform.Position);
-        Assert.Equal((10, 7), figure.Part("head").Position);
-        Assert.Equal((1, 2), figure.Transform.ToLocal(figure.Transform.ToWorld((1, 2))));
+        Assert.Equal((10, 0), _bear.Transform.Position);
+        Assert.Equal((10, 7), _bear.Part("head").Position);
+        Assert.Equal((1, 2), _bear.Transform.ToLocal(_bear.Transform.ToWorld((1, 2))));
     }
 
     [Fact]
@@ -117,14 +113,12 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void A_part_fades_with_all_that_hangs_on_it()
     {
-        var player = new ClipPlayer();
-        var figure = _host.Root.Add(Figures.Bear(player));
-        var eye = figure.Find("eye-left")!.Add(new SpriteRenderer { Color = new Color(1, 0.5f, 0, 0.8f) });
-        player.Play(new("fade", 1, Clip.Fade("head", (0, 0.5f))), 0);
+        var eye = _bear.Find("eye-left")!.Add(new SpriteRenderer { Color = new Color(1, 0.5f, 0, 0.8f) });
+        _player.Play(new("fade", 1, Clip.Fade("head", (0, 0.5f))), 0);
         _host.Frame();
         Assert.Equal(new Color(1, 0.5f, 0, 0.4f), eye.Color);
 
-        player.Stop();
+        _player.Stop();
         _host.Play(0.3f);
         Assert.Equal(new Color(1, 0.5f, 0, 0.8f), eye.Color);
     }

@@ -1,8 +1,12 @@
-namespace Stage.Tests.Animators;
+namespace Stage.Tests;
 
-/// <summary>Small figures with the part names of our drawings.</summary>
+/// <summary>Small figures with the part names of our drawings, and two plain movements for them.</summary>
 internal static class Figures
 {
+    public static Clip Rest { get; } = new("rest", 1) { Loops = true };
+
+    public static Clip Raise { get; } = new("raise", 1, Clip.Turn("arm-right", Key.Linear(0, 0), (1, 90)));
+
     public static SceneObject Bear(params ReadOnlySpan<SceneItem> more)
     {
         var bear = new SceneObject("Bear",
@@ -19,6 +23,14 @@ internal static class Figures
         foreach (var item in more)
             bear.Add(item);
         return bear;
+    }
+
+    /// <summary>A bear that plays this machine.</summary>
+    public static Animator AddBear(this TestHost host, AnimatorMachine machine)
+    {
+        var animator = new Animator(machine);
+        host.Root.Add(Bear(animator));
+        return animator;
     }
 
     public static Transform Part(this SceneObject figure, string name) => figure.Find(name)!.Transform;

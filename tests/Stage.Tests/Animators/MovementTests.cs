@@ -1,4 +1,4 @@
-namespace Stage.Tests.Animators;
+namespace Stage.Tests;
 
 public sealed class MovementTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 public sealed class FramePaceTests
 {

@@ -1,4 +1,4 @@
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 public sealed class PainterTests : IDisposable
 {
@@ -29,17 +29,15 @@ public sealed class PainterTests : IDisposable
         for (var i = 0; i < 100; i++)
             moving.Add(Add(Pictures.Plain(Color.White), new SpriteRenderer()).Transform);
 
-        long before = 0;
-        for (var frame = 0; frame < 20; frame++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            if (frame == 10)
-                before = GC.GetAllocatedBytesForCurrentThread();
-            foreach (var transform in moving)
-                transform.LocalPosition = (frame * 0.1f, 0, MathF.Sin(frame + transform.StableId));
-            _host.Host.Painter.Draw();
-        }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            for (var frame = 0; frame < 10; frame++)
+            {
+                foreach (var transform in moving)
+                    transform.LocalPosition = (frame * 0.1f, 0, MathF.Sin(frame + transform.StableId));
+                _host.Host.Painter.Draw();
+            }
+        }));
     }
 
     [Fact]

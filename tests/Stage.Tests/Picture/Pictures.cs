@@ -1,4 +1,4 @@
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 /// <summary>Small pictures to draw in tests.</summary>
 internal static class Pictures

@@ -1,7 +1,7 @@
 using SDL;
 using static SDL.SDL3;
 
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 public sealed class WindowEventTests
 {

@@ -1,4 +1,4 @@
-namespace Stage.Tests.Picture;
+namespace Stage.Tests;
 
 /// <summary>Real pictures, drawn without a display. The system has one window system, so these run alone.</summary>
 [CollectionDefinition(nameof(WindowTests), DisableParallelization = true)]
@@ -29,11 +29,12 @@ public sealed class WindowTests : IDisposable
         Add(0, new SpriteRenderer { Sprite = halves, Color = new Color(0, 1, 1, 0.5f) });
         Add(2, new SpriteRenderer { Sprite = halves, Color = new Color(0, 0, 1, 0.5f), IsAdditive = true });
 
-        AssertColors("#204060", (-6, 0));
-        AssertColors("#ffffff #ff0000", (-4, 0.5f), (-4, -0.5f));
-        AssertColors("#ff0000 #ffffff", (-2, 0.5f), (-2, -0.5f));
-        AssertColors("#10a0b0 #102030", (0, 0.5f), (0, -0.5f));
-        AssertColors("#2040e0 #204060", (2, 0.5f), (2, -0.5f));
+        AssertColors(
+            ("#204060", (-6, 0)),
+            ("#ffffff", (-4, 0.5f)), ("#ff0000", (-4, -0.5f)),
+            ("#ff0000", (-2, 0.5f)), ("#ffffff", (-2, -0.5f)),
+            ("#10a0b0", (0, 0.5f)), ("#102030", (0, -0.5f)),
+            ("#2040e0", (2, 0.5f)), ("#204060", (2, -0.5f)));
     }
 
     [Fact]
@@ -55,7 +56,7 @@ public sealed class WindowTests : IDisposable
         Add(0, gradient);
         gradient.Transform.Scale = (1, 4, 1);
 
-        AssertColors("#333333 #cccccc", (0, -1.2f), (0, 1.2f));
+        AssertColors(("#333333", (0, -1.2f)), ("#cccccc", (0, 1.2f)));
     }
 
     [Fact]
@@ -65,17 +66,17 @@ public sealed class WindowTests : IDisposable
         var scrolled = Add(0, new SpriteRenderer { Sprite = new Sprite(halves) { PixelsPerUnit = 1 } });
         scrolled.OwnMaterial.SetOffset("_MainTex", (0, 1.5f));
 
-        AssertColors("#ff0000 #ffffff", (0, 0.5f), (0, -0.5f));
+        AssertColors(("#ff0000", (0, 0.5f)), ("#ffffff", (0, -0.5f)));
     }
 
     [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
-        var outer = _host.Root.Add("outer", new Clip { Area = new Rect(-2, -1, 4, 2) });
-        var inner = outer.Add("inner", new Clip { Area = new Rect(0, -5, 9, 10) });
+        var outer = _host.Root.Add("outer", new Cutout { Area = new Rect(-2, -1, 4, 2) });
+        var inner = outer.Add("inner", new Cutout { Area = new Rect(0, -5, 9, 10) });
         inner.Add("picture", new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Scale = (8, 8, 1);
 
-        AssertColors("#ffffff #204060 #204060 #204060", (1, 0), (-1, 0), (3, 0), (1, 2));
+        AssertColors(("#ffffff", (1, 0)), ("#204060", (-1, 0)), ("#204060", (3, 0)), ("#204060", (1, 2)));
     }
 
     [Fact]
@@ -85,7 +86,7 @@ public sealed class WindowTests : IDisposable
         var badge = new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 0, 0)) };
         _host.Root.Add("overlay", new Overlay()).Add("badge", at: (960, 540), badge).Transform.Scale = (50, 50, 1);
 
-        AssertColors("#ff0000 #ffffff", (0, 0), (0.4f, 0));
+        AssertColors(("#ff0000", (0, 0)), ("#ffffff", (0.4f, 0)));
     }
 
     [Fact]
@@ -100,7 +101,7 @@ public sealed class WindowTests : IDisposable
         Add(2, new SpriteRenderer { Sprite = new Sprite(released) { PixelsPerUnit = 1 } });
         _host.Frame();
 
-        AssertColors("#c8c8c8 #c8c8c8 #c8c8c8", (-2, 0.2f), (0, 0.2f), (2, 0.2f));
+        AssertColors(("#c8c8c8", (-2, 0.2f)), ("#c8c8c8", (0, 0.2f)), ("#c8c8c8", (2, 0.2f)));
         Assert.Equal(2, _host.Entries.Count);
         Assert.Contains("\"river\" is 100000 x 1", _host.Entries[0].Text);
         Assert.Contains("\"nothing\" has no pixels", _host.Entries[1].Text);
@@ -114,7 +115,7 @@ public sealed class WindowTests : IDisposable
         _host.Frame();
         _host.Host.Painter.Graphics.Update(halves.Texture, 0, 1, 1, 1, [0, 0, 255, 255]);
 
-        AssertColors("#ffffff #0000ff", (0, 0.5f), (0, -0.5f));
+        AssertColors(("#ffffff", (0, 0.5f)), ("#0000ff", (0, -0.5f)));
     }
 
     [Fact]
@@ -135,13 +136,13 @@ public sealed class WindowTests : IDisposable
         return renderer;
     }
 
-    private void AssertColors(string expected, params Vector2[] places)
+    private void AssertColors(params (string Color, Vector2 Place)[] expected)
     {
         _host.Frame();
         using var shot = SkiaSharp.SKBitmap.Decode(_host.Host.Painter.TakeShot());
         Assert.Equal((Screen.Width, Screen.Height), (shot.Width, shot.Height));
-        var colors = places.Select(place => shot.GetPixel(960 + (int)(place.X * 100), 540 - (int)(place.Y * 100)));
-        Assert.Equal(expected, string.Join(' ', colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}")));
+        var colors = expected.Select(e => shot.GetPixel(960 + (int)(e.Place.X * 100), 540 - (int)(e.Place.Y * 100)));
+        Assert.Equal(expected.Select(e => e.Color), colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}"));
     }
 
     private sealed class Overlay : SortingGroup
@@ -149,7 +150,7 @@ public sealed class WindowTests : IDisposable
         internal override bool IsOverlay => true;
     }
 
-    private sealed class Clip : ClipArea
+    private sealed class Cutout : ClipArea
     {
         public required Rect Area { get; init; }
 

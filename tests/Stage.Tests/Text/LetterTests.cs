@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Stage.Tests.Picture;
 
 namespace Stage.Tests;
 

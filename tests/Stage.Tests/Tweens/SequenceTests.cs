@@ -110,18 +110,6 @@ public sealed class SequenceTests : IDisposable
         Assert.Contains("no sound", Assert.Single(_host.Errors));
     }
 
-    private string Place => $"{MathF.Round(_thing.Position.X, 2)} {MathF.Round(_thing.Position.Y, 2)}";
-
-    /// <summary>Right, a rest, then up and right at once.</summary>
-    private Sequence Path() => new Sequence()
-        .Append(_thing.MoveXTo(4, 1).Ease(Ease.Linear))
-        .Call(Tell("moved"))
-        .Interval(1)
-        .Append(_thing.MoveXTo(8, 1).Ease(Ease.Linear))
-        .Join(_thing.MoveYTo(4, 1).Ease(Ease.Linear).OnDone(Tell("both")));
-
-    private Action Tell(string word) => () => _calls.Add(word);
-
     [Fact]
     public void An_endless_one_ends_with_the_last_thing_that_it_moved()
     {
@@ -135,4 +123,16 @@ public sealed class SequenceTests : IDisposable
         Assert.Equal(0, calls);
         Assert.False(sequence.IsRunning);
     }
+
+    private string Place => $"{MathF.Round(_thing.Position.X, 2)} {MathF.Round(_thing.Position.Y, 2)}";
+
+    /// <summary>Right, a rest, then up and right at once.</summary>
+    private Sequence Path() => new Sequence()
+        .Append(_thing.MoveXTo(4, 1).Ease(Ease.Linear))
+        .Call(Tell("moved"))
+        .Interval(1)
+        .Append(_thing.MoveXTo(8, 1).Ease(Ease.Linear))
+        .Join(_thing.MoveYTo(4, 1).Ease(Ease.Linear).OnDone(Tell("both")));
+
+    private Action Tell(string word) => () => _calls.Add(word);
 }

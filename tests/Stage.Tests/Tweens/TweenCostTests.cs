@@ -16,10 +16,10 @@ public sealed class TweenCostTests
         }
         host.Play(1);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++)
-            host.Host.Tweens.Advance();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 60; i++)
+                host.Host.Tweens.Advance();
+        }));
     }
 }

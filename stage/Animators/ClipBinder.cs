@@ -1,0 +1,83 @@
+namespace Stage;
+
+/// <summary>Finds what clips name in one figure.</summary>
+internal sealed class ClipBinder(Transform figure, PosePart[] parts)
+{
+    private readonly Dictionary<Clip, BoundClip> _clips = [];
+    private readonly Dictionary<(string, ChoiceKind), Choice?> _choices = [];
+
+    /// <summary>All that the clips so far can choose.</summary>
+    public List<Choice> Choices { get; } = [];
+
+    public BoundClip Bind(Clip clip) => _clips.TryGetValue(clip, out var bound) ? bound : _clips[clip] = Find(clip);
+
+    private BoundClip Find(Clip clip)
+    {
+        var numbers = new List<BoundNumber>();
+        foreach (var track in clip.Numbers)
+        {
+            var name = clip.ForFigures ? StandInFor(track.Part) : track.Part;
+            var isShareOfHeight = clip.ForFigures && track.Channel is PoseChannel.X or PoseChannel.Y;
+            for (var i = 0; i < parts.Length; i++)
+                if (IsMeant(name, parts[i]))
+                    numbers.Add(new(track, Pose.SlotOf(i, track.Channel), isShareOfHeight ? parts[i].FigureHeight : 1));
+        }
+        var choices = new List<(ChoiceTrack, Choice)>();
+        foreach (var track in clip.Choices)
+            if (ChoiceOf(track.Part, track.Kind) is { } choice)
+                choices.Add((track, choice));
+        return new(clip, [.. numbers], [.. choices]);
+    }
+
+    /// <summary>A fish nods with all of itself, and an apple too: what has neither that part nor legs moves as a whole.</summary>
+    private string StandInFor(string name)
+    {
+        if (name is not ("head" or "body"))
+            return name;
+        foreach (var part in parts)
+            if (part is not WholePart && (IsMeant(name, part) || FigureShape.IsGrounded(part.Transform)))
+                return name;
+        return name == "head" ? Clip.Middle : Clip.Whole;
+    }
+
+    private Choice? ChoiceOf(string name, ChoiceKind kind)
+    {
+        if (_choices.TryGetValue((name, kind), out var known))
+            return known;
+        var choice = kind == ChoiceKind.Variant ? FindVariants(name) : FindChoice(name, kind);
+        _choices[(name, kind)] = choice;
+        if (choice != null)
+            Choices.Add(choice);
+        return choice;
+    }
+
+    private VariantChoice? FindVariants(string place)
+    {
+        var variants = parts.Where(p => p is not WholePart).Select(p => p.Transform.SceneObject)
+            .Where(o => Figure.IsVariantOf(place, o.Name)).ToList();
+        return variants.Count > 0 ? new(place, variants) : null;
+    }
+
+    private Choice? FindChoice(string name, ChoiceKind kind)
+    {
+        if (Array.Find(parts, p => IsMeant(name, p))?.Transform.SceneObject is not { } found)
+            return null;
+        if (kind == ChoiceKind.Active)
+            return new ActiveChoice(found);
+        return found.Get<ISpriteHolder>() is { } holder ? new PictureChoice(holder) : null;
+    }
+
+    private bool IsMeant(string path, PosePart part) =>
+        part is WholePart whole ? path == whole.Name : IsMeant(path, part.Transform);
+
+    /// <summary>"hand*" or "arm-left/hand", from the last name up.</summary>
+    private bool IsMeant(ReadOnlySpan<char> path, Transform part)
+    {
+        var slash = path.LastIndexOf('/');
+        var name = path[(slash + 1)..];
+        var own = part.SceneObject.Name.AsSpan();
+        if (!(name.EndsWith("*") ? own.StartsWith(name[..^1]) : own.SequenceEqual(name)))
+            return false;
+        return slash < 0 || (part.Parent is { } parent && parent != figure && IsMeant(path[..slash], parent));
+    }
+}
