@@ -49,7 +49,7 @@ public static class PackBuilder
         try
         {
             if (!Catalogue.IsPackName(Path.GetFileName(path)))
-                throw new PackError(PackError.SameName, path, "A pack's name has only letters, digits, \"-\" and \"_\"");
+                throw new PackError(PackError.BadName, path, "A pack's name has only letters, digits, \"-\" and \"_\"");
             var folder = new SourceFolder(path);
             var file = Path.Combine(output, folder.Name + PackFormat.Extension);
             var stamp = new Stamp(folder, file);

@@ -4,7 +4,7 @@ namespace Packer;
 internal sealed class PackError(string code, string file, string message, int line = 0, int column = 0) : Exception(message)
 {
     public const string Unreadable = "PACK001";
-    public const string SameName = "PACK002";
+    public const string BadName = "PACK002";
     public const string TooLarge = "PACK003";
     public const string BadSetting = "PACK004";
     public const string Failed = "PACK099";

@@ -3,10 +3,10 @@ namespace Packer;
 /// <summary>The files of one pack. Folders inside are only for order, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
 internal sealed class SourceFolder
 {
-    private static readonly string[] Drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
+    private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
 
     /// <summary>Recipes, scores and notes, from which others are made.</summary>
-    private static readonly string[] NotPacked = [".fx", ".tune", ".md"];
+    private static readonly string[] _notPacked = [".fx", ".tune", ".md"];
 
     public SourceFolder(string path)
     {
@@ -32,14 +32,14 @@ internal sealed class SourceFolder
     private void Sort(FileInfo file)
     {
         var extension = file.Extension.ToLowerInvariant();
-        if (NotPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
+        if (_notPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
             return;
 
-        var kind = Drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
+        var kind = _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
         var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
         if (file.Directory is { Name: { Length: 2 } language, Parent.Name: "voice" or "texts" })
             name += "." + language;
         if (!kind.TryAdd(name, file.FullName))
-            Faults.Add(new PackError(PackError.SameName, file.FullName, $"\"{name}\" is also the name of {kind[name]}"));
+            Faults.Add(new PackError(PackError.BadName, file.FullName, $"\"{name}\" is also the name of {kind[name]}"));
     }
 }

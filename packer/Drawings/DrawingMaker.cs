@@ -6,7 +6,7 @@ namespace Packer;
 internal static class DrawingMaker
 {
     /// <summary>Up to this size, in logical pixels, a drawing with parts is packed as one picture too.</summary>
-    public const int WholeUpTo = 400;
+    private const int WholeUpTo = 400;
 
     public static Drawing Make(string name, string file, PackSettings settings)
     {
@@ -27,12 +27,13 @@ internal static class DrawingMaker
     {
         var svg = SvgDrawing.Load(name, file);
         var stretched = svg.Root.Slice != null;
+        var origin = svg.Root.Pivot!.Value;
         var nodes = new List<Node>();
         if (svg.HasParts && !stretched)
         {
             DrawRuns(svg, svg.Root, scale, file);
-            FindPivots(svg.Root, svg.Root.Pivot!.Value);
-            AddNode(nodes, svg.Root, -1, svg.Root.Pivot!.Value, hidden: false);
+            FindPivots(svg.Root, origin);
+            AddNode(nodes, svg.Root, -1, origin, hidden: false);
         }
 
         var small = MathF.Max(svg.Width, svg.Height) <= WholeUpTo;
@@ -40,7 +41,7 @@ internal static class DrawingMaker
         {
             Width = svg.Width,
             Height = svg.Height,
-            Origin = (svg.Root.Pivot!.Value.X - svg.X, svg.Root.Pivot.Value.Y - svg.Y),
+            Origin = (origin.X - svg.X, origin.Y - svg.Y),
             Nodes = nodes,
             Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale, file) : null,
         };

@@ -9,7 +9,7 @@ internal sealed class SvgDrawing
 {
     public const string Namespace = "http://www.w3.org/2000/svg";
 
-    private static readonly XNamespace Svg = Namespace;
+    private static readonly XNamespace _svg = Namespace;
 
     private readonly string _file;
     private readonly XElement _root;
@@ -20,7 +20,7 @@ internal sealed class SvgDrawing
         _file = file;
         _root = root;
         (X, Y, Width, Height) = ViewBox();
-        foreach (var element in root.Descendants(Svg + "defs").Descendants())
+        foreach (var element in root.Descendants(_svg + "defs").Descendants())
             if ((string?)element.Attribute("id") is { } id)
                 _shared.TryAdd(id, element);
         foreach (var element in root.Descendants())
@@ -54,7 +54,7 @@ internal sealed class SvgDrawing
     public XElement AsShown()
     {
         var drawing = new XElement(_root);
-        var variants = drawing.Descendants(Svg + "g").Where(g => ((string?)g.Attribute("id"))?.Contains('.') == true);
+        var variants = drawing.Descendants(_svg + "g").Where(g => ((string?)g.Attribute("id"))?.Contains('.') == true);
         foreach (var place in variants.GroupBy(g => (g.Parent, ((string)g.Attribute("id")!).Split('.')[0])).ToList())
             foreach (var hidden in place.Skip(1))
                 hidden.Remove();
@@ -63,7 +63,7 @@ internal sealed class SvgDrawing
 
     private (float, float, float, float) ViewBox()
     {
-        if (_root.Name != Svg + "svg")
+        if (_root.Name != _svg + "svg")
             throw Fault(_root, "This is no SVG drawing");
         return Numbers(_root, "viewBox", 4) is [var x, var y, > 0 and var width, > 0 and var height]
             ? (x, y, width, height)
@@ -87,7 +87,7 @@ internal sealed class SvgDrawing
         var run = new List<XElement>();
         foreach (var element in group.Elements())
         {
-            if (element.Name == Svg + "defs")
+            if (element.Name == _svg + "defs")
                 continue;
             if (!HoldsParts(element))
             {
@@ -111,18 +111,18 @@ internal sealed class SvgDrawing
     }
 
     private static bool HoldsParts(XElement element) =>
-        element.Name == Svg + "g" && element.DescendantsAndSelf(Svg + "g").Any(g => g.Attribute("id") != null);
+        element.Name == _svg + "g" && element.DescendantsAndSelf(_svg + "g").Any(g => g.Attribute("id") != null);
 
     /// <summary>The groups around a run stay around it, as their colours, clips and opacity go down to it.</summary>
     private XElement Wrap(List<XElement> run, XElement[] around)
     {
-        var content = new XElement(Svg + "g", run);
+        var content = new XElement(_svg + "g", run);
         for (var i = around.Length - 1; i >= 0; i--)
             if (Looks(around[i]) is { Length: > 0 } looks)
-                content = new XElement(Svg + "g", looks, content);
+                content = new XElement(_svg + "g", looks, content);
 
-        var root = new XElement(Svg + "svg", _root.Attributes().Where(a => a.Name.LocalName is not ("viewBox" or "width" or "height")));
-        var defs = new XElement(Svg + "defs");
+        var root = new XElement(_svg + "svg", _root.Attributes().Where(a => a.Name.LocalName is not ("viewBox" or "width" or "height")));
+        var defs = new XElement(_svg + "defs");
         var taken = new HashSet<string>();
         TakeShared(content, defs, taken);
         if (taken.Count > 0)

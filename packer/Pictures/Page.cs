@@ -4,7 +4,7 @@ namespace Packer;
 internal sealed class Page(int most)
 {
     /// <summary>Pixels that repeat a picture's edge around it, so that smaller copies of the page don't mix neighbours.</summary>
-    public const int Edge = 4;
+    private const int Edge = 4;
 
     private readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, most)];
     private readonly List<Picture> _pictures = [];

@@ -67,12 +67,6 @@ public static class Calc
         return length <= step || length == 0 ? to : from + way * (step / length);
     }
 
-    public static float MoveTowardsAngle(float from, float to, float step)
-    {
-        var way = AngleBetween(from, to);
-        return -step < way && way < step ? to : MoveTowards(from, from + way, step);
-    }
-
     /// <summary>The same direction, at most this long.</summary>
     public static Vector2 ClampLength(Vector2 vector, float length) =>
         vector.LengthSquared > length * length ? vector.Normalized * length : vector;

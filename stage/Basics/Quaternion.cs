@@ -95,7 +95,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
     public static float Dot(Quaternion a, Quaternion b) => a.X * b.X + a.Y * b.Y + a.Z * b.Z + a.W * b.W;
 
     /// <summary>The turn of a space with these unit axes.</summary>
-    public static Quaternion FromAxes(Vector3 x, Vector3 y, Vector3 z)
+    private static Quaternion FromAxes(Vector3 x, Vector3 y, Vector3 z)
     {
         var trace = x.X + y.Y + z.Z;
         if (trace > 0)

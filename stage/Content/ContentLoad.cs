@@ -1,7 +1,7 @@
 namespace Stage;
 
-/// <summary>Packs on their way, then in use. Routines and tasks can wait for them.</summary>
-public sealed class ContentLoad : Wait
+/// <summary>Packs on their way, then in use until they are released.</summary>
+public sealed class ContentLoad : Loading<ContentLoad>
 {
     private readonly ContentLoader _loader;
     private PackSlot[] _packs;
@@ -17,20 +17,13 @@ public sealed class ContentLoad : Wait
     /// <summary>The share of its packs that are there, 0 to 1.</summary>
     public float Progress => Done || _packs.Length == 0 ? 1 : (float)_packs.Count(p => p.IsDone) / _packs.Length;
 
-    public bool Done { get; private set; }
-
     /// <summary>Some pack could not be loaded; the log tells why, and the next request tries again.</summary>
     public bool Failed { get; private set; }
 
     /// <summary>False once it was released.</summary>
     public bool Valid { get; private set; } = true;
 
-    /// <summary>In the routine phase of a frame, never inside the call that began the load.</summary>
-    public event Action<ContentLoad>? Completed;
-
     internal override bool CanEndAtOnce => true;
-
-    internal override bool IsOverAlready => Done;
 
     internal bool IsReady => Array.TrueForAll(_packs, static p => p.IsDone);
 
@@ -48,10 +41,9 @@ public sealed class ContentLoad : Wait
 
     internal override bool IsOver(HostClock clock, double due) => Done || !Valid;
 
-    internal void Complete()
+    internal override void Complete()
     {
-        Done = true;
         Failed = Array.Exists(_packs, static p => p.Pack == null);
-        Completed?.Invoke(this);
+        base.Complete();
     }
 }

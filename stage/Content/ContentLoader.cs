@@ -8,27 +8,26 @@ internal sealed class ContentLoader(Host host)
 
     private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
-    private readonly Dictionary<string, WeakReference<LoadedPack>> _left = [];
+
+    /// <summary>Let go of by all loads, but someone may still show their pictures.</summary>
+    private readonly Dictionary<string, WeakReference<LoadedPack>> _released = [];
+
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
     private readonly TextureReturns _returns = new();
-    private string? _catalogueFault;
 
-    /// <summary>Read while the window opens; null after a failure, to be tried again.</summary>
-    private Task<Catalogue>? _catalogue = Task.Run(new PackFolder(host.Options.Packs).ReadCatalogue);
-
-    public ContentNames Names => field ??= new ContentNames(this, host.Log);
+    public ContentNames Names => field ??= new ContentNames(this);
 
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
 
-    public bool Has(string pack) => Find(pack) != null;
+    public bool Has(string pack) => _folder.Find(pack) != null;
 
     public ContentLoad Load(params ReadOnlySpan<string> names)
     {
         var packs = new List<PackSlot>();
         foreach (var name in names)
-            if (Slot(name.Split('/')[0]) is var slot && !packs.Contains(slot))
+            if (SlotOf(name.Split('/')[0]) is var slot && !packs.Contains(slot))
                 packs.Add(slot);
         var load = new ContentLoad(this, [.. packs]);
         _loads.Add(load);
@@ -42,7 +41,7 @@ internal sealed class ContentLoader(Host host)
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
-            LeaveUnused();
+            ReleaseUnused();
         if (_loads.Count > 0)
             CompleteLoads();
     }
@@ -50,7 +49,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Null while it is not there.</summary>
     public LoadedPack? Pack(string name) => _packs.GetValueOrDefault(name)?.Pack;
 
-    private PackSlot Slot(string name)
+    private PackSlot SlotOf(string name)
     {
         if (_packs.TryGetValue(name, out var slot))
             return slot;
@@ -62,9 +61,9 @@ internal sealed class ContentLoader(Host host)
 
     private Task<LoadedPack> Read(string name)
     {
-        if (_left.Remove(name, out var left) && left.TryGetTarget(out var pack))
+        if (_released.Remove(name, out var released) && released.TryGetTarget(out var pack))
             return Task.FromResult(pack);
-        return Find(name) is { } entry
+        return _folder.Find(name) is { } entry
             ? Task.Run(() => new PackReader(_folder.Read(entry), entry, _returns).Read())
             : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
     }
@@ -85,15 +84,19 @@ internal sealed class ContentLoader(Host host)
                 continue;
             }
             _arriving.RemoveAt(i);
-            if (slot.Take() is not { } error)
-            {
+            if (slot.Take() is { } error)
+                Refuse(slot.Name, error);
+            else
                 HasUnused |= slot.IsUnused;
-                continue;
-            }
-            host.Log.Write(new(LogLevel.Error, $"Pack \"{slot.Name}\" can't be loaded: {error.Message}", IsDamage(error) ? null : error));
-            Names.IsKnownToFail(slot.Name);
-            _packs.Remove(slot.Name);
         }
+    }
+
+    /// <summary>The next request tries again.</summary>
+    private void Refuse(string pack, Exception error)
+    {
+        Log.Error($"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error);
+        Names.MarkTold(pack);
+        _packs.Remove(pack);
     }
 
     /// <summary>False when the rest waits for the next frame.</summary>
@@ -108,7 +111,7 @@ internal sealed class ContentLoader(Host host)
     }
 
     /// <summary>Only the collector knows who still shows a picture or plays a sound, so it is asked to look.</summary>
-    private void LeaveUnused()
+    private void ReleaseUnused()
     {
         HasUnused = false;
         var before = _packs.Count;
@@ -116,7 +119,7 @@ internal sealed class ContentLoader(Host host)
         {
             if (!slot.IsUnused)
                 continue;
-            _left[name] = new WeakReference<LoadedPack>(slot.Pack!);
+            _released[name] = new WeakReference<LoadedPack>(slot.Pack!);
             _packs.Remove(name);
         }
         if (_packs.Count < before)
@@ -136,39 +139,7 @@ internal sealed class ContentLoader(Host host)
             }
             _loads.RemoveAt(i);
             if (load.Valid)
-                Complete(load);
-        }
-    }
-
-    private void Complete(ContentLoad load)
-    {
-        try
-        {
-            load.Complete();
-        }
-        catch (Exception error)
-        {
-            host.Log.Failed("A content load", "its callback", error);
-        }
-    }
-
-    /// <summary>The message says it all; where in the code it was noticed would only bury it.</summary>
-    private static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;
-
-    private CatalogueEntry? Find(string pack)
-    {
-        try
-        {
-            _catalogue ??= Task.Run(_folder.ReadCatalogue);
-            return _catalogue.GetAwaiter().GetResult().Find(pack);
-        }
-        catch (Exception error) when (IsDamage(error))
-        {
-            if (_catalogueFault != error.Message)
-                host.Log.Write(new(LogLevel.Error, $"The catalogue in {_folder} can't be read: {error.Message}"));
-            _catalogueFault = error.Message;
-            _catalogue = null;
-            return null;
+                load.Complete();
         }
     }
 }

@@ -1,13 +1,14 @@
 namespace Stage;
 
 /// <summary>Finds what loaded packs hold by name, and tells once of each name that isn't there.</summary>
-internal sealed class ContentNames(ContentLoader loader, Log log)
+internal sealed class ContentNames(ContentLoader loader)
 {
     /// <summary>What many scenes use; searched after a scene's own pack.</summary>
     public const string Shared = "shared";
 
-    private readonly HashSet<string> _told = [];
-    private readonly HashSet<string> _away = [];
+    // What the log has heard of already.
+    private readonly HashSet<string> _toldNames = [];
+    private readonly HashSet<string> _toldPacks = [];
 
     /// <summary>The one that the app speaks; its version of a name is taken first.</summary>
     public string Language { get; set; } = "en";
@@ -23,34 +24,34 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
         if (Look(name, kind) is { } found)
             return found;
         // One line for a pack that is away, not one for each thing in it.
-        var pack = Away(name);
-        if (pack == null ? _told.Add(kind.Word + name) : _away.Add(pack))
+        var pack = MissingPack(name);
+        if (pack == null ? _toldNames.Add(kind.Word + name) : _toldPacks.Add(pack))
         {
             var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
-            log.Write(new(LogLevel.Error, $"{kind.Word} \"{name}\" is missing: {reason}"));
+            Log.Error($"{kind.Word} \"{name}\" is missing: {reason}");
         }
         return null;
     }
 
-    /// <summary>The log was told why this pack can't be loaded.</summary>
-    public void IsKnownToFail(string pack) => _away.Add(pack);
+    /// <summary>The log has heard why this pack can't be loaded, so that its things need no lines of their own.</summary>
+    public void MarkTold(string pack) => _toldPacks.Add(pack);
 
     /// <summary>Says nothing of a missing name.</summary>
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
     {
-        var slash = name.IndexOf('/');
-        return slash < 0
-            ? Look(ScenePack, name, kind) ?? Look(Shared, name, kind)
-            : Look(name[..slash], name[(slash + 1)..], kind);
+        var (pack, own) = Split(name);
+        return pack == null
+            ? Look(ScenePack, own, kind) ?? Look(Shared, own, kind)
+            : Look(pack, own, kind);
     }
 
     public List<(string Language, string Text)> Versions(string name)
     {
-        var slash = name.IndexOf('/');
-        foreach (var pack in slash < 0 ? (string[])[ScenePack, Shared] : [name[..slash]])
-            if (loader.Pack(pack)?.Files.Versions(name[(slash + 1)..]).ToList() is { Count: > 0 } versions)
+        var (stated, own) = Split(name);
+        foreach (var pack in stated == null ? (string[])[ScenePack, Shared] : [stated])
+            if (loader.Pack(pack)?.Files.Versions(own).ToList() is { Count: > 0 } versions)
                 return versions.ConvertAll(v => (v.Language, v.Thing.ToText()));
-        log.Write(new(LogLevel.Error, $"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}"));
+        Log.Error($"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}");
         return [];
     }
 
@@ -58,19 +59,25 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     {
         if (Find(name, ContentKinds.Sound) is not { Value: var clip })
             return StandIns.Silence;
-        clip.ReportFault(log);
+        clip.ReportFault();
         return clip;
+    }
+
+    /// <summary>"meadow/cloud" states its pack, "cloud" doesn't.</summary>
+    private static (string? Pack, string Name) Split(string name)
+    {
+        var slash = name.IndexOf('/');
+        return slash < 0 ? (null, name) : (name[..slash], name[(slash + 1)..]);
     }
 
     private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
         loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
 
     /// <summary>The pack that may have this name, but is not loaded. Not every scene has a pack of its own.</summary>
-    private string? Away(string name)
+    private string? MissingPack(string name)
     {
-        var slash = name.IndexOf('/');
-        if (slash >= 0)
-            return loader.Pack(name[..slash]) == null ? name[..slash] : null;
+        if (Split(name).Pack is { } pack)
+            return loader.Pack(pack) == null ? pack : null;
         if (loader.Pack(Shared) == null)
             return Shared;
         return loader.Pack(ScenePack) == null && loader.Has(ScenePack) ? ScenePack : null;
@@ -79,5 +86,5 @@ internal sealed class ContentNames(ContentLoader loader, Log log)
     private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
         kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
             ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{(name.Contains('/') ? name.Split('/')[0] : ScenePack)}\" has none of this name";
+            : $"the pack \"{Split(name).Pack ?? ScenePack}\" has none of this name";
 }

@@ -3,9 +3,35 @@ namespace Stage;
 /// <summary>Where packs lie, with the catalogue that lists them.</summary>
 internal sealed class PackFolder(string path)
 {
-    public override string ToString() => path;
+    private string? _toldFault;
 
-    public Catalogue ReadCatalogue() => Catalogue.Parse(File.ReadAllText(Path.Combine(path, Catalogue.FileName)));
+    /// <summary>Read while the window opens; null after a failure, to be tried again.</summary>
+    private Task<Catalogue>? _catalogue = Task.Run(() => ReadCatalogue(path));
+
+    /// <summary>Null when the catalogue doesn't list the pack, or can't be read, which the log tells.</summary>
+    public CatalogueEntry? Find(string pack)
+    {
+        try
+        {
+            _catalogue ??= Task.Run(() => ReadCatalogue(path));
+            return _catalogue.GetAwaiter().GetResult().Find(pack);
+        }
+        catch (Exception error) when (IsDamage(error))
+        {
+            if (_toldFault != error.Message)
+                Log.Error($"The catalogue in {path} can't be read: {error.Message}");
+            _toldFault = error.Message;
+            _catalogue = null;
+            return null;
+        }
+    }
 
     public byte[] Read(CatalogueEntry pack) => File.ReadAllBytes(Path.Combine(path, pack.FileName));
+
+    /// <summary>The message says it all; where in the code it was noticed would only bury it.</summary>
+    public static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;
+
+    public override string ToString() => path;
+
+    private static Catalogue ReadCatalogue(string path) => Catalogue.Parse(File.ReadAllText(Path.Combine(path, Catalogue.FileName)));
 }

@@ -5,19 +5,15 @@ internal sealed class StandIns
 {
     private const int Side = 100;
 
-    private Sprite? _sprite;
-    private FigureData? _figure;
-    private SoundClip? _silence;
+    public Sprite Sprite => field ??= new Sprite(new Texture(Side, Side, Draw()) { Name = "missing" }) { Name = "missing" };
 
-    public Sprite Sprite => _sprite ??= new Sprite(new Texture(Side, Side, Draw()) { Name = "missing" }) { Name = "missing" };
-
-    public FigureData Figure => _figure ??= new FigureData([new FigurePart("missing", -1, default, Sprite)])
+    public FigureData Figure => field ??= new FigureData([new FigurePart("missing", -1, default, Sprite)])
     {
         Name = "missing",
         Size = (Side, Side),
     };
 
-    public SoundClip Silence => _silence ??= SoundClip.FromSamples("missing", new float[480]);
+    public SoundClip Silence => field ??= SoundClip.FromSamples("missing", new float[480]);
 
     private static byte[] Draw()
     {

@@ -23,8 +23,8 @@ public sealed class Host : IDisposable
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
+        Destruction = new Destruction(this);
         Waits = new Waits(this);
-        Routines = new Routines(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
         Pointers = new PointerDispatcher(this);
@@ -54,8 +54,8 @@ public sealed class Host : IDisposable
     public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
+    internal Destruction Destruction { get; }
     internal Waits Waits { get; }
-    internal Routines Routines { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
     internal PointerDispatcher Pointers { get; }
@@ -102,7 +102,7 @@ public sealed class Host : IDisposable
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);
-        Lifecycle.DestroyDue();
+        Destruction.Run();
         Scenes.Change();
     }
 

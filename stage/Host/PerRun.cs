@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Stage;
 
 /// <summary>
@@ -24,7 +26,7 @@ public sealed class PerRun<T>(Func<T> make)
             var host = Host.Current;
             var cells = host.PerRunCells;
             return _slot < cells.Length && cells[_slot] is { } cell
-                ? System.Runtime.CompilerServices.Unsafe.As<Box>(cell)
+                ? Unsafe.As<Box>(cell)
                 : Make(host);
         }
     }

@@ -28,7 +28,11 @@ public static class Languages
     public static IEnumerable<string> Codes => _shelf.Value.All.Select(l => l.Facts.Code);
 
     /// <summary>Another language is the current one now.</summary>
-    public static SceneEvent Changed => _shelf.Value.Changed;
+    public static event Action? Changed
+    {
+        add => _shelf.Value.Changed.Add(value!);
+        remove => _shelf.Value.Changed.Remove(value!);
+    }
 
     public static bool Has(string codeOrName) => _shelf.Value.Find(codeOrName) != null;
 

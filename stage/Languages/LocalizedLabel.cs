@@ -26,11 +26,11 @@ public sealed class LocalizedLabel : Component
 
     internal override void Enter()
     {
-        Languages.Changed.Add(Show);
+        Languages.Changed += Show;
         Show();
     }
 
-    internal override void Leave() => Languages.Changed.Remove(Show);
+    internal override void Leave() => Languages.Changed -= Show;
 
     private void Show()
     {

@@ -95,12 +95,12 @@ public abstract class Component : SceneItem
     internal virtual void Leave() { }
 
     /// <summary>Runs until its first wait inside this call. Ends when the object is deactivated or destroyed.</summary>
-    public Routine StartRoutine(IEnumerator<Wait> steps) => SceneObject.Host.Routines.Start(this, steps);
+    public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
     /// <summary>Ends all routines that this method started on this component.</summary>
-    public void StopRoutines(Delegate method) => SceneObject.Host.Routines.Stop(this, method);
+    public void StopRoutines(Delegate method) => Routines.Stop(this, method);
 
-    public void StopRoutines() => SceneObject.Host.Routines.Stop(this);
+    public void StopRoutines() => Routines.Stop(this);
 
     /// <summary>Calls the action after this much game time; goes on while the object is inactive, ends with the component.</summary>
     public Delayed Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds);
@@ -114,10 +114,10 @@ public abstract class Component : SceneItem
     public void CancelDelays() => SceneObject.Host.Delays.Cancel(this);
 
     /// <summary>Takes this component off its object at the end of the frame.</summary>
-    public void DestroyComponent() => SceneObject.Host.Lifecycle.Destroy(this, 0);
+    public void DestroyComponent() => SceneObject.Host.Destruction.Later(this);
 
     /// <summary>Takes this component off its object inside this call.</summary>
-    public void DestroyComponentNow() => SceneObject.Host.Lifecycle.DestroyNow(this);
+    public void DestroyComponentNow() => SceneObject.Host.Destruction.Now(this);
 
     internal virtual void CopyBasics(Component source)
     {

@@ -1,13 +1,12 @@
 namespace Stage;
 
-/// <summary>Wakes, enables, starts, disables and destroys, each in its order.</summary>
+/// <summary>Wakes, enables, starts and disables components, and calls their hooks, each in its order.</summary>
 internal sealed class Lifecycle(Host host)
 {
     private readonly Dictionary<Type, ComponentFacts> _facts = [];
     private readonly HookList[] _hooks = [new(FrameHook.Frame), new(FrameHook.LateFrame), new(FrameHook.Step)];
     private readonly List<Component> _toStart = [];
     private readonly List<Component> _starting = [];
-    private readonly List<(SceneItem Item, double Due)> _toDestroy = [];
     private readonly Stack<List<Component>> _spareLists = new();
 
     /// <summary>A component wakes, starts or the like, and what it binds now, its copy will bind by itself.</summary>
@@ -40,22 +39,21 @@ internal sealed class Lifecycle(Host host)
         if (active == root.ActiveInTree)
             return;
         var components = TakeList();
+        Mark(root, active, components);
+        InOrder(components);
         if (active)
         {
-            Activate(root, components);
             WakeAndEnable(components);
         }
         else
         {
-            Deactivate(root, components);
-            InOrder(components);
             // An earlier one may have switched the rest on again, or moved it to where it is active.
             foreach (var component in components)
                 if (!component.SceneObject.ActiveInTree)
                     Disable(component);
             foreach (var component in components)
                 if (!component.SceneObject.ActiveInTree)
-                    host.Routines.Stop(component);
+                    Routines.Stop(component);
         }
         GiveBack(components);
     }
@@ -93,36 +91,6 @@ internal sealed class Lifecycle(Host host)
         }
     }
 
-    public void Destroy(SceneItem item, float delay)
-    {
-        RefuseTransform(item);
-        _toDestroy.Add((item, delay <= 0 ? double.NegativeInfinity : host.Clock.GameTime + delay));
-    }
-
-    public void DestroyDue()
-    {
-        // What is asked for by an OnDestroy still goes in this pass.
-        for (var i = 0; i < _toDestroy.Count; i++)
-        {
-            var (item, due) = _toDestroy[i];
-            if (due > host.Clock.GameTime)
-                continue;
-            _toDestroy.RemoveAt(i--);
-            DestroyNow(item);
-        }
-    }
-
-    public void DestroyNow(SceneItem item)
-    {
-        RefuseTransform(item);
-        if (item.IsGoing)
-            return;
-        if (item is SceneObject root)
-            DestroyTree(root);
-        else
-            DestroyComponent((Component)item);
-    }
-
     public void Tell(Action<Component> hook, string name)
     {
         var components = TakeList();
@@ -133,6 +101,55 @@ internal sealed class Lifecycle(Host host)
             if (component is { IsAwake: true, IsGone: false } && component.SceneObject.ActiveInTree)
                 Call(component, hook, name);
         GiveBack(components);
+    }
+
+    public void Disable(Component component)
+    {
+        if (!component.IsRunning)
+            return;
+        component.IsRunning = false;
+        foreach (var hooks in _hooks)
+            hooks.Remove(component);
+        Call(component, static c => c.OnDisable(), nameof(Component.OnDisable));
+        Call(component, static c => c.Leave(), nameof(Component.OnDisable));
+    }
+
+    /// <summary>An error ends only this call.</summary>
+    public void Call(Component component, Action<Component> hook, string name)
+    {
+        var outer = IsInHook;
+        IsInHook = true;
+        try
+        {
+            hook(component);
+        }
+        catch (Exception error)
+        {
+            host.Log.Failed(component, name, error);
+        }
+        IsInHook = outer;
+    }
+
+    /// <summary>By order number; equal ones stay in tree order.</summary>
+    public static void InOrder(List<Component> components)
+    {
+        var sorted = true;
+        for (var i = 1; i < components.Count && sorted; i++)
+            sorted = components[i - 1].HookOrder <= components[i].HookOrder;
+        if (sorted)
+            return;
+        var inOrder = components.OrderBy(c => c.HookOrder).ToArray();
+        components.Clear();
+        components.AddRange(inOrder);
+    }
+
+    /// <summary>An empty list to walk over while callbacks change the tree; to be given back.</summary>
+    public List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
+
+    public void GiveBack(List<Component> list)
+    {
+        list.Clear();
+        _spareLists.Push(list);
     }
 
     private void Start(Component component)
@@ -146,18 +163,26 @@ internal sealed class Lifecycle(Host host)
             Join(component);
     }
 
+    /// <summary>Marks all objects that a change reaches, and collects their components.</summary>
+    private static void Mark(SceneObject at, bool active, List<Component> components)
+    {
+        at.ActiveInTree = active;
+        components.AddRange(at.ComponentList);
+        foreach (var child in at.Transform.ChildList)
+            if (child.SceneObject.Active && child.SceneObject.ActiveInTree != active)
+                Mark(child.SceneObject, active, components);
+    }
+
     private void WakeAndEnable(List<Component> components)
     {
         // Those that are waking are enabled by the call that woke them.
         components.RemoveAll(static c => c.IsWaking);
-        InOrder(components);
         foreach (var component in components)
             WakeOnly(component);
         foreach (var component in components)
         {
             component.IsWaking = false;
-            if (component is { Enabled: true, IsAwake: true } && component.SceneObject.ActiveInTree)
-                Enable(component);
+            Refresh(component);
         }
     }
 
@@ -184,145 +209,10 @@ internal sealed class Lifecycle(Host host)
             _toStart.Add(component);
     }
 
-    private void Disable(Component component)
-    {
-        if (!component.IsRunning)
-            return;
-        component.IsRunning = false;
-        foreach (var hooks in _hooks)
-            hooks.Remove(component);
-        Call(component, static c => c.OnDisable(), nameof(Component.OnDisable));
-        Call(component, static c => c.Leave(), nameof(Component.OnDisable));
-    }
-
     private void Join(Component component)
     {
         for (var hook = FrameHook.Frame; hook <= FrameHook.Step; hook++)
             if (component.Facts.Has(hook))
                 _hooks[(int)hook].Add(component);
-    }
-
-    private void DestroyTree(SceneObject root)
-    {
-        root.IsGoing = true;
-        Refresh(root);
-        var components = TakeList();
-        // Once more for what an OnDestroy has put into the tree.
-        for (CollectGoing(root, components); components.Count > 0; CollectGoing(root, components))
-        {
-            InOrder(components);
-            foreach (var component in components)
-                Disable(component);
-            foreach (var component in components)
-                End(component);
-            components.Clear();
-        }
-        GiveBack(components);
-        MarkGone(root);
-        root.Transform.Link(null);
-        host.TreeVersion++;
-    }
-
-    private static void RefuseTransform(SceneItem item)
-    {
-        if (item is Transform)
-            throw new InvalidOperationException($"{item} can only go with its object");
-    }
-
-    private void DestroyComponent(Component component)
-    {
-        component.IsGoing = true;
-        Disable(component);
-        End(component);
-        component.IsGone = true;
-        component.SceneObject.ComponentList.Remove(component);
-        host.TreeVersion++;
-    }
-
-    private void End(Component component)
-    {
-        host.Routines.Stop(component);
-        host.Delays.Cancel(component);
-        if (component.IsAwake)
-            Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
-    }
-
-    private static void CollectGoing(SceneObject at, List<Component> components)
-    {
-        at.IsGoing = true;
-        foreach (var component in at.ComponentList)
-        {
-            if (component.IsGoing)
-                continue;
-            component.IsGoing = true;
-            components.Add(component);
-        }
-        foreach (var child in at.Transform.ChildList)
-            CollectGoing(child.SceneObject, components);
-    }
-
-    private static void MarkGone(SceneObject at)
-    {
-        at.IsGone = true;
-        at.ActiveInTree = false;
-        foreach (var component in at.ComponentList)
-            component.IsGone = true;
-        foreach (var child in at.Transform.ChildList)
-            MarkGone(child.SceneObject);
-    }
-
-    private static void Activate(SceneObject at, List<Component> components)
-    {
-        at.ActiveInTree = true;
-        components.AddRange(at.ComponentList);
-        foreach (var child in at.Transform.ChildList)
-            if (child.SceneObject.Active)
-                Activate(child.SceneObject, components);
-    }
-
-    private static void Deactivate(SceneObject at, List<Component> components)
-    {
-        at.ActiveInTree = false;
-        components.AddRange(at.ComponentList);
-        foreach (var child in at.Transform.ChildList)
-            if (child.SceneObject.ActiveInTree)
-                Deactivate(child.SceneObject, components);
-    }
-
-    private void Call(Component component, Action<Component> hook, string name)
-    {
-        var outer = IsInHook;
-        IsInHook = true;
-        try
-        {
-            hook(component);
-        }
-        catch (Exception error)
-        {
-            host.Log.Failed(component, name, error);
-        }
-        IsInHook = outer;
-    }
-
-    /// <summary>By order number; equal ones stay in tree order.</summary>
-    private static void InOrder(List<Component> components)
-    {
-        var sorted = true;
-        for (var i = 1; i < components.Count && sorted; i++)
-            sorted = components[i - 1].HookOrder <= components[i].HookOrder;
-        if (sorted)
-            return;
-        var inOrder = components.OrderBy(c => c.HookOrder).ToArray();
-        components.Clear();
-        components.AddRange(inOrder);
-    }
-
-    /// <summary>An empty list to walk over while callbacks change the tree; to be given back.</summary>
-    public List<Component> TakeList() => _spareLists.TryPop(out var list) ? list : [];
-
-    public void GiveBack(List<Component> list)
-    {
-        list.Clear();
-        _spareLists.Push(list);
     }
 }

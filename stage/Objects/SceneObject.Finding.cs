@@ -29,7 +29,7 @@ public sealed partial class SceneObject
     public List<T> GetAll<T>() where T : class
     {
         var found = new List<T>();
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T match)
                 found.Add(match);
         return found;
@@ -55,7 +55,7 @@ public sealed partial class SceneObject
     {
         if (search == Search.Active && !_active)
             return;
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T match)
                 found.Add(match);
         foreach (var child in Transform.ChildList)

@@ -8,7 +8,6 @@ namespace Stage;
 /// </summary>
 public sealed partial class SceneObject : SceneItem
 {
-    private readonly List<Component> _components = [];
     private bool _active = true;
 
     public SceneObject(string name, params ReadOnlySpan<SceneItem> parts)
@@ -17,7 +16,7 @@ public sealed partial class SceneObject : SceneItem
         Name = name;
         Transform = new Transform();
         Transform.AttachTo(this);
-        _components.Add(Transform);
+        ComponentList.Add(Transform);
         foreach (var part in parts)
             Add(part);
     }
@@ -45,9 +44,9 @@ public sealed partial class SceneObject : SceneItem
     public SceneObject? Parent => Transform.Parent?.SceneObject;
 
     /// <summary>In the order in which they were added, the transform first.</summary>
-    public IReadOnlyList<Component> Components => _components;
+    public IReadOnlyList<Component> Components => ComponentList;
 
-    internal List<Component> ComponentList => _components;
+    internal List<Component> ComponentList { get; } = [];
 
     internal Host Host { get; }
 
@@ -104,7 +103,7 @@ public sealed partial class SceneObject : SceneItem
             case Transform transform:
                 transform.AttachTo(this);
                 var old = Transform;
-                _components[0] = Transform = transform;
+                ComponentList[0] = Transform = transform;
                 transform.Replace(old);
                 old.IsGone = true;
                 Host.TreeVersion++;
@@ -113,7 +112,7 @@ public sealed partial class SceneObject : SceneItem
                 break;
             case Component component:
                 component.AttachTo(this);
-                _components.Add(component);
+                ComponentList.Add(component);
                 component.OnAdded();
                 if (ActiveInTree)
                     Host.Lifecycle.Wake(component);
@@ -145,7 +144,7 @@ public sealed partial class SceneObject : SceneItem
     /// <summary>The first component of this class or interface.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var component in _components)
+        foreach (var component in ComponentList)
             if (component is T found)
                 return found;
         return null;
@@ -154,13 +153,13 @@ public sealed partial class SceneObject : SceneItem
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
 
     /// <summary>Goes at the end of the frame; until then it stays whole, active and alive.</summary>
-    public void Destroy() => Host.Lifecycle.Destroy(this, 0);
+    public void Destroy() => Host.Destruction.Later(this);
 
     /// <summary>Goes after this many seconds of game time.</summary>
-    public void Destroy(float delay) => Host.Lifecycle.Destroy(this, delay);
+    public void Destroy(float delay) => Host.Destruction.Later(this, delay);
 
     /// <summary>Goes inside this call, with everything below it.</summary>
-    public void DestroyNow() => Host.Lifecycle.DestroyNow(this);
+    public void DestroyNow() => Host.Destruction.Now(this);
 
     /// <summary>Moves it, with all below it, to the permanent scene, where scene changes don't reach it.</summary>
     public void Survive() => SetParent(Host.Scenes.Permanent.Root);

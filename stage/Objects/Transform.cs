@@ -4,9 +4,8 @@ namespace Stage;
 /// Where an object stands, turned and scaled, relative to its parent. Interface rectangles are transforms too.
 /// A depth scale of 0 is kept as given but counts as 1 for what lies below, so that nothing loses its own depth.
 /// </summary>
-public class Transform : Component
+public partial class Transform : Component
 {
-    private readonly List<Transform> _children = [];
     private Vector3 _position;
     private Quaternion _rotation = Quaternion.Identity;
     private Vector3 _scale = Vector3.One;
@@ -18,9 +17,9 @@ public class Transform : Component
     public Transform? Parent { get; private set; }
 
     /// <summary>In drawing order, from back to front.</summary>
-    public IReadOnlyList<Transform> Children => _children;
+    public IReadOnlyList<Transform> Children => ChildList;
 
-    internal List<Transform> ChildList => _children;
+    internal List<Transform> ChildList { get; } = [];
 
     /// <summary>Its place in the order of drawing of the whole tree; the painter counts it anew when the tree has changed.</summary>
     internal int TreeIndex { get; set; }
@@ -39,9 +38,7 @@ public class Transform : Component
         {
             if (_position == value)
                 return;
-            _position = value;
-            HasMoved = IsSettled;
-            Touch();
+            MoveSilently(value);
             OnMoved();
         }
     }
@@ -54,8 +51,7 @@ public class Transform : Component
             if (_rotation == value)
                 return;
             _rotation = value;
-            HasMoved = IsSettled;
-            Touch();
+            Change();
         }
     }
 
@@ -68,8 +64,7 @@ public class Transform : Component
             if (_scale == value)
                 return;
             _scale = value;
-            HasMoved = IsSettled;
-            Touch();
+            Change();
         }
     }
 
@@ -89,110 +84,16 @@ public class Transform : Component
         set => LocalRotation = Quaternion.AboutZ(value);
     }
 
-    [NotCopied]
-    public Vector3 Position
-    {
-        get => _sway == null ? World.Origin : Parent == null ? _position : Parent.World.Point(_position);
-        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
-    }
-
-    [NotCopied]
-    public Quaternion Rotation
-    {
-        get => Parent == null ? _rotation : Parent.Rotation * (Parent.IsMirrored ? Mirror(_rotation) : _rotation);
-        set
-        {
-            if (Parent == null)
-            {
-                LocalRotation = value;
-                return;
-            }
-            var local = (Parent.Rotation.Inverse * value).Normalized;
-            LocalRotation = Parent.IsMirrored ? Mirror(local) : local;
-        }
-    }
-
-    [NotCopied]
-    public Vector3 Angles
-    {
-        get => Rotation.Angles;
-        set => Rotation = Quaternion.FromAngles(value);
-    }
-
-    /// <summary>How large it is seen; with turned and stretched ancestors the nearest answer there is.</summary>
-    public Vector3 WorldScale => Parent == null ? _scale : Vector3.Scale(ScaleAround, _scale);
-
-    /// <summary>Its own x direction in the world, with length 1.</summary>
-    public Vector3 Right => Rotation * Vector3.Right;
-
-    /// <summary>Its own y direction in the world, with length 1.</summary>
-    public Vector3 Up => Rotation * Vector3.Up;
-
-    /// <summary>Its own z direction in the world, with length 1.</summary>
-    public Vector3 Forward => Rotation * Vector3.Forward;
-
-    /// <summary>The space of the object in the world.</summary>
-    public ref readonly Matrix World
-    {
-        get
-        {
-            if (_isStale)
-                Renew();
-            return ref _world;
-        }
-    }
-
-    /// <summary>Counts the changes of <see cref="World"/>, those of ancestors included.</summary>
-    public int Version
-    {
-        get
-        {
-            if (_isStale)
-                Renew();
-            return _version;
-        }
-    }
-
-    /// <summary>True when it moved since the version that the caller saw last, which is brought up to date.</summary>
-    public bool ChangedSince(ref int version)
-    {
-        var now = Version;
-        if (version == now)
-            return false;
-        version = now;
-        return true;
-    }
-
-    public Vector3 ToWorld(Vector3 point) => World.Point(point);
-
-    public Vector3 ToLocal(Vector3 point)
-    {
-        if (Parent != null)
-            point = Parent.ToLocal(point);
-        point = Unscale(_rotation.Inverse * (point - _position));
-        return _sway == null ? point : _sway.Undo(point);
-    }
-
-    /// <summary>Turned and scaled, not moved.</summary>
-    public Vector3 DirectionToWorld(Vector3 direction) => World.Direction(direction);
-
-    public Vector3 DirectionToLocal(Vector3 direction)
-    {
-        if (Parent != null)
-            direction = Parent.DirectionToLocal(direction);
-        return Unscale(_rotation.Inverse * direction);
-    }
-
     /// <summary>Its place among its siblings; beyond the end means last.</summary>
     [NotCopied]
     public int Index
     {
-        get => Parent?._children.IndexOf(this) ?? 0;
+        get => Parent?.ChildList.IndexOf(this) ?? 0;
         set
         {
             if (Parent == null)
                 return;
-            var siblings = Parent._children;
+            var siblings = Parent.ChildList;
             siblings.Remove(this);
             siblings.Insert(Calc.Clamp(value, 0, siblings.Count), this);
             SceneObject.Host.TreeVersion++;
@@ -240,17 +141,15 @@ public class Transform : Component
         if (_position == position)
             return;
         _position = position;
-        HasMoved = IsSettled;
-        Touch();
+        Change();
     }
 
     internal void Link(Transform? parent)
     {
-        Parent?._children.Remove(this);
+        Parent?.ChildList.Remove(this);
         Parent = parent;
-        parent?._children.Add(this);
-        HasMoved = IsSettled;
-        Touch();
+        parent?.ChildList.Add(this);
+        Change();
         OnParentChanged();
     }
 
@@ -273,44 +172,28 @@ public class Transform : Component
     /// <summary>Steps into the place of another transform of the same object.</summary>
     internal void Replace(Transform old)
     {
-        _children.AddRange(old._children);
-        old._children.Clear();
+        ChildList.AddRange(old.ChildList);
+        old.ChildList.Clear();
         IsSettled = old.IsSettled;
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.Parent = this;
         if (old.Parent != null)
         {
             Parent = old.Parent;
-            Parent._children[Parent._children.IndexOf(old)] = this;
+            Parent.ChildList[Parent.ChildList.IndexOf(old)] = this;
             old.Parent = null;
         }
         Touch();
         OnParentChanged();
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.OnParentChanged();
     }
 
-    private bool IsMirrored => (_scale.X < 0 != _scale.Y < 0) != (Parent?.IsMirrored ?? false);
-
-    /// <summary>The parent's scale along its own axes: what lies across a stretched parent is stretched across.</summary>
-    private Vector3 ScaleAround
+    private void Change()
     {
-        get
-        {
-            var around = Parent!.WorldScale;
-            float width = MathF.Abs(around.X), height = MathF.Abs(around.Y);
-            if (width == height || _rotation is not { X: 0, Y: 0 })
-                return around;
-            var cos = 1 - 2 * _rotation.Z * _rotation.Z;
-            var across = 1 - cos * cos;
-            return new Vector3(
-                MathF.CopySign(Calc.Lerp(width, height, across), around.X),
-                MathF.CopySign(Calc.Lerp(height, width, across), around.Y),
-                around.Z);
-        }
+        HasMoved = IsSettled;
+        Touch();
     }
-
-    private static Quaternion Mirror(Quaternion q) => new(-q.X, q.Y, -q.Z, q.W);
 
     private void Touch()
     {
@@ -318,24 +201,7 @@ public class Transform : Component
         if (_isStale)
             return;
         _isStale = true;
-        foreach (var child in _children)
+        foreach (var child in ChildList)
             child.Touch();
     }
-
-    private void Renew()
-    {
-        var local = Matrix.From(_position, _rotation, _scale.Z == 0 ? _scale.WithZ(1) : _scale);
-        if (_sway != null)
-            local *= _sway.Matrix;
-        _world = Parent == null ? local : Parent.World * local;
-        _isStale = false;
-        _version++;
-    }
-
-    private Vector3 Unscale(Vector3 v) => Divide(v, _scale.Z == 0 ? _scale.WithZ(1) : _scale);
-
-    private static Vector3 Divide(Vector3 v, Vector3 by) => new(
-        by.X == 0 ? 0 : v.X / by.X,
-        by.Y == 0 ? 0 : v.Y / by.Y,
-        by.Z == 0 ? 0 : v.Z / by.Z);
 }

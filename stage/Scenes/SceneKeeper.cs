@@ -41,7 +41,7 @@ internal sealed class SceneKeeper
         var load = new SceneLoad(key, Find(key));
         if (load.Entry == null)
         {
-            _host.Log.Write(new(LogLevel.Error, $"No scene has the key \"{key}\": register it at the app's start"));
+            Log.Error($"No scene has the key \"{key}\": register it at the app's start");
             return load;
         }
         load.Definition = load.Entry.Make();

@@ -29,7 +29,7 @@ public sealed class Mixer : IDisposable
     }
 
     /// <summary>The group that all others are in.</summary>
-    public MixGroup Master { get; } = new("Master", null);
+    internal MixGroup Master { get; } = new("Master", null);
 
     /// <summary>The time in seconds by which sounds start, exact to the sample. It stands still while the app is paused.</summary>
     public double Clock => (double)Volatile.Read(ref _clock) / Rate;
@@ -50,13 +50,6 @@ public sealed class Mixer : IDisposable
     internal bool HasDecoder => _decoder != null;
     internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
     internal float[] VoiceSamples { get; } = new float[2 * Block];
-
-    /// <summary>Plays a clip once, at once.</summary>
-    public void PlayOnce(SoundClip? clip, float volume = 1, MixGroup? group = null)
-    {
-        if (clip != null)
-            Start(clip, new Voice(clip.Recording, 0, 0) { Volume = volume, Group = group ?? Master });
-    }
 
     /// <summary>Gives the mix to the computer's sound device; without one the game plays silently.</summary>
     internal void OpenDevice()
@@ -104,7 +97,7 @@ public sealed class Mixer : IDisposable
 
     internal void Start(SoundClip clip, Voice voice)
     {
-        clip.ReportFault(_host.Log);
+        clip.ReportFault();
         lock (_gate)
             _voices.Add(voice);
     }

@@ -3,12 +3,12 @@ namespace Stage;
 /// <summary>The checksum of Ogg pages: CRC-32 with polynomial 0x04C11DB7, highest bit first, starting at 0.</summary>
 internal static class OggChecksum
 {
-    private static readonly uint[] Table = MakeTable();
+    private static readonly uint[] _table = MakeTable();
 
     public static uint Add(uint sum, ReadOnlySpan<byte> bytes)
     {
         foreach (var b in bytes)
-            sum = (sum << 8) ^ Table[(sum >> 24) ^ b];
+            sum = (sum << 8) ^ _table[(sum >> 24) ^ b];
         return sum;
     }
 

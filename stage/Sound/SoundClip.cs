@@ -3,7 +3,6 @@ namespace Stage;
 /// <summary>A sound that any number of sources play at once.</summary>
 public sealed class SoundClip : Asset
 {
-    private Recording _recording = Recording.Silence;
     private string? _fault;
 
     private SoundClip() { }
@@ -11,14 +10,14 @@ public sealed class SoundClip : Asset
     public float Seconds => (float)((double)Samples / Rate);
 
     /// <summary>Its length in samples of each channel.</summary>
-    public int Samples => _recording.Frames;
+    public int Samples => Recording.Frames;
 
     /// <summary>Samples a second.</summary>
-    public int Rate => _recording.Rate;
+    public int Rate => Recording.Rate;
 
-    public int Channels => _recording.Channels;
+    public int Channels => Recording.Channels;
 
-    internal Recording Recording => _recording;
+    internal Recording Recording { get; private set; } = Recording.Silence;
 
     /// <summary>Works on any thread. A damaged file gives a silent clip and one line in the log.</summary>
     public static SoundClip FromOpus(string name, ReadOnlyMemory<byte> file)
@@ -26,15 +25,15 @@ public sealed class SoundClip : Asset
         var clip = new SoundClip { Name = name };
         try
         {
-            clip._recording = new Recording(new OpusFile(file)) { Name = name };
+            clip.Recording = new Recording(new OpusFile(file)) { Name = name };
         }
         catch (Exception error)
         {
             // The decoder has many ways to stumble over a damaged packet.
             clip._fault = error.Message;
         }
-        if (Host.CurrentOrNull is { } host)
-            clip.ReportFault(host.Log);
+        if (Host.CurrentOrNull != null)
+            clip.ReportFault();
         return clip;
     }
 
@@ -43,19 +42,20 @@ public sealed class SoundClip : Asset
     {
         if (channels is not (1 or 2) || samples.Length % channels != 0 || rate < 1)
             throw new ArgumentException($"{samples.Length} samples at {rate} a second make no sound of {channels} channels");
-        return new SoundClip { Name = name, _recording = new Recording(samples, rate, channels) { Name = name } };
+        return new SoundClip { Name = name, Recording = new Recording(samples, rate, channels) { Name = name } };
     }
 
     /// <summary>Plays it once, from code that needs no source.</summary>
-    public void PlayOnce(float volume = 1, MixGroup? group = null) => Host.Current.Mixer.PlayOnce(this, volume, group);
+    public void PlayOnce(float volume = 1, MixGroup? group = null) =>
+        Host.Current.Mixer.Start(this, new Voice(Recording, 0, 0) { Volume = volume, Group = group ?? MixGroup.Master });
 
     /// <summary>Clips are made on workers, which have no log: the game's thread tells what was wrong, once.</summary>
-    internal void ReportFault(Log log)
+    internal void ReportFault()
     {
         if (_fault != null)
-            log.Write(new(LogLevel.Error, $"Sound \"{Name}\" is damaged and stays silent: {_fault}"));
+            Log.Error($"Sound \"{Name}\" is damaged and stays silent: {_fault}");
         _fault = null;
     }
 
-    protected override void OnRelease() => _recording = Recording.Silence;
+    protected override void OnRelease() => Recording = Recording.Silence;
 }

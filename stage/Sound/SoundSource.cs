@@ -6,15 +6,13 @@ public sealed class SoundSource : Component
     private readonly List<Voice> _onceVoices = [];
     private SoundClip? _clip;
     private Voice? _voice;
-    private MixGroup? _group;
-    private float _volume = 1;
-    private float _pitch = 1;
-    private bool _mute;
-    private bool _loop;
     private double _position;
-    private double _delay;
-    private double? _waiting;
-    private bool _isPaused;
+
+    // Of a start for later that was paused, in seconds.
+    private double _delayLeft;
+
+    // Told to play by another component that woke first: the time on the mixer's clock.
+    private double? _startOnEnable;
 
     /// <summary>Another clip stops the one that plays.</summary>
     public SoundClip? Clip
@@ -32,42 +30,42 @@ public sealed class SoundSource : Component
     /// <summary>0 to 1, also for the clips that play once.</summary>
     public float Volume
     {
-        get => _volume;
+        get;
         set
         {
-            _volume = value;
+            field = value;
             PassOn();
         }
-    }
+    } = 1;
 
     /// <summary>Speed of playing: 2 sounds an octave higher and lasts half as long.</summary>
     public float Pitch
     {
-        get => _pitch;
+        get;
         set
         {
-            _pitch = value;
+            field = value;
             PassOn();
         }
-    }
+    } = 1;
 
     /// <summary>Plays on without being heard.</summary>
     public bool Mute
     {
-        get => _mute;
+        get;
         set
         {
-            _mute = value;
+            field = value;
             PassOn();
         }
     }
 
     public bool Loops
     {
-        get => _loop;
+        get;
         set
         {
-            _loop = value;
+            field = value;
             if (_voice != null)
                 _voice.Loops = value;
         }
@@ -76,10 +74,10 @@ public sealed class SoundSource : Component
     /// <summary>The branch of the mix that it is heard through; without one, the mix's master.</summary>
     public MixGroup? Group
     {
-        get => _group;
+        get;
         set
         {
-            _group = value;
+            field = value;
             PassOn();
         }
     }
@@ -88,9 +86,9 @@ public sealed class SoundSource : Component
     public bool PlayOnEnable { get; set; }
 
     /// <summary>True from the call that starts the clip, even for later, until it ends, stops or pauses.</summary>
-    public bool IsPlaying => _waiting != null || _voice is { Ended: false };
+    public bool IsPlaying => _startOnEnable != null || _voice is { Ended: false };
 
-    public bool IsPaused => _isPaused;
+    public bool IsPaused { get; private set; }
 
     /// <summary>In seconds of the clip, exact to the sample. Set while nothing plays, it is where the clip will begin.</summary>
     [NotCopied]
@@ -111,7 +109,7 @@ public sealed class SoundSource : Component
 
     internal override void Enter()
     {
-        if ((_waiting ?? (PlayOnEnable ? 0 : null)) is { } time)
+        if ((_startOnEnable ?? (PlayOnEnable ? 0 : null)) is { } time)
             PlayAt(time);
     }
 
@@ -128,41 +126,41 @@ public sealed class SoundSource : Component
         ForgetEnded();
         if (_voice != null)
             StopClip();
-        _isPaused = false;
-        _waiting = null;
+        IsPaused = false;
+        _startOnEnable = null;
         if (_clip == null || !MaySound)
             return;
         if (IsRunning)
             Begin(Mixer.ToSamples(clockTime));
         else
-            _waiting = clockTime;
+            _startOnEnable = clockTime;
     }
 
     /// <summary>Holds the clip; those that play once go on.</summary>
     public void Pause()
     {
         ForgetEnded();
-        if (_waiting is { } time)
+        if (_startOnEnable is { } time)
         {
-            _delay = time - Mixer.Clock;
-            _waiting = null;
-            _isPaused = true;
+            _delayLeft = time - Mixer.Clock;
+            _startOnEnable = null;
+            IsPaused = true;
         }
         if (_voice == null)
             return;
         _position = Position;
-        _delay = _voice.Start / (double)Mixer.Rate - Mixer.Clock;
+        _delayLeft = _voice.Start / (double)Mixer.Rate - Mixer.Clock;
         _voice.Release();
         _voice = null;
-        _isPaused = true;
+        IsPaused = true;
     }
 
     public void Resume()
     {
-        if (!_isPaused)
+        if (!IsPaused)
             return;
-        _isPaused = false;
-        Begin(Mixer.ToSamples(Mixer.Clock + _delay));
+        IsPaused = false;
+        Begin(Mixer.ToSamples(Mixer.Clock + _delayLeft));
     }
 
     /// <summary>Ends the clip and those that play once.</summary>
@@ -190,7 +188,7 @@ public sealed class SoundSource : Component
     {
         _voice?.Release();
         var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
-        _voice = new Voice(_clip.Recording, sample, start) { Loops = _loop };
+        _voice = new Voice(_clip.Recording, sample, start) { Loops = Loops };
         PassOn(_voice);
         Mixer.Start(_clip, _voice);
     }
@@ -199,9 +197,9 @@ public sealed class SoundSource : Component
     {
         _voice?.Release();
         _voice = null;
-        _waiting = null;
+        _startOnEnable = null;
         _position = 0;
-        _isPaused = false;
+        IsPaused = false;
     }
 
     private void ForgetEnded()
@@ -222,8 +220,8 @@ public sealed class SoundSource : Component
 
     private void PassOn(Voice voice)
     {
-        voice.Volume = _mute ? 0 : _volume * voice.OwnVolume;
-        voice.Pitch = _pitch;
-        voice.Group = _group ?? Mixer.Master;
+        voice.Volume = Mute ? 0 : Volume * voice.OwnVolume;
+        voice.Pitch = Pitch;
+        voice.Group = Group ?? Mixer.Master;
     }
 }

@@ -60,7 +60,4 @@ public sealed class HostClock
         FrameTime = StepTime;
         return true;
     }
-
-    /// <summary>How far the frame lies between the last two steps, 0..1.</summary>
-    internal float StepShare => Calc.Clamp01((float)((GameTime - _stepped) / StepTime));
 }

@@ -12,22 +12,23 @@ public sealed class Routine : Wait, IWaiting
         _steps = steps;
     }
 
-    public bool IsRunning => !HasEnded;
+    /// <summary>Until its last step has run, or it was stopped.</summary>
+    public bool IsRunning { get; private set; } = true;
 
     internal Component Owner { get; }
 
     internal Type StepsType => _steps.GetType();
 
-    internal override bool IsOverAlready => HasEnded;
+    internal override bool IsOverAlready => !IsRunning;
 
-    public bool HasEnded { get; private set; }
+    bool IWaiting.HasEnded => !IsRunning;
 
     /// <summary>Ends it where it waits; from inside, at its next wait.</summary>
     public void Stop()
     {
-        if (HasEnded)
+        if (!IsRunning)
             return;
-        HasEnded = true;
+        IsRunning = false;
         Owner.RoutineList?.Remove(this);
         if (!_isInside)
             Close();
@@ -46,7 +47,7 @@ public sealed class Routine : Wait, IWaiting
         _isInside = true;
         try
         {
-            if (_steps.MoveNext() && !HasEnded)
+            if (_steps.MoveNext() && IsRunning)
             {
                 Host.Current.Waits.Add(_steps.Current ?? NextFrame, this);
                 return;
@@ -60,10 +61,10 @@ public sealed class Routine : Wait, IWaiting
         {
             _isInside = false;
         }
-        if (HasEnded)
-            Close();
-        else
+        if (IsRunning)
             Stop();
+        else
+            Close();
     }
 
     /// <summary>Runs what stands in the method's finally blocks.</summary>
@@ -79,5 +80,5 @@ public sealed class Routine : Wait, IWaiting
         }
     }
 
-    internal override bool IsOver(HostClock clock, double due) => HasEnded;
+    internal override bool IsOver(HostClock clock, double due) => !IsRunning;
 }

@@ -4,14 +4,14 @@ using System.Runtime.CompilerServices;
 namespace Stage;
 
 /// <summary>Starts and ends the routines of components.</summary>
-internal sealed class Routines(Host host)
+internal static class Routines
 {
-    public Routine Start(Component owner, IEnumerator<Wait> steps)
+    public static Routine Start(Component owner, IEnumerator<Wait> steps)
     {
         var routine = new Routine(owner, steps);
         if (owner.IsGone || !owner.SceneObject.ActiveInTree)
         {
-            host.Log.Write(new(LogLevel.Warning, $"{owner} can't start a routine: its object is inactive"));
+            Log.Warn($"{owner} can't start a routine: its object is inactive");
             routine.Stop();
             return routine;
         }
@@ -20,18 +20,19 @@ internal sealed class Routines(Host host)
         return routine;
     }
 
-    public void Stop(Component owner)
-    {
-        for (var i = owner.RoutineList?.Count ?? 0; i > 0; i--)
-            if (i <= owner.RoutineList!.Count)
-                owner.RoutineList[i - 1].Stop();
-    }
+    public static void Stop(Component owner) => Stop(owner, static _ => true);
 
-    public void Stop(Component owner, Delegate method)
+    public static void Stop(Component owner, Delegate method)
     {
         var steps = method.Method.GetCustomAttribute<IteratorStateMachineAttribute>()?.StateMachineType;
+        Stop(owner, routine => Plain(routine.StepsType) == steps);
+    }
+
+    private static void Stop(Component owner, Predicate<Routine> which)
+    {
+        // The end of one may stop others.
         for (var i = owner.RoutineList?.Count ?? 0; i > 0; i--)
-            if (i <= owner.RoutineList!.Count && Plain(owner.RoutineList[i - 1].StepsType) == steps)
+            if (i <= owner.RoutineList!.Count && which(owner.RoutineList[i - 1]))
                 owner.RoutineList[i - 1].Stop();
     }
 

@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 public abstract class Wait
 {
-    public static Wait NextFrame { get; } = new ConditionWait(static () => true);
+    public static Wait NextFrame { get; } = new PhaseWait(WaitPhase.Frame, canEndAtOnce: false);
 
     /// <summary>After drawing.</summary>
     public static Wait EndOfFrame { get; } = new PhaseWait(WaitPhase.EndOfFrame, canEndAtOnce: true);

@@ -20,13 +20,13 @@ internal sealed class Waits(Host host)
             var waiter = waiters[i];
             if (waiter.Who.HasEnded)
                 continue;
-            if ((waiter.Since == now && !waiter.Wait.CanEndAtOnce) || !IsOver(waiter))
+            if ((waiter.Since == now && !waiter.Wait.CanEndAtOnce) || !EndIfOver(waiter))
                 waiters[kept++] = waiter;
         }
         waiters.RemoveRange(kept, count - kept);
     }
 
-    private bool IsOver(in Waiter waiter)
+    private bool EndIfOver(in Waiter waiter)
     {
         try
         {

@@ -55,12 +55,6 @@ public sealed class ContentTests
         Assert.Equal("of the meadow", Content.Text("rules"));
         Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
         Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
-        Assert.Equal("plain", Content.Text("hello"));
-        Assert.Equal(10, Content.Art("sign").Size.X);
-        Languages.Add("de", "");
-        Languages.Code = "de";
-        Assert.Equal(20, Content.Art("sign").Size.X);
-        Assert.Equal("Hallo", Content.Text("hello"));
     }
 
     [Fact]
@@ -73,8 +67,10 @@ public sealed class ContentTests
 
         Languages.Load("words");
         Assert.Equal("Play, plain", $"{Languages.Text("play")}, {Content.Text("hello")}");
+        Assert.Equal(10, Content.Art("sign").Size.X);
         Languages.Code = "de";
         Assert.Equal("Spielen, Hallo, La la", $"{Languages.Text("play")}, {Content.Text("hello")}, {Content.Text("song")}");
+        Assert.Equal(20, Content.Art("sign").Size.X);
         Assert.Empty(host.Entries);
     }
 

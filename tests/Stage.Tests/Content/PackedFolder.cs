@@ -49,11 +49,8 @@ internal sealed class PackedFolder : IDisposable
     public byte[] Pack(string name) => File.ReadAllBytes(Path.Combine(Packs, name + ".pack"));
 
     /// <summary>What a pack holds, with pixels that no graphics card has taken yet.</summary>
-    public LoadedPack Read(string name)
-    {
-        var catalogue = new PackFolder(Packs).ReadCatalogue();
-        return new PackReader(Pack(name), catalogue.Find(name)!, new TextureReturns()).Read();
-    }
+    public LoadedPack Read(string name) =>
+        new PackReader(Pack(name), new PackFolder(Packs).Find(name)!, new TextureReturns()).Read();
 
     /// <summary>A host that plays with these packs.</summary>
     public TestHost Open(bool build = true)

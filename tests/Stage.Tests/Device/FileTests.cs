@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Stage.Tests.Device;
+namespace Stage.Tests;
 
 public sealed class FileTests : IDisposable
 {

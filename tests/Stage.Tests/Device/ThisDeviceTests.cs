@@ -1,4 +1,4 @@
-namespace Stage.Tests.Device;
+namespace Stage.Tests;
 
 public sealed class ThisDeviceTests
 {

@@ -55,7 +55,7 @@ public sealed class LanguageTests : IDisposable
     public void Code_and_name_both_choose(string chosen, string expected)
     {
         var changes = 0;
-        Languages.Changed.Add(() => changes++);
+        Languages.Changed += () => changes++;
 
         Languages.Code = chosen;
         Languages.Name = chosen;

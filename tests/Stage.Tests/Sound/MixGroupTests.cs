@@ -1,4 +1,4 @@
-namespace Stage.Tests.Sound;
+namespace Stage.Tests;
 
 public sealed class MixGroupTests
 {

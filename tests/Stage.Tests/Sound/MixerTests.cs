@@ -1,4 +1,4 @@
-namespace Stage.Tests.Sound;
+namespace Stage.Tests;
 
 public sealed class MixerTests : IDisposable
 {
@@ -146,11 +146,7 @@ public sealed class MixerTests : IDisposable
         for (var i = 0; i < 10; i++)
             Play(SoundClip.FromSamples("loop", new float[5000]), pitch: 0.5f + i * 0.1f, loop: true);
         var samples = new float[1600];
-        Mixer.Render(samples);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 60; i++)
-            Mixer.Render(samples);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() => Mixer.Render(samples)));
     }
 
     private Voice Play(SoundClip clip, float pitch = 1, bool loop = false, float volume = 0.7f)

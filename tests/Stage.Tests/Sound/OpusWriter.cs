@@ -3,7 +3,7 @@ using System.Text;
 using Concentus.Enums;
 using Concentus.Structs;
 
-namespace Stage.Tests.Sound;
+namespace Stage.Tests;
 
 /// <summary>Makes small Opus files, sound ones and such with any fault.</summary>
 internal static class OpusWriter

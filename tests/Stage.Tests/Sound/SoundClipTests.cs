@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Stage.Tests.Sound;
+namespace Stage.Tests;
 
 public sealed class SoundClipTests
 {

@@ -118,7 +118,7 @@ public sealed class RoutineTests : IDisposable
         Task();
         Broken().Forget();
         _host.Play(0.2f);
-        Assert.Equal("frame, seconds, worker", Told());
+        Assert.Equal("frame, seconds, at once", Told());
         Assert.Equal("A task failed: no", Assert.Single(_host.Errors));
 
         async void Task()
@@ -128,7 +128,7 @@ public sealed class RoutineTests : IDisposable
             await Wait.Seconds(0.05f);
             _told.Add("seconds");
             await System.Threading.Tasks.Task.CompletedTask;
-            _told.Add("worker");
+            _told.Add("at once");
         }
 
         static async Task Broken()
@@ -168,16 +168,28 @@ public sealed class RoutineTests : IDisposable
     public void Game_time_can_stand_still_while_real_time_goes_on()
     {
         Clock.Scale = 0;
-        _walker.StartRoutine(Steps(Wait.Seconds(0.1f), "game"));
-        _walker.StartRoutine(Steps(Wait.RealSeconds(0.1f), "real"));
+        _walker.StartRoutine(TellAfter(Wait.Seconds(0.1f), "game"));
+        _walker.StartRoutine(TellAfter(Wait.RealSeconds(0.1f), "real"));
         _host.Play(1);
-        Assert.Equal("real", Told());
+        Assert.Equal("real 6", Told());
+    }
 
-        IEnumerator<Wait> Steps(Wait wait, string name)
-        {
-            yield return wait;
-            _told.Add(name);
-        }
+    [Fact]
+    public void Every_wait_ends_in_its_own_frame()
+    {
+        _walker.StartRoutine(TellAfter(Wait.EndOfFrame, "end"));
+        _walker.StartRoutine(TellAfter(Wait.NextStep, "step"));
+        _walker.StartRoutine(TellAfter(Wait.Until(() => Clock.FrameCount == 3), "until"));
+        _walker.StartRoutine(TellAfter(Wait.While(() => Clock.FrameCount < 5), "while"));
+        _walker.StartRoutine(TellAfter(Wait.All(Wait.Until(() => Clock.FrameCount == 8), Wait.Until(() => Clock.FrameCount == 4)), "all"));
+        _host.Play(0.5f);
+        Assert.Equal("end 1, step 2, until 3, while 5, all 8", Told());
+    }
+
+    private IEnumerator<Wait> TellAfter(Wait wait, string name)
+    {
+        yield return wait;
+        _told.Add($"{name} {Clock.FrameCount}");
     }
 
     private string Told() => string.Join(", ", _told);

@@ -30,10 +30,4 @@ public static class Chance
             (items[i], items[other]) = (items[other], items[i]);
         }
     }
-
-    public static Vector2 InCircle(float radius = 1)
-    {
-        var (sin, cos) = MathF.SinCos(Range(0, MathF.Tau));
-        return new Vector2(cos, sin) * (radius * MathF.Sqrt(Share()));
-    }
 }

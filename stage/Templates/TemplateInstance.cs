@@ -1,7 +1,10 @@
 namespace Stage;
 
-/// <summary>An object that was asked for by its template's key. Releasing it destroys the object.</summary>
-public sealed class Instance : Wait, IWaiting
+/// <summary>
+/// An object that was asked for by its template's key. Releasing it destroys the object. Nothing is made, nor completed, when
+/// nobody wants it any more: it was released, or its asker or its place is gone.
+/// </summary>
+public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
 {
     private readonly Template? _template;
     private readonly Func<Template, SceneObject> _make;
@@ -10,7 +13,7 @@ public sealed class Instance : Wait, IWaiting
     private readonly Component? _asker;
     private bool _isReleased;
 
-    internal Instance(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
+    internal TemplateInstance(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
     {
         Key = key;
         _template = template;
@@ -23,29 +26,20 @@ public sealed class Instance : Wait, IWaiting
 
     public SceneObject? Result { get; private set; }
 
-    public bool Done { get; private set; }
-
     public bool Succeeded => Result != null;
 
     /// <summary>False once it was released, or the object went with its scene.</summary>
     public bool Valid => !_isReleased && (!Done || Result.Alive() != null);
 
-    /// <summary>Not when nobody wants it any more: it was released, or its asker or its place is gone.</summary>
-    public event Action<Instance>? Completed;
-
     bool IWaiting.HasEnded => false;
 
     internal override bool CanEndAtOnce => true;
-
-    internal override bool IsOverAlready => Done;
 
     public void Release()
     {
         _isReleased = true;
         Result.Alive()?.Destroy();
     }
-
-    internal override bool IsOver(HostClock clock, double due) => Done;
 
     void IWaiting.GoOn()
     {
@@ -56,7 +50,7 @@ public sealed class Instance : Wait, IWaiting
             Log.Error($"No template has the key \"{Key}\": register it at the app's start");
         else
             Make(_template);
-        Completed?.Invoke(this);
+        Complete();
     }
 
     void IWaiting.Fail(Exception error) => throw new NotSupportedException();

@@ -1,0 +1,107 @@
+namespace Stage;
+
+/// <summary>Takes objects and components out of the game, now or at the end of a frame.</summary>
+internal sealed class Destruction(Host host)
+{
+    private readonly List<(SceneItem Item, double Due)> _waiting = [];
+
+    /// <summary>At the end of this frame, or of the one in which the delay is over.</summary>
+    public void Later(SceneItem item, float delay = 0)
+    {
+        RefuseTransform(item);
+        _waiting.Add((item, delay <= 0 ? double.NegativeInfinity : host.Clock.GameTime + delay));
+    }
+
+    public void Run()
+    {
+        // What is asked for by an OnDestroy still goes in this pass.
+        for (var i = 0; i < _waiting.Count; i++)
+        {
+            var (item, due) = _waiting[i];
+            if (due > host.Clock.GameTime)
+                continue;
+            _waiting.RemoveAt(i--);
+            Now(item);
+        }
+    }
+
+    public void Now(SceneItem item)
+    {
+        RefuseTransform(item);
+        if (item.IsGoing)
+            return;
+        if (item is SceneObject root)
+            DestroyTree(root);
+        else
+            DestroyComponent((Component)item);
+    }
+
+    private static void RefuseTransform(SceneItem item)
+    {
+        if (item is Transform)
+            throw new InvalidOperationException($"{item} can only go with its object");
+    }
+
+    private void DestroyTree(SceneObject root)
+    {
+        root.IsGoing = true;
+        host.Lifecycle.Refresh(root);
+        var components = host.Lifecycle.TakeList();
+        // Once more for what an OnDestroy has put into the tree.
+        for (CollectGoing(root, components); components.Count > 0; CollectGoing(root, components))
+        {
+            Lifecycle.InOrder(components);
+            foreach (var component in components)
+                host.Lifecycle.Disable(component);
+            foreach (var component in components)
+                End(component);
+            components.Clear();
+        }
+        host.Lifecycle.GiveBack(components);
+        MarkGone(root);
+        root.Transform.Link(null);
+        host.TreeVersion++;
+    }
+
+    private void DestroyComponent(Component component)
+    {
+        component.IsGoing = true;
+        host.Lifecycle.Disable(component);
+        End(component);
+        component.IsGone = true;
+        component.SceneObject.ComponentList.Remove(component);
+        host.TreeVersion++;
+    }
+
+    private void End(Component component)
+    {
+        Routines.Stop(component);
+        host.Delays.Cancel(component);
+        if (component.IsAwake)
+            host.Lifecycle.Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
+    }
+
+    private static void CollectGoing(SceneObject at, List<Component> components)
+    {
+        at.IsGoing = true;
+        foreach (var component in at.ComponentList)
+        {
+            if (component.IsGoing)
+                continue;
+            component.IsGoing = true;
+            components.Add(component);
+        }
+        foreach (var child in at.Transform.ChildList)
+            CollectGoing(child.SceneObject, components);
+    }
+
+    private static void MarkGone(SceneObject at)
+    {
+        at.IsGone = true;
+        at.ActiveInTree = false;
+        foreach (var component in at.ComponentList)
+            component.IsGone = true;
+        foreach (var child in at.Transform.ChildList)
+            MarkGone(child.SceneObject);
+    }
+}
