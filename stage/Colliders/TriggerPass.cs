@@ -143,8 +143,12 @@ internal sealed class TriggerPass(Host host)
         _stayed.Clear();
     }
 
-    private void Tell<THandler>(Collider whose, Collider other, Action<THandler, Collider> call) where THandler : class =>
+    private void Tell<THandler>(Collider whose, Collider other, Action<THandler, Collider> call) where THandler : class
+    {
+        // The one told before may have added a component here, which starts before it hears anything.
+        host.Lifecycle.StartWaiting();
         Handlers.Tell(host, whose.SceneObject, other, call, Search.All);
+    }
 
     private readonly record struct Entry(Vector2 Min, Vector2 Max, bool IsTrigger, Collider Collider);
 

@@ -85,7 +85,7 @@ public sealed class Host : IDisposable
         while (Clock.BeginStep())
         {
             Step();
-            // What came in this step may meet the next one.
+            // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
         Pointers.Dispatch();
@@ -166,6 +166,8 @@ public sealed class Host : IDisposable
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
+        // What came in this step may touch something at once.
+        Lifecycle.StartWaiting();
         Colliders.Step();
     }
 }

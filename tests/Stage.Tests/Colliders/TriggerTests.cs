@@ -103,6 +103,14 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_touched_before_it_has_started()
+    {
+        _car.Add(new Spawner(_heard));
+        _host.Play(0.1f);
+        Assert.Equal(["Coin start", "Coin enter Car"], _heard.Take(2));
+    }
+
+    [Fact]
     public void Steady_steps_and_questions_make_no_garbage()
     {
         for (var i = 0; i < 50; i++)
@@ -139,9 +147,29 @@ public sealed class TriggerTests : IDisposable
         return heard;
     }
 
+    /// <summary>Drives on, and drops one coin on its way.</summary>
+    private sealed class Spawner(List<string> heard) : Component
+    {
+        private SceneObject? _coin;
+
+        protected internal override void OnStep()
+        {
+            Transform.LocalPosition += (0.01f, 0, 0);
+            _coin ??= SceneObject.Scene!.Root.Add("Coin", Transform.Position, new CircleCollider { IsTrigger = true }, new Listener(heard) { Starts = true });
+        }
+    }
+
     private sealed class Listener(List<string> heard) : Component, ITriggerEnter, ITriggerStay, ITriggerExit
     {
+        public bool Starts { get; init; }
+
         public Action<Collider>? Entered { get; set; }
+
+        protected internal override void OnStart()
+        {
+            if (Starts)
+                heard.Add($"{SceneObject.Name} start");
+        }
 
         public void OnTriggerEnter(Collider other)
         {
