@@ -4,6 +4,8 @@ internal sealed class CancellableWait(Wait inner, CancellationToken token, OnCan
 {
     internal override WaitPhase Phase => inner.Phase;
 
+    internal override bool CanEndAtOnce => inner.CanEndAtOnce;
+
     internal override bool IsOverAlready => token.IsCancellationRequested || inner.IsOverAlready;
 
     internal override double Begin(HostClock clock) => inner.Begin(clock);

@@ -186,6 +186,14 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal("end 1, step 2, until 3, while 5, all 8", Told());
     }
 
+    [Fact]
+    public void A_wait_that_can_be_cancelled_ends_no_later()
+    {
+        _walker.AtFrame = () => _walker.StartRoutine(TellAfter(Wait.EndOfFrame.Or(default), "end"));
+        _host.Frame();
+        Assert.Equal("end 1", Told());
+    }
+
     private IEnumerator<Wait> TellAfter(Wait wait, string name)
     {
         yield return wait;
@@ -197,6 +205,10 @@ public sealed class RoutineTests : IDisposable
     private sealed class Walker : Component
     {
         public int Hops { get; private set; }
+
+        public Action? AtFrame { get; set; }
+
+        protected internal override void OnFrame() => AtFrame?.Invoke();
 
         public IEnumerator<Wait> Hop()
         {
