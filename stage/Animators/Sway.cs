@@ -10,9 +10,10 @@ internal sealed class Sway
 
     public ref Matrix Matrix => ref _matrix;
 
-    public Vector3 Undo(Vector3 point)
+    public Vector3 Undo(Vector3 point) => UndoDirection(point - _matrix.Origin);
+
+    public Vector3 UndoDirection(Vector3 way)
     {
-        var way = point - _matrix.Origin;
         var size = _matrix.XAxis.X * _matrix.YAxis.Y - _matrix.YAxis.X * _matrix.XAxis.Y;
         return size == 0 ? new(0, 0, way.Z) : new(
             (way.X * _matrix.YAxis.Y - way.Y * _matrix.YAxis.X) / size,

@@ -94,7 +94,8 @@ public partial class Transform
     {
         if (Parent != null)
             direction = Parent.DirectionToLocal(direction);
-        return Unscale(_rotation.Inverse * direction);
+        direction = Unscale(_rotation.Inverse * direction);
+        return _sway == null ? direction : _sway.UndoDirection(direction);
     }
 
     private bool IsMirrored => (_scale.X < 0 != _scale.Y < 0) != (Parent?.IsMirrored ?? false);
@@ -105,6 +106,8 @@ public partial class Transform
         get
         {
             var around = Parent!.WorldScale;
+            if (around.Z == 0)
+                around.Z = 1;
             float width = MathF.Abs(around.X), height = MathF.Abs(around.Y);
             if (width == height || _rotation is not { X: 0, Y: 0 })
                 return around;

@@ -46,6 +46,29 @@ public sealed class TransformTests : IDisposable
         Near(up, child.ToWorld((0, 1)));
     }
 
+    [Fact]
+    public void A_flat_parent_takes_nothing_of_its_childs_depth()
+    {
+        var flat = _host.Root.Add("Flat", at: (1, 2, 3)).Transform;
+        flat.Scale = (2, 2, 0);
+        var child = _host.Root.Add("Child", at: (4, 5, 6)).Transform;
+        child.SetParent(flat);
+        child.SetParent(null);
+
+        Near((4, 5, 6), child.Position);
+        Near((1, 1, 1), child.Scale);
+    }
+
+    [Fact]
+    public void Directions_come_back_from_a_figure_that_sways()
+    {
+        var figure = _host.Root.Add("Figure", at: (1, 2)).Transform;
+        figure.SwayBy(Matrix.From((0, 1), Quaternion.AboutZ(90), (2, 2, 1)));
+
+        Near((-4, 2, 3), figure.DirectionToWorld((1, 2, 3)));
+        Near((1, 2, 3), figure.DirectionToLocal((-4, 2, 3)));
+    }
+
     [Theory]
     [InlineData(0, 2, 1)]
     [InlineData(90, 1, 2)]
