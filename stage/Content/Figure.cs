@@ -8,6 +8,7 @@ public sealed class Figure : Component
     public FigureData? Data { get; internal set; }
 
     /// <summary>Of everything that the figure shows and wears.</summary>
+    [NotCopied]
     public float Alpha
     {
         get => _alpha;
@@ -82,6 +83,12 @@ public sealed class Figure : Component
         foreach (var thing in found.Transform.Children)
             if (thing.Get<Figure>() != null)
                 thing.SceneObject.Destroy();
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        _alpha = ((Figure)source)._alpha;
     }
 
     private SceneObject? FindPart(string name) => name.Contains('/') ? SceneObject.Child(name) : FindPart(SceneObject, name);

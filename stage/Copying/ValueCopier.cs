@@ -30,6 +30,7 @@ internal sealed class ValueCopier
             Array array => CopyArray(array, isSetting),
             IDictionary map => CopyMap(map, isSetting),
             IList list when value.GetType().Namespace == typeof(List<>).Namespace => CopyList(list, isSetting),
+            IEnumerable items when IsBag(value.GetType()) => CopyBag(items, isSetting),
             _ when value.GetType().IsValueType => CopyMembers(_clone.Invoke(value, null)!, isSetting),
             _ when IsClosure(value) => CopyObject(value, isSetting: false),
             _ when isSetting && !IsForeign(value.GetType()) => CopyObject(value, isSetting: true),
@@ -68,6 +69,20 @@ internal sealed class ValueCopier
         return copy;
     }
 
+    private object CopyBag(IEnumerable bag, bool isSetting)
+    {
+        var type = bag.GetType();
+        var items = bag.Cast<object?>().Select(item => Copy(item, isSetting)).ToArray();
+        // A stack counts from its top, but is filled from below.
+        if (type.GetGenericTypeDefinition() == typeof(Stack<>))
+            Array.Reverse(items);
+        var typed = Array.CreateInstance(type.GenericTypeArguments[0], items.Length);
+        items.CopyTo(typed, 0);
+        var copy = Activator.CreateInstance(type, (object)typed)!;
+        Pair(bag, copy);
+        return copy;
+    }
+
     private IDictionary CopyMap(IDictionary map, bool isSetting)
     {
         var copy = (IDictionary)Activator.CreateInstance(map.GetType())!;
@@ -95,6 +110,10 @@ internal sealed class ValueCopier
     }
 
     private static bool IsPlain(Type type) => type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal);
+
+    private static bool IsBag(Type type) =>
+        type.IsGenericType && type.GetGenericTypeDefinition() is var kind
+        && (kind == typeof(HashSet<>) || kind == typeof(Queue<>) || kind == typeof(Stack<>));
 
     /// <summary>What a lambda remembers of the place where it was written.</summary>
     private static bool IsClosure(object value) => value.GetType().IsDefined(typeof(CompilerGeneratedAttribute), inherit: false);

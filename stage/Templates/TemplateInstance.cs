@@ -28,8 +28,10 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
 
     public bool Succeeded => Result != null;
 
-    /// <summary>False once it was released, or the object went with its scene.</summary>
-    public bool Valid => !_isReleased && (!Done || Result.Alive() != null);
+    /// <summary>
+    /// False once it was released, or its object went with its scene. What code destroyed by itself still wants its release.
+    /// </summary>
+    public bool Valid => !_isReleased && Result?.Scene is not { Root.IsGone: true };
 
     bool IWaiting.HasEnded => false;
 
@@ -44,7 +46,8 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
     void IWaiting.GoOn()
     {
         Done = true;
-        if (!IsWanted)
+        _isReleased = !IsWanted;
+        if (_isReleased)
             return;
         if (_template == null)
             Log.Error($"No template has the key \"{Key}\": register it at the app's start");

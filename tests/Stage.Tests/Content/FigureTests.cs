@@ -143,6 +143,20 @@ public sealed class FigureTests
         Assert.False(Content.Art("bear").Texture.Repeat);
     }
 
+    [Fact]
+    public void A_copy_keeps_the_fading_of_each_part()
+    {
+        using var host = new TestHost();
+        var picture = Pictures.Plain(Color.White);
+        var bear = host.Root.Add(Figure.Make(new FigureData([new("bear", -1, default, picture), new("hat", 0, default, picture)])));
+        bear.Get<Figure>()!.Alpha = 0.5f;
+        bear.Get<SpriteRenderer>()!.Color = Color.Clear;
+
+        var copy = bear.Copy();
+        Assert.Equal([0, 0.5f], copy.GetAllBelow<SpriteRenderer>().Select(r => r.Color.A));
+        Assert.Equal(0.5f, copy.Get<Figure>()!.Alpha);
+    }
+
     private static SceneObject Load(TestHost host, string name)
     {
         Content.Load("shared");

@@ -13,7 +13,9 @@ public sealed class CopyTests : IDisposable
         var bear = new SceneObject("Bear");
         var nose = bear.Add("Nose", at: (0, 1));
         nose.Active = false;
-        var settings = new Settings { _size = 3, _nose = nose, _outside = outside, _spots = { nose, outside }, _facts = { Place = nose } };
+        var settings = new Settings { _size = 3, _nose = nose, _outside = outside, _spots = { nose, outside }, _facts = { Place = nose }, _set = { nose } };
+        settings._pile.Push(1);
+        settings._pile.Push(2);
         settings._pressed.Add(() => nose.Name = "Red nose");
         settings._pressed.Add(settings.Count);
         bear.Add(settings);
@@ -36,6 +38,8 @@ public sealed class CopyTests : IDisposable
         Assert.Same(outside, copied._outside);
         Assert.Equal([copy.Child(0), outside], copied._spots);
         Assert.Same(copy.Child(0), copied._facts.Place);
+        Assert.Equal([copy.Child(0)], copied._set);
+        Assert.Equal([2, 1], copied._pile);
         Assert.Equal((1, 1), (settings.Counted, copied.Counted));
         Assert.Equal("Bear(copy)(copy)", copy.Copy().Name);
     }
@@ -79,6 +83,28 @@ public sealed class CopyTests : IDisposable
         Assert.Equal("Template \"broken\" failed: no", Assert.Single(_host.Errors));
     }
 
+    [Fact]
+    public void A_request_is_valid_until_its_release_or_until_the_scene_goes()
+    {
+        Templates.Register("bear", () => new SceneObject("Bear"));
+        Scenes.Register<Empty>("next");
+        var (kept, lost, destroyed) = (Templates.Request("bear"), Templates.Request("bear"), Templates.Request("bear"));
+        _host.Frame();
+        kept.Result!.Survive();
+        destroyed.Result!.Destroy();
+        Scenes.Load("next");
+        _host.Frame();
+
+        Assert.Equal((true, false, true), (kept.Valid, lost.Valid, destroyed.Valid));
+        destroyed.Release();
+        Assert.False(destroyed.Valid);
+    }
+
+    private sealed class Empty : SceneDefinition
+    {
+        protected internal override void Build(SceneObject root) { }
+    }
+
     private sealed class Waker : Component
     {
         public Vector3 WokeAt { get; private set; }
@@ -102,6 +128,8 @@ public sealed class CopyTests : IDisposable
         internal SceneObject? _outside;
         internal readonly List<SceneObject> _spots = [];
         internal readonly Facts _facts = new();
+        internal readonly HashSet<SceneObject> _set = [];
+        internal readonly Stack<int> _pile = [];
         internal readonly SceneEvent _pressed = new();
 
         public int Counted { get; private set; }
