@@ -4,12 +4,15 @@ namespace Stage;
 public sealed class ContentLoad : Loading<ContentLoad>
 {
     private readonly ContentLoader _loader;
+    private readonly string[] _things;
     private PackSlot[] _packs;
 
-    internal ContentLoad(ContentLoader loader, PackSlot[] packs)
+    /// <param name="things">The single things that were asked for, as in "meadow/cloud".</param>
+    internal ContentLoad(ContentLoader loader, PackSlot[] packs, string[] things)
     {
         _loader = loader;
         _packs = packs;
+        _things = things;
         foreach (var pack in packs)
             pack.Users++;
     }
@@ -17,7 +20,7 @@ public sealed class ContentLoad : Loading<ContentLoad>
     /// <summary>The share of its packs that are there, 0 to 1.</summary>
     public float Progress => Done || _packs.Length == 0 ? 1 : (float)_packs.Count(p => p.IsDone) / _packs.Length;
 
-    /// <summary>Some pack could not be loaded; the log tells why, and the next request tries again.</summary>
+    /// <summary>Some pack could not be loaded, or lacks what was asked for; the log tells why, and the next request tries again.</summary>
     public bool Failed { get; private set; }
 
     /// <summary>False once it was released.</summary>
@@ -43,7 +46,7 @@ public sealed class ContentLoad : Loading<ContentLoad>
 
     internal override void Complete()
     {
-        Failed = Array.Exists(_packs, static p => p.Pack == null);
+        Failed = Array.Exists(_packs, static p => p.Pack == null) || !_loader.Names.HaveAll(_things);
         base.Complete();
     }
 }

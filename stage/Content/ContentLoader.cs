@@ -26,10 +26,15 @@ internal sealed class ContentLoader(Host host)
     public ContentLoad Load(params ReadOnlySpan<string> names)
     {
         var packs = new List<PackSlot>();
+        var things = new List<string>();
         foreach (var name in names)
+        {
             if (SlotOf(name.Split('/')[0]) is var slot && !packs.Contains(slot))
                 packs.Add(slot);
-        var load = new ContentLoad(this, [.. packs]);
+            if (name.Contains('/'))
+                things.Add(name);
+        }
+        var load = new ContentLoad(this, [.. packs], [.. things]);
         _loads.Add(load);
         return load;
     }

@@ -45,6 +45,21 @@ internal sealed class ContentNames(ContentLoader loader)
             : Look(pack, own, kind);
     }
 
+    /// <summary>Logs each name that is of no kind.</summary>
+    public bool HaveAll(ReadOnlySpan<string> names)
+    {
+        var all = true;
+        foreach (var name in names)
+        {
+            if (Look(name, ContentKinds.Picture) != null || Look(name, ContentKinds.Figure) != null
+                || Look(name, ContentKinds.Sound) != null || Look(name, ContentKinds.File) != null)
+                continue;
+            all = false;
+            Log.Error($"\"{name}\" can't be loaded: its pack has nothing of this name");
+        }
+        return all;
+    }
+
     public List<(string Language, string Text)> Versions(string name)
     {
         var (stated, own) = Split(name);

@@ -123,6 +123,17 @@ public sealed class ContentTests
         Assert.StartsWith("Pack \"nowhere\" can't be loaded: the catalogue", host.Errors.Last());
     }
 
+    [Fact]
+    public void A_load_of_something_that_its_pack_lacks_fails()
+    {
+        using var folder = new PackedFolder(_files);
+        using var host = folder.Open();
+        var load = Content.Load("shared/star", "shared/moon", "meadow/rules");
+        host.Frame();
+        Assert.True(load is { Done: true, Failed: true });
+        Assert.Equal("\"shared/moon\" can't be loaded: its pack has nothing of this name", Assert.Single(host.Errors));
+    }
+
     [Theory]
     [InlineData("../meadow 12 abc", "line 1 is damaged")]
     [InlineData(null, "Could not find file")]
