@@ -5,7 +5,8 @@ public sealed class PictureSeries : Component
 {
     private float _time;
 
-    public IReadOnlyList<Sprite> Pictures { get; set; } = [];
+    /// <summary>Null shows nothing in its turn.</summary>
+    public IReadOnlyList<Sprite?> Pictures { get; set; } = [];
 
     /// <summary>Pictures a second.</summary>
     public float Rate { get; set; } = 12;

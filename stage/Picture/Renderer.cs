@@ -25,6 +25,9 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Multiplied with what it shows, alpha included.</summary>
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>Adds its light to what lies behind, for glows.</summary>
+    public bool IsAdditive { get; set; }
+
     /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
     public Material? Material
     {
@@ -80,7 +83,7 @@ public abstract class Renderer : Component, ISorted
     protected Color32 Premultiply(Color color)
     {
         var alpha = color.A * (Group?.TotalAlpha ?? 1);
-        return new Color(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+        return new Color(color.R * alpha, color.G * alpha, color.B * alpha, IsAdditive ? 0 : alpha);
     }
 
     internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);

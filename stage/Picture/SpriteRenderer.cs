@@ -12,9 +12,6 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     /// <summary>Mirrored at its pivot, upside down.</summary>
     public bool FlipY { get; set; }
 
-    /// <summary>Adds its light to what lies behind, for glows.</summary>
-    public bool IsAdditive { get; set; }
-
     public override Bounds WorldBounds =>
         Sprite == null ? new Bounds(Transform.Position, Vector3.Zero) : Transform.World.BoundsOf(Shape);
 
@@ -37,8 +34,6 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
         var tint = Tint;
         if (Sprite == null || tint == default)
             return;
-        if (IsAdditive)
-            tint.A = 0;
         painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
     }
 }

@@ -23,6 +23,14 @@ public sealed class PainterTests : IDisposable
     }
 
     [Fact]
+    public void Interface_pictures_can_add_their_light_too()
+    {
+        Add(null, new Image { IsAdditive = true, Color = new Color(1, 0, 0, 0.5f) });
+        _host.Frame();
+        Assert.Equal(new Color32(128, 0, 0, 0), _host.Host.Painter.Picture.Vertices[0].Color);
+    }
+
+    [Fact]
     public void A_steady_frame_makes_no_garbage()
     {
         var moving = new List<Transform>();
