@@ -104,6 +104,8 @@ public sealed class Host : IDisposable
         Waits.Run(WaitPhase.EndOfFrame);
         Destruction.Run();
         Scenes.Change();
+        // What a new scene gave up as it woke, such as a second one of what survived, is never seen.
+        Destruction.Run();
     }
 
     /// <summary>Frames for this many seconds; for tests and scripts.</summary>

@@ -42,12 +42,20 @@ internal sealed class SceneKeeper
         if (load.Entry == null)
         {
             Log.Error($"No scene has the key \"{key}\": register it at the app's start");
+            Refuse(load);
             return load;
         }
         load.Definition = load.Entry.Make();
         load.Content = _host.Content.Load([.. load.Definition.Packs]);
         _loads.Enqueue(load);
         return load;
+    }
+
+    /// <summary>Whoever waits behind a loading screen hears of it as of any other end.</summary>
+    private static async void Refuse(SceneLoad load)
+    {
+        await Wait.Soon;
+        load.Complete();
     }
 
     /// <summary>The whole change in one block, so that no frame shows anything between the scenes.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A scene on its way; completed after its first starts.</summary>
+/// <summary>A scene on its way; completed after its first starts, or soon when there is no such scene.</summary>
 public sealed class SceneLoad : Loading<SceneLoad>
 {
     private bool _mayActivate = true;
@@ -9,7 +9,7 @@ public sealed class SceneLoad : Loading<SceneLoad>
     {
         Key = key;
         Entry = entry;
-        Failed = Done = entry == null;
+        Failed = entry == null;
     }
 
     public string Key { get; }

@@ -55,10 +55,24 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
+    public void What_a_new_scene_gives_up_as_it_wakes_is_never_seen()
+    {
+        Scenes.Register<WithDouble>("double");
+        Scenes.Load("double");
+        _host.Frame();
+        Assert.Empty(Scenes.Active.Root.Transform.Children);
+    }
+
+    [Fact]
     public void An_unknown_scene_is_refused_and_a_held_one_waits()
     {
-        Assert.True(Scenes.Load("nowhere").Failed);
+        var refused = Scenes.Load("nowhere");
+        refused.Completed += l => Told.Add("refused " + l.Key);
+        Assert.Equal((true, false), (refused.Failed, refused.Done));
         Assert.Contains("\"nowhere\"", Assert.Single(_host.Errors));
+        _host.Frame();
+        Assert.True(refused.Done);
+        Assert.Equal("refused nowhere", Assert.Single(Told));
 
         var load = Scenes.Load("first");
         load.MayActivate = false;
@@ -78,6 +92,16 @@ public sealed class SceneChangeTests : IDisposable
         protected internal override void OnDisable() => Tell("disable");
         protected internal override void OnDestroy() => Tell("destroy");
         private void Tell(string what) => Told.Add($"{SceneObject.Name} {what}");
+    }
+
+    private sealed class Double : Component
+    {
+        protected internal override void OnWake() => SceneObject.Destroy();
+    }
+
+    private sealed class WithDouble : SceneDefinition
+    {
+        protected internal override void Build(SceneObject root) => root.Add("A", new Double());
     }
 
     private sealed class First : SceneDefinition
