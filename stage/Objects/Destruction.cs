@@ -4,6 +4,7 @@ namespace Stage;
 internal sealed class Destruction(Host host)
 {
     private readonly List<(SceneItem Item, double Due)> _waiting = [];
+    private readonly List<SceneObject> _released = [];
 
     /// <summary>At the end of this frame, or of the one in which the delay is over.</summary>
     public void Later(SceneItem item, float delay = 0)
@@ -12,8 +13,19 @@ internal sealed class Destruction(Host host)
         _waiting.Add((item, delay <= 0 ? double.NegativeInfinity : host.Clock.GameTime + delay));
     }
 
+    /// <summary>At the end of this frame, or before another object is delivered: that one takes over what this one has published.</summary>
+    public void Release(SceneObject item) => _released.Add(item);
+
+    public void RunReleased()
+    {
+        for (var i = 0; i < _released.Count; i++)
+            Now(_released[i]);
+        _released.Clear();
+    }
+
     public void Run()
     {
+        RunReleased();
         // What is asked for by an OnDestroy still goes in this pass.
         for (var i = 0; i < _waiting.Count; i++)
         {

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>A recipe for objects: a function that builds a tree, run again for each one. Scenes and settings refer to it.</summary>
+/// <summary>
+/// A recipe for objects: a function that builds a tree, run again for each one, which is named after the recipe. Scenes and
+/// settings refer to it.
+/// </summary>
 public sealed class Template : Asset
 {
     private readonly Func<SceneObject> _build;
@@ -41,7 +44,7 @@ public sealed class Template : Asset
     public SceneObject MakeAsleep()
     {
         var made = Host.Current.Lifecycle.Build(_build);
-        made.Name += "(copy)";
+        made.Name = Name + "(copy)";
         return made;
     }
 }

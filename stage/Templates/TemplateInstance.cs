@@ -40,7 +40,8 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
     public void Release()
     {
         _isReleased = true;
-        Result.Alive()?.Destroy();
+        if (Result.Alive() is { } made)
+            made.Host.Destruction.Release(made);
     }
 
     void IWaiting.GoOn()
@@ -60,6 +61,7 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
 
     private void Make(Template template)
     {
+        Host.Current.Destruction.RunReleased();
         try
         {
             Result = _make(template);

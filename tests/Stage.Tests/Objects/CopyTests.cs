@@ -55,7 +55,7 @@ public sealed class CopyTests : IDisposable
     [Fact]
     public void Templates_make_a_new_one_each_time_and_wake_it_in_place()
     {
-        var template = Templates.Register("bear", () => new SceneObject("Bear", new Waker()));
+        var template = Templates.Register("forest/Bear", () => new SceneObject("Figure", new Waker()));
         var parent = _host.Root.Add("Parent", at: (10, 0));
 
         Assert.Equal((1, 2), (Vector2)template.Make((11, 2), parent: parent).Get<Waker>()!.WokeAt);
@@ -64,7 +64,7 @@ public sealed class CopyTests : IDisposable
         var asleep = template.MakeAsleep();
         Assert.False(asleep.ActiveInTree);
 
-        var instance = Templates.Request("bear");
+        var instance = Templates.Request("forest/Bear");
         Assert.False(instance.Done);
         _host.Frame();
         Assert.Equal("Bear(copy)", instance.Result?.Name);
@@ -72,7 +72,7 @@ public sealed class CopyTests : IDisposable
         _host.Frame();
         Assert.False(instance.Valid);
 
-        var unwanted = Templates.Request("bear", asker: parent.Add<Waker>());
+        var unwanted = Templates.Request("forest/Bear", asker: parent.Add<Waker>());
         parent.DestroyNow();
         _host.Frame();
         Assert.Equal((true, false), (unwanted.Done, unwanted.Succeeded));
@@ -100,6 +100,21 @@ public sealed class CopyTests : IDisposable
         Assert.False(destroyed.Valid);
     }
 
+    [Fact]
+    public void What_is_released_is_gone_before_the_next_one_wakes()
+    {
+        Templates.Register("bear", () => new SceneObject("Bear", new Waker { Before = _host.Root.Find("bear(copy)")?.Get<Waker>() }));
+        var old = Templates.Request("bear");
+        _host.Frame();
+        old.Release();
+        Assert.NotNull(old.Result.Alive());
+        var next = Templates.Request("bear");
+        _host.Frame();
+
+        Assert.Null(old.Result.Alive());
+        Assert.Null(next.Result!.Get<Waker>()!.Before);
+    }
+
     private sealed class Empty : SceneDefinition
     {
         protected internal override void Build(SceneObject root) { }
@@ -107,6 +122,7 @@ public sealed class CopyTests : IDisposable
 
     private sealed class Waker : Component
     {
+        public Waker? Before { get; init; }
         public Vector3 WokeAt { get; private set; }
 
         protected internal override void OnWake() => WokeAt = Transform.LocalPosition;
