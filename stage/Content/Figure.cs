@@ -75,6 +75,24 @@ public sealed class Figure : Component
         thing.Transform.LocalPosition = -(thing.Transform.LocalRotation * Vector3.Scale(foot, thing.Transform.Scale));
     }
 
+    /// <summary>Lets it glide into the place from where it is seen. There it stands upright, as large as it was drawn.</summary>
+    public Tween Put(string place, SceneObject thing, float seconds)
+    {
+        var moved = thing.Transform;
+        var (position, rotation, scale) = (moved.Position, moved.Rotation, moved.WorldScale);
+        (moved.LocalRotation, moved.Scale) = (Quaternion.Identity, Vector3.One);
+        Put(place, thing);
+        var goal = moved.LocalPosition;
+        moved.SetWorld(position, rotation, scale);
+        (position, rotation, scale) = (moved.LocalPosition, moved.LocalRotation, moved.Scale);
+        return Tweens.To(moved, static _ => 0f, (moved, share) =>
+        {
+            moved.LocalPosition = Calc.LerpFree(position, goal, share);
+            moved.LocalRotation = Quaternion.Slerp(rotation, Quaternion.Identity, share);
+            moved.Scale = Calc.LerpFree(scale, Vector3.One, share);
+        }, 1, seconds);
+    }
+
     /// <summary>Destroys what was put into a place.</summary>
     public void Clear(string place)
     {

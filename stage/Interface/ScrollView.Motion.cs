@@ -119,6 +119,7 @@ public partial class ScrollView
         if (!IsDragging)
             return;
         _drag = null;
+        _passesChildren = true;
         Ended.Raise();
     }
 
@@ -167,7 +168,9 @@ public partial class ScrollView
             offset.X = 0;
         if (MathF.Abs(offset.Y) < SlowEnough)
             offset.Y = 0;
-        if (RestsOnChild && Scrolls(Axis.X) && NearestChild(out var way) is var index and >= 0)
+        // Only until it is slow enough once: on its way to the child that it then chooses it may be quick again.
+        _passesChildren &= MathF.Abs(_velocity.X) > PassingSpeed;
+        if (RestsOnChild && !_passesChildren && Scrolls(Axis.X) && NearestChild(out var way) is var index and >= 0)
         {
             offset.X = way;
             if (ChildInRest != index)

@@ -14,6 +14,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private (ScrollBounds Bounds, Vector2 At) _told;
     private Vector2 _lastAt;
     private Vector2 _velocity;
+    private bool _passesChildren;
     private ScrollGlide? _glide;
     private Vector2 _dragPoint;
     private Vector2 _dragFrom;
@@ -58,6 +59,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>Comes to rest with the nearest child of the content at the viewport's pivot, sideways.</summary>
     public bool RestsOnChild { get; set; }
 
+    /// <summary>Pushed faster than this, in pixels a second, it passes children by until it is slower, and so goes further than the next one.</summary>
+    public float PassingSpeed { get; set; } = float.PositiveInfinity;
+
     /// <summary>The index of the child on which it rests or will rest; -1 for none.</summary>
     public int ChildInRest { get; private set; } = -1;
 
@@ -67,7 +71,15 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
 
     /// <summary>In pixels a second.</summary>
     [NotCopied]
-    public Vector2 Velocity { get => _velocity; set => _velocity = value; }
+    public Vector2 Velocity
+    {
+        get => _velocity;
+        set
+        {
+            _velocity = value;
+            _passesChildren = true;
+        }
+    }
 
     /// <summary>How far it is scrolled, from (0, 0) with the content's lower left in view to (1, 1) with its upper right.</summary>
     [NotCopied]

@@ -4,6 +4,7 @@ namespace Stage;
 internal sealed class LanguageShelf
 {
     private readonly string _choiceFile = Path.Combine(Folders.Data, "language.txt");
+    private readonly Dictionary<string, string> _defaults = [];
     private string? _choice;
 
     public LanguageShelf() => _choice = SafeFile.ReadText(_choiceFile);
@@ -19,6 +20,11 @@ internal sealed class LanguageShelf
 
     public void Add(string code, string table)
     {
+        if (code == "default")
+        {
+            TextTable.Read(table, _defaults);
+            return;
+        }
         var language = Find(code);
         if (language == null)
             All.Add(language = new LanguageTexts(code));
@@ -35,9 +41,12 @@ internal sealed class LanguageShelf
         TakeBest();
     }
 
+    /// <summary>What holds for all languages that have no text of their own.</summary>
+    public string? DefaultText(string term) => _defaults.GetValueOrDefault(term);
+
     public string Text(LanguageTexts language, string term)
     {
-        if (language.Texts.TryGetValue(term, out var text))
+        if ((language.Texts.GetValueOrDefault(term) ?? DefaultText(term)) is { } text)
             return text;
         if (language.Missing.Add(term))
             Log.Warn($"\"{term}\" has no text in {language.Facts.Name}");

@@ -36,7 +36,10 @@ public static class Languages
 
     public static bool Has(string codeOrName) => _shelf.Value.Find(codeOrName) != null;
 
-    /// <summary>Adds a table of texts, see <see cref="TextTable"/>. Where two tables have the same term, the later one counts.</summary>
+    /// <summary>
+    /// Adds a table of texts, see <see cref="TextTable"/>. Where two tables have the same term, the later one counts. One for
+    /// "default" helps out every language that lacks the term.
+    /// </summary>
     public static void Add(string code, string table) => _shelf.Value.Add(code, table);
 
     /// <summary>Adds the tables that a loaded pack has under this name, one for each language: "texts/de/words" for "words".</summary>
@@ -54,6 +57,8 @@ public static class Languages
     {
         if (_shelf.Value.Find(codeOrName) is { } language)
             return _shelf.Value.Text(language, term);
+        if (_shelf.Value.DefaultText(term) is { } text)
+            return text;
         Log.Warn($"\"{term}\" is asked for in {codeOrName}, which has no texts");
         return term;
     }

@@ -158,9 +158,14 @@ public partial class Transform : Component
     {
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         Link(parent);
+        SetWorld(position, rotation, scale);
+    }
+
+    internal void SetWorld(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
         Position = position;
         Rotation = rotation;
-        Scale = parent == null ? scale : Divide(scale, ScaleAround);
+        Scale = Parent == null ? scale : Divide(scale, ScaleAround);
     }
 
     internal override void CopyBasics(Component source)

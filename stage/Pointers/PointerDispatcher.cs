@@ -54,17 +54,19 @@ internal sealed class PointerDispatcher
         hits.Sort(_topmostFirst);
     }
 
-    /// <summary>The thing that gets what happens at a point, leaving out one object with all below it.</summary>
-    public PointerHit? FindTop(Vector2 screen, SceneObject? except = null)
+    /// <summary>The thing that gets what happens at a point.</summary>
+    public PointerHit? FindTop(Vector2 screen)
     {
-        _hits.Clear();
-        foreach (var picker in Pickers)
-            picker.Pick(screen, _hits);
-        PointerHit? top = null;
-        foreach (var hit in _hits)
-            if (hit.Blocks && except?.Transform.Carries(hit.Object.Transform) != true && (top is not { } other || CompareDrawing(hit, other) > 0))
-                top = hit;
-        return top;
+        Pick(screen);
+        return Topmost();
+    }
+
+    /// <summary>The thing on which something is dropped: below it, and below what other fingers hold over the same place.</summary>
+    public PointerHit? FindBelow(SceneObject? dropped, Vector2 screen)
+    {
+        Pick(screen);
+        _hits.RemoveAll(hit => IsPartOf(dropped, hit.Object) || IsHeldByOthers(hit.Object));
+        return Topmost();
     }
 
     /// <summary>The nearest object, going up, with a handler that is switched on.</summary>
@@ -82,6 +84,33 @@ internal sealed class PointerDispatcher
     {
         pointer.Used = false;
         Handlers.Tell(_host, whom, pointer, call, Search.Active);
+    }
+
+    private void Pick(Vector2 screen)
+    {
+        _hits.Clear();
+        foreach (var picker in Pickers)
+            picker.Pick(screen, _hits);
+    }
+
+    private PointerHit? Topmost()
+    {
+        PointerHit? top = null;
+        foreach (var hit in _hits)
+            if (hit.Blocks && (top is not { } other || CompareDrawing(hit, other) > 0))
+                top = hit;
+        return top;
+    }
+
+    private static bool IsPartOf(SceneObject? thing, SceneObject? part) => thing?.Transform.Carries(part?.Transform) == true;
+
+    private bool IsHeldByOthers(SceneObject thing)
+    {
+        foreach (var press in _presses.Values)
+            // A list that another finger scrolls still takes things.
+            if (press.Event.Dragging && IsPartOf(press.Event.DragTarget, thing) && !IsPartOf(press.Event.DragTarget, FindHandler<IPointerReleasedOver>(thing)))
+                return true;
+        return false;
     }
 
     private void Follow(Touch touch)

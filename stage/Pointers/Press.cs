@@ -59,7 +59,7 @@ internal sealed class Press(PointerDispatcher dispatcher, int finger)
 
     public void End()
     {
-        var place = Event.Dragging ? dispatcher.FindTop(Event.Position, Event.DragTarget)?.Object : Event.Hit;
+        var place = Event.Dragging ? dispatcher.FindBelow(Event.DragTarget, Event.Position)?.Object : Event.Hit;
         Tell<IPointerReleasedOver>(Find<IPointerReleasedOver>(place), static (handler, pointer) => handler.OnPointerReleasedOver(pointer));
         Release();
         if (!Event.Dragging && _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick)

@@ -17,6 +17,8 @@ internal sealed class TouchList
 
     public bool MultiTouch { get; set; } = true;
 
+    public bool MouseFromTouches { get; set; } = true;
+
     public bool BackWentDown { get; private set; }
 
     /// <summary>Notches since the last frame.</summary>
@@ -86,13 +88,17 @@ internal sealed class TouchList
             Wheel += input.Wheel;
 
         var at = Find(input.Source);
-        if (at >= 0 && _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved) && input.Kind != PointerInputKind.Wheel)
+        // A single finger is to be number 0, so the next one comes when the last one is forgotten.
+        var isEarly = at >= 0
+            ? _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved)
+            : !MultiTouch && _touches.Count > 0 && _touches.TrueForAll(static t => t.HasEnded);
+        if (isEarly && input.Kind != PointerInputKind.Wheel)
             return false;
         if (input.Source == PointerInput.Mouse)
             _mouse = input.Position;
         if (at >= 0)
             Change(at, input);
-        else if (input.Kind == PointerInputKind.Down && (MultiTouch || _touches.TrueForAll(static t => t.HasEnded)))
+        else if (input.Kind == PointerInputKind.Down && (MultiTouch || _touches.Count == 0))
             Begin(input);
         return true;
     }

@@ -32,6 +32,13 @@ public static class Touches
         set => List.MultiTouch = value;
     }
 
+    /// <summary>Whether touches are to count as a mouse too. It is only kept: here the mouse is a touch.</summary>
+    public static bool MouseFromTouches
+    {
+        get => List.MouseFromTouches;
+        set => List.MouseFromTouches = value;
+    }
+
     /// <summary>Null when no such finger touches.</summary>
     public static Touch? Find(int finger)
     {

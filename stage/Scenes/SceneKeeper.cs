@@ -38,6 +38,9 @@ internal sealed class SceneKeeper
 
     public SceneLoad Load(string key)
     {
+        // Small fingers tap a button twice before its scene is there.
+        if (_loads.LastOrDefault() is { } coming && coming.Key == key)
+            return coming;
         var load = new SceneLoad(key, Find(key));
         if (load.Entry == null)
         {

@@ -33,7 +33,10 @@ public static class Scenes
     public static void Register(string key, Func<SceneDefinition> make, string? name = null, string? path = null) =>
         Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
-    /// <summary>Until everything is there, the present scene goes on. An unknown key is logged and changes nothing.</summary>
+    /// <summary>
+    /// Until everything is there, the present scene goes on. Asked for again meanwhile, a scene still comes once. An unknown
+    /// key is logged and changes nothing.
+    /// </summary>
     public static SceneLoad Load(string key) => Keeper.Load(key);
 
     /// <summary>The first component of this kind in any scene that lives, on active objects.</summary>

@@ -10,8 +10,8 @@ internal sealed class FontShelf
         ["OpenSans-ExtraBold", "OpenSans-Bold", "OpenSans-SemiBold", "OpenSans-Regular", "OpenSans_Condensed-Bold"];
 
     private readonly List<string> _names = [];
-    private readonly Dictionary<string, string> _files = [];
-    private readonly Dictionary<string, FontFace?> _faces = [];
+    private readonly Dictionary<string, string> _files = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Dictionary<string, FontFace?> _faces = new(StringComparer.OrdinalIgnoreCase);
     private FontFace? _lastResort;
 
     public FontShelf()

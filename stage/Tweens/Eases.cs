@@ -28,7 +28,7 @@ public static class Eases
 
     internal static float UsualAmount(Ease ease) => KindOf(ease) switch
     {
-        Kind.Back => ease == Ease.InOutBack ? 1.70158f * 1.525f : 1.70158f,
+        Kind.Back => 1.70158f,
         Kind.Elastic => 1,
         _ => 0,
     };
@@ -41,6 +41,9 @@ public static class Eases
             return 1;
         if (ease == Ease.Linear)
             return share;
+        // Either half has only half of the way for it.
+        if (ease == Ease.InOutBack)
+            amount *= 1.525f;
         var kind = KindOf(ease);
         var form = ((int)ease - 1) % 3;
         if (kind == Kind.Flash)

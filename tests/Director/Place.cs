@@ -13,9 +13,15 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
     {
         if (Name == null)
             return Point;
-        var thing = Scenes.Find(Name) ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
+        var thing = Scenes.Find(Name) ?? Scenes.Find(Name + "(copy)") ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
+        return Of(thing) ?? throw new InvalidOperationException($"\"{Name}\" is out of the picture, at {OnScreen(thing)}");
+    }
+
+    /// <summary>The middle of a thing; null when it is out of the picture.</summary>
+    internal static Vector2? Of(SceneObject thing)
+    {
         var point = OnScreen(thing);
-        return Screen.All.Contains(point) ? point : throw new InvalidOperationException($"\"{Name}\" is out of the picture, at {point}");
+        return Screen.All.Contains(point) ? point : null;
     }
 
     private static Vector2 OnScreen(SceneObject thing)

@@ -10,7 +10,7 @@ if (args.Length == 0 || args[0] is "help" or "--help")
 
         Director SCENE STEP...     as in: Director Meadow "tap Raccoon" "wait 0.5" "shot wave.png"
         Director SCENE FILE.txt    the same steps, a line each
-        Director tour FOLDER       a picture of every scene; fails when one logs an error
+        Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
 
         "app" as SCENE begins as the app does.
 

@@ -12,6 +12,7 @@ public sealed class Script(Show show)
         release              let go
         drag PLACE PLACE     from the first to the second in 0.4 s
         back                 the back key
+        storm COUNT          that many inputs of several small children at once
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080
 
@@ -44,6 +45,7 @@ public sealed class Script(Show show)
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words)); break;
             case "back": show.Back(); break;
+            case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Wait(Number(words.Dequeue())); break;
             case "shot": show.Shot(words.Dequeue()); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");

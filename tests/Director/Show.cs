@@ -82,6 +82,24 @@ public sealed class Show : IDisposable
 
     public void Back() => Send(PointerInputKind.Back, 0);
 
+    /// <summary>
+    /// Plays this many inputs of several small children at once, then lifts all fingers. Whatever the game made of it, it
+    /// should have logged no error and go on as ever.
+    /// </summary>
+    public void Storm(int inputs, int seed = 1)
+    {
+        var storm = new Storm(_host.Pointers.Enqueue, seed);
+        for (var i = 0; i < inputs; i++)
+        {
+            storm.Next();
+            // Some come within the same frame.
+            if (i % 3 != 0)
+                _host.Frame();
+        }
+        storm.LiftAll();
+        Wait(0.2f);
+    }
+
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path)
     {

@@ -1,6 +1,6 @@
 namespace Director;
 
-/// <summary>Looks into every scene of the app.</summary>
+/// <summary>Looks into every scene of the app, and lets small children loose on it.</summary>
 internal static class Tour
 {
     public static int Play(string folder)
@@ -11,6 +11,7 @@ internal static class Tour
             using var show = new Show(scene);
             show.Wait(2);
             show.Shot(Path.Combine(folder, scene + ".png"));
+            show.Storm(500);
             failed += show.Errors.Count > 0 ? 1 : 0;
             Console.WriteLine($"{scene}: {(show.Errors.Count > 0 ? "failed" : "fine")}");
         }

@@ -101,6 +101,26 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void A_hat_glides_from_a_list_onto_the_head()
+    {
+        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/hat.svg", _hat));
+        using var host = folder.Open();
+        var bear = Load(host, "bear");
+        bear.Transform.Scale = new Vector3(2, 2, 1);
+        var hat = Content.Figure("hat");
+        host.Root.Add("List", (5, 5), hat).Transform.Scale = new Vector3(80, 80, 1);
+        hat.Transform.Angle = 30;
+
+        bear.Get<Figure>()!.Put("hat", hat, 0.5f);
+        Near((5, 5), hat.Transform.Position);
+        Assert.Equal(80, hat.Transform.WorldScale.X, 0.01f);
+
+        host.Play(0.6f);
+        Near(bear.Child("head/hat")!.Transform.Position, hat.Child("brim")!.Transform.Position);
+        Assert.Equal((Vector3.One, 0f), (hat.Transform.Scale, hat.Transform.Angle));
+    }
+
+    [Fact]
     public void A_figure_fades_with_all_that_it_wears()
     {
         using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/hat.svg", _hat));

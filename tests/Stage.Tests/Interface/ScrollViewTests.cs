@@ -159,6 +159,22 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(-1500, view.Content.AnchoredPosition.X, 0.01f);
     }
 
+    [Theory]
+    [InlineData(float.PositiveInfinity, 1)]
+    [InlineData(500, 2)]
+    public void A_good_push_passes_children_by_where_it_may(float passingSpeed, int rests)
+    {
+        var view = AddView(new ScrollView { Vertical = false, RestsOnChild = true, PassingSpeed = passingSpeed }, (400, 200), (3000, 200));
+        for (var i = 0; i < 10; i++)
+            view.Content!.SceneObject.Add($"Page {i}", LayoutRect.At(Alignment.Left, (i * 300, 0), (300, 200)));
+        _host.Frame();
+
+        view.Velocity = (-1500, 0);
+        _host.Play(2);
+        Assert.Equal(rests, view.ChildInRest);
+        Assert.Equal(rests * -300, view.Content!.AnchoredPosition.X, 0.01f);
+    }
+
     private ScrollView AddView(ScrollView view, Vector2 size, Vector2 contentSize, SceneObject? parent = null)
     {
         var at = LayoutRect.At(Alignment.TopLeft, size: size);

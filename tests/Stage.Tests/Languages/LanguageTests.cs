@@ -47,6 +47,18 @@ public sealed class LanguageTests : IDisposable
             _host.Entries.Select(e => e.Text));
     }
 
+    [Fact]
+    public void A_default_table_helps_out_and_is_no_language()
+    {
+        Languages.Add("default", "play = plain\ncover = a bear");
+        Languages.Code = "default";
+
+        Assert.Equal("en Play, a bear", $"{Languages.Code} {Languages.Text("play")}, {Languages.Text("cover")}");
+        Assert.Equal("a bear, a bear, plain", $"{Languages.Text("cover", "ru")}, {Languages.Text("cover", "fr")}, {Languages.Text("play", "default")}");
+        Assert.False(Languages.Has("default"));
+        Assert.Empty(_host.Entries);
+    }
+
     [Theory]
     [InlineData("ru", "ru Russian False, 1 change")]
     [InlineData("Hebrew", "he Hebrew True, 1 change")]

@@ -71,6 +71,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_another_finger_holds_does_not_hide_the_place_either()
+    {
+        var other = Add("Other", new Rect(0, 200, 100, 100), new DragHearer(_heard));
+        _host.Send(PointerInputKind.Down, (50, 50), finger: 1);
+        _host.Send(PointerInputKind.Down, (50, 250), finger: 2);
+        _host.Frame();
+        _host.Send(PointerInputKind.Move, (250, 50), finger: 1);
+        _host.Send(PointerInputKind.Move, (250, 50), finger: 2);
+        _host.Frame();
+        _picker.Add(other, new Rect(200, 0, 100, 100));
+
+        _host.Send(PointerInputKind.Up, (250, 50), finger: 1);
+        _host.Frame();
+        Assert.Equal(["Shelf receive", "Card end"], _heard.Where(h => h is "Shelf receive" or "Card end"));
+    }
+
+    [Fact]
     public void Fingers_press_side_by_side()
     {
         Add("Second", new Rect(400, 0, 100, 100), new PressHearer(_heard));

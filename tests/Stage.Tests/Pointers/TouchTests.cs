@@ -44,6 +44,11 @@ public sealed class TouchTests : IDisposable
         Assert.Equal("0 Still (1, 1), 1 Cancelled (2, 2)", Next());
         _host.Send(PointerInputKind.Down, (3, 3), finger: 3);
         Assert.Equal("0 Still (1, 1)", Next());
+
+        _host.Send(PointerInputKind.Up, (1, 1), finger: 1);
+        _host.Send(PointerInputKind.Down, (4, 4), finger: 4);
+        _host.Send(PointerInputKind.Up, (4, 4), finger: 4);
+        Assert.Equal("0 Ended (1, 1); 0 Began (4, 4); 0 Ended (4, 4)", $"{Next()}; {Next()}; {Next()}");
     }
 
     [Fact]

@@ -84,6 +84,19 @@ public sealed class SceneChangeTests : IDisposable
         Assert.True(load.Done);
     }
 
+    [Fact]
+    public void A_scene_that_is_asked_for_twice_comes_once_and_can_be_begun_anew()
+    {
+        var load = Scenes.Load("first");
+        Assert.Same(load, Scenes.Load("first"));
+        _host.Play(0.1f);
+        Assert.Single(Told, "A wake");
+
+        Scenes.Load("first");
+        _host.Play(0.1f);
+        Assert.Equal(2, Told.Count(t => t == "A wake"));
+    }
+
     internal sealed class Reporter : Component
     {
         protected internal override void OnWake() => Tell("wake");

@@ -113,6 +113,7 @@ public sealed class LabelTests : IDisposable
         Fonts.Add(Fonts.Names[0], "nowhere.ttf");
         Assert.Same(Fonts.Get(Fonts.Names[1]), Fonts.Get(""));
         Assert.Same(Fonts.Get(""), Fonts.Get("Unheard of"));
+        Assert.Same(Fonts.Get(Fonts.Names[2]), Fonts.Get(Fonts.Names[2].ToUpperInvariant()));
         Assert.Equal(2, _host.Entries.Count);
     }
 

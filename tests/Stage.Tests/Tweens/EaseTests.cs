@@ -33,6 +33,13 @@ public sealed class EaseTests
     public void Eases_follow_their_formulas(Ease ease, float share, float expected) =>
         Assert.Equal(expected, Eases.At(ease, share), 0.0005f);
 
+    [Theory]
+    [InlineData(Ease.InBack)]
+    [InlineData(Ease.OutBack)]
+    [InlineData(Ease.InOutBack)]
+    public void All_back_eases_mean_the_same_by_an_overshoot(Ease ease) =>
+        Assert.Equal(Eases.At(ease, 0.2f), Eases.At(ease, 0.2f, 1.70158f));
+
     [Fact]
     public void Flash_with_swings_settles_on_the_end_in_smaller_and_smaller_ones()
     {
