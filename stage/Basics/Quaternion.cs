@@ -52,7 +52,8 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public static Quaternion About(Vector3 axis, float degrees)
     {
-        var (sin, cos) = MathF.SinCos(degrees * Calc.ToRadians / 2);
+        // Exact for half turns: what is turned over stays in its plane, and so in its order.
+        var (sin, cos) = float.SinCosPi(degrees / 360);
         var a = axis.Normalized * sin;
         return new(a.X, a.Y, a.Z, cos);
     }

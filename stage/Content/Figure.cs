@@ -38,6 +38,10 @@ public sealed class Figure : Component
         return made[0];
     }
 
+    internal override void Enter() => SceneObject.Host.Painter.Sorting.Figures.Add(this);
+
+    internal override void Leave() => SceneObject.Host.Painter.Sorting.Figures.Remove(this);
+
     /// <summary>"mouth.open" shows this variant in all places called "mouth" that have it. False when none has.</summary>
     public bool Show(string variant)
     {

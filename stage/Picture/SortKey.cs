@@ -4,14 +4,14 @@ namespace Stage;
 /// <param name="Item">Whose key it is; equal keys don't happen, as places in the tree differ.</param>
 internal readonly record struct SortKey(ulong High, ulong Low, int Item) : IComparable<SortKey>
 {
-    public static SortKey Of(int layer, int order, Transform at, int item)
+    public static SortKey Of(int layer, int order, float depth, int treeIndex, int item)
     {
         // Adding 0 makes -0 and 0 the same depth. The bits of floats sort like integers once negative ones are turned round.
-        var bits = BitConverter.SingleToInt32Bits(at.World.Origin.Z + 0f);
-        var depth = (uint)(bits ^ (bits >> 31 | int.MinValue));
+        var bits = BitConverter.SingleToInt32Bits(depth + 0f);
+        var nearness = ~(uint)(bits ^ (bits >> 31 | int.MinValue));
         return new SortKey(
             (ulong)(uint)(layer ^ int.MinValue) << 32 | (uint)(order ^ int.MinValue),
-            (ulong)~depth << 32 | (uint)at.TreeIndex,
+            (ulong)nearness << 32 | (uint)treeIndex,
             item);
     }
 

@@ -20,10 +20,12 @@ internal sealed class Sorting
         _tree = new TreeOrder(host);
         Groups = new NearestAbove<SortingGroup>(_tree);
         Clips = new NearestAbove<ClipArea>(_tree);
+        Figures = new NearestAbove<Figure>(_tree);
     }
 
     public NearestAbove<SortingGroup> Groups { get; }
     public NearestAbove<ClipArea> Clips { get; }
+    public NearestAbove<Figure> Figures { get; }
 
     /// <summary>What cameras see, from back to front.</summary>
     public ReadOnlySpan<Renderer> World => CollectionsMarshal.AsSpan(_sorted)[.._worldNode.End];
@@ -74,17 +76,33 @@ internal sealed class Sorting
         if (item >= 0)
         {
             var renderer = _renderers[item];
-            return SortKey.Of(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
+            return KeyOf(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
         }
         var group = Groups.All[~item];
-        return SortKey.Of(group.SortingLayerId, group.Order, group.Transform, item);
+        return KeyOf(group.SortingLayerId, group.Order, group.Transform, item);
+    }
+
+    private SortKey KeyOf(int layer, int order, Transform at, int item) =>
+        SortKey.Of(layer, order, DepthOf(at), at.TreeIndex, item);
+
+    /// <summary>The parts of a figure lie on it like paper: they stay in order when it turns over.</summary>
+    private float DepthOf(Transform at)
+    {
+        if (Figures[at] is not { } figure)
+            return at.World.Origin.Z;
+        while (Figures.Outside(figure) is { } wearer)
+            figure = wearer;
+        var depth = figure.Transform.World.Origin.Z;
+        for (; at != figure.Transform; at = at.Parent!)
+            depth += at.LocalPosition.Z;
+        return depth;
     }
 
     private bool IsStale
     {
         get
         {
-            if (_isStale || _tree.IsStale || Groups.IsStale || Clips.IsStale)
+            if (_isStale || _tree.IsStale || Groups.IsStale || Clips.IsStale || Figures.IsStale)
                 return true;
             // A canvas lies over everything as long as it has no camera, and cameras go without telling it.
             foreach (var group in Groups.All)
@@ -100,6 +118,7 @@ internal sealed class Sorting
         _tree.Refresh();
         Groups.Refresh();
         Clips.Refresh();
+        Figures.Refresh();
 
         // Starting from the last order leaves little to sort.
         (_renderers, _sorted) = (_sorted, _renderers);
@@ -167,7 +186,7 @@ internal sealed class Sorting
     private float PlaceWithoutPicture(Transform at)
     {
         var node = NodeOf(at);
-        var own = SortKey.Of(0, 0, at, 0);
+        var own = KeyOf(0, 0, at, 0);
         var place = node.Start;
         foreach (ref readonly var key in node.Keys)
         {

@@ -63,6 +63,24 @@ public sealed class DrawingOrderTests : IDisposable
         Assert.Equal("i-low under over o-top i-high", Order());
     }
 
+    [Theory]
+    [InlineData(180, false)]
+    [InlineData(180, true)]
+    [InlineData(50, true)]
+    [InlineData(300, true)]
+    public void Turning_over_does_not_shuffle_parts(float turn, bool isFigure)
+    {
+        var fish = _host.Root.Add("fish");
+        if (isFigure)
+            fish.Add(new Figure());
+        foreach (var (name, x) in new[] { ("tail", -1), ("body", 0), ("eye", 1), ("fin", -0.3f) })
+            Add(name, fish).Transform.LocalPosition = (x, 0);
+        Add("behind", fish, z: 0.1f);
+        fish.Transform.LocalAngles = (0, turn, 0);
+
+        Assert.Equal(isFigure ? "behind tail body eye fin" : "tail body eye fin behind", Order());
+    }
+
     [Fact]
     public void A_group_can_move_over_everything_and_back()
     {
