@@ -16,7 +16,7 @@ internal sealed class TriggerPass(Host host)
     {
         _step++;
         if (Watch(colliders) > 0)
-            FindContacts(_row.AsSpan(0, colliders.Count));
+            FindContacts(SortFromLeft(colliders));
         if (_contacts.Count == 0)
             return;
         SortOut();
@@ -26,7 +26,6 @@ internal sealed class TriggerPass(Host host)
     /// <summary>Notes where all colliders are. Returns how many triggers there are.</summary>
     private int Watch(List<Collider> colliders)
     {
-        SortFromLeft(colliders);
         if (_row.Length < colliders.Count)
             _row = new Entry[colliders.Count * 2];
         var triggers = 0;
@@ -42,19 +41,26 @@ internal sealed class TriggerPass(Host host)
         return triggers;
     }
 
-    /// <summary>Little changes between two steps, so going through once is nearly all that it takes.</summary>
-    private static void SortFromLeft(List<Collider> colliders)
+    /// <summary>Little changes between two steps, so going through once is nearly all that it takes. A crowd that has just come is sorted as a whole.</summary>
+    private ReadOnlySpan<Entry> SortFromLeft(List<Collider> colliders)
     {
-        var row = CollectionsMarshal.AsSpan(colliders);
-        for (var i = 1; i < row.Length; i++)
+        var row = _row.AsSpan(0, colliders.Count);
+        var moves = 0;
+        for (var i = 1; i < row.Length && moves <= row.Length; i++)
         {
-            var collider = row[i];
-            var left = collider.Outline.Min.X;
+            var entry = row[i];
             var at = i;
-            for (; at > 0 && row[at - 1].Outline.Min.X > left; at--)
+            for (; at > 0 && row[at - 1].Min.X > entry.Min.X; at--)
                 row[at] = row[at - 1];
-            row[at] = collider;
+            row[at] = entry;
+            moves += i - at;
         }
+        if (moves > row.Length)
+            row.Sort(static (a, b) => a.Min.X.CompareTo(b.Min.X));
+        if (moves > 0)
+            for (var i = 0; i < row.Length; i++)
+                colliders[i] = row[i].Collider;
+        return row;
     }
 
     private void FindContacts(ReadOnlySpan<Entry> row)

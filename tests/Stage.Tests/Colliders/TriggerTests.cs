@@ -111,6 +111,21 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_in_a_crowd_meets_all_that_it_touches()
+    {
+        Chance.Seed(1);
+        _car.Transform.Position = (5, 0.1f, 0);
+        var crowd = Enumerable.Range(0, 200)
+            .Select(i => _host.Root.Add($"Ball {i}", (Chance.Range(-9f, 9), Chance.Range(-5f, 5)), new CircleCollider()))
+            .ToArray();
+        Step();
+        _zone.Transform.Position = (2, 0, 0);
+        Step();
+        var touched = crowd.Where(b => b.Get<Collider>()!.Overlaps(_zone.Get<Collider>()!)).Select(b => "Zone enter " + b.Name);
+        Assert.Equal(touched.Order(), TakeHeard().Order());
+    }
+
+    [Fact]
     public void Steady_steps_and_questions_make_no_garbage()
     {
         for (var i = 0; i < 50; i++)
