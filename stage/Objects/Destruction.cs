@@ -27,14 +27,16 @@ internal sealed class Destruction(Host host)
     {
         RunReleased();
         // What is asked for by an OnDestroy still goes in this pass.
+        var kept = 0;
         for (var i = 0; i < _waiting.Count; i++)
         {
-            var (item, due) = _waiting[i];
-            if (due > host.Clock.GameTime)
-                continue;
-            _waiting.RemoveAt(i--);
-            Now(item);
+            var waiting = _waiting[i];
+            if (waiting.Due > host.Clock.GameTime)
+                _waiting[kept++] = waiting;
+            else
+                Now(waiting.Item);
         }
+        _waiting.RemoveRange(kept, _waiting.Count - kept);
     }
 
     public void Now(SceneItem item)
@@ -88,7 +90,6 @@ internal sealed class Destruction(Host host)
     private void End(Component component)
     {
         Routines.Stop(component);
-        host.Delays.Cancel(component);
         if (component.IsAwake)
             host.Lifecycle.Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
     }

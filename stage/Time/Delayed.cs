@@ -11,8 +11,8 @@ public sealed class Delayed
         IsReal = isReal;
     }
 
-    /// <summary>True until it was called for the last time or cancelled.</summary>
-    public bool Pending { get; internal set; } = true;
+    /// <summary>True until it was called for the last time or cancelled, or its component went.</summary>
+    public bool Pending { get => field && !Owner.IsGoing; internal set; } = true;
 
     internal Component Owner { get; }
     internal Action Action { get; }

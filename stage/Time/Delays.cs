@@ -12,9 +12,7 @@ internal sealed class Delays(Host host)
     {
         var delay = new Delayed(owner, action, interval, isReal);
         delay.Due = Now(delay) + Math.Max(0, seconds);
-        if (owner.IsGone)
-            delay.Cancel();
-        else
+        if (delay.Pending)
             _delays.Add(delay);
         return delay;
     }
