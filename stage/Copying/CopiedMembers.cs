@@ -8,26 +8,26 @@ internal sealed class CopiedMembers
     private const BindingFlags OwnMembers =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private readonly List<PropertyInfo> _properties = [];
-    private readonly List<FieldInfo> _fields = [];
+    private readonly List<CopiedProperty> _properties = [];
+    private readonly List<(FieldInfo Field, bool IsPlain)> _fields = [];
 
     public CopiedMembers(Type type)
     {
         for (; type != typeof(Component); type = type.BaseType!)
         {
             if (type.Assembly == typeof(Component).Assembly)
-                _properties.AddRange(type.GetProperties(OwnMembers).Where(IsSetting));
+                _properties.AddRange(type.GetProperties(OwnMembers).Where(IsSetting).Select(CopiedProperty.For));
             else
-                _fields.AddRange(type.GetFields(OwnMembers).Where(f => !f.IsPrivate));
+                _fields.AddRange(type.GetFields(OwnMembers).Where(f => !f.IsPrivate).Select(f => (f, ValueCopier.IsPlain(f.FieldType))));
         }
     }
 
     public void Copy(Component source, Component copy, ValueCopier values)
     {
         foreach (var property in _properties)
-            property.SetValue(copy, values.Copy(property.GetValue(source)));
-        foreach (var field in _fields)
-            field.SetValue(copy, values.Copy(field.GetValue(source)));
+            property.Copy(source, copy, values);
+        foreach (var (field, isPlain) in _fields)
+            field.SetValue(copy, isPlain ? field.GetValue(source) : values.Copy(field.GetValue(source)));
     }
 
     private static bool IsSetting(PropertyInfo property) =>

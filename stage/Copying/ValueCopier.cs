@@ -10,6 +10,10 @@ internal sealed class ValueCopier
     private static readonly MethodInfo _clone =
         typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
 
+    private const BindingFlags AllFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    private static readonly PerRun<Dictionary<Type, bool>> _plainTypes = new(() => []);
+
     private readonly Dictionary<object, object> _pairs = new(ReferenceEqualityComparer.Instance);
 
     public void Pair(object source, object copy) => _pairs[source] = copy;
@@ -103,13 +107,23 @@ internal sealed class ValueCopier
     private object CopyMembers(object copy, bool isSetting)
     {
         for (var type = copy.GetType(); type != null && type != typeof(object); type = type.BaseType)
-            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in type.GetFields(AllFields | BindingFlags.DeclaredOnly))
                 if (!IsPlain(field.FieldType))
                     field.SetValue(copy, Copy(field.GetValue(copy), isSetting));
         return copy;
     }
 
-    private static bool IsPlain(Type type) => type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(decimal);
+    /// <summary>Numbers, texts and what is made of them alone: it refers to nothing.</summary>
+    public static bool IsPlain(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string))
+            return true;
+        if (!type.IsValueType)
+            return false;
+        if (!_plainTypes.Value.TryGetValue(type, out var isPlain))
+            _plainTypes.Value[type] = isPlain = type.GetFields(AllFields).All(f => IsPlain(f.FieldType));
+        return isPlain;
+    }
 
     private static bool IsBag(Type type) =>
         type.IsGenericType && type.GetGenericTypeDefinition() is var kind
