@@ -123,6 +123,14 @@ public sealed partial class SceneObject : SceneItem
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
+    /// <summary>Puts a whole tree, such as a figure with its parts, on a layer.</summary>
+    public void SetLayerBelow(int layer)
+    {
+        Layer = layer;
+        foreach (var child in Transform.ChildList)
+            child.SceneObject.SetLayerBelow(layer);
+    }
+
     /// <summary>Null puts it at the top of its scene.</summary>
     public void SetParent(SceneObject? parent, Keep keep = Keep.World)
     {

@@ -54,11 +54,14 @@ public sealed class CameraTests : IDisposable
         var turnedIn = Add((11, 0), Sprite(2));
         turnedIn.Transform.Angle = 45;
         var hidden = Add(default, Sprite(1));
-        hidden.SceneObject.Layer = 3;
+        var part = Sprite(1);
+        hidden.SceneObject.Add("Part", part);
+        hidden.SceneObject.SetLayerBelow(3);
 
         _host.Frame();
 
-        Assert.Equal((true, false, true, false), (seen.IsVisible, beside.IsVisible, turnedIn.IsVisible, hidden.IsVisible));
+        Assert.Equal((true, false, true), (seen.IsVisible, beside.IsVisible, turnedIn.IsVisible));
+        Assert.False(hidden.IsVisible || part.IsVisible);
     }
 
     private static SpriteRenderer Sprite(float size) =>
