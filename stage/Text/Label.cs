@@ -14,7 +14,11 @@ public sealed class Label : InterfaceElement
     private bool _hasPicture;
     private Rect _area;
     private float _sharpness;
-    private float _lastSharpness;
+
+    // What the closest camera needs, in this picture and in the one before.
+    private float _sharpest;
+    private float _lastSharpest;
+    private int _lastSeenIn;
 
     /// <summary>May hold the marks <c>&lt;color=#rrggbb&gt;</c> and <c>&lt;size=N&gt;</c>, each up to its end mark.</summary>
     public string Text
@@ -133,8 +137,12 @@ public sealed class Label : InterfaceElement
     /// <summary>While it grows, letters are drawn anew only at each doubling; at rest they get their exact size.</summary>
     private void Sharpen(float sharpness)
     {
-        var isAtRest = IsClose(sharpness, _lastSharpness);
-        _lastSharpness = sharpness;
+        if (_lastSeenIn != SeenIn)
+            (_lastSeenIn, _lastSharpest, _sharpest) = (SeenIn, _sharpest, 0);
+        if (sharpness <= _sharpest)
+            return;
+        _sharpest = sharpness;
+        var isAtRest = IsClose(sharpness, _lastSharpest);
         if (_sharpness == 0 || (isAtRest && !IsClose(sharpness, _sharpness)))
             _sharpness = sharpness;
         else if (!isAtRest && sharpness > _sharpness * 1.3f)

@@ -58,16 +58,20 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(["#00008080", "#80000080"], colors);
     }
 
-    [Fact]
-    public void Letters_are_as_sharp_as_the_display_once_the_camera_rests()
+    [Theory]
+    [InlineData(null)]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void Letters_are_as_sharp_as_the_display_once_the_closest_camera_rests(int? depthOfFarOne)
     {
+        if (depthOfFarOne is { } depth)
+            _host.Root.Add("map", new Camera { Depth = depth, Size = 40 });
         _host.Root.Add("sign", new Label { Text = "o", FontSize = 40 });
-        _host.Frame();
+        _host.Play(0.1f);
         var pixels = LetterPixels();
 
         _camera.Size /= 3;
-        _host.Frame();
-        _host.Frame();
+        _host.Play(0.1f);
 
         Assert.Equal(pixels * 3, LetterPixels(), 2f);
     }
