@@ -31,6 +31,7 @@ public static class GameLoop
         using var terminated = EndOn(PosixSignal.SIGTERM, host);
         using var hungUp = EndOn(PosixSignal.SIGHUP, host);
         host.Mixer.OpenDevice();
+        Task.Run(FontShelf.Prepare);
         begin();
         var pace = new FramePace(host.Clock.RealTime);
         while (!host.IsEnding)
