@@ -142,8 +142,9 @@ public sealed class Label : InterfaceElement
         if (sharpness <= _sharpest)
             return;
         _sharpest = sharpness;
-        var isAtRest = IsClose(sharpness, _lastSharpest);
-        if (_sharpness == 0 || (isAtRest && !IsClose(sharpness, _sharpness)))
+        // A slow zoom is no rest: it would draw all letters anew at every size on its way.
+        var isAtRest = IsClose(sharpness, _lastSharpest, 0.00001f);
+        if (_sharpness == 0 || (isAtRest && !IsClose(sharpness, _sharpness, 0.001f)))
             _sharpness = sharpness;
         else if (!isAtRest && sharpness > _sharpness * 1.3f)
             _sharpness = MathF.Pow(2, MathF.Ceiling(MathF.Log2(sharpness)));
@@ -152,5 +153,5 @@ public sealed class Label : InterfaceElement
         _hasPicture = false;
     }
 
-    private static bool IsClose(float a, float b) => MathF.Abs(a - b) <= b * 0.001f;
+    private static bool IsClose(float a, float b, float share) => MathF.Abs(a - b) <= b * share;
 }
