@@ -14,7 +14,8 @@ internal sealed class ContentLoader(Host host)
 
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
-    private readonly TextureReturns _returns = new();
+
+    public TextureReturns Returns { get; } = new();
 
     public ContentNames Names => field ??= new ContentNames(this);
 
@@ -42,7 +43,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Completes what the workers have finished.</summary>
     public void Advance()
     {
-        _returns.Release();
+        Returns.Release();
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
@@ -69,7 +70,7 @@ internal sealed class ContentLoader(Host host)
         if (_released.Remove(name, out var released) && released.TryGetTarget(out var pack))
             return Task.FromResult(pack);
         return _folder.Find(name) is { } entry
-            ? Task.Run(() => new PackReader(_folder.Read(entry), entry, _returns).Read())
+            ? Task.Run(() => new PackReader(_folder.Read(entry), entry, Returns).Read())
             : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
     }
 

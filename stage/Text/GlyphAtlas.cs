@@ -5,6 +5,9 @@ namespace Stage;
 /// <summary>Draws each glyph once at each size, white, and keeps it on a page that all labels share.</summary>
 internal sealed class GlyphAtlas
 {
+    // Of 4 MB each.
+    private const int MostPages = 8;
+
     private readonly Dictionary<GlyphKey, GlyphPicture> _glyphs = [];
     private readonly List<GlyphPage> _pages = [];
     private byte[] _pixels = new byte[64 * 64 * 4];
@@ -57,6 +60,12 @@ internal sealed class GlyphAtlas
         foreach (var page in _pages)
             if (page.TryPlace(width, height, out var x, out var y))
                 return (page, x, y);
+        // Each size at which a camera rests adds letters. Labels keep the pages that they show; the others go.
+        if (_pages.Count == MostPages)
+        {
+            _pages.Clear();
+            _glyphs.Clear();
+        }
         var fresh = new GlyphPage(_pages.Count);
         _pages.Add(fresh);
         fresh.TryPlace(width, height, out var left, out var top);

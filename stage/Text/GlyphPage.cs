@@ -12,7 +12,8 @@ internal sealed class GlyphPage(int number)
     private int _y = Gap;
     private int _rowHeight;
 
-    public Texture Texture { get; } = new(Side, Side, new byte[Side * Side * 4]) { Name = $"glyphs {number}" };
+    public Texture Texture { get; } =
+        new(Side, Side, new byte[Side * Side * 4]) { Name = $"glyphs {number}", Returns = Host.Current.Content.Returns };
 
     /// <summary>False when it is full. Counts from the upper left corner.</summary>
     public bool TryPlace(int width, int height, out int x, out int y)

@@ -136,6 +136,21 @@ public sealed class LabelTests : IDisposable
             Assert.DoesNotContain(page, a => page.Any(b => a != b && a.Source.Overlaps(b.Source)));
     }
 
+    [Fact]
+    public void The_atlas_forgets_sizes_that_were_shown_long_ago()
+    {
+        var atlas = new GlyphAtlas();
+        var font = Fonts.Get("");
+        var first = atlas.Get(new GlyphKey(font, 40, 1200, 0));
+        for (ushort size = 1100; size < 1120; size++)
+            for (ushort id = 40; id < 60; id++)
+                atlas.Get(new GlyphKey(font, id, size, 0));
+
+        Assert.InRange(atlas.PageCount, 1, 8);
+        Assert.False(first.Texture!.IsGone);
+        Assert.NotSame(first.Texture, atlas.Get(new GlyphKey(font, 40, 1200, 0)).Texture);
+    }
+
     private float LetterPixels()
     {
         var corners = _host.Host.Painter.Picture.Vertices;
