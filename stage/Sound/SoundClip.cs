@@ -46,8 +46,9 @@ public sealed class SoundClip : Asset
     }
 
     /// <summary>Plays it once, from code that needs no source.</summary>
-    public void PlayOnce(float volume = 1, MixGroup? group = null) =>
-        Host.Current.Mixer.Start(this, new Voice(Recording, 0, 0) { Volume = volume, Group = group ?? MixGroup.Master });
+    /// <param name="pitch">Another one each time keeps a sound fresh that is heard by the dozen.</param>
+    public void PlayOnce(float volume = 1, MixGroup? group = null, float pitch = 1) =>
+        Host.Current.Mixer.Start(this, new Voice(Recording, 0, 0) { Volume = volume, Pitch = pitch, Group = group ?? MixGroup.Master });
 
     /// <summary>Clips are made on workers, which have no log: the game's thread tells what was wrong, once.</summary>
     internal void ReportFault()

@@ -18,6 +18,16 @@ public sealed class MixerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 0)]
+    public void A_sound_without_a_source_has_a_pitch_too(float pitch, int left)
+    {
+        SoundClip.FromSamples("pop", new float[1600]).PlayOnce(pitch: pitch);
+        _host.Frame();
+        Assert.Equal(left, Mixer.VoiceCount);
+    }
+
+    [Theory]
     [InlineData(1000, 1)]
     [InlineData(300_000, 1)]
     [InlineData(1000, 2.5f)]
