@@ -20,7 +20,7 @@ internal sealed class MeadowScene : SceneDefinition
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
         foreach (var (name, speed) in _clouds)
             meadow.Part(name).Add(new Drift { _speed = speed });
-        Touchable(meadow.Part("sun"), new Tickles { _movement = Movements.Spin, _sound = Sound("sparkle") });
+        Touchable(meadow.Part("sun"), new Tickles { _movement = Movements.Squash, _sound = Sound("sparkle") });
         Touchable(meadow.Part("balloon"), new Tickles { _movement = Movements.Wobble, _sound = Sound("boing") })
             .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
         Touchable(meadow.Part("sailboat"), new Tickles { _movement = Movements.Swing, _sound = Sound("bell") });
