@@ -76,7 +76,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             throw new InvalidDataException($"the parts of \"{drawing.Name}\" hang together wrongly");
         FigurePart[] parts = drawing.Parts.Count == 0
             ? [new FigurePart(drawing.Name, -1, default, whole)]
-            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / 100, Sprite(p.Sprite, p.Name))
+            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / Screen.PixelsPerUnit, Sprite(p.Sprite, p.Name))
             {
                 Hidden = p.Hidden,
                 FurtherRun = p.FurtherRun,

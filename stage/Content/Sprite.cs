@@ -20,7 +20,7 @@ public sealed class Sprite : Asset
     /// <summary>In the texture's pixels from the lower left of <see cref="Source"/>; may lie outside.</summary>
     public Vector2 Pivot { get; init; }
 
-    public float PixelsPerUnit { get; init; } = 100;
+    public float PixelsPerUnit { get; init; } = Screen.PixelsPerUnit;
 
     /// <summary>Widths of the sides that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</summary>
     public Vector4 Border { get; init; }
@@ -29,5 +29,5 @@ public sealed class Sprite : Asset
     public Rect Shape => new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);
 
     /// <summary>Its size in logical pixels, as interface images show it.</summary>
-    public Vector2 Size => Source.Size * (100 / PixelsPerUnit);
+    public Vector2 Size => Source.Size * (Screen.PixelsPerUnit / PixelsPerUnit);
 }

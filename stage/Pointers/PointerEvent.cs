@@ -53,7 +53,8 @@ public sealed class PointerEvent
     internal Ray Ray => PressCamera.Alive()?.RayThrough(Position) ?? Screen.RayThrough(Position);
 
     /// <summary>
-    /// The point of the world at this z under the finger now. For what follows it: unlike <see cref="WorldPoint"/> it needs nothing to hit.
+    /// The point at this z under the finger now, in the world or, for what lies over everything, in the picture's pixels.
+    /// For what follows the finger: unlike <see cref="WorldPoint"/> it needs nothing to hit.
     /// </summary>
     public Vector3 PointAt(float z = 0) => Ray.AtDepth(z);
 }

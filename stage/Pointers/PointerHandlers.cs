@@ -23,8 +23,8 @@ public interface IPointerExit : IPointerHandler { void OnPointerExit(PointerEven
 public interface IPointerHold : IPointerHandler { void OnPointerHold(PointerEvent pointer); }
 
 /// <summary>
-/// A finger was lifted here, wherever it had come down. Looks through what is dragged, by other fingers too, and comes before the end of the
-/// drag, so that a place can take the thing before it flies home.
+/// A finger was lifted here, wherever it had come down. Looks through what is dragged, by other fingers too, and comes before
+/// the end of the drag, so that a place can take the thing before it flies home.
 /// </summary>
 public interface IPointerReleasedOver : IPointerHandler { void OnPointerReleasedOver(PointerEvent pointer); }
 

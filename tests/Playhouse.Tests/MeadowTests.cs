@@ -31,6 +31,24 @@ public sealed class MeadowTests : IDisposable
     }
 
     [Fact]
+    public void A_second_finger_does_not_take_the_raccoon_from_the_first()
+    {
+        var raccoon = Scenes.Find("Raccoon")!.Transform;
+        _show.Press("Raccoon");
+        _show.Move((500, 900));
+        _show.Wait(0.5f);
+        var held = raccoon.Position;
+
+        _show.Press("Raccoon", finger: 1);
+        _show.Move((1500, 500), finger: 1);
+        _show.Wait(0.5f);
+        Assert.Equal(held.X, raccoon.Position.X, 0.1f);
+        _show.Release(finger: 1);
+        _show.Wait(0.5f);
+        Assert.Equal(held.Y, raccoon.Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void The_eyes_follow_the_pointer()
     {
         var pupil = Scenes.Find("Raccoon")!.Get<Figure>()!.Part("pupil-left").Transform;

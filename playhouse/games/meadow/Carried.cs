@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Meadow;
 
 /// <summary>Can be lifted with a finger, dangles from it, and falls back to the grass.</summary>
-internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEndDrag
+internal sealed class Carried : Component, IBeginDrag, IDrag, IEndDrag
 {
     internal float _ground;
     internal float _ceiling = 2.9f;
@@ -22,11 +22,16 @@ internal sealed class Carried : Component, IPointerDown, IBeginDrag, IDrag, IEnd
     /// <summary>Units above the grass.</summary>
     public float Height => Transform.Position.Y - _ground;
 
-    public void OnPointerDown(PointerEvent pointer) => _grip = Transform.Position - pointer.WorldPoint;
-
     public void OnBeginDrag(PointerEvent pointer)
     {
+        // One finger carries; a second one has nothing to hold on to.
+        if (_isHeld)
+        {
+            pointer.DragTarget = null;
+            return;
+        }
         _isHeld = true;
+        _grip = Transform.Position - pointer.PointAt();
         _lifted.Raise();
     }
 

@@ -19,11 +19,13 @@ internal sealed class MeadowScene : SceneDefinition
 
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
         foreach (var (name, speed) in _clouds)
-            meadow.Part(name).Add(new Drift { _speed = speed });
+            Touchable(meadow.Part(name), new Tickles { _movement = Movements.Squash, _sound = Sound("pop") })
+                .Add(new Drift { _speed = speed });
         Touchable(meadow.Part("sun"), new Tickles { _movement = Movements.Squash, _sound = Sound("sparkle") });
         Touchable(meadow.Part("balloon"), new Tickles { _movement = Movements.Wobble, _sound = Sound("boing") })
             .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
         Touchable(meadow.Part("sailboat"), new Tickles { _movement = Movements.Swing, _sound = Sound("bell") });
+        Touchable(meadow.Part("house"), new Tickles { _movement = Movements.Squash, _sound = Sound("knock") });
         Touchable(meadow.Part("sheep-left"), new Tickles { _pastime = Movements.Hop, _sound = Sound("baa"), _rest = 9 });
         Touchable(meadow.Part("sheep-right"), new Tickles { _pastime = Movements.Nod, _sound = Sound("baa"), _rest = 6 });
         Touchable(meadow.Part("crown"), new Tickles { _movement = Movements.Wobble, _pastime = Movements.Swing, _sound = Sound("apple") })
