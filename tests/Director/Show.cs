@@ -1,3 +1,4 @@
+using Director.Trials;
 using Playhouse;
 using Stage;
 
@@ -30,6 +31,7 @@ public sealed class Show : IDisposable
             Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },
         });
         _host.Log.Written += Note;
+        TrialScenes.Register();
         App.Begin();
         while (Scenes.Active.Entry.Key != App.FirstScene)
             _host.Frame();
@@ -101,11 +103,18 @@ public sealed class Show : IDisposable
     }
 
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
-    public void Shot(string path)
+    public void Shot(string path) => Write(path, _host.Painter.TakeShot());
+
+    /// <summary>Writes this many small pictures of what happens in the next seconds, on one sheet.</summary>
+    public void Film(string path, float seconds, int count)
     {
-        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
-            Directory.CreateDirectory(folder);
-        File.WriteAllBytes(path, _host.Painter.TakeShot());
+        using var film = new Film(count);
+        for (var i = 0; i < count; i++)
+        {
+            film.Add(_host.Painter.TakeShot());
+            Wait(seconds / count);
+        }
+        Write(path, film.Develop());
     }
 
     public void Dispose()
@@ -129,6 +138,13 @@ public sealed class Show : IDisposable
     {
         _host.Pointers.Enqueue(new PointerInput(kind, finger, _positions.GetValueOrDefault(finger)));
         _host.Frame();
+    }
+
+    private static void Write(string path, byte[] picture)
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
+            Directory.CreateDirectory(folder);
+        File.WriteAllBytes(path, picture);
     }
 
     private void Note(LogEntry entry)

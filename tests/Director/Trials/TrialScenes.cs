@@ -1,0 +1,9 @@
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>Scenes that try out what the stage can do; the app never sees them.</summary>
+internal static class TrialScenes
+{
+    public static void Register() => Scenes.Register<CarTrial>("CarTrial");
+}
