@@ -56,7 +56,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     {
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels)
+        var texture = new Texture(page.Width, page.Height, pixels)
         {
             Name = $"{entry.Name} {number + 1}",
             Mipmaps = page.Mipmaps,
@@ -64,6 +64,8 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
             Returns = returns,
         };
+        texture.KeepShape();
+        return texture;
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)

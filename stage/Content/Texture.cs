@@ -33,6 +33,9 @@ public sealed class Texture : Asset
     /// <summary>Half as large, a quarter and so on, when a worker has made them; otherwise the graphics card does.</summary>
     internal byte[][]? Copies { get; set; }
 
+    /// <summary>Where it is opaque, when it ever had pixels of its own.</summary>
+    internal OpaqueGrid? Opaque { get; private set; }
+
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
 
@@ -43,6 +46,9 @@ public sealed class Texture : Asset
     internal TextureReturns? Returns { get; init; }
 
     ~Texture() => Returns?.Add(this);
+
+    /// <summary>Remembers where it is opaque, for when its pixels are gone.</summary>
+    internal void KeepShape() => Opaque ??= Pixels == null ? null : new OpaqueGrid(Pixels, Width, Height);
 
     protected override void OnRelease()
     {

@@ -40,6 +40,7 @@ internal abstract class Graphics(Log log) : IDisposable
             texture.DeviceId = Create(texture);
             texture.Released = Free;
         }
+        texture.KeepShape();
         texture.Pixels = null;
         texture.Copies = null;
     }
