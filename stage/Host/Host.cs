@@ -27,6 +27,7 @@ public sealed class Host : IDisposable
         Waits = new Waits(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
+        Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
@@ -58,6 +59,7 @@ public sealed class Host : IDisposable
     internal Waits Waits { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
+    internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
@@ -88,6 +90,7 @@ public sealed class Host : IDisposable
             // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
+        Bodies.Show();
         Pointers.Dispatch();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
@@ -165,11 +168,13 @@ public sealed class Host : IDisposable
 
     private void Step()
     {
+        Bodies.BeginStep();
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
         // What came in this step may touch something at once.
         Lifecycle.StartWaiting();
+        Bodies.Step();
         Colliders.Step();
     }
 }
