@@ -62,8 +62,32 @@ public sealed class Painter : IDisposable
 
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
-    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
-        _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
+    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
+        _list.AddTriangles(material ?? _plain, texture, _clip, first, indices);
+    }
+
+    /// <summary>A whole mesh.</summary>
+    /// <param name="materials">One for each part; where there is none, the part takes <paramref name="material"/>.</param>
+    /// <param name="texture">Null for the materials' own pictures.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    public void Mesh(
+        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint)
+    {
+        var corners = mesh.Corners;
+        var drawn = _list.AddVertices(corners.Length, out var first);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y), corner.Under(tint)) { Share = corner.SecondUv };
+        }
+        for (var part = 0; part < mesh.PartCount; part++)
+        {
+            var own = part < materials.Length ? materials[part] : null;
+            _list.AddTriangles(own ?? material ?? _plain, texture, _clip, first, mesh.TrianglesOf(part));
+        }
+    }
 
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
