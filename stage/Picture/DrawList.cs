@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// A whole picture as the graphics card takes it: corners, triangles, and runs of them that share material, texture and clip.
+/// A whole picture as the graphics card takes it: corners, triangles, and runs of them that share material, texture, clip and masks.
 /// Keeps its memory from frame to frame.
 /// </summary>
 internal sealed class DrawList
@@ -19,6 +19,9 @@ internal sealed class DrawList
     public ReadOnlySpan<DrawStep> Steps => CollectionsMarshal.AsSpan(_steps);
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
+
+    /// <summary>For everything that is added from now on.</summary>
+    public Stencil Stencil { get; set; }
 
     public void Clear()
     {
@@ -77,11 +80,11 @@ internal sealed class DrawList
         if (pass.StepCount > 0)
         {
             ref var last = ref CollectionsMarshal.AsSpan(_steps)[^1];
-            if (last.Texture == texture && last.Material == material && last.Clip == clip)
+            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil)
                 return ref last;
         }
         pass.StepCount++;
-        _steps.Add(new DrawStep { Material = material, Texture = texture, Clip = clip, FirstIndex = _indexCount });
+        _steps.Add(new DrawStep { Material = material, Texture = texture, Clip = clip, Stencil = Stencil, FirstIndex = _indexCount });
         return ref CollectionsMarshal.AsSpan(_steps)[^1];
     }
 }
