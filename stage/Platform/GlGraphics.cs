@@ -90,7 +90,12 @@ internal sealed unsafe class GlGraphics : Graphics
             _gl.GenerateMipmap(TextureTarget.Texture2D);
         if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
+        return id;
+    }
 
+    protected override void SetLook(Texture texture)
+    {
+        _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
         var edge = texture.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
@@ -98,7 +103,6 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
-        return id;
     }
 
     /// <param name="level">0 for the texture itself, then its copies, each half as large.</param>

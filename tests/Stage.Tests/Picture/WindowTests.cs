@@ -70,6 +70,21 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_texture_can_change_how_it_repeats_and_blurs()
+    {
+        var halves = Pictures.Halves(top: Color.White, bottom: new Color(1, 0, 0));
+        var twice = Add(0, new SpriteRenderer { Sprite = halves });
+        twice.OwnMaterial.SetScale("_MainTex", (1, 2));
+        AssertColors(("#ffffff", (0, 0.8f)), ("#ffffff", (0, 0.2f)), ("#ff0000", (0, -0.8f)));
+
+        halves.Texture.Repeat = true;
+        AssertColors(("#ffffff", (0, 0.8f)), ("#ff0000", (0, 0.2f)), ("#ff0000", (0, -0.8f)));
+
+        halves.Texture.Smooth = true;
+        AssertColors(("#ff7d7d", (0, -0.5f)));
+    }
+
+    [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
         var outer = _host.Root.Add("outer", new Cutout { Area = new Rect(-2, -1, 4, 2) });
