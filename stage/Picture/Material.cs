@@ -6,6 +6,9 @@ namespace Stage;
 /// </summary>
 public sealed class Material : Asset
 {
+    /// <summary>Of materials that say nothing else.</summary>
+    internal const int DefaultQueue = 2000;
+
     private Shader _shader;
     private MaterialValue[] _values;
 
@@ -19,6 +22,7 @@ public sealed class Material : Asset
     public Material(Material source) : this(source.Shader)
     {
         Name = source.Name;
+        Queue = source.Queue;
         CopyValues(source);
     }
 
@@ -34,6 +38,12 @@ public sealed class Material : Asset
             Take(old, values);
         }
     }
+
+    /// <summary>
+    /// From 0 to 65535. Of renderers with the same layer and <see cref="Renderer.Order"/>, higher numbers are drawn over lower
+    /// ones, whatever their depth.
+    /// </summary>
+    public int Queue { get; set => field = Math.Clamp(value, 0, ushort.MaxValue); } = DefaultQueue;
 
     /// <summary>Null, and a line in the log, when no shader has this name.</summary>
     public static Material? From(string shader) => Shaders.Find(shader) is { } found ? new Material(found) : null;

@@ -32,12 +32,13 @@ public sealed class MaterialTests : IDisposable
         var source = Material.From("Juice")!;
         source.SetColors("_Colors", [Color.White, Color.Black]);
         source.SetNumber("_ColorsCount", 2);
+        source.Queue = 2900;
 
         var copy = new Material(source);
         source.SetColors("_Colors", [Color.Black]);
         source.SetNumber("_ColorsCount", 1);
 
-        Assert.Equal(2, copy.GetNumber("_ColorsCount"));
+        Assert.Equal((2, 2900), (copy.GetNumber("_ColorsCount"), copy.Queue));
         Assert.Equal([Color.White, Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..3]);
         copy.CopyValues(source);
         Assert.Equal([Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..2]);
