@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>What an animator plays on one of its layers.</summary>
-public sealed class LayerPlayer
+public sealed class LayerPlayer : IMortal
 {
     private readonly Animator _animator;
     private readonly MachineLayer _layer;
@@ -19,6 +19,8 @@ public sealed class LayerPlayer
     }
 
     public string Name => _layer.Name;
+
+    public bool IsGone => _animator.IsGone;
 
     /// <summary>How much of it is seen, 0..1; at 0 the layers before show through. A reset of the animator leaves it.</summary>
     public float Weight

@@ -30,6 +30,7 @@ public sealed class Host : IDisposable
         Pointers = new PointerDispatcher(this);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Constraints = new ConstraintRunner(this);
         Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
@@ -61,6 +62,7 @@ public sealed class Host : IDisposable
     internal PointerDispatcher Pointers { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal ConstraintRunner Constraints { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
@@ -97,6 +99,7 @@ public sealed class Host : IDisposable
         Delays.Run();
         Tweens.Advance();
         Animators.Advance();
+        Constraints.Apply();
         Lifecycle.Run(FrameHook.LateFrame);
         Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
