@@ -11,7 +11,7 @@ internal sealed class ConstraintRunner(Host host)
 
     public void Apply()
     {
-        foreach (var constraint in _constraints)
-            constraint.Apply(host.Clock.FrameCount);
+        for (var i = 0; i < _constraints.Count; i++)
+            _constraints[i].Apply(host.Clock.FrameCount);
     }
 }
