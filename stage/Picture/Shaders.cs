@@ -18,6 +18,12 @@ public static class Shaders
         "return pixel(_MainTex, _MainTex_place) * premultiplied(mix(_Color, _Color2, share.y)) * tint;",
         _mainTexture, _color, new("_Color2", ShaderPropertyKind.Color, (1, 1, 1, 1)));
 
+    /// <summary>The shape of a picture, whatever its colours.</summary>
+    internal static readonly Shader Mask = new(
+        "Mask",
+        "vec4 color = pixel(_MainTex, _MainTex_place); if (color.a < 0.25) discard; return color;",
+        _mainTexture);
+
     private static readonly Shader[] _all = [Sprite, Gradient];
 
     /// <summary>Null, and a line in the log, when there is none of this name.</summary>
