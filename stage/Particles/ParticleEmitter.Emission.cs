@@ -1,28 +1,38 @@
 namespace Stage;
 
-// Makes particles and lets them live.
+// When particles come, and how many.
 public partial class ParticleEmitter
 {
-    private readonly ParticlePool _pool = new();
-    private readonly ParticleMotion _motion = new();
-
     // Where it stood when it last made some; null right after the beginning.
     private Vector3? _lastPlace;
 
     // Of the present loop; below 0 until the first particle may come.
     private float _time;
-    private float _headStart;
     private bool _isBurstDue;
 
     // How much of the next particle is there already.
     private float _due;
-    private int _made;
 
-    /// <summary>How many live now.</summary>
-    public int Count => _pool.Count;
+    /// <summary>False makes no more, while the time of the effect goes on.</summary>
+    public bool Emits { get; set; } = true;
 
-    /// <summary>The living ones, the oldest first, to be read and changed in place.</summary>
-    public Span<Particle> Particles => _pool.Living;
+    /// <summary>How many at once at the beginning, and again with each loop.</summary>
+    public int Burst { get; set; }
+
+    /// <summary>How many a second.</summary>
+    public float Rate { get; set; }
+
+    /// <summary>How many for each unit that the emitter moves in the world.</summary>
+    public float RatePerUnit { get; set; }
+
+    /// <summary>Multiplies both rates.</summary>
+    public float RateFactor { get; set; } = 1;
+
+    /// <summary>Seconds for which it makes particles.</summary>
+    public float Duration { get; set; } = 1;
+
+    /// <summary>Seconds before the first one comes.</summary>
+    public float StartDelay { get; set; }
 
     /// <summary>Makes so many now, whether it plays or not.</summary>
     public void Emit(int count) => EmitAt(Transform.Position, count);
@@ -35,50 +45,28 @@ public partial class ParticleEmitter
             Make(place - Transform.Position, 0);
     }
 
-    /// <summary>Where in the world one of its particles is.</summary>
-    public Vector3 PlaceOf(in Particle particle) => InWorld ? particle.Position : Transform.ToWorld(particle.Position);
-
     private void BeginEmission()
     {
         _time = -StartDelay;
-        _headStart = HeadStart;
         _isBurstDue = true;
         _lastPlace = null;
         // The first comes half a step after the beginning, so that a duration holds exactly as many as it should.
         _due = 0.5f;
     }
 
-    private void Advance(float seconds)
-    {
-        if (_headStart > 0)
-        {
-            var steps = _headStart / HostClock.SteadyFrame;
-            _headStart = 0;
-            for (; steps >= 1; steps--)
-                Advance(HostClock.SteadyFrame);
-        }
-
-        _motion.Follow(this, InWorld ? WorldSize : 1);
-        _motion.Move(_pool.Living, seconds);
-        _pool.RemoveEnded();
-        if (_isEmitting)
-            MakeDue(seconds);
-    }
-
     private void MakeDue(float seconds)
     {
         var place = Transform.Position;
-        var back = InWorld ? (_lastPlace ?? place) - place : Vector3.Zero;
-        var way = ((_lastPlace ?? place) - place).Length;
+        var back = (_lastPlace ?? place) - place;
         _lastPlace = place;
         _time += seconds;
-        if (_time <= 0)
+        if (_time <= 0 || seconds <= 0)
             return;
 
         if (_isBurstDue && Emits)
             Emit(Burst);
         _isBurstDue = false;
-        MakeRow((Rate * MathF.Min(seconds, _time) + RatePerUnit * way) * RateFactor, back, seconds);
+        MakeRow((Rate * MathF.Min(seconds, _time) + RatePerUnit * back.Length) * RateFactor, back, seconds);
 
         if (_time < Duration)
             return;
@@ -86,7 +74,7 @@ public partial class ParticleEmitter
         _time = Duration > 0 ? _time % Duration : 0;
     }
 
-    /// <summary>Spreads them evenly over the frame and over the way that the emitter went in it.</summary>
+    /// <summary>Spreads them evenly over the frame, and over the way that the emitter went in it.</summary>
     private void MakeRow(float amount, Vector3 back, float seconds)
     {
         if (!Emits || !(amount > 0))
@@ -97,37 +85,8 @@ public partial class ParticleEmitter
         for (var i = 1; i <= count; i++)
         {
             var ago = 1 - (i - before) / amount;
-            Make(back * ago, seconds * ago);
+            Make(InWorld ? back * ago : Vector3.Zero, seconds * ago);
         }
         _due %= 1;
-    }
-
-    /// <param name="shift">In the world, away from the emitter.</param>
-    /// <param name="age">Seconds since its birth.</param>
-    private void Make(Vector3 shift, float age)
-    {
-        var life = Life.Pick();
-        if (life <= age || Count >= MaxCount || !Shape.Pick(Transform, out var place, out var velocity))
-            return;
-
-        velocity *= Speed.Pick();
-        if (InWorld)
-            (place, velocity) = (Transform.ToWorld(place) + shift, Transform.DirectionToWorld(velocity));
-        else if (shift != Vector3.Zero)
-            place += Transform.DirectionToLocal(shift);
-
-        ref var particle = ref _pool.Add(new Particle
-        {
-            Position = place,
-            Velocity = velocity,
-            Color = StartColor.Pick(),
-            Size = Size.Pick(),
-            Angle = Turn.Pick(),
-            Life = life,
-            Number = ++_made,
-            Lot = Chance.Share(),
-        });
-        if (age > 0)
-            _motion.Move(ref particle, age);
     }
 }

@@ -1,29 +1,41 @@
 namespace Stage;
 
-// Begins and ends, together with all emitters on active objects below.
+// Begins and ends, and all emitters on active objects below with it.
 public partial class ParticleEmitter
 {
     private bool _isEmitting;
     private bool _isPaused;
     private bool _hasPlayed;
 
-    /// <summary>Until its last particle is gone, and that of child effects; also while it is paused.</summary>
-    public bool IsPlaying => IsAlive(SceneObject);
+    /// <summary>Begins whenever the object is activated.</summary>
+    public bool PlaysAtOnce { get; set; } = true;
+
+    /// <summary>Begins again after its duration, without end.</summary>
+    public bool Loops { get; set; } = true;
+
+    /// <summary>How fast its time runs.</summary>
+    public float SimulationSpeed { get; set; } = 1;
+
+    /// <summary>Deactivates its object when the last particle is gone, those of child effects too.</summary>
+    public bool DeactivatesWhenDone { get; set; }
+
+    /// <summary>Until the last particle is gone, those of child effects too; also while it is paused.</summary>
+    public bool IsPlaying => _isEmitting || Count > 0 || IsAnyPlaying(Transform);
 
     /// <summary>Begins, or goes on after a pause. While it makes particles it does nothing.</summary>
-    public void Play() => Tell(SceneObject, static e => e.Begin());
+    public void Play() => Tell(static e => e.Begin());
 
     /// <summary>Makes no more; the living finish.</summary>
-    public void Stop() => Tell(SceneObject, static e => e._isEmitting = e._isPaused = false);
+    public void Stop() => Tell(static e => e._isEmitting = e._isPaused = false);
 
     /// <summary>Everything stands still until it plays on.</summary>
-    public void Pause() => Tell(SceneObject, static e => e._isPaused = true);
+    public void Pause() => Tell(static e => e._isPaused = true);
 
     /// <summary>Takes all living particles away; it goes on making new ones.</summary>
-    public void Clear() => Tell(SceneObject, static e => e._pool.Clear());
+    public void Clear() => Tell(static e => e._pool.Clear());
 
     /// <summary>From the very beginning, without what still lives.</summary>
-    public void Restart() => Tell(SceneObject, static e =>
+    public void Restart() => Tell(static e =>
     {
         e.End();
         e.Begin();
@@ -34,7 +46,7 @@ public partial class ParticleEmitter
     {
         Play();
         for (; seconds > 0; seconds -= HostClock.SteadyFrame)
-            Tell(SceneObject, static e => e.Advance(HostClock.SteadyFrame));
+            Tell(static e => e.Advance(HostClock.SteadyFrame));
     }
 
     protected internal override void OnEnable()
@@ -43,7 +55,7 @@ public partial class ParticleEmitter
             Begin();
     }
 
-    // Its hook order makes it the last of the frame's movers: particles come from where things are seen.
+    // Its hook order makes it the last of all that move in a frame: particles come from where things are seen.
     protected internal override void OnLateFrame()
     {
         if (!_isPaused)
@@ -56,21 +68,29 @@ public partial class ParticleEmitter
 
     protected internal override void OnDisable() => End();
 
-    private static void Tell(SceneObject at, Action<ParticleEmitter> what)
+    private void Tell(Action<ParticleEmitter> what)
     {
-        if (at.Get<ParticleEmitter>() is { } emitter)
-            what(emitter);
-        foreach (var child in at.Transform.ChildList)
-            if (child.SceneObject.Active)
-                Tell(child.SceneObject, what);
+        what(this);
+        TellBelow(Transform, what);
     }
 
-    private static bool IsAlive(SceneObject at)
+    private static void TellBelow(Transform top, Action<ParticleEmitter> what)
     {
-        if (at.Get<ParticleEmitter>() is { } emitter && (emitter._isEmitting || emitter.Count > 0))
-            return true;
-        foreach (var child in at.Transform.ChildList)
-            if (child.SceneObject.Active && IsAlive(child.SceneObject))
+        foreach (var child in top.ChildList)
+        {
+            if (!child.SceneObject.Active)
+                continue;
+            foreach (var component in child.SceneObject.ComponentList)
+                if (component is ParticleEmitter emitter)
+                    what(emitter);
+            TellBelow(child, what);
+        }
+    }
+
+    private static bool IsAnyPlaying(Transform top)
+    {
+        foreach (var child in top.ChildList)
+            if (child.SceneObject.Active && (child.SceneObject.Get<ParticleEmitter>()?.IsPlaying ?? IsAnyPlaying(child)))
                 return true;
         return false;
     }
@@ -81,6 +101,7 @@ public partial class ParticleEmitter
         if (_isEmitting)
             return;
         _isEmitting = _hasPlayed = true;
+        _headStart = HeadStart;
         BeginEmission();
     }
 

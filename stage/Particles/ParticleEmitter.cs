@@ -7,85 +7,94 @@ namespace Stage;
 [HookOrder(int.MaxValue)]
 public sealed partial class ParticleEmitter : Renderer
 {
+    private readonly LifeTable _sizes = new(71.1f);
+    private readonly ColorTable _colors = new();
+
     /// <summary>Each particle shows one of them.</summary>
     public IReadOnlyList<Sprite> Sprites { get; set; } = [];
 
-    /// <summary>The most that live at the same time.</summary>
-    public int MaxCount { get; set; } = 100;
+    /// <summary>Shown instead of pictures, with the texture of the material.</summary>
+    public Mesh? Mesh { get; set; }
 
-    /// <summary>Particles stay where they are when the emitter moves on; otherwise they move, turn and grow along with it.</summary>
-    public bool InWorld { get; set; } = true;
+    public override Bounds WorldBounds
+    {
+        get
+        {
+            if (Count == 0)
+                return new Bounds(Transform.Position, Vector3.Zero);
 
-    // When they come.
+            Vector3 min = Particles[0].Position, max = min;
+            var largest = 0f;
+            foreach (ref readonly var particle in Particles)
+            {
+                (min, max) = (Vector3.Min(min, particle.Position), Vector3.Max(max, particle.Position));
+                largest = MathF.Max(largest, MathF.Abs(particle.Size));
+            }
+            _sizes.Follow(SizeOverLife);
+            var bounds = Bounds.Between(min, max);
+            bounds.Size += Vector3.One * (2 * largest * _sizes.Greatest * Reach * UnitSize);
+            return InWorld ? bounds : Transform.World.Box(bounds);
+        }
+    }
 
-    /// <summary>False makes no more, while the time of the effect goes on.</summary>
-    public bool Emits { get; set; } = true;
+    /// <summary>From a particle's place to the farthest corner of what it can show.</summary>
+    private float Reach
+    {
+        get
+        {
+            if (Mesh != null)
+                return Vector3.Max(Mesh.Bounds.Max, -Mesh.Bounds.Min).Length;
+            var reach = 0f;
+            for (var i = 0; i < Sprites.Count; i++)
+            {
+                var shape = Sprites[i].Shape;
+                reach = MathF.Max(reach, Vector2.Max(shape.Max, -shape.Min).Length);
+            }
+            return reach;
+        }
+    }
 
-    /// <summary>How many at once at the beginning, and again with each loop.</summary>
-    public int Burst { get; set; }
+    /// <summary>The newest lie on top.</summary>
+    protected internal override void Paint(Painter painter)
+    {
+        var tint = Color;
+        tint.A *= Group?.TotalAlpha ?? 1;
+        if (tint.A <= 0 || (Mesh == null && Sprites.Count == 0))
+            return;
 
-    /// <summary>How many a second.</summary>
-    public float Rate { get; set; }
+        _sizes.Follow(SizeOverLife);
+        _colors.Follow(ColorOverLife);
+        var world = Transform.World;
+        var axes = InWorld ? Matrix.From(Vector3.Zero, Quaternion.Identity, Vector3.One * UnitSize) : world;
+        foreach (ref readonly var particle in Particles)
+        {
+            var share = particle.Share;
+            var color = particle.Color * _colors.At(share) * tint;
+            var size = particle.Size * _sizes.At(share, particle.Lot);
+            if (color.A <= 0 || size == 0)
+                continue;
+            var space = Turned(axes, particle.Angle, size);
+            space.Origin = InWorld ? particle.Position : world.Point(particle.Position);
+            var light = new Color(color.R * color.A, color.G * color.A, color.B * color.A, IsAdditive ? 0 : color.A);
+            Paint(painter, particle, space, light);
+        }
+    }
 
-    /// <summary>How many for each unit that the emitter moves in the world.</summary>
-    public float RatePerUnit { get; set; }
+    private void Paint(Painter painter, in Particle particle, in Matrix space, Color32 tint)
+    {
+        if (Mesh != null)
+        {
+            painter.Mesh(Mesh, [], Material, null, space, tint);
+            return;
+        }
+        var sprite = Sprites[(int)(particle.Lot * 0.9999f * Sprites.Count)];
+        painter.Quad(Material, sprite.Texture, space, sprite.Shape, sprite.Source, tint);
+    }
 
-    /// <summary>Multiplies both rates.</summary>
-    public float RateFactor { get; set; } = 1;
-
-    /// <summary>Seconds for which it makes particles.</summary>
-    public float Duration { get; set; } = 1;
-
-    /// <summary>Begins again after its duration, without end.</summary>
-    public bool Loops { get; set; } = true;
-
-    /// <summary>Seconds before the first one comes.</summary>
-    public float StartDelay { get; set; }
-
-    /// <summary>Seconds that seem to have passed when it begins, for smoke and snow that is there at once.</summary>
-    public float HeadStart { get; set; }
-
-    /// <summary>How fast its time runs.</summary>
-    public float SimulationSpeed { get; set; } = 1;
-
-    /// <summary>Begins whenever the object is activated.</summary>
-    public bool PlaysAtOnce { get; set; } = true;
-
-    /// <summary>Deactivates its object when the last particle is gone, those of child effects too.</summary>
-    public bool DeactivatesWhenDone { get; set; }
-
-    // How they are born.
-
-    public EmissionShape Shape { get; set; } = new PointShape();
-
-    /// <summary>Seconds.</summary>
-    public Spread Life { get; set; } = 1;
-
-    /// <summary>Units a second, the way that <see cref="Shape"/> says.</summary>
-    public Spread Speed { get; set; }
-
-    /// <summary>1 is as large as the picture.</summary>
-    public Spread Size { get; set; } = 1;
-
-    /// <summary>Degrees to the left.</summary>
-    public Spread Turn { get; set; }
-
-    public ColorSpread StartColor { get; set; } = Color.White;
-
-    // How they change. Directions are those of the world, or of the emitter when particles move along with it.
-
-    /// <summary>From birth to end, multiplied with the colour of birth, alpha included.</summary>
-    public Gradient? ColorOverLife { get; set; }
-
-    /// <summary>Multiplied with the size of birth.</summary>
-    public OverLife SizeOverLife { get; set; } = 1;
-
-    /// <summary>Degrees a second.</summary>
-    public OverLife Spin { get; set; } = 0;
-
-    /// <summary>Units a second, on top of their own way.</summary>
-    public MotionOverLife Velocity { get; set; } = new();
-
-    /// <summary>Units a second, gained each second: weight, wind.</summary>
-    public MotionOverLife Force { get; set; } = new();
+    private static Matrix Turned(in Matrix axes, float angle, float size)
+    {
+        var (sin, cos) = MathF.SinCos(angle * Calc.ToRadians);
+        (sin, cos) = (sin * size, cos * size);
+        return new Matrix(axes.XAxis * cos + axes.YAxis * sin, axes.YAxis * cos - axes.XAxis * sin, axes.ZAxis * size, default);
+    }
 }

@@ -34,6 +34,24 @@ public sealed class ParticleLookTests : IDisposable
     }
 
     [Fact]
+    public void Each_particle_shows_a_picture_of_the_list_or_the_mesh()
+    {
+        Sprite[] pictures = [Pictures.Plain(Color.White), Pictures.Plain(Color.Black)];
+        var emitter = Add(new() { Burst = 20 });
+        emitter.Sprites = pictures;
+        _host.Frame();
+        var shown = _host.Host.Painter.Picture.Steps.ToArray().Select(s => s.Texture!);
+        Assert.Equal(pictures.Select(p => p.Texture).ToHashSet(), shown.ToHashSet());
+
+        emitter.Mesh = new Mesh();
+        for (var i = 0; i < 3; i++)
+            emitter.Mesh.Add(new MeshVertex((i, i * i)));
+        emitter.Mesh.AddTriangle(0, 1, 2);
+        _host.Frame();
+        Assert.Equal(20 * 3, _host.Host.Painter.Picture.Vertices.Length);
+    }
+
+    [Fact]
     public void Factors_can_be_changed_for_a_while_and_keys_at_any_time()
     {
         var curve = Curve.Line((0, 1), (1, 1));
