@@ -22,7 +22,7 @@ internal sealed class ParticlesTrial : SceneDefinition
 
         meadow.Part("house").Add("Smoke", at: (0.32f, 1.05f), Smoke());
         var leaves = meadow.Part("crown").Add("Leaves", Leaves()).Get<ParticleEmitter>()!;
-        OnTap(meadow.Part("tree"), _ => leaves.Emit(25));
+        OnTap(meadow.Part("crown"), _ => leaves.Emit(25));
 
         var fireworks = AddFireworks(root);
         var bubbles = AddPotion(root);
@@ -106,7 +106,7 @@ internal sealed class ParticlesTrial : SceneDefinition
         Loops = false,
         Burst = 70,
         Life = (2, 3.2f),
-        Speed = (5, 11),
+        Speed = (3, 11),
         Size = (0.6f, 1),
         Turn = (0, 360),
         Spin = (-400, 400),
@@ -173,10 +173,10 @@ internal sealed class ParticlesTrial : SceneDefinition
         var bubbles = potion.Add("Bubbles", at: (0, 1.6f), new ParticleEmitter
         {
             Sprites = [Art("soap-bubble")],
-            Shape = new ConeShape { Opening = 50, Width = 0.3f },
+            Shape = new ConeShape { Opening = 80, Width = 0.3f },
             Rate = 1.6f,
             Life = (5, 8),
-            Speed = (0.6f, 1.3f),
+            Speed = (0.6f, 1.8f),
             Size = (0.35f, 1.1f),
             Turn = (-15, 15),
             Velocity = new() { X = Curve.Through((0, 0), (0.25f, 0.4f), (0.5f, -0.4f), (0.75f, 0.4f), (1, 0)) },
