@@ -3,31 +3,23 @@ namespace Stage;
 /// <summary>Where a texture is opaque, looked at every few pixels: what stays at hand when its pixels go to the graphics card.</summary>
 internal sealed class OpaqueGrid
 {
-    /// <summary>Pixels from one look to the next.</summary>
+    /// <summary>Pixels from one look to the next; the first lies half as far from the lower left corner.</summary>
     public const int Step = 8;
 
     private readonly bool[] _cells;
+    private readonly int _columns;
 
     /// <param name="pixels">The top row first, as textures have them.</param>
     public OpaqueGrid(ReadOnlySpan<byte> pixels, int width, int height)
     {
-        (Columns, Rows) = ((width + Step - 1) / Step, (height + Step - 1) / Step);
-        _cells = new bool[Columns * Rows];
-        for (var row = 0; row < Rows; row++)
-            for (var column = 0; column < Columns; column++)
-            {
-                var pixel = (height - 1 - PlaceOf(row, height)) * width + PlaceOf(column, width);
-                _cells[row * Columns + column] = pixels[pixel * 4 + 3] >= 128;
-            }
+        _columns = width / Step + 1;
+        _cells = new bool[_columns * (height / Step + 1)];
+        for (var y = Step / 2; y < height; y += Step)
+            for (var x = Step / 2; x < width; x += Step)
+                _cells[CellAt(x, y)] = pixels[((height - 1 - y) * width + x) * 4 + 3] >= 128;
     }
 
-    public int Columns { get; }
-    public int Rows { get; }
+    public bool this[int x, int y] => _cells[CellAt(x, y)];
 
-    /// <summary>Counted from the lower left; outside all is clear.</summary>
-    public bool this[int column, int row] =>
-        column >= 0 && column < Columns && row >= 0 && row < Rows && _cells[row * Columns + column];
-
-    /// <summary>The pixel that speaks for a column or row.</summary>
-    public static int PlaceOf(int cell, int size) => Math.Min(cell * Step + Step / 2, size - 1);
+    private int CellAt(int x, int y) => y / Step * _columns + x / Step;
 }

@@ -6,6 +6,8 @@ namespace Stage;
 /// </summary>
 public sealed class Texture : Asset
 {
+    private OpaqueGrid? _opaque;
+
     public Texture(int width, int height, byte[]? pixels = null)
     {
         if (width < 1 || height < 1 || (pixels != null && pixels.Length != width * height * 4))
@@ -49,9 +51,6 @@ public sealed class Texture : Asset
     /// <summary>Half as large, a quarter and so on, when a worker has made them; otherwise the graphics card does.</summary>
     internal byte[][]? Copies { get; set; }
 
-    /// <summary>Where it is opaque, when it ever had pixels of its own.</summary>
-    internal OpaqueGrid? Opaque { get; private set; }
-
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
 
@@ -67,7 +66,14 @@ public sealed class Texture : Asset
     ~Texture() => Returns?.Add(this);
 
     /// <summary>Remembers where it is opaque, for when its pixels are gone.</summary>
-    internal void KeepShape() => Opaque ??= Pixels == null ? null : new OpaqueGrid(Pixels, Width, Height);
+    internal void KeepShape() => _opaque ??= Pixels == null ? null : new OpaqueGrid(Pixels, Width, Height);
+
+    /// <summary>About here, counted from the lower left. What the graphics card fills counts as opaque everywhere.</summary>
+    internal bool IsOpaqueAt(int x, int y)
+    {
+        KeepShape();
+        return _opaque?[x, y] ?? true;
+    }
 
     protected override void OnRelease()
     {

@@ -1,9 +1,9 @@
 namespace Stage;
 
 /// <summary>From the opaque pixels of a picture, to all sides.</summary>
-public sealed class PictureShape : EmissionShape
+public sealed class PictureShape : EmissionShape, ICopiedInPart
 {
-    private PictureSpots? _spots;
+    private PictureSpots _spots = new();
 
     /// <summary>Lies as if the emitter showed it.</summary>
     public Sprite? Sprite { get; set; }
@@ -20,11 +20,8 @@ public sealed class PictureShape : EmissionShape
         var sprite = Renderer.Alive() is { } renderer ? renderer.Sprite : Sprite;
         if (sprite == null)
             return false;
-        if (_spots?.Fits(sprite, IsHollow) != true)
-            _spots = new PictureSpots(sprite, IsHollow);
-        var found = _spots.Pick(out var spot);
-        place = spot;
-        return found;
+        _spots.Follow(sprite, IsHollow);
+        return _spots.Pick(out place);
     }
 
     private protected override void Settle(Transform emitter, ref Vector3 place)
@@ -37,4 +34,6 @@ public sealed class PictureShape : EmissionShape
             place.Y = -place.Y;
         place = emitter.ToLocal(renderer.Transform.ToWorld(place));
     }
+
+    void ICopiedInPart.KeepSettings() => _spots = new();
 }

@@ -1,45 +1,43 @@
 namespace Stage;
 
-/// <summary>The opaque places of a sprite, in the texture's pixels. Copies of an emitter share them.</summary>
-internal sealed class PictureSpots : IShared
+/// <summary>The opaque places of a sprite.</summary>
+internal sealed class PictureSpots
 {
-    private readonly List<Vector2> _spots = [];
-    private readonly Sprite _sprite;
-    private readonly bool _isHollow;
+    private const int Step = OpaqueGrid.Step;
 
-    public PictureSpots(Sprite sprite, bool isHollow)
+    private readonly List<Vector2> _spots = [];
+    private Sprite? _sprite;
+    private bool _isHollow;
+
+    /// <summary>Looks whether there is another picture.</summary>
+    public void Follow(Sprite sprite, bool isHollow)
     {
+        if (_sprite == sprite && _isHollow == isHollow)
+            return;
         (_sprite, _isHollow) = (sprite, isHollow);
-        sprite.Texture.KeepShape();
-        if (sprite.Texture.Opaque is { } grid)
-            Collect(grid);
+        _spots.Clear();
+        var area = sprite.Source;
+        for (var y = FirstFrom(area.Y); y < area.Top; y += Step)
+            for (var x = FirstFrom(area.X); x < area.Right; x += Step)
+                if (IsOpaque(sprite, x, y) && !(isHollow && IsInside(sprite, x, y)))
+                    _spots.Add((x, y));
     }
 
-    public bool Fits(Sprite sprite, bool isHollow) => _sprite == sprite && _isHollow == isHollow;
-
-    /// <summary>Any point near an opaque pixel, from the sprite's pivot in world units; false when all is clear.</summary>
-    public bool Pick(out Vector2 spot)
+    /// <summary>Any point near an opaque pixel, in world units from the sprite's pivot; false when all is clear.</summary>
+    public bool Pick(out Vector3 place)
     {
-        spot = default;
+        place = default;
         if (_spots.Count == 0)
             return false;
-        spot = _spots[Chance.Range(0, _spots.Count)] + new Vector2(Chance.Share() - 0.5f, Chance.Share() - 0.5f) * OpaqueGrid.Step;
-        spot = (spot - _sprite.Source.Min - _sprite.Pivot) / _sprite.PixelsPerUnit;
+        var spot = _spots[Chance.Range(0, _spots.Count)] + new Vector2(Chance.Share() - 0.5f, Chance.Share() - 0.5f) * Step;
+        place = (spot - _sprite!.Source.Min - _sprite.Pivot) / _sprite.PixelsPerUnit;
         return true;
     }
 
-    private void Collect(OpaqueGrid grid)
-    {
-        var texture = _sprite.Texture;
-        for (var row = 0; row < grid.Rows; row++)
-            for (var column = 0; column < grid.Columns; column++)
-            {
-                var place = new Vector2(OpaqueGrid.PlaceOf(column, texture.Width), OpaqueGrid.PlaceOf(row, texture.Height));
-                if (grid[column, row] && _sprite.Source.Contains(place) && !(_isHollow && IsInside(grid, column, row)))
-                    _spots.Add(place);
-            }
-    }
+    private static int FirstFrom(float edge) => (int)MathF.Ceiling(edge / Step - 0.5f) * Step + Step / 2;
 
-    private static bool IsInside(OpaqueGrid grid, int column, int row) =>
-        grid[column - 1, row] && grid[column + 1, row] && grid[column, row - 1] && grid[column, row + 1];
+    private static bool IsOpaque(Sprite sprite, int x, int y) => sprite.Source.Contains((x, y)) && sprite.Texture.IsOpaqueAt(x, y);
+
+    private static bool IsInside(Sprite sprite, int x, int y) =>
+        IsOpaque(sprite, x - Step, y) && IsOpaque(sprite, x + Step, y) && IsOpaque(sprite, x, y - Step) && IsOpaque(sprite, x, y + Step);
 }
