@@ -17,22 +17,20 @@ public sealed class PictureShape : EmissionShape, ICopiedInPart
     private protected override bool Pick(out Vector3 place, out Vector3 way)
     {
         (place, way) = (Vector3.Zero, AnyWay());
-        var sprite = Renderer.Alive() is { } renderer ? renderer.Sprite : Sprite;
-        if (sprite == null)
+        var renderer = Renderer.Alive();
+        if ((renderer == null ? Sprite : renderer.Sprite) is not { } sprite)
             return false;
         _spots.Follow(sprite, IsHollow);
-        return _spots.Pick(out place);
+        if (!_spots.Pick(out var share))
+            return false;
+        place = (renderer?.Shape ?? sprite.Shape).PointAt(share);
+        return true;
     }
 
     private protected override void Settle(Transform emitter, ref Vector3 place)
     {
-        if (Renderer.Alive() is not { } renderer)
-            return;
-        if (renderer.FlipX)
-            place.X = -place.X;
-        if (renderer.FlipY)
-            place.Y = -place.Y;
-        place = emitter.ToLocal(renderer.Transform.ToWorld(place));
+        if (Renderer.Alive() is { } renderer)
+            place = emitter.ToLocal(renderer.Transform.ToWorld(place));
     }
 
     void ICopiedInPart.KeepSettings() => _spots = new();

@@ -23,14 +23,14 @@ internal sealed class PictureSpots
                     _spots.Add((x, y));
     }
 
-    /// <summary>Any point near an opaque pixel, in world units from the sprite's pivot; false when all is clear.</summary>
-    public bool Pick(out Vector3 place)
+    /// <summary>Any point near an opaque pixel, in shares of the sprite from its lower left; false when all is clear.</summary>
+    public bool Pick(out Vector2 share)
     {
-        place = default;
+        share = default;
         if (_spots.Count == 0)
             return false;
         var spot = _spots[Chance.Range(0, _spots.Count)] + new Vector2(Chance.Share() - 0.5f, Chance.Share() - 0.5f) * Step;
-        place = (spot - _sprite!.Source.Min - _sprite.Pivot) / _sprite.PixelsPerUnit;
+        share = Vector2.Scale(spot - _sprite!.Source.Min, (1 / _sprite.Source.Width, 1 / _sprite.Source.Height));
         return true;
     }
 
