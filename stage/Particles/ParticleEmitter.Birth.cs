@@ -8,8 +8,21 @@ public partial class ParticleEmitter
     /// <summary>The most that live at the same time.</summary>
     public int MaxCount { get; set; } = 100;
 
-    /// <summary>Particles stay where they are when the emitter moves on; otherwise they move, turn and grow along with it.</summary>
-    public bool InWorld { get; set; } = true;
+    /// <summary>
+    /// Particles stay where they are when the emitter moves on; otherwise they move, turn and grow along with it. A change takes
+    /// away those that live.
+    /// </summary>
+    public bool InWorld
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            _pool.Clear();
+        }
+    } = true;
 
     public EmissionShape Shape { get; set; } = new PointShape();
 

@@ -146,6 +146,9 @@ public sealed class ParticleEmitterTests : IDisposable
         emitter.Transform.Position = (5, 0);
         _host.Frame();
         Assert.Equal(x, emitter.PlaceOf(emitter.Particles[0]).X);
+
+        emitter.InWorld = !inWorld;
+        Assert.Equal(0, emitter.Count);
     }
 
     [Fact]
