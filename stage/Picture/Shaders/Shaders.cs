@@ -17,7 +17,9 @@ public static class Shaders
         "vec4 shade() { return picture() * premultiplied(mix(_Color, _Color2, share.y)) * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.MainColor, new("_Color2", Color.White));
 
-    private static readonly Shader[] _all = [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All];
+    // Not before somebody asks: the first picture of the app waits for all that is made here.
+    private static readonly Lazy<Shader[]> _all =
+        new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All]);
 
     /// <summary>Draws nothing: it only lists what all others see.</summary>
     private static readonly Shader _common = new(
@@ -36,7 +38,7 @@ public static class Shaders
     /// <summary>Null, and a line in the log, when there is none of this name.</summary>
     public static Shader? Find(string name)
     {
-        foreach (var shader in _all)
+        foreach (var shader in _all.Value)
             if (shader.Name == name)
                 return shader;
         Log.Warn($"There is no shader \"{name}\"");

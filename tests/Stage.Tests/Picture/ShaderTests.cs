@@ -60,12 +60,23 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     {
         var material = Material.From(shader)!;
         Apply(new Queue<string>(settings.Split(' ')), material);
-        // As it stands in a scene: whatever the renderer shows goes before the main picture.
-        var sprite = new Sprite(material.GetTexture("_MainTex") ?? TextureOf("white"));
-        _host.Root.Add("square", new SpriteRenderer { Sprite = new Sprite(sprite.Texture) { PixelsPerUnit = 1 }, Material = material })
-            .Transform.Scale = (4 / sprite.Source.Width, 4 / sprite.Source.Height, 1);
+        var picture = material.GetTexture("_MainTex") ?? TextureOf("white");
+        _host.Root.Add("square", new SpriteRenderer { Sprite = new Sprite(picture) { PixelsPerUnit = 1 }, Material = material })
+            .Transform.Scale = (4f / picture.Width, 4f / picture.Height, 1);
 
         Assert.Equal(expected, ColorsLike(expected));
+        Assert.Empty(_host.Entries);
+    }
+
+    [Fact]
+    public void Every_combination_compiles()
+    {
+        foreach (var shader in BookShaders.All)
+            _host.Root.Add(shader.Name, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = new Material(shader) });
+
+        ColorsLike("0 0 #ffffff");
+
+        Assert.Equal(48, _host.Host.Painter.Picture.Steps.Length);
         Assert.Empty(_host.Entries);
     }
 
