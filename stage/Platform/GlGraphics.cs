@@ -10,6 +10,7 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private readonly GameWindow _window;
     private readonly GL _gl;
+    private readonly GlStencil _stencil;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<Texture, GlTarget> _targets = [];
     private readonly uint _vertexArray;
@@ -20,6 +21,7 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
+        _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
@@ -174,9 +176,11 @@ internal sealed unsafe class GlGraphics : Graphics
                 program.SetValues(material);
             }
             Bind(program!, step);
+            _stencil.Use(step.Stencil);
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
         }
+        _stencil.End();
     }
 
     private void Bind(GlProgram program, in DrawStep step)

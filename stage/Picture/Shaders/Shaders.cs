@@ -17,6 +17,12 @@ public static class Shaders
         "vec4 shade() { return picture() * premultiplied(mix(_Color, _Color2, share.y)) * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.MainColor, new("_Color2", Color.White));
 
+    /// <summary>The shape of a picture, whatever its colours.</summary>
+    internal static readonly Shader Mask = new(
+        "Mask",
+        "vec4 shade() { vec4 color = picture(); if (color.a < 0.25) discard; return color; }",
+        ShaderProperty.MainTexture);
+
     // Not before somebody asks: the first picture of the app waits for all that is made here.
     private static readonly Lazy<Shader[]> _all =
         new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All]);

@@ -161,14 +161,7 @@ public sealed class WindowTests : IDisposable
         return renderer;
     }
 
-    private void AssertColors(params (string Color, Vector2 Place)[] expected)
-    {
-        _host.Frame();
-        using var shot = SkiaSharp.SKBitmap.Decode(_host.Host.Painter.TakeShot());
-        Assert.Equal((Screen.Width, Screen.Height), (shot.Width, shot.Height));
-        var colors = expected.Select(e => shot.GetPixel(960 + (int)(e.Place.X * 100), 540 - (int)(e.Place.Y * 100)));
-        Assert.Equal(expected.Select(e => e.Color), colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}"));
-    }
+    private void AssertColors(params (string Color, Vector2 Place)[] expected) => _host.AssertColors(expected);
 
     private sealed class Overlay : SortingGroup
     {
