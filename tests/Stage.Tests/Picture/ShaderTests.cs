@@ -68,6 +68,30 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
         Assert.Empty(_host.Entries);
     }
 
+    [Theory]
+    [InlineData(-2, "-0.9 0 #ffffff, 0.9 0 #ffffff, -1.1 0 #000000, 1.1 0 #000000")]
+    [InlineData(0, "-0.9 0 #ffffff, 0.9 0 #ff0000")]
+    [InlineData(2, "-0.9 0 #ff0000, 0.9 0 #ff0000, -1.1 0 #000000, 1.1 0 #000000")]
+    public void A_tall_page_scrolls_in_its_own_units_however_it_is_turned(float scroll, string expected)
+    {
+        var page = new Mesh();
+        foreach (var (x, y) in new[] { (0, 0), (0, 1), (1, 1), (1, 0) })
+        {
+            var place = new Vector2(x * 4 - 2, y * 8 - 4);
+            page.Add(new MeshVertex(place, (x, y)) { SecondUv = place });
+        }
+        page.AddQuad(0, 1, 2, 3);
+        var material = Material.From("BookPlayer/ScrollText")!;
+        material.SetTexture("_MainTex", TextureOf("halves"));
+        material.SetVector("_ScrollTextClipRect", (-2, -2, 2, 2));
+        material.SetNumber("_Scroll", scroll);
+        var transform = _host.Root.Add("page", new MeshRenderer { Mesh = page, Material = material }).Transform;
+        transform.Scale = (0.5f, 0.5f, 1);
+        transform.Angle = 90;
+
+        Assert.Equal(expected, ColorsLike(expected));
+    }
+
     [Fact]
     public void Every_combination_compiles()
     {
