@@ -32,9 +32,9 @@ public sealed class Painter : IDisposable
         _list.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
-            Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
+            Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
         if (!Sorting.Overlay.IsEmpty)
-            Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
+            Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
         if (!_host.Options.DrawsOnlyShots)
             Graphics.Present(_list);
     }
@@ -93,7 +93,7 @@ public sealed class Painter : IDisposable
 
     internal bool IsLatest(int picture) => picture == _picture;
 
-    private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
+    private void Draw(ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background)
     {
         _view = view;
         _list.BeginPass(view, background);
@@ -105,7 +105,7 @@ public sealed class Painter : IDisposable
 
         foreach (var renderer in renderers)
         {
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0)
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || (renderer.OnlyCamera is { } own && own != camera))
                 continue;
             try
             {

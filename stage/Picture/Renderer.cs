@@ -65,6 +65,9 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Its place in the whole order of drawing, from back to front.</summary>
     internal int Place { get; set; }
 
+    /// <summary>The one camera that sees it; null for all of them.</summary>
+    internal Camera? OnlyCamera { get; set; }
+
     internal ClipArea? ClippedBy { get; set; }
 
     /// <summary>Known to the sorting, which looks through its list once a frame.</summary>

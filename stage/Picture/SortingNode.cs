@@ -16,6 +16,9 @@ internal sealed class SortingNode
     /// <summary>As it was when the groups were last looked through.</summary>
     public bool IsOverlay { get; set; }
 
+    /// <summary>The one camera that sees it; null for all of them.</summary>
+    public Camera? OnlyCamera { get; set; }
+
     public void Clear() => _keys.Clear();
 
     public void Add(int item) => _keys.Add(new SortKey(0, 0, item));
