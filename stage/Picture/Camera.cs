@@ -84,6 +84,9 @@ public sealed class Camera : Component
             : new Ray(FromView(share), Transform.Forward);
     }
 
+    /// <summary>It has shown the player something.</summary>
+    internal bool HasDrawn { get; set; }
+
     internal CameraView View => IsPerspective
         ? CameraView.Deep(Transform.Position, Transform.Right, Transform.Up, Transform.Forward, HalfSizeAt(1), Area)
         : CameraView.Flat(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);

@@ -9,7 +9,9 @@ public sealed class Painter : IDisposable
     private Rect? _clip;
     private CameraView _view;
     private float _pixelScale;
-    private int _picture;
+
+    // Nothing was seen in the one before the first.
+    private int _picture = 1;
 
     internal Painter(Host host)
     {
@@ -24,6 +26,7 @@ public sealed class Painter : IDisposable
     internal Graphics Graphics { get; }
     internal Sorting Sorting { get; }
     internal CameraList Cameras { get; } = new();
+    internal WatchedRenderers Watched { get; } = new();
 
     internal void Draw()
     {
@@ -32,11 +35,15 @@ public sealed class Painter : IDisposable
         _list.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
+        {
             Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
+            camera.HasDrawn = true;
+        }
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
         if (!_host.Options.DrawsOnlyShots)
             Graphics.Present(_list);
+        Watched.Tell();
     }
 
     /// <summary>
