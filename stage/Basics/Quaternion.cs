@@ -16,7 +16,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
     {
         get
         {
-            var length = Dot(this, this);
+            var length = MathF.Max(Dot(this, this), 1e-12f);
             var sinX = Calc.Clamp(2 * (W * X - Y * Z) / length, -1, 1);
             var x = MathF.Asin(sinX);
             float y, z;
