@@ -21,7 +21,7 @@ public sealed class FollowingCamera : Component
     /// <summary>From the camera to the target, along z.</summary>
     public float Distance { get; set; } = 10;
 
-    /// <summary>Added to the camera's place: looks ahead, or steps back with a negative z.</summary>
+    /// <summary>Moves the camera on from there, with its zones: to look ahead, or with a negative z to step back.</summary>
     public Vector3 Offset { get; set; }
 
     /// <summary>Across and upwards, the seconds in which it makes up for nearly all that it lags behind. 0 never lags.</summary>
@@ -33,9 +33,7 @@ public sealed class FollowingCamera : Component
     /// <summary>Around the middle, in shares of the picture: the target never leaves it, however fast it is. 0 holds it exactly.</summary>
     public Vector2 SoftZone { get; set; } = (0.8f, 0.8f);
 
-    /// <summary>
-    /// Keeps what is seen, at the target's depth, inside of its bounds. It may move, and works switched off too.
-    /// </summary>
+    /// <summary>The picture shows nothing outside of its bounds, measured at the target's depth. It may move, and be switched off.</summary>
     public Collider? Limits { get; set; }
 
     /// <summary>Seconds to another target, or back after it was switched on. A camera that hasn't shown anything yet is there at once.</summary>
