@@ -19,7 +19,14 @@ internal sealed class SortingNode
     /// <summary>The one camera that sees it; null for all of them.</summary>
     public Camera? OnlyCamera { get; set; }
 
-    public void Clear() => _keys.Clear();
+    /// <summary>Of its content, in no order.</summary>
+    public List<Renderer> Masks { get; } = [];
+
+    public void Clear()
+    {
+        _keys.Clear();
+        Masks.Clear();
+    }
 
     public void Add(int item) => _keys.Add(new SortKey(0, 0, item));
 

@@ -8,6 +8,7 @@ internal static class TrialScenes
     public static void Register()
     {
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
     }
 }
