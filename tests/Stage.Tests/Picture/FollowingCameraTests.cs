@@ -37,6 +37,25 @@ public sealed class FollowingCameraTests : IDisposable
         Assert.Equal(_plane.Position.Y, View.Y, 0.0001f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_quick_body_doesnt_tremble_in_its_picture(float damping)
+    {
+        var car = new Body { GravityFactor = 0 };
+        _following.Target = _host.Root.Add("Car", new BoxCollider(), car).Transform;
+        _following.Damping = (damping, damping);
+        car.Velocity = (45, 0);
+        _host.Play(4);
+
+        var seen = _camera.ToScreen(car.Transform.Position).X;
+        for (var frame = 0; frame < 30; frame++)
+        {
+            _host.Frame();
+            Assert.Equal(seen, _camera.ToScreen(car.Transform.Position).X, 0.1f);
+        }
+    }
+
     [Fact]
     public void It_makes_up_for_nearly_all_of_the_way_in_its_damping_time()
     {
