@@ -10,5 +10,6 @@ internal static class TrialScenes
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<FlightTrial>("FlightTrial");
     }
 }
