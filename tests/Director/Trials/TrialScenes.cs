@@ -10,6 +10,7 @@ internal static class TrialScenes
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
     }
 }
