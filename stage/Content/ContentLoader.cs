@@ -15,8 +15,6 @@ internal sealed class ContentLoader(Host host)
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
 
-    public TextureReturns Returns { get; } = new();
-
     public ContentNames Names => field ??= new ContentNames(this);
 
     /// <summary>Some load let go of its packs.</summary>
@@ -43,7 +41,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Completes what the workers have finished.</summary>
     public void Advance()
     {
-        Returns.Release();
+        host.Painter.Graphics.Returns.Release();
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
@@ -70,7 +68,7 @@ internal sealed class ContentLoader(Host host)
         if (_released.Remove(name, out var released) && released.TryGetTarget(out var pack))
             return Task.FromResult(pack);
         return _folder.Find(name) is { } entry
-            ? Task.Run(() => new PackReader(_folder.Read(entry), entry, Returns).Read())
+            ? Task.Run(() => new PackReader(_folder.Read(entry), entry).Read())
             : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
     }
 

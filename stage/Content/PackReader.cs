@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
-internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureReturns returns)
+internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
 {
     /// <summary>A gigabyte in memory, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
@@ -62,7 +62,6 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             Mipmaps = page.Mipmaps,
             Repeat = page.Repeats,
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
-            Returns = returns,
         };
     }
 

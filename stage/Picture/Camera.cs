@@ -21,11 +21,37 @@ public sealed class Camera : Component
     /// <summary>Its part of the picture, in pixels from the lower left.</summary>
     public Rect Area { get; set; } = Screen.All;
 
+    /// <summary>The off-screen picture that it draws into, once a frame, instead of the screen. It fills that as it would fill the screen.</summary>
+    public Texture? Target
+    {
+        get;
+        set => field = value is Bitmap
+            ? throw new ArgumentException($"{value} is painted by code: let the camera draw into a plain texture, and take a Bitmap.Of it")
+            : value;
+    }
+
     /// <summary>Its width for each unit of height.</summary>
-    public float Aspect => Area.Width / Area.Height;
+    public float Aspect => Area.Width / Area.Height * (Target == null ? 1 : (float)Target.Width * Screen.Height / (Target.Height * Screen.Width));
 
     /// <summary>Half the width of what it sees, in units.</summary>
     public float HalfWidth => Size * Aspect;
+
+    /// <summary>
+    /// Draws once, now, even while it is off: a photo. The picture is clear where nothing is drawn, whatever it held before.
+    /// </summary>
+    public void DrawInto(Texture picture)
+    {
+        var usual = Target;
+        Target = picture;
+        try
+        {
+            SceneObject.Host.Painter.DrawNow(this);
+        }
+        finally
+        {
+            Target = usual;
+        }
+    }
 
     /// <summary>The point of the world at this z that is seen at a point of the picture.</summary>
     public Vector3 ToWorld(Vector2 screen, float z = 0) => RayThrough(screen).AtDepth(z);
@@ -56,6 +82,9 @@ public sealed class Camera : Component
 
     internal CameraView View =>
         CameraView.Flat(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);
+
+    /// <summary>Whether a finger at this point of the screen touches what it shows.</summary>
+    internal bool ShowsAt(Vector2 screen) => Target == null && Area.Contains(screen);
 
     internal override void Enter() => SceneObject.Host.Painter.Cameras.Add(this);
 

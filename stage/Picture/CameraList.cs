@@ -15,7 +15,10 @@ internal sealed class CameraList
             foreach (var camera in cameras)
                 if (camera.SceneObject.Tag == "Main")
                     return camera;
-            return cameras.IsEmpty ? null : cameras[0];
+            foreach (var camera in cameras)
+                if (camera.Target == null)
+                    return camera;
+            return null;
         }
     }
 

@@ -15,6 +15,11 @@ public static class Screen
     /// <summary>Nothing is ever hidden behind a notch.</summary>
     public static Rect SafeArea => All;
 
+    /// <summary>
+    /// What was drawn last, without bars, or a part of it. Wait for the end of the frame to have that frame's.
+    /// </summary>
+    public static Bitmap TakePicture(Rect? part = null) => Host.Current.Painter.TakePicture(part ?? All);
+
     /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
     internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Stage;
 
 /// <summary>The graphics card. Everything above it works without one.</summary>
@@ -5,6 +7,10 @@ internal abstract class Graphics(Log log) : IDisposable
 {
     private Texture? _white;
     private Texture? _standIn;
+    private Color32[] _changes = [];
+
+    /// <summary>Textures whose memory here nobody needs any more.</summary>
+    public TextureReturns Returns { get; } = new();
 
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
@@ -15,11 +21,14 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Draws into the window and shows it.</summary>
     public abstract void Present(DrawList picture);
 
-    /// <summary>Draws into a texture, over what it holds.</summary>
+    /// <summary>Draws into a texture, in place of what it held.</summary>
     public abstract void Draw(DrawList picture, Texture target);
 
-    /// <summary>The pixels of a texture, four bytes each, premultiplied, the top row first.</summary>
-    public abstract void Read(Texture texture, Span<byte> pixels);
+    /// <summary>
+    /// A part of a texture, premultiplied, the top row first; x and y count from its upper left corner. It is clear when the card
+    /// doesn't hold the texture.
+    /// </summary>
+    public abstract void Read(Texture texture, int x, int y, int width, int height, Span<Color32> pixels);
 
     /// <summary>Replaces a part of an uploaded texture; x and y count from its upper left corner.</summary>
     public abstract void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
@@ -39,8 +48,9 @@ internal abstract class Graphics(Log log) : IDisposable
         {
             texture.DeviceId = Create(texture);
             texture.Released = Free;
+            texture.Returns = Returns;
         }
-        texture.Pixels = null;
+        texture.Bytes = null;
         texture.Copies = null;
     }
 
@@ -55,8 +65,13 @@ internal abstract class Graphics(Log log) : IDisposable
             return StandIn;
         if (texture.DeviceId == 0)
             Upload(texture);
+        if (texture is Bitmap { HasChanged: true } bitmap)
+            Update(bitmap);
         return texture.DeviceId;
     }
+
+    /// <summary>False when a stand-in is shown for it.</summary>
+    protected bool Holds(Texture texture) => Ready(texture) != 0 && !texture.IsGone && texture.Released != null;
 
     /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
     protected abstract uint Create(Texture texture);
@@ -67,11 +82,16 @@ internal abstract class Graphics(Log log) : IDisposable
 
     private uint StandIn => Plain(ref _standIn, 200);
 
-    private string? Fault(Texture texture)
+    private string? Fault(Texture texture) => texture.Width > MaxTextureSize || texture.Height > MaxTextureSize
+        ? $"is {texture.Width} x {texture.Height}, this graphics card takes {MaxTextureSize} at most"
+        : null;
+
+    private void Update(Bitmap bitmap)
     {
-        if (texture.Width > MaxTextureSize || texture.Height > MaxTextureSize)
-            return $"is {texture.Width} x {texture.Height}, this graphics card takes {MaxTextureSize} at most";
-        return texture.Pixels == null ? "has no pixels" : null;
+        var area = bitmap.GiveChanges(ref _changes);
+        var rows = MemoryMarshal.AsBytes(_changes.AsSpan(0, area.Width * area.Height));
+        if (Holds(bitmap))
+            Update(bitmap, area.Left, bitmap.Height - area.Top, area.Width, area.Height, rows);
     }
 
     private uint Plain(ref Texture? texture, byte grey)
