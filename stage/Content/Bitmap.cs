@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Stage;
 
 /// <summary>
@@ -26,7 +24,7 @@ public sealed class Bitmap : Texture
     /// <summary>Something was painted that the graphics card has not got yet.</summary>
     internal bool HasChanged => !_changed.IsEmpty;
 
-    private PixelArea Whole => new(0, 0, Width, Height);
+    internal PixelArea Whole => new(0, 0, Width, Height);
 
     /// <summary>
     /// The pixels of any texture, or of a part of it in its pixels from the lower left: of a picture in an atlas, of what a camera
@@ -108,19 +106,19 @@ public sealed class Bitmap : Texture
             PremultipliedPixels.Undo(rows[..length], Edit(x, y, length));
     }
 
-    /// <summary>The other way round, for what has changed since the last time.</summary>
-    internal PixelArea GiveChanges(ref Color32[] rows)
+    /// <summary>The other way round.</summary>
+    internal void GiveRows(in PixelArea area, Span<Color32> rows)
     {
-        var area = _changed;
+        for (var y = area.Top - 1; y >= area.Bottom; y--, rows = rows[area.Width..])
+            PremultipliedPixels.Make(_pixels.AsSpan(y * Width + area.Left, area.Width), rows);
+    }
+
+    /// <summary>Where something was painted since the last call.</summary>
+    internal PixelArea TakeChanges()
+    {
+        var changed = _changed;
         _changed = default;
-        if (rows.Length < area.Width * area.Height)
-            rows = new Color32[BitOperations.RoundUpToPowerOf2((uint)(area.Width * area.Height))];
-        for (var row = 0; row < area.Height; row++)
-        {
-            var from = _pixels.AsSpan((area.Top - 1 - row) * Width + area.Left, area.Width);
-            PremultipliedPixels.Make(from, rows.AsSpan(row * area.Width));
-        }
-        return area;
+        return changed;
     }
 
     /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Stage;
 
 /// <summary>
@@ -14,6 +16,14 @@ public class Texture : Asset, IDisposable
         Width = width;
         Height = height;
         Bytes = pixels;
+    }
+
+    /// <summary>What a bitmap shows now, to be only shown: it keeps no pixels at hand, which takes half the memory.</summary>
+    public Texture(Bitmap source) : this(source.Width, source.Height, new byte[source.Pixels.Length * 4])
+    {
+        Name = source.Name;
+        IsOpaque = source.IsOpaque;
+        source.GiveRows(source.Whole, MemoryMarshal.Cast<byte, Color32>(Bytes.AsSpan()));
     }
 
     public int Width { get; }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Stage;
@@ -33,25 +34,15 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Replaces a part of an uploaded texture; x and y count from its upper left corner.</summary>
     public abstract void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 
-    /// <summary>Brings a texture's pixels to the card now instead of when it is first drawn.</summary>
+    /// <summary>Brings the pixels that the card hasn't got yet to it now, instead of when the texture is next drawn.</summary>
     public void Upload(Texture texture)
     {
-        if (texture.IsGone || texture.DeviceId != 0)
+        if (texture.IsGone)
             return;
-
-        if (Fault(texture) is { } fault)
-        {
-            log.Write(new LogEntry(LogLevel.Warning, $"{texture} {fault}; a grey one stands in for it"));
-            texture.DeviceId = StandIn;
-        }
-        else
-        {
-            texture.DeviceId = Create(texture);
-            texture.Released = Free;
-            texture.Returns = Returns;
-        }
-        texture.Bytes = null;
-        texture.Copies = null;
+        if (texture.DeviceId == 0)
+            Add(texture);
+        if (texture is Bitmap { HasChanged: true } bitmap)
+            Update(bitmap);
     }
 
     public virtual void Dispose() { }
@@ -63,10 +54,7 @@ internal abstract class Graphics(Log log) : IDisposable
             return White;
         if (texture.IsGone)
             return StandIn;
-        if (texture.DeviceId == 0)
-            Upload(texture);
-        if (texture is Bitmap { HasChanged: true } bitmap)
-            Update(bitmap);
+        Upload(texture);
         return texture.DeviceId;
     }
 
@@ -82,16 +70,36 @@ internal abstract class Graphics(Log log) : IDisposable
 
     private uint StandIn => Plain(ref _standIn, 200);
 
+    private void Add(Texture texture)
+    {
+        if (Fault(texture) is { } fault)
+        {
+            log.Write(new LogEntry(LogLevel.Warning, $"{texture} {fault}; a grey one stands in for it"));
+            texture.DeviceId = StandIn;
+        }
+        else
+        {
+            texture.DeviceId = Create(texture);
+            texture.Released = Free;
+            texture.Returns = Returns;
+        }
+        texture.Bytes = null;
+        texture.Copies = null;
+    }
+
     private string? Fault(Texture texture) => texture.Width > MaxTextureSize || texture.Height > MaxTextureSize
         ? $"is {texture.Width} x {texture.Height}, this graphics card takes {MaxTextureSize} at most"
         : null;
 
     private void Update(Bitmap bitmap)
     {
-        var area = bitmap.GiveChanges(ref _changes);
-        var rows = MemoryMarshal.AsBytes(_changes.AsSpan(0, area.Width * area.Height));
+        var area = bitmap.TakeChanges();
+        var count = area.Width * area.Height;
+        if (_changes.Length < count)
+            _changes = new Color32[BitOperations.RoundUpToPowerOf2((uint)count)];
+        bitmap.GiveRows(area, _changes);
         if (Holds(bitmap))
-            Update(bitmap, area.Left, bitmap.Height - area.Top, area.Width, area.Height, rows);
+            Update(bitmap, area.Left, bitmap.Height - area.Top, area.Width, area.Height, MemoryMarshal.AsBytes(_changes.AsSpan(0, count)));
     }
 
     private uint Plain(ref Texture? texture, byte grey)

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Stage;
@@ -32,41 +31,39 @@ public static unsafe class PictureFile
             throw new InvalidDataException($"The picture of {width} x {height} is damaged: {result}");
 
         var picture = new Bitmap(width, height) { IsOpaque = codec.Info.AlphaType == SKAlphaType.Opaque };
-        for (var y = 0; y < height; y++)
-            rows.AsSpan((height - 1 - y) * width, width).CopyTo(picture.Edit(0, y, width));
+        TurnOver(rows, picture.Edit(), width);
         return picture;
     }
 
-    public static byte[] ToPng(Bitmap picture)
-    {
-        var rows = new Color32[picture.Pixels.Length];
-        for (var y = 0; y < picture.Height; y++)
-            RowOf(picture, y).CopyTo(FromTop(rows, picture, y));
-        return Encode(rows, Layout(picture.Width, picture.Height, picture.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul), SKEncodedImageFormat.Png, 100);
-    }
+    public static byte[] ToPng(Bitmap picture) =>
+        // Four times as fast as usual, for files a quarter larger.
+        Encode(picture, picture.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul, static p => p.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)));
 
     /// <summary>These files know nothing clear: it becomes black.</summary>
     /// <param name="quality">From 0 to 100.</param>
-    public static byte[] ToJpeg(Bitmap picture, int quality = 90)
-    {
-        var rows = new Color32[picture.Pixels.Length];
-        for (var y = 0; y < picture.Height; y++)
-            PremultipliedPixels.Make(RowOf(picture, y), FromTop(rows, picture, y));
-        return Encode(rows, Layout(picture.Width, picture.Height, SKAlphaType.Opaque), SKEncodedImageFormat.Jpeg, quality);
-    }
+    public static byte[] ToJpeg(Bitmap picture, int quality = 90) =>
+        Encode(picture, SKAlphaType.Opaque, p => p.Encode(new SKJpegEncoderOptions(quality)));
 
     private static SKImageInfo Layout(int width, int height, SKAlphaType alpha) => new(width, height, SKColorType.Rgba8888, alpha);
 
-    private static ReadOnlySpan<Color32> RowOf(Bitmap picture, int y) => picture.Pixels.Slice(y * picture.Width, picture.Width);
-
     /// <summary>Files begin with the top row.</summary>
-    private static Span<Color32> FromTop(Color32[] rows, Bitmap picture, int y) =>
-        rows.AsSpan((picture.Height - 1 - y) * picture.Width, picture.Width);
-
-    private static byte[] Encode(Color32[] rows, SKImageInfo layout, SKEncodedImageFormat format, int quality)
+    private static void TurnOver(ReadOnlySpan<Color32> from, Span<Color32> to, int width)
     {
-        using var image = SKImage.FromPixelCopy(layout, MemoryMarshal.AsBytes(rows.AsSpan()));
-        using var data = image.Encode(format, quality);
-        return data.ToArray();
+        for (; from.Length > 0; from = from[width..])
+            from[..width].CopyTo(to[(from.Length - width)..]);
+    }
+
+    private static byte[] Encode(Bitmap picture, SKAlphaType alpha, Func<SKPixmap, SKData?> encode)
+    {
+        var rows = new Color32[picture.Pixels.Length];
+        TurnOver(picture.Pixels, rows, picture.Width);
+        if (alpha == SKAlphaType.Opaque)
+            PremultipliedPixels.Make(rows, rows);
+        fixed (Color32* first = rows)
+        {
+            using var pixels = new SKPixmap(Layout(picture.Width, picture.Height, alpha), (nint)first);
+            using var file = encode(pixels) ?? throw new InvalidOperationException($"{picture} is too large for such a file");
+            return file.ToArray();
+        }
     }
 }

@@ -107,6 +107,11 @@ public sealed class OffscreenTests : IDisposable
             painting.Edit(150, y, 20).Fill(_red);
 
         AssertColors(("#ff0000", (0.6f, 0.25f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)), ("#90a0b0", (0.6f, 0.15f)));
+
+        // One that is only shown doesn't follow.
+        _host.Root.Add("print", at: (0, 2), new SpriteRenderer { Sprite = new Sprite(new Texture(painting)) });
+        painting.Fill(default);
+        AssertColors(("#ff0000", (0.6f, 2.25f)), ("#90a0b0", (0.4f, 2.25f)), ("#204060", (0.6f, 0.25f)));
     }
 
     [Fact]
