@@ -27,9 +27,12 @@ public sealed class Host : IDisposable
         Waits = new Waits(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
+        Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
+        Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Constraints = new ConstraintRunner(this);
         Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
@@ -37,6 +40,7 @@ public sealed class Host : IDisposable
         Scenes = new SceneKeeper(this);
         Pointers.Pickers.Add(new InterfacePicker(this));
         Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
+        Scenes.Unloaded.Add(_ => Gestures.Reset());
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -58,9 +62,12 @@ public sealed class Host : IDisposable
     internal Waits Waits { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
+    internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
+    internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal ConstraintRunner Constraints { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
@@ -88,7 +95,9 @@ public sealed class Host : IDisposable
             // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
+        Bodies.Show();
         Pointers.Dispatch();
+        Gestures.Advance();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
         Content.Advance();
@@ -97,6 +106,7 @@ public sealed class Host : IDisposable
         Delays.Run();
         Tweens.Advance();
         Animators.Advance();
+        Constraints.Apply();
         Lifecycle.Run(FrameHook.LateFrame);
         Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
@@ -123,14 +133,14 @@ public sealed class Host : IDisposable
         _isPaused = paused;
         Mixer.Pause(paused);
         if (paused)
-            Pointers.CancelAll();
+            CancelTouches();
         Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
     }
 
     public void Focus(bool focused)
     {
         if (!focused)
-            Pointers.CancelAll();
+            CancelTouches();
         Lifecycle.Tell(c => c.OnFocus(focused), nameof(Component.OnFocus));
     }
 
@@ -163,13 +173,21 @@ public sealed class Host : IDisposable
         PerRunCells[slot] = cell;
     }
 
+    private void CancelTouches()
+    {
+        Pointers.CancelAll();
+        Gestures.Advance();
+    }
+
     private void Step()
     {
+        Bodies.BeginStep();
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
         // What came in this step may touch something at once.
         Lifecycle.StartWaiting();
+        Bodies.Step();
         Colliders.Step();
     }
 }

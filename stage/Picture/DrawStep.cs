@@ -12,4 +12,6 @@ internal struct DrawStep
 
     /// <summary>In the picture's pixels; nothing outside of it is drawn. Null clips nothing.</summary>
     public Rect? Clip;
+
+    public Stencil Stencil;
 }

@@ -4,13 +4,18 @@ namespace Stage;
 public sealed class Painter : IDisposable
 {
     private readonly Material _plain = new(Shaders.Sprite);
+    private readonly Material _maskShape = new(Shaders.Mask);
     private readonly OffscreenPictures _offscreen;
     private readonly Host _host;
     private DrawList _list;
     private Rect? _clip;
     private CameraView _view;
     private float _pixelScale;
-    private int _picture;
+    private List<Renderer>? _masks;
+    private byte _maskNumber;
+
+    // Nothing was seen in the one before the first.
+    private int _picture = 1;
 
     internal Painter(Host host)
     {
@@ -27,6 +32,7 @@ public sealed class Painter : IDisposable
     internal Graphics Graphics { get; }
     internal Sorting Sorting { get; }
     internal CameraList Cameras { get; } = new();
+    internal WatchedRenderers Watched { get; } = new();
 
     internal void Draw()
     {
@@ -34,14 +40,19 @@ public sealed class Painter : IDisposable
         Picture.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
+        {
             Draw(camera);
+            camera.HasDrawn = true;
+        }
         DrawInto(null);
         if (!Sorting.Overlay.IsEmpty)
-            Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
-        if (_host.Options.DrawsOnlyShots)
-            return;
-        _offscreen.Finish();
-        Graphics.Present(Picture);
+            Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
+        if (!_host.Options.DrawsOnlyShots)
+        {
+            _offscreen.Finish();
+            Graphics.Present(Picture);
+        }
+        Watched.Tell();
     }
 
     /// <summary>One camera, on or off, draws its off-screen picture between two frames.</summary>
@@ -69,7 +80,7 @@ public sealed class Painter : IDisposable
         var along = world.XAxis * shape.Width;
         var up = world.YAxis * shape.Height;
 
-        var corners = _list.AddQuad(material ?? _plain, texture, _clip);
+        var corners = _list.AddQuad(LookOf(material), texture, _clip);
         corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
@@ -78,8 +89,35 @@ public sealed class Painter : IDisposable
 
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
-    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
-        _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
+    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
+        _list.AddTriangles(LookOf(material), texture, _clip, first, indices);
+    }
+
+    /// <summary>A whole mesh.</summary>
+    /// <param name="materials">One for each part; where there is none, the part takes <paramref name="material"/>.</param>
+    /// <param name="texture">Null for the materials' own pictures.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    public void Mesh(
+        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint)
+    {
+        var corners = mesh.Corners;
+        var drawn = _list.AddVertices(corners.Length, out var first);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y), corner.Under(tint)) { Share = corner.SecondUv };
+        }
+        for (var part = 0; part < mesh.PartCount; part++)
+        {
+            var own = part < materials.Length ? materials[part] : null;
+            _list.AddTriangles(LookOf(own ?? material), texture, _clip, first, mesh.TrianglesOf(part));
+        }
+    }
+
+    /// <summary>For renderers much larger than a picture: whether the camera that is drawing sees a part of them.</summary>
+    public bool Sees(in Bounds bounds) => _view.Sees(bounds);
 
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
@@ -122,7 +160,7 @@ public sealed class Painter : IDisposable
     private void Draw(Camera camera)
     {
         DrawInto(camera.Target);
-        Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
+        Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
     }
 
     /// <param name="target">Null for the screen.</param>
@@ -132,9 +170,11 @@ public sealed class Painter : IDisposable
         _pixelScale = target == null ? Graphics.PixelScale : (float)target.Height / Screen.Height;
     }
 
-    private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
+    private void Draw(ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background)
     {
         _view = view;
+        _masks = null;
+        _maskNumber = 0;
         _list.BeginPass(view, background);
         foreach (var clip in Sorting.Clips.All)
         {
@@ -144,7 +184,7 @@ public sealed class Painter : IDisposable
 
         foreach (var renderer in renderers)
         {
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0)
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || (renderer.OnlyCamera is { } own && own != camera))
                 continue;
             try
             {
@@ -159,8 +199,13 @@ public sealed class Painter : IDisposable
 
     private void Draw(Renderer renderer, in CameraView view)
     {
+        if (renderer.Masking == Masking.Mask)
+            return;
         var bounds = renderer.WorldBounds;
         if (!view.Sees(bounds))
+            return;
+        _list.Stencil = default;
+        if (renderer.Masking == Masking.Inside && !UseMasksOf(renderer))
             return;
         _clip = renderer.ClippedBy?.Seen;
         if (_clip is { } clip && !clip.Overlaps(view.PlaceOf(bounds)))
@@ -168,4 +213,26 @@ public sealed class Painter : IDisposable
         renderer.SeenIn = _picture;
         renderer.Paint(this);
     }
+    /// <summary>What is drawn next shows only inside of the renderer's masks; false when it has none.</summary>
+    private bool UseMasksOf(Renderer renderer)
+    {
+        var masks = Sorting.MasksFor(renderer.Transform);
+        if (masks == null)
+            return false;
+        if (masks != _masks)
+        {
+            _masks = masks;
+            _maskNumber = (byte)(_maskNumber % byte.MaxValue + 1);
+            _list.Stencil = new Stencil(_maskNumber, Writes: true);
+            foreach (var mask in masks)
+            {
+                _clip = mask.ClippedBy?.Seen;
+                mask.Paint(this);
+            }
+        }
+        _list.Stencil = new Stencil(_maskNumber, Writes: false);
+        return true;
+    }
+
+    private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
 }

@@ -10,6 +10,7 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private readonly GameWindow _window;
     private readonly GL _gl;
+    private readonly GlStencil _stencil;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlSmoothBuffer _smooth;
@@ -22,6 +23,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
         _smooth = new GlSmoothBuffer(_gl);
+        _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
@@ -52,10 +54,10 @@ internal sealed unsafe class GlGraphics : Graphics
         if (!Holds(target))
             return;
         var (width, height) = (target.Width, target.Height);
-        _smooth.Begin(width, height, new Color(0, 0, 0, target.IsOpaque ? 1 : 0));
-        _gl.ColorMask(true, true, true, !target.IsOpaque);
+        _smooth.Begin(width, height);
         Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true));
-        _gl.ColorMask(true, true, true, true);
+        if (target.IsOpaque)
+            _smooth.MakeOpaque();
         _smooth.CopyTo(TargetFor(target), width, height);
         if (target.Mipmaps)
             MakeCopies(target);
@@ -101,7 +103,12 @@ internal sealed unsafe class GlGraphics : Graphics
             _gl.GenerateMipmap(TextureTarget.Texture2D);
         if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
+        return id;
+    }
 
+    protected override void SetLook(Texture texture)
+    {
+        _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
         var edge = texture.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
@@ -109,7 +116,6 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
-        return id;
     }
 
     /// <param name="level">0 for the texture itself, then its copies, each half as large.</param>
@@ -175,28 +181,24 @@ internal sealed unsafe class GlGraphics : Graphics
                 material = step.Material;
                 var next = ProgramFor(material.Shader);
                 if (next != program)
-                    next.Use(view);
+                    next.Use(view, viewport.Frame);
                 program = next;
                 program.SetValues(material);
             }
             Bind(program!, step);
+            _stencil.Use(step.Stencil);
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
         }
+        _stencil.End();
     }
 
     private void Bind(GlProgram program, in DrawStep step)
     {
-        for (var i = 0; i < program.PropertyCount; i++)
+        for (var unit = 0; unit < program.Textures.Length; unit++)
         {
-            var unit = program.UnitOf(i);
-            if (unit < 0)
-                continue;
-            // The first texture is the main one: what the renderer shows goes before what the material names.
-            var texture = unit == 0 ? step.Texture ?? step.Material[i].Texture : step.Material[i].Texture;
-            // First, as an upload binds its texture too.
             _gl.ActiveTexture(TextureUnit.Texture0 + unit);
-            _gl.BindTexture(TextureTarget.Texture2D, Ready(texture));
+            _gl.BindTexture(TextureTarget.Texture2D, Ready(program.Textures[unit].In(step)));
         }
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
@@ -204,8 +206,22 @@ internal sealed unsafe class GlGraphics : Graphics
     private GlProgram ProgramFor(Shader shader)
     {
         if (!_programs.TryGetValue(shader, out var program))
-            _programs.Add(shader, program = new GlProgram(_gl, shader));
+            _programs.Add(shader, program = Compile(shader));
         return program;
+    }
+
+    private GlProgram Compile(Shader shader)
+    {
+        try
+        {
+            return new GlProgram(_gl, shader);
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error($"{error.Message}\nThe plain picture stands in for it");
+            var plain = new Shader(shader.Name, "vec4 shade() { return picture() * tint; }", [.. shader.Properties]);
+            return new GlProgram(_gl, plain);
+        }
     }
 
     private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content) where T : unmanaged

@@ -14,16 +14,25 @@ internal sealed class GlSmoothBuffer(GL gl)
     private int _width;
     private int _height;
 
-    /// <summary>What is drawn from now on goes onto this ground.</summary>
-    public void Begin(int width, int height, Color ground)
+    /// <summary>What is drawn from now on goes onto nothing.</summary>
+    public void Begin(int width, int height)
     {
         if (width > _width || height > _height)
             Grow(Math.Max(width, _width), Math.Max(height, _height));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
-        gl.Enable(EnableCap.ScissorTest);
-        gl.Scissor(0, 0, (uint)width, (uint)height);
-        gl.ClearColor(ground.R, ground.G, ground.B, ground.A);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+
+    /// <summary>Colours stay as they are, so what was clear becomes black.</summary>
+    public void MakeOpaque()
+    {
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ColorMask(false, false, false, true);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.ColorMask(true, true, true, true);
     }
 
     public void CopyTo(GlTarget target, int width, int height)

@@ -55,6 +55,9 @@ internal abstract class Graphics(Log log) : IDisposable
         if (texture.IsGone)
             return StandIn;
         Upload(texture);
+        if (texture.HasNewLook)
+            SetLook(texture);
+        texture.HasNewLook = false;
         return texture.DeviceId;
     }
 
@@ -63,6 +66,9 @@ internal abstract class Graphics(Log log) : IDisposable
 
     /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
     protected abstract uint Create(Texture texture);
+
+    /// <summary>Tells the card how the texture is to be scaled, and what lies beyond its edges.</summary>
+    protected abstract void SetLook(Texture texture);
 
     protected abstract void Free(Texture texture);
 
@@ -108,6 +114,7 @@ internal abstract class Graphics(Log log) : IDisposable
         {
             texture = new Texture(1, 1, [grey, grey, grey, 255]);
             texture.DeviceId = Create(texture);
+            SetLook(texture);
         }
         return texture.DeviceId;
     }

@@ -1,0 +1,59 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
+using nkast.Aether.Physics2D.Common;
+
+namespace Stage;
+
+/// <summary>Turns a collider's outline into shapes that the solver knows: circles, convex pieces and chains of edges.</summary>
+internal static class SolidShapes
+{
+    private const float Density = 1;
+
+    // The solver takes no points that lie closer together.
+    private const float Closest = 0.006f;
+
+    /// <param name="frame">The pose of the body that gets them.</param>
+    /// <param name="isScenery">It stands still: then edges do for what isn't convex, and nothing catches on inner seams.</param>
+    public static IEnumerable<Shape> Of(Outline outline, in FlatPose frame, bool isScenery)
+    {
+        if (outline.Radius > 0)
+            return [new CircleShape(outline.Radius, Density) { Position = frame.ToLocal(outline.Sides[0].From).ToSolver() }];
+        var lines = Lines(outline, frame);
+        if (!outline.IsSolid)
+            return lines.Select(Chain);
+        var pieces = lines is [var only] && ConvexPieces.Wound(only, isLeft: true) is var wound && ConvexPieces.IsConvex(wound)
+            ? [wound]
+            : isScenery ? null : ConvexPieces.Of(lines);
+        return pieces == null
+            ? lines.Select(l => new ChainShape(ToSolver(l), createLoop: true))
+            : pieces.Where(p => ConvexPieces.Area(p) > Closest * Closest).Select(p => new PolygonShape(ToSolver(p), Density));
+    }
+
+    /// <summary>The points of each line, without those too close to the one before.</summary>
+    private static List<List<Vector2>> Lines(Outline outline, in FlatPose frame)
+    {
+        var lines = new List<List<Vector2>>();
+        foreach (ref readonly var side in outline.Sides)
+        {
+            if (side.StartsPath)
+                lines.Add([frame.ToLocal(side.From)]);
+            var point = frame.ToLocal(side.To);
+            if (Vector2.Distance(lines[^1][^1], point) > Closest)
+                lines[^1].Add(point);
+        }
+        if (outline.IsSolid)
+            foreach (var line in lines)
+                while (line.Count > 1 && Vector2.Distance(line[0], line[^1]) < Closest)
+                    line.RemoveAt(line.Count - 1);
+        lines.RemoveAll(l => l.Count < (outline.IsSolid ? 3 : 2));
+        return lines;
+    }
+
+    /// <summary>Goes on straight at both ends, so that nothing trips where two grounds meet.</summary>
+    private static ChainShape Chain(List<Vector2> line) => new(ToSolver(line))
+    {
+        PrevVertex = (line[0] * 2 - line[1]).ToSolver(),
+        NextVertex = (line[^1] * 2 - line[^2]).ToSolver(),
+    };
+
+    private static Vertices ToSolver(List<Vector2> line) => [.. line.Select(SolverVectors.ToSolver)];
+}
