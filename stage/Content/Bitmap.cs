@@ -83,18 +83,10 @@ public sealed class Bitmap : Texture
     /// <summary>A copy of another size, smooth both when it grows and when it shrinks.</summary>
     public Bitmap Scaled(int width, int height)
     {
-        var source = this;
-        // Going to less than a half at once would leave pixels out.
-        while (source.Width > width * 2 || source.Height > height * 2)
-            source = source.Scaled(Math.Max(width, (source.Width + 1) / 2), Math.Max(height, (source.Height + 1) / 2));
+        var rows = new Color32[Width * Height];
+        GiveRows(Whole, rows);
         var scaled = new Bitmap(width, height) { Name = Name, IsOpaque = IsOpaque };
-        var step = new Vector2((float)source.Width / width, (float)source.Height / height);
-        for (var y = 0; y < height; y++)
-        {
-            var row = scaled.Edit(0, y, width);
-            for (var x = 0; x < width; x++)
-                row[x] = source.Sample(((x + 0.5f) * step.X, (y + 0.5f) * step.Y));
-        }
+        scaled.TakeRows(PictureScaler.Scale(rows, Width, Height, width, height), width, 0, height);
         return scaled;
     }
 
@@ -120,6 +112,9 @@ public sealed class Bitmap : Texture
         _changed = default;
         return changed;
     }
+
+    internal override Texture ForCameras() =>
+        throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
 
     /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>
     private Color Weighted(int x, int y)

@@ -80,6 +80,9 @@ public class Texture : Asset, IDisposable
     /// <summary>Gives its memory back now; otherwise that happens some time after nobody refers to it any more.</summary>
     public void Dispose() => Release();
 
+    /// <summary>Itself; an error when its pixels are not the graphics card's to change.</summary>
+    internal virtual Texture ForCameras() => this;
+
     protected override void OnRelease()
     {
         GC.SuppressFinalize(this);

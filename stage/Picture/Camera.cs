@@ -37,9 +37,7 @@ public sealed class Camera : Component
     public Texture? Target
     {
         get;
-        set => field = value is Bitmap
-            ? throw new ArgumentException($"{value} is painted by code: let the camera draw into a plain texture, and take a Bitmap.Of it")
-            : value;
+        set => field = value?.ForCameras();
     }
 
     /// <summary>Its width for each unit of height.</summary>

@@ -134,17 +134,15 @@ public sealed class Painter : IDisposable
 
     public void Dispose() => Graphics.Dispose();
 
-    /// <summary>A part of the last picture, without bars, whatever the window.</summary>
-    internal Bitmap TakePicture(Rect part)
+    /// <summary>The last picture once more, into a texture.</summary>
+    internal void DrawAgain(Texture target)
     {
-        using var whole = new Texture(Screen.Width, Screen.Height) { Name = "picture", IsOpaque = true };
         _offscreen.Finish();
-        Graphics.Draw(Picture, whole);
-        return Bitmap.Of(whole, part);
+        Graphics.Draw(Picture, target.ForCameras());
     }
 
     /// <summary>The last picture as a PNG file.</summary>
-    internal byte[] TakeShot() => PictureFile.ToPng(TakePicture(Screen.All));
+    internal byte[] TakeShot() => PictureFile.ToPng(Screen.TakePicture());
 
     /// <summary>As the graphics card has them: premultiplied, the top row first.</summary>
     internal Color32[] Read(Texture texture, in PixelArea area)

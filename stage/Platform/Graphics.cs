@@ -62,7 +62,11 @@ internal abstract class Graphics(Log log) : IDisposable
     }
 
     /// <summary>False when a stand-in is shown for it.</summary>
-    protected bool Holds(Texture texture) => Ready(texture) != 0 && !texture.IsGone && texture.Released != null;
+    protected bool Holds(Texture texture)
+    {
+        Upload(texture);
+        return texture is { IsGone: false, Released: not null };
+    }
 
     /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
     protected abstract uint Create(Texture texture);

@@ -92,6 +92,10 @@ public sealed class OffscreenTests : IDisposable
         var part = Screen.TakePicture(new Rect(1110, 590, 100.5f, 100));
         Assert.Equal((100, 100), (part.Width, part.Height));
         Assert.Equal(("#902030ff", "#90a0b0ff"), ($"{part[50, 60]}", $"{part[50, 40]}"));
+
+        using var small = new Texture(192, 108);
+        Screen.DrawInto(small);
+        Assert.Equal("#902030ff", $"{Bitmap.Of(small)[116, 65]}");
     }
 
     [Fact]
