@@ -112,6 +112,12 @@ public sealed class OffscreenTests : IDisposable
 
         AssertColors(("#ff0000", (0.6f, 0.25f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)), ("#90a0b0", (0.6f, 0.15f)));
 
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            painting.Edit(150, 70, 20).Fill(_red);
+            _host.Frame();
+        }));
+
         // One that is only shown doesn't follow.
         _host.Root.Add("print", at: (0, 2), new SpriteRenderer { Sprite = new Sprite(new Texture(painting)) });
         painting.Fill(default);
