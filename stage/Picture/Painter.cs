@@ -62,7 +62,7 @@ public sealed class Painter : IDisposable
 
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
-    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
+    public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
         _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
 
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
