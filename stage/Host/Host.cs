@@ -28,6 +28,7 @@ public sealed class Host : IDisposable
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
         Pointers = new PointerDispatcher(this);
+        Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
         Interface = new InterfaceKeeper(this);
@@ -37,6 +38,7 @@ public sealed class Host : IDisposable
         Scenes = new SceneKeeper(this);
         Pointers.Pickers.Add(new InterfacePicker(this));
         Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
+        Scenes.Unloaded.Add(_ => Gestures.Reset());
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -59,6 +61,7 @@ public sealed class Host : IDisposable
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
     internal PointerDispatcher Pointers { get; }
+    internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
     internal InterfaceKeeper Interface { get; }
@@ -89,6 +92,7 @@ public sealed class Host : IDisposable
             Lifecycle.StartWaiting();
         }
         Pointers.Dispatch();
+        Gestures.Advance();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
         Content.Advance();
@@ -123,14 +127,14 @@ public sealed class Host : IDisposable
         _isPaused = paused;
         Mixer.Pause(paused);
         if (paused)
-            Pointers.CancelAll();
+            CancelTouches();
         Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
     }
 
     public void Focus(bool focused)
     {
         if (!focused)
-            Pointers.CancelAll();
+            CancelTouches();
         Lifecycle.Tell(c => c.OnFocus(focused), nameof(Component.OnFocus));
     }
 
@@ -161,6 +165,12 @@ public sealed class Host : IDisposable
             PerRunCells = larger;
         }
         PerRunCells[slot] = cell;
+    }
+
+    private void CancelTouches()
+    {
+        Pointers.CancelAll();
+        Gestures.Advance();
     }
 
     private void Step()

@@ -19,7 +19,7 @@ internal sealed class ColliderPicker(Host host) : IPicker
                 continue;
             var point = ray.AtDepth(collider.Transform.Position.Z);
             if (collider.Contains(point) && collider.Clip?.Shows(ray) != false)
-                hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)));
+                hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)) { Collider = collider });
         }
     }
 

@@ -171,7 +171,7 @@ internal sealed class PointerDispatcher
             _hover.Turn(Touches.Wheel);
     }
 
-    /// <summary>Positive when the first lies over the second: what no camera sees lies over everything, then cameras count by depth.</summary>
+    /// <summary>Positive when the first lies over the second: what no camera sees lies over everything, then cameras count by depth, then what the pickers say.</summary>
     private int CompareDrawing(in PointerHit a, in PointerHit b)
     {
         if (a.Camera != b.Camera)
@@ -180,6 +180,9 @@ internal sealed class PointerDispatcher
             if (byCamera != 0)
                 return byCamera;
         }
-        return _host.Painter.CompareDrawing(a.Object, b.Object);
+        if (a.Order != b.Order)
+            return a.Order.CompareTo(b.Order);
+        var byDrawing = _host.Painter.CompareDrawing(a.Object, b.Object);
+        return byDrawing != 0 ? byDrawing : b.Distance.CompareTo(a.Distance);
     }
 }

@@ -15,7 +15,10 @@ public sealed class Mixer : IDisposable
     private readonly Lock _gate = new();
     private readonly List<Voice> _voices = new(64);
     private readonly float[] _mix = new float[2 * Block];
+    private readonly List<SoundPlace> _places = [];
     private GainRamp _level;
+    private MuffledMix _muffled;
+    private volatile float _lowPass = LowPass.Open;
     private StreamDecoder? _decoder;
     private SoundDevice? _device;
     private long _clock;
@@ -47,6 +50,12 @@ public sealed class Mixer : IDisposable
         }
     }
 
+    /// <summary>Switched on now.</summary>
+    internal List<LowPass> LowPasses { get; } = [];
+
+    /// <summary>Switched on now.</summary>
+    internal List<SoundSource> Sources { get; } = [];
+
     internal bool HasDecoder => _decoder != null;
     internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
     internal float[] VoiceSamples { get; } = new float[2 * Block];
@@ -65,6 +74,7 @@ public sealed class Mixer : IDisposable
     /// <summary>Once a frame. With a device, its own clock counts.</summary>
     internal void Advance(float seconds)
     {
+        FollowScene();
         if (_device != null || _isPaused)
             return;
         _owed += (double)seconds * Rate;
@@ -88,6 +98,7 @@ public sealed class Mixer : IDisposable
             block.Clear();
             lock (_gate)
                 MixBlock(block);
+            _muffled.Apply(block, _lowPass);
             SoftLimit.Apply(block);
             stereo = stereo[block.Length..];
         }
@@ -100,6 +111,14 @@ public sealed class Mixer : IDisposable
         clip.ReportFault();
         lock (_gate)
             _voices.Add(voice);
+    }
+
+    /// <summary>It is heard from a point of the world until it ends.</summary>
+    internal void Start(SoundClip clip, in SoundPlace place)
+    {
+        place.Advance();
+        _places.Add(place);
+        Start(clip, place.Voice);
     }
 
     internal ClipStream OpenStream(Recording recording, int frame)
@@ -116,6 +135,20 @@ public sealed class Mixer : IDisposable
         lock (_gate)
             for (var i = _voices.Count - 1; i >= 0; i--)
                 Drop(i);
+    }
+
+    private void FollowScene()
+    {
+        var lowest = LowPass.Open;
+        foreach (var lowPass in LowPasses)
+            lowest = MathF.Min(lowest, lowPass.Frequency);
+        _lowPass = lowest;
+
+        foreach (var source in Sources)
+            source.FollowPlace();
+        _places.RemoveAll(static p => p.Voice.Ended);
+        foreach (var place in _places)
+            place.Advance();
     }
 
     private void MixBlock(Span<float> block)

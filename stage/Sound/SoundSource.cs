@@ -7,6 +7,7 @@ public sealed class SoundSource : Component
     private SoundClip? _clip;
     private Voice? _voice;
     private double _position;
+    private float _nearness = 1;
 
     // Of a start for later that was paused, in seconds.
     private double _delayLeft;
@@ -60,6 +61,20 @@ public sealed class SoundSource : Component
         }
     }
 
+    /// <summary>
+    /// How far from its place in the world it is heard: volume falls evenly on the way from there to the main camera, whose
+    /// depth doesn't count. Infinite, as at first, it is heard the same everywhere.
+    /// </summary>
+    public float Reach
+    {
+        get;
+        set
+        {
+            field = value;
+            FollowPlace();
+        }
+    } = float.PositiveInfinity;
+
     public bool Loops
     {
         get;
@@ -109,11 +124,27 @@ public sealed class SoundSource : Component
 
     internal override void Enter()
     {
+        Mixer.Sources.Add(this);
+        FollowPlace();
         if ((_startOnEnable ?? (PlayOnEnable ? 0 : null)) is { } time)
             PlayAt(time);
     }
 
-    internal override void Leave() => Stop();
+    internal override void Leave()
+    {
+        Mixer.Sources.Remove(this);
+        Stop();
+    }
+
+    /// <summary>It or the camera may have moved.</summary>
+    internal void FollowPlace()
+    {
+        var nearness = IsAttached ? SoundPlace.ShareAt(Transform.Position, Reach) : 1;
+        if (nearness == _nearness)
+            return;
+        _nearness = nearness;
+        PassOn();
+    }
 
     /// <summary>From its start; or from where it was paused, or <see cref="Position"/> was set.</summary>
     public void Play() => PlayAt(0);
@@ -220,7 +251,7 @@ public sealed class SoundSource : Component
 
     private void PassOn(Voice voice)
     {
-        voice.Volume = Mute ? 0 : Volume * voice.OwnVolume;
+        voice.Volume = Mute ? 0 : Volume * voice.OwnVolume * _nearness;
         voice.Pitch = Pitch;
         voice.Group = Group ?? Mixer.Master;
     }

@@ -1,0 +1,15 @@
+namespace Stage;
+
+/// <summary>Muffles all that is heard, as under water, while it is switched on. Of several the strongest counts.</summary>
+public sealed class LowPass : Component
+{
+    /// <summary>Nobody hears a difference from here on.</summary>
+    public const float Open = 22000;
+
+    /// <summary>In Hz; sounds above it fade away. 2200 is a head under water.</summary>
+    public float Frequency { get; set; } = Open;
+
+    internal override void Enter() => SceneObject.Host.Mixer.LowPasses.Add(this);
+
+    internal override void Leave() => SceneObject.Host.Mixer.LowPasses.Remove(this);
+}
