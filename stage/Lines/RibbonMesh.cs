@@ -22,6 +22,7 @@ internal sealed class RibbonMesh
     private RibbonPicture _picture;
     private RibbonCut _cut;
     private Color32 _tint;
+    private bool _isSeeThrough;
 
     // The left corner of the present cut; its middle and right ones follow.
     private int _first;
@@ -31,6 +32,7 @@ internal sealed class RibbonMesh
         (_stroke, _painter, _space) = (stroke, painter, space);
         _picture = new RibbonPicture(stroke, length, shift);
         _vertexCount = _indexCount = 0;
+        _isSeeThrough = false;
     }
 
     /// <summary>A cut that nothing joins to the one before.</summary>
@@ -40,6 +42,7 @@ internal sealed class RibbonMesh
             Flush();
         _cut = cut;
         _tint = _stroke.TintAt(cut.Middle.Share);
+        _isSeeThrough |= _tint.A < byte.MaxValue;
         _first = _vertexCount;
         AddVertex(cut.Left, 0.5f + cut.LeftShare / 2, 0);
         AddVertex(Vector2.Zero, 0.5f, 0);
@@ -79,7 +82,13 @@ internal sealed class RibbonMesh
 
     public void Flush()
     {
-        _painter.Triangles(_stroke.Material, _stroke.Sprite?.Texture, _vertices.AsSpan(0, _vertexCount), _indices.AsSpan(0, _indexCount));
+        var vertices = _vertices.AsSpan(0, _vertexCount);
+        var indices = _indices.AsSpan(0, _indexCount);
+        // A picture may have soft edges, which belong over what lies below them.
+        if (_isSeeThrough && _stroke is { Sprite: null, Material: null })
+            _painter.Shape(vertices, indices);
+        else
+            _painter.Triangles(_stroke.Material, _stroke.Sprite?.Texture, vertices, indices);
         _vertexCount = _indexCount = 0;
     }
 

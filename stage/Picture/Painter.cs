@@ -65,6 +65,14 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
         _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
 
+    /// <summary>Triangles in one see-through colour, which doesn't add up where they lie over each other.</summary>
+    public void Shape(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        _list.MakesShape = true;
+        Triangles(null, null, vertices, indices);
+        _list.MakesShape = false;
+    }
+
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
 

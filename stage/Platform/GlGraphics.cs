@@ -12,6 +12,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly GL _gl;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<Texture, GlTarget> _targets = [];
+    private readonly GlShapes _shapes;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
     private readonly uint _indices;
@@ -21,6 +22,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
+        _shapes = new GlShapes(_gl);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
         _indices = _gl.GenBuffer();
@@ -156,6 +158,7 @@ internal sealed unsafe class GlGraphics : Graphics
         }
 
         var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
+        _shapes.BeginPass();
         GlProgram? program = null;
         Material? material = null;
         foreach (ref readonly var step in steps)
@@ -170,8 +173,12 @@ internal sealed unsafe class GlGraphics : Graphics
                 program.SetValues(material);
             }
             Bind(program!, step);
+            if (step.IsOneShape)
+                _shapes.Begin();
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+            if (step.IsOneShape)
+                _shapes.End();
         }
     }
 
