@@ -73,24 +73,24 @@ internal sealed class Ribbon
 
     private void DrawStart(in RibbonPoint point, Vector2 way)
     {
-        var left = way.Perpendicular;
-        var cut = new RibbonCut(point, _stroke.HalfWidthAt(point.Share), left, -left);
-        _mesh.Start(cut);
+        _mesh.Start(CutAcross(point, way));
         if (!_stroke.HasRoundEnds)
             return;
-        _mesh.AddArc(left, 90, way, isLeft: true);
+        _mesh.AddArc(way.Perpendicular, 90, way, isLeft: true);
         _mesh.AddArc(-way, 90, way, isLeft: false);
     }
 
     private void DrawEnd(in RibbonPoint point, Vector2 way)
     {
-        var left = way.Perpendicular;
-        _mesh.Join(new RibbonCut(point, _stroke.HalfWidthAt(point.Share), left, -left));
+        _mesh.Join(CutAcross(point, way));
         if (!_stroke.HasRoundEnds)
             return;
-        _mesh.AddArc(-left, 90, way, isLeft: false);
+        _mesh.AddArc(-way.Perpendicular, 90, way, isLeft: false);
         _mesh.AddArc(way, 90, way, isLeft: true);
     }
+
+    private RibbonCut CutAcross(in RibbonPoint point, Vector2 way) =>
+        new(point, _stroke.HalfWidthAt(point.Share), way.Perpendicular, -way.Perpendicular);
 
     private void DrawCorner(int index)
     {
@@ -121,7 +121,7 @@ internal sealed class Ribbon
         _mesh.Join(Cut(start, toInner, -toInner, 1));
         _mesh.Start(Cut(start, toInner * fit, -toInner, fit));
         _mesh.Join(Cut(point, meeting, -toInner, fit));
-        _mesh.AddArc(-toInner, turn, Vector2.Zero, !isLeft);
+        _mesh.AddArc(-toInner, turn, Vector2.Zero, isLeft: !isLeft);
         _mesh.Start(Cut(point, meeting, -toNextInner, fit));
         _mesh.Join(Cut(end, toNextInner * fit, -toNextInner, fit));
         _mesh.Start(Cut(end, toNextInner, -toNextInner, 1));

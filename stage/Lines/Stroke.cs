@@ -10,10 +10,10 @@ public abstract class Stroke : Renderer, ISpriteHolder
     /// <summary>In units; <see cref="Widths"/> varies it.</summary>
     public float Width { get; set; } = 0.1f;
 
-    /// <summary>Factors of the width from start (0) to end (1); null keeps it even.</summary>
+    /// <summary>Factors of the width from start (0) to end (1), as in <c>Curve.Line((0, 1), (1, 0))</c>; null keeps it even.</summary>
     public Curve? Widths { get; set; }
 
-    /// <summary>From start to end, each multiplied with <see cref="Renderer.Color"/>.</summary>
+    /// <summary>From start (0) to end (1), each multiplied with <see cref="Renderer.Color"/>.</summary>
     public Gradient? Colors { get; set; }
 
     /// <summary>A picture that runs along, its upper edge on the left side; null for plain colour.</summary>

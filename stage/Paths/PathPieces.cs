@@ -16,9 +16,9 @@ internal static class PathPieces
     private static Vector3[] Smooth(ReadOnlySpan<Vector3> points, bool isClosed)
     {
         var stops = WithoutRepeats(points, isClosed);
-        var pieces = isClosed ? stops.Count : stops.Count - 1;
-        if (pieces < 1)
+        if (stops.Count < 2)
             return [.. stops];
+        var pieces = isClosed ? stops.Count : stops.Count - 1;
         var path = new Vector3[pieces * 3 + 1];
         for (var i = 0; i <= pieces; i++)
         {

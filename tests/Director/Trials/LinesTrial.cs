@@ -47,9 +47,9 @@ internal sealed class LinesTrial : SceneDefinition
         });
         for (var i = 0; i < 40; i++)
         {
-            evening.Add("Twinkle", at: (Chance.Range(-9.5f, 9.5f), Chance.Range(-1, 5.3f)),
-                new Line { Points = [Vector3.Zero], Width = Chance.Range(0.03f, 0.09f), Color = Color.White.WithAlpha(0.7f) })
-                .Get<Line>()!.FadeTo(0.15f, Chance.Range(0.8f, 3)).Endless(Loop.BackAndForth);
+            var star = new Line { Points = [Vector3.Zero], Width = Chance.Range(0.03f, 0.09f), Color = Color.White.WithAlpha(0.7f) };
+            evening.Add("Star", at: (Chance.Range(-9.5f, 9.5f), Chance.Range(-1, 5.3f)), star);
+            star.FadeTo(0.15f, Chance.Range(0.8f, 3)).Endless(Loop.BackAndForth);
         }
         evening.Add("Moon", at: (-7.4f, 3.6f), new Line { Points = [Vector3.Zero], Width = 1.6f, Color = Color.Parse("#fff0a8") });
         InMoonlight(evening.Add(Figure("hill"), at: (0, -4.2f)));

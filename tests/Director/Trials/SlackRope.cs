@@ -63,15 +63,15 @@ internal sealed class SlackRope : Component, IPointerDown, IDrag, IPointerUp
 
     private void Tighten()
     {
-        if (_held > 0)
-            _points[_held] = _hand;
-        (_points[0], _points[Pieces]) = (_from, _to);
         for (var i = 0; i < Pieces; i++)
         {
             var way = _points[i + 1] - _points[i];
-            var pull = way * ((way.Length - _pieceLength) / way.Length / 2);
+            var pull = (way - way.Normalized * _pieceLength) / 2;
             _points[i] += pull;
             _points[i + 1] -= pull;
         }
+        (_points[0], _points[Pieces]) = (_from, _to);
+        if (_held > 0)
+            _points[_held] = _hand;
     }
 }

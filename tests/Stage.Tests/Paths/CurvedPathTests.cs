@@ -79,6 +79,7 @@ public sealed class CurvedPathTests : IDisposable
         Assert.Equal((0, (3, 1)), (path.Length, path.At(0.5f)));
 
         path.Points = [(1, 1), (1, 1)];
+        path.IsClosed = true;
         Assert.Equal((0, (4, 2), 0), (path.Length, path.At(1), path.ShareNear((9, 9))));
     }
 
