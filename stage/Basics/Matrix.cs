@@ -34,6 +34,16 @@ public struct Matrix(Vector3 x, Vector3 y, Vector3 z, Vector3 origin)
     /// <summary>Turns and scales, but doesn't move.</summary>
     public readonly Vector3 Direction(Vector3 d) => XAxis * d.X + YAxis * d.Y + ZAxis * d.Z;
 
+    /// <summary>The upright box around a box of the local space.</summary>
+    public readonly Bounds Box(Bounds local)
+    {
+        Vector3 x = XAxis * local.Size.X, y = YAxis * local.Size.Y, z = ZAxis * local.Size.Z;
+        return new Bounds(Point(local.Center), new Vector3(
+            MathF.Abs(x.X) + MathF.Abs(y.X) + MathF.Abs(z.X),
+            MathF.Abs(x.Y) + MathF.Abs(y.Y) + MathF.Abs(z.Y),
+            MathF.Abs(x.Z) + MathF.Abs(y.Z) + MathF.Abs(z.Z)));
+    }
+
     /// <summary>First <paramref name="local"/>, then <paramref name="parent"/>.</summary>
     public static Matrix operator *(in Matrix parent, in Matrix local) => new(
         parent.Direction(local.XAxis),

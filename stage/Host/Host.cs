@@ -27,10 +27,12 @@ public sealed class Host : IDisposable
         Waits = new Waits(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
+        Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Constraints = new ConstraintRunner(this);
         Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
@@ -60,10 +62,12 @@ public sealed class Host : IDisposable
     internal Waits Waits { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
+    internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal ConstraintRunner Constraints { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
@@ -91,6 +95,7 @@ public sealed class Host : IDisposable
             // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
+        Bodies.Show();
         Pointers.Dispatch();
         Gestures.Advance();
         Lifecycle.StartWaiting();
@@ -101,6 +106,7 @@ public sealed class Host : IDisposable
         Delays.Run();
         Tweens.Advance();
         Animators.Advance();
+        Constraints.Apply();
         Lifecycle.Run(FrameHook.LateFrame);
         Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
@@ -175,11 +181,13 @@ public sealed class Host : IDisposable
 
     private void Step()
     {
+        Bodies.BeginStep();
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
         // What came in this step may touch something at once.
         Lifecycle.StartWaiting();
+        Bodies.Step();
         Colliders.Step();
     }
 }

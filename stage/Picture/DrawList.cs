@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// A whole picture as the graphics card takes it: corners, triangles, and runs of them that share material, texture and clip.
+/// A whole picture as the graphics card takes it: corners, triangles, and runs of them that share material, texture, clip and masks.
 /// Keeps its memory from frame to frame.
 /// </summary>
 internal sealed class DrawList
@@ -23,6 +23,9 @@ internal sealed class DrawList
     /// <summary>What follows shows as one shape, however its triangles lie.</summary>
     public bool MakesShape { get; set; }
 
+    /// <summary>For everything that is added from now on.</summary>
+    public Stencil Stencil { get; set; }
+
     public void Clear()
     {
         _passes.Clear();
@@ -37,8 +40,8 @@ internal sealed class DrawList
     /// <summary>Room for the corners lower left, upper left, upper right, lower right.</summary>
     public Span<Vertex> AddQuad(Material material, Texture? texture, Rect? clip)
     {
-        var first = (uint)_vertexCount;
-        var corners = Add(material, texture, clip, 4, 6, out var triangles);
+        var corners = AddVertices(4, out var first);
+        var triangles = AddIndices(material, texture, clip, 6);
         triangles[5] = first + 3;
         triangles[4] = first + 2;
         triangles[3] = first;
@@ -48,29 +51,30 @@ internal sealed class DrawList
         return corners;
     }
 
-    public void AddTriangles(
-        Material material, Texture? texture, Rect? clip, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    /// <summary>Room for corners, which triangles refer to by their place behind <paramref name="first"/>.</summary>
+    public Span<Vertex> AddVertices(int count, out uint first)
     {
-        var first = (uint)_vertexCount;
-        vertices.CopyTo(Add(material, texture, clip, vertices.Length, indices.Length, out var triangles));
+        if (_vertexCount + count > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _vertexCount + count));
+        first = (uint)_vertexCount;
+        _vertexCount += count;
+        return _vertices.AsSpan((int)first, count);
+    }
+
+    public void AddTriangles(Material material, Texture? texture, Rect? clip, uint first, ReadOnlySpan<ushort> indices)
+    {
+        var triangles = AddIndices(material, texture, clip, indices.Length);
         for (var i = 0; i < indices.Length; i++)
             triangles[i] = first + indices[i];
     }
 
-    private Span<Vertex> Add(
-        Material material, Texture? texture, Rect? clip, int vertexCount, int indexCount, out Span<uint> triangles)
+    private Span<uint> AddIndices(Material material, Texture? texture, Rect? clip, int count)
     {
-        if (_vertexCount + vertexCount > _vertices.Length)
-            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _vertexCount + vertexCount));
-        if (_indexCount + indexCount > _indices.Length)
-            Array.Resize(ref _indices, Math.Max(_indices.Length * 2, _indexCount + indexCount));
-
-        StepFor(material, texture, clip).IndexCount += indexCount;
-        var vertices = _vertices.AsSpan(_vertexCount, vertexCount);
-        triangles = _indices.AsSpan(_indexCount, indexCount);
-        _vertexCount += vertexCount;
-        _indexCount += indexCount;
-        return vertices;
+        if (_indexCount + count > _indices.Length)
+            Array.Resize(ref _indices, Math.Max(_indices.Length * 2, _indexCount + count));
+        StepFor(material, texture, clip).IndexCount += count;
+        _indexCount += count;
+        return _indices.AsSpan(_indexCount - count, count);
     }
 
     private ref DrawStep StepFor(Material material, Texture? texture, Rect? clip)
@@ -79,11 +83,19 @@ internal sealed class DrawList
         if (pass.StepCount > 0 && !MakesShape)
         {
             ref var last = ref CollectionsMarshal.AsSpan(_steps)[^1];
-            if (last.Texture == texture && last.Material == material && last.Clip == clip && !last.IsOneShape)
+            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil && !last.IsOneShape)
                 return ref last;
         }
         pass.StepCount++;
-        _steps.Add(new DrawStep { Material = material, Texture = texture, Clip = clip, FirstIndex = _indexCount, IsOneShape = MakesShape });
+        _steps.Add(new DrawStep
+        {
+            Material = material,
+            Texture = texture,
+            Clip = clip,
+            Stencil = Stencil,
+            IsOneShape = MakesShape,
+            FirstIndex = _indexCount,
+        });
         return ref CollectionsMarshal.AsSpan(_steps)[^1];
     }
 }

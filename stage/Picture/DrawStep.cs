@@ -13,6 +13,8 @@ internal struct DrawStep
     /// <summary>In the picture's pixels; nothing outside of it is drawn. Null clips nothing.</summary>
     public Rect? Clip;
 
+    public Stencil Stencil;
+
     /// <summary>Where its triangles lie over each other, only the first one shows.</summary>
     public bool IsOneShape;
 }

@@ -5,11 +5,14 @@ public sealed class Painter : IDisposable
 {
     private readonly DrawList _list = new();
     private readonly Material _plain = new(Shaders.Sprite);
+    private readonly Material _maskShape = new(Shaders.Mask);
     private readonly Host _host;
     private Rect? _clip;
     private CameraView _view;
     private float _pixelScale;
     private int _picture;
+    private List<Renderer>? _masks;
+    private byte _maskNumber;
 
     internal Painter(Host host)
     {
@@ -53,7 +56,7 @@ public sealed class Painter : IDisposable
         var along = world.XAxis * shape.Width;
         var up = world.YAxis * shape.Height;
 
-        var corners = _list.AddQuad(material ?? _plain, texture, _clip);
+        var corners = _list.AddQuad(LookOf(material), texture, _clip);
         corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
@@ -62,8 +65,32 @@ public sealed class Painter : IDisposable
 
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
-    public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
-        _list.AddTriangles(material ?? _plain, texture, _clip, vertices, indices);
+    public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
+        _list.AddTriangles(LookOf(material), texture, _clip, first, indices);
+    }
+
+    /// <summary>A whole mesh.</summary>
+    /// <param name="materials">One for each part; where there is none, the part takes <paramref name="material"/>.</param>
+    /// <param name="texture">Null for the materials' own pictures.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    public void Mesh(
+        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint)
+    {
+        var corners = mesh.Corners;
+        var drawn = _list.AddVertices(corners.Length, out var first);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y), corner.Under(tint)) { Share = corner.SecondUv };
+        }
+        for (var part = 0; part < mesh.PartCount; part++)
+        {
+            var own = part < materials.Length ? materials[part] : null;
+            _list.AddTriangles(LookOf(own ?? material), texture, _clip, first, mesh.TrianglesOf(part));
+        }
+    }
 
     /// <summary>Triangles in one see-through colour, which doesn't add up where they lie over each other.</summary>
     public void Shape(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
@@ -104,6 +131,8 @@ public sealed class Painter : IDisposable
     private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
     {
         _view = view;
+        _masks = null;
+        _maskNumber = 0;
         _list.BeginPass(view, background);
         foreach (var clip in Sorting.Clips.All)
         {
@@ -128,8 +157,13 @@ public sealed class Painter : IDisposable
 
     private void Draw(Renderer renderer, in CameraView view)
     {
+        if (renderer.Masking == Masking.Mask)
+            return;
         var bounds = renderer.WorldBounds;
         if (!view.Sees(bounds))
+            return;
+        _list.Stencil = default;
+        if (renderer.Masking == Masking.Inside && !UseMasksOf(renderer))
             return;
         _clip = renderer.ClippedBy?.Seen;
         if (_clip is { } clip && !clip.Overlaps(view.PlaceOf(bounds)))
@@ -137,4 +171,26 @@ public sealed class Painter : IDisposable
         renderer.SeenIn = _picture;
         renderer.Paint(this);
     }
+    /// <summary>What is drawn next shows only inside of the renderer's masks; false when it has none.</summary>
+    private bool UseMasksOf(Renderer renderer)
+    {
+        var masks = Sorting.MasksFor(renderer.Transform);
+        if (masks == null)
+            return false;
+        if (masks != _masks)
+        {
+            _masks = masks;
+            _maskNumber = (byte)(_maskNumber % byte.MaxValue + 1);
+            _list.Stencil = new Stencil(_maskNumber, Writes: true);
+            foreach (var mask in masks)
+            {
+                _clip = mask.ClippedBy?.Seen;
+                mask.Paint(this);
+            }
+        }
+        _list.Stencil = new Stencil(_maskNumber, Writes: false);
+        return true;
+    }
+
+    private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
 }

@@ -28,6 +28,20 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Adds its light to what lies behind, for glows.</summary>
     public bool IsAdditive { get; set; }
 
+    /// <summary>Cuts it out, or makes it what cuts out; see also <see cref="MaskingExtensions.SetMaskingBelow"/>.</summary>
+    public Masking Masking
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            if (IsAttached && (field == Masking.Mask || value == Masking.Mask))
+                SceneObject.Host.Painter.Sorting.MasksChanged();
+            field = value;
+        }
+    }
+
     /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
     public Material? Material
     {
@@ -58,6 +72,9 @@ public abstract class Renderer : Component, ISorted
 
     /// <summary>True when a camera saw it in the last picture.</summary>
     public bool IsVisible => IsRunning && SceneObject.Host.Painter.IsLatest(SeenIn);
+
+    /// <summary>See <see cref="Material.Queue"/>.</summary>
+    internal virtual int Queue => Material?.Queue ?? Material.DefaultQueue;
 
     /// <summary>The picture in which a camera saw it last.</summary>
     internal int SeenIn { get; set; }

@@ -45,6 +45,22 @@ internal sealed class Sorting
     /// <summary>It leaves the list with the next look.</summary>
     public void Remove(Renderer renderer) => _isStale |= renderer.IsListed;
 
+    /// <summary>A renderer has become a mask, or is none any more.</summary>
+    public void MasksChanged() => _isStale = true;
+
+    /// <summary>The masks that hold for what is masked there; null when there are none.</summary>
+    public List<Renderer>? MasksFor(Transform at)
+    {
+        var node = _worldNode;
+        for (var group = Groups[at]; group != null; group = Groups.Outside(group))
+        {
+            if (group.Node.Masks.Count > 0)
+                return group.Node.Masks;
+            node = group.Node.IsOverlay ? _overlayNode : _worldNode;
+        }
+        return node.Masks.Count > 0 ? node.Masks : null;
+    }
+
     /// <summary>Brings the order up to date with the scene.</summary>
     public void Refresh()
     {
@@ -76,14 +92,14 @@ internal sealed class Sorting
         if (item >= 0)
         {
             var renderer = _renderers[item];
-            return KeyOf(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
+            return KeyOf(renderer.SortingLayerId, renderer.Order, renderer.Transform, item, renderer.Queue);
         }
         var group = Groups.All[~item];
         return KeyOf(group.SortingLayerId, group.Order, group.Transform, item);
     }
 
-    private SortKey KeyOf(int layer, int order, Transform at, int item) =>
-        SortKey.Of(layer, order, DepthOf(at), at.TreeIndex, item);
+    private SortKey KeyOf(int layer, int order, Transform at, int item, int queue = Material.DefaultQueue) =>
+        SortKey.Of(layer, order, queue, DepthOf(at), at.TreeIndex, item);
 
     /// <summary>The parts of a figure lie on it like paper: they stay in order when it turns over.</summary>
     private float DepthOf(Transform at)
@@ -141,7 +157,10 @@ internal sealed class Sorting
         {
             var renderer = _renderers[i];
             renderer.ClippedBy = Clips[renderer.Transform];
-            NodeOf(renderer.Transform).Add(i);
+            var node = NodeOf(renderer.Transform);
+            node.Add(i);
+            if (renderer.Masking == Masking.Mask)
+                node.Masks.Add(renderer);
         }
     }
 

@@ -16,7 +16,14 @@ internal sealed class SortingNode
     /// <summary>As it was when the groups were last looked through.</summary>
     public bool IsOverlay { get; set; }
 
-    public void Clear() => _keys.Clear();
+    /// <summary>Of its content, in no order.</summary>
+    public List<Renderer> Masks { get; } = [];
+
+    public void Clear()
+    {
+        _keys.Clear();
+        Masks.Clear();
+    }
 
     public void Add(int item) => _keys.Add(new SortKey(0, 0, item));
 

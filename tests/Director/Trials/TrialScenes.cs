@@ -9,5 +9,6 @@ internal static class TrialScenes
     {
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
+        Scenes.Register<FigureTrial>("FigureTrial");
     }
 }

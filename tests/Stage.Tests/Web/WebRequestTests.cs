@@ -43,7 +43,7 @@ public sealed class WebRequestTests : IDisposable
     {
         if (address is "missing" or "slow")
             address = _server.Address + address;
-        var request = Send(new WebRequest(address) { TimeOut = 0.5f });
+        var request = Send(new WebRequest(address) { TimeOut = address.EndsWith("slow") ? 0.5f : 0 });
         Assert.Contains(error, request.Error);
     }
 

@@ -1,0 +1,12 @@
+namespace Stage;
+
+public static class MaskingExtensions
+{
+    /// <summary>For everything on and below an object, inactive parts too; only masks stay what they are.</summary>
+    public static void SetMaskingBelow(this SceneObject top, Masking masking)
+    {
+        foreach (var renderer in top.GetAllBelow<Renderer>(Search.All))
+            if (renderer.Masking != Masking.Mask)
+                renderer.Masking = masking;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// Triangles in space, in one or several parts with a material each. It may be built anew or rewritten in every frame:
+/// it keeps its memory.
+/// </summary>
+public sealed class Mesh : Asset
+{
+    private readonly List<MeshVertex> _vertices = [];
+    private readonly List<ushort> _corners = [];
+    private readonly List<int> _partStarts = [0];
+    private Bounds? _bounds;
+
+    /// <summary>To be changed in place; ask for them anew for each change.</summary>
+    public Span<MeshVertex> Vertices
+    {
+        get
+        {
+            _bounds = null;
+            return CollectionsMarshal.AsSpan(_vertices);
+        }
+    }
+
+    public int PartCount => _partStarts.Count;
+
+    /// <summary>Around all of its vertices.</summary>
+    public Bounds Bounds => _bounds ??= Measure();
+
+    internal ReadOnlySpan<MeshVertex> Corners => CollectionsMarshal.AsSpan(_vertices);
+
+    /// <summary>Three numbers of vertices for each triangle of a part.</summary>
+    public ReadOnlySpan<ushort> TrianglesOf(int part)
+    {
+        var end = part + 1 < PartCount ? _partStarts[part + 1] : _corners.Count;
+        return CollectionsMarshal.AsSpan(_corners)[_partStarts[part]..end];
+    }
+
+    public void Clear()
+    {
+        _vertices.Clear();
+        _corners.Clear();
+        _partStarts.Clear();
+        _partStarts.Add(0);
+        _bounds = null;
+    }
+
+    /// <summary>Gives the vertex's number.</summary>
+    public int Add(in MeshVertex vertex)
+    {
+        if (_vertices.Count > ushort.MaxValue)
+            throw new InvalidOperationException($"{this} has {_vertices.Count} vertices, and there can't be more: split it");
+        _vertices.Add(vertex);
+        _bounds = null;
+        return _vertices.Count - 1;
+    }
+
+    /// <summary>Seen from either side.</summary>
+    public void AddTriangle(int a, int b, int c)
+    {
+        _corners.Add((ushort)a);
+        _corners.Add((ushort)b);
+        _corners.Add((ushort)c);
+    }
+
+    /// <summary>Four vertices in their order around it.</summary>
+    public void AddQuad(int a, int b, int c, int d)
+    {
+        AddTriangle(a, b, c);
+        AddTriangle(c, d, a);
+    }
+
+    /// <summary>Triangles that are added from now on belong to the next part. The first part begins by itself.</summary>
+    public void BeginPart() => _partStarts.Add(_corners.Count);
+
+    /// <summary>Each vertex gets the mean of its triangles, larger ones counting more. Triangles that run clockwise face the viewer.</summary>
+    public void FindNormals()
+    {
+        var vertices = CollectionsMarshal.AsSpan(_vertices);
+        foreach (ref var vertex in vertices)
+            vertex.Normal = default;
+        for (var i = 0; i < _corners.Count; i += 3)
+        {
+            ref var a = ref vertices[_corners[i]];
+            ref var b = ref vertices[_corners[i + 1]];
+            ref var c = ref vertices[_corners[i + 2]];
+            var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+            a.Normal += normal;
+            b.Normal += normal;
+            c.Normal += normal;
+        }
+        foreach (ref var vertex in vertices)
+            vertex.Normal = vertex.Normal.Normalized;
+    }
+
+    private Bounds Measure()
+    {
+        if (_vertices.Count == 0)
+            return default;
+        Vector3 min = _vertices[0].Position, max = min;
+        foreach (ref readonly var vertex in Corners)
+            (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        return Bounds.Between(min, max);
+    }
+}
