@@ -65,7 +65,8 @@ internal sealed class LinesTrial : SceneDefinition
     {
         var path = new CurvedPath { Points = _flight, IsClosed = true };
         var guide = new Line { Sprite = Art("dots"), RepeatsSprite = true, Width = 0.16f, Color = Color.White.WithAlpha(0.45f) };
-        evening.Add("Guide", path, guide, new Scrolling());
+        guide.OwnMaterial.OffsetTo("_MainTex", (-1, 0), 1.2f).Ease(Ease.Linear).Endless();
+        evening.Add("Guide", path, guide);
         for (var i = 0; i <= 200; i++)
             guide.Points.Add(path.At(i / 200f));
         return path;

@@ -11,15 +11,18 @@ public sealed class LineTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData("0 0, 3 0")]
-    [InlineData("0 0, 2 0, 2 1.5")]
-    [InlineData("0 0, 3 0, 0 2")]
-    [InlineData("0 0, 2 2, 4 0, 6 2")]
-    [InlineData("0 0, 0 0, 1 0, 1 0, 1.001 0.001, 2 0, 2 0")]
-    [InlineData("-2 0, -1.5 1.2, -0.2 1.8, 1.2 1.5, 2 0.2, 1.5 -1.2")]
-    [InlineData("1 1")]
-    [InlineData("1 1, 1 1")]
-    public void A_line_covers_every_place_near_it_exactly_once(string points)
+    [InlineData("0 0, 3 0", 1)]
+    [InlineData("0 0, 2 0, 2 1.5", 1)]
+    [InlineData("0 0, 3 0, 0 2", 1)]
+    [InlineData("0 0, 2 2, 4 0, 6 2", 1)]
+    [InlineData("0 0, 0 0, 1 0, 1 0, 1.001 0.001, 2 0, 2 0", 1)]
+    [InlineData("-2 0, -1.5 1.2, -0.2 1.8, 1.2 1.5, 2 0.2, 1.5 -1.2", 1)]
+    [InlineData("1 1", 1)]
+    [InlineData("1 1, 1 1", 1)]
+    [InlineData("0 0, 2 0, 0 0", 2)]
+    [InlineData("0 0, 0.3 0.3, 0.6 0, 0.9 0.3, 1.2 0", 2)]
+    [InlineData("0 0, 1 0, 1.2 0.05, 1.25 0.2, 1.2 0.35, 1 0.4, 0 0.4", 3)]
+    public void A_line_covers_every_place_near_it_and_twice_only_where_it_comes_again(string points, int most)
     {
         var line = Add(points);
         var triangles = Triangles();
@@ -29,28 +32,10 @@ public sealed class LineTests : IDisposable
             for (var y = -3.02f; y < 4; y += 0.1f)
             {
                 var distance = DistanceTo(line.Points, (x, y));
-                if (MathF.Abs(distance - Width / 2) > 0.02f)
-                    Assert.Equal(distance < Width / 2 ? 1 : 0, triangles.Count(t => Holds(t, (x, y))));
-            }
-        }
-    }
-
-    [Theory]
-    [InlineData("0 0, 2 0, 0 0")]
-    [InlineData("0 0, 0.3 0.3, 0.6 0, 0.9 0.3, 1.2 0")]
-    [InlineData("0 0, 1 0, 1.2 0.05, 1.25 0.2, 1.2 0.35, 1 0.4, 0 0.4")]
-    public void A_line_too_tight_for_its_width_has_neither_holes_nor_fringes(string points)
-    {
-        var line = Add(points);
-        var triangles = Triangles();
-
-        for (var x = -1.03f; x < 3; x += 0.1f)
-        {
-            for (var y = -1.02f; y < 2; y += 0.1f)
-            {
-                var distance = DistanceTo(line.Points, (x, y));
-                if (MathF.Abs(distance - Width / 2) > 0.02f)
-                    Assert.Equal(distance < Width / 2, triangles.Any(t => Holds(t, (x, y))));
+                if (MathF.Abs(distance - Width / 2) < 0.02f)
+                    continue;
+                var isNear = distance < Width / 2;
+                Assert.InRange(triangles.Count(t => Holds(t, (x, y))), isNear ? 1 : 0, isNear ? most : 0);
             }
         }
     }
