@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Moves an object along a way; without an ease that slows it, at the same speed everywhere.</summary>
+/// <summary>Moves an object along a way, with <see cref="Ease.Linear"/> at the same speed everywhere.</summary>
 public abstract class PathTween : Tween
 {
     private float? _nose;
