@@ -7,6 +7,7 @@ internal static class TrialScenes
 {
     public static void Register()
     {
+        Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
