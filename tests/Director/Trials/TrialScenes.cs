@@ -11,5 +11,6 @@ internal static class TrialScenes
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<FlightTrial>("FlightTrial");
     }
 }
