@@ -18,6 +18,7 @@ public sealed partial class Body
     private Quaternion _tilt;
     private int _parentVersion;
     private FlatPose _ownWay;
+    private bool _wasPut;
     private Nearest<Body> _carrier;
     private int _putCount;
     private int? _carrierPutCount;
@@ -37,6 +38,9 @@ public sealed partial class Body
         get => FlatPose.Way(0, Present.Angle) * Calc.ToDegrees;
         set => Transform.Rotation = Quaternion.AboutZ(value - FlatPose.Of(Transform).Angle * Calc.ToDegrees) * Transform.Rotation;
     }
+
+    /// <summary>Contacts may move it. What floats, and gets about only because code puts it from place to place, keeps to that.</summary>
+    internal bool CanBePushed => IsDynamic && !(_wasPut && GravityFactor == 0 && Velocity == Vector2.Zero);
 
     /// <summary>Where its object stands.</summary>
     internal FlatPose SeenPose => IsRunning ? _shown : FlatPose.Of(Transform);
@@ -68,6 +72,7 @@ public sealed partial class Body
             MoveTo(Merge(_pose, seen), Merge(_before, seen));
         else
             MoveTo(_pose.CarriedBy(_shown, seen), _before.CarriedBy(_shown, seen));
+        _wasPut |= isPut;
         _putCount += isPut ? 1 : 0;
         Note(seen);
     }
@@ -96,6 +101,7 @@ public sealed partial class Body
 
     internal void AfterSolving()
     {
+        _wasPut = false;
         if (Kind == BodyKind.Static)
             return;
         if (_ownWay != default)

@@ -77,6 +77,21 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
+    public void What_floats_and_is_put_from_place_to_place_by_code_meets_others_without_being_pushed()
+    {
+        _host.Root.Add("Wall", (2, 0), Shapes.Make("box"));
+        var shapes = new[] { -3f, 0 }.Select(x => _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { GravityFactor = 0 }, new Listener(_heard))).ToArray();
+        for (var i = 1; i <= 60; i++)
+        {
+            foreach (var shape in shapes)
+                shape.Transform.Position += (0.03f, 0);
+            _host.Frame();
+        }
+        Assert.Equal([(-1.2f, -1.2f, 0), (1.8f, 0, 0)], shapes.Select(s => (MathF.Round(s.Transform.Position.X, 3), s.Transform.Position.Y, s.Transform.Angle)));
+        Assert.Contains("Shape enter Wall to the left", _heard);
+    }
+
+    [Fact]
     public void Whoever_hears_of_a_contact_may_destroy_or_switch_off_both()
     {
         _host.Root.Add("Ground", new EdgeCollider { Points = [(-9, 0), (9, 0)] });
