@@ -52,6 +52,11 @@ internal sealed class FigureTrial : SceneDefinition
         raccoon.Add(new Watches { _butterfly = butterfly.Transform });
         tree.Put("guest", raccoon);
 
+        // What doesn't fit into the window stays behind the trunk.
+        var room = tree.Part("room").Get<SpriteRenderer>()!;
+        room.SceneObject.Add("Hole", new SpriteRenderer { Sprite = room.Sprite, Masking = Masking.Mask });
+        raccoon.SetMaskingBelow(Masking.Inside);
+
         var title = root.Add("Title", at: (0, 4.55f), new Label
         {
             Text = "Who looks out?",
