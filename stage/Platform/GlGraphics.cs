@@ -14,6 +14,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlSmoothBuffer _smooth;
+    private readonly GlShapes _shapes;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
     private readonly uint _indices;
@@ -25,6 +26,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _smooth = new GlSmoothBuffer(_gl);
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
+        _shapes = new GlShapes(_gl);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
         _indices = _gl.GenBuffer();
@@ -172,6 +174,7 @@ internal sealed unsafe class GlGraphics : Graphics
         }
 
         var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
+        _shapes.BeginPass();
         GlProgram? program = null;
         Material? material = null;
         foreach (ref readonly var step in steps)
@@ -187,8 +190,12 @@ internal sealed unsafe class GlGraphics : Graphics
             }
             Bind(program!, step);
             _stencil.Use(step.Stencil);
+            if (step.IsOneShape)
+                _shapes.Begin();
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+            if (step.IsOneShape)
+                _shapes.End();
         }
         _stencil.End();
     }

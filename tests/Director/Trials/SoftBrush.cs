@@ -51,9 +51,9 @@ internal sealed class SoftBrush
         {
             ref var pixel = ref pixels[x];
             int strength = strengths[x];
-            pixel.R += (byte)((color.R - pixel.R) * strength >> 8);
-            pixel.G += (byte)((color.G - pixel.G) * strength >> 8);
-            pixel.B += (byte)((color.B - pixel.B) * strength >> 8);
+            pixel.R += (byte)((color.R - pixel.R) * strength + 128 >> 8);
+            pixel.G += (byte)((color.G - pixel.G) * strength + 128 >> 8);
+            pixel.B += (byte)((color.B - pixel.B) * strength + 128 >> 8);
         }
     }
 }
