@@ -18,6 +18,7 @@ public sealed partial class Body
     private Quaternion _tilt;
     private int _parentVersion;
     private FlatPose _ownWay;
+    private (Vector2 Way, float Turn) _ownSpeed;
     private bool _wasPut;
     private Nearest<Body> _carrier;
     private int _putCount;
@@ -90,10 +91,12 @@ public sealed partial class Body
             Weigh();
         if (Kind == BodyKind.Static)
             return;
-        if (_ownWay != default)
+        if (Kind == BodyKind.Kinematic)
         {
-            _solver.LinearVelocity += (_ownWay.Position / HostClock.StepTime).ToSolver();
-            _solver.AngularVelocity += _ownWay.Angle / HostClock.StepTime;
+            _ownSpeed = (_solver.LinearVelocity.ToStage(), _solver.AngularVelocity);
+            _solver.LinearVelocity = (_ownSpeed.Way + _ownWay.Position / HostClock.StepTime).ToSolver();
+            _solver.AngularVelocity = _ownSpeed.Turn + _ownWay.Angle / HostClock.StepTime;
+            _ownWay = default;
         }
         if (IsDynamic && _solver is { IgnoreGravity: true, Awake: true } && !Frozen.HasFlag(BodyAxes.Y) && GravityFactor != 0)
             _solver.ApplyForce(new(0, BodyWorld.Gravity * GravityFactor * Mass));
@@ -104,12 +107,8 @@ public sealed partial class Body
         _wasPut = false;
         if (Kind == BodyKind.Static)
             return;
-        if (_ownWay != default)
-        {
-            _solver.LinearVelocity -= (_ownWay.Position / HostClock.StepTime).ToSolver();
-            _solver.AngularVelocity -= _ownWay.Angle / HostClock.StepTime;
-            _ownWay = default;
-        }
+        if (Kind == BodyKind.Kinematic)
+            (_solver.LinearVelocity, _solver.AngularVelocity) = (_ownSpeed.Way.ToSolver(), _ownSpeed.Turn);
         if (IsDynamic && (Frozen & (BodyAxes.X | BodyAxes.Y)) != 0)
             HoldFrozen();
         _pose = new FlatPose(_solver.Position.ToStage(), _solver.Rotation);
