@@ -19,6 +19,9 @@ internal sealed class Picture(int width, int height, byte[] pixels)
     /// <summary>Goes on without end when it scrolls, so it has a page of its own.</summary>
     public bool Repeats { get; set; }
 
+    /// <summary>The lines around what is opaque.</summary>
+    public (ushort X, ushort Y)[][] Outline => field ??= OutlineTracer.Trace(this);
+
     /// <summary>Its place in the atlas; set by <see cref="Atlas"/>.</summary>
     public int Page { get; set; }
     public int X { get; set; }

@@ -4,7 +4,7 @@ namespace Stage;
 /// A shape that pointers, queries and triggers find. It follows its object's place, turn and scale, and counts at once
 /// where it is, also for moves made in this frame. Only x and y matter.
 /// </summary>
-public abstract class Collider : Component
+public abstract partial class Collider : Component
 {
     private readonly Outline _outline = new();
     private Nearest<Canvas> _canvas;
@@ -75,6 +75,9 @@ public abstract class Collider : Component
     /// <summary>It got another shape after it was settled in its place.</summary>
     internal bool HasReshaped { get; private set; }
 
+    /// <summary>Counts the changes of its own shape.</summary>
+    internal int ShapeVersion { get; private set; }
+
     internal abstract void Trace(Outline outline);
 
     internal override void Enter() => SceneObject.Host.Colliders.Add(this);
@@ -83,6 +86,7 @@ public abstract class Collider : Component
     {
         Absences++;
         SceneObject.Host.Colliders.Remove(this);
+        Solid?.Remove();
     }
 
     /// <summary>The first physics step found it: what it did before was being placed, what follows are movements.</summary>
@@ -105,6 +109,7 @@ public abstract class Collider : Component
     private protected void Changed()
     {
         _isStale = true;
+        ShapeVersion++;
         HasReshaped |= _isSettled;
     }
 }

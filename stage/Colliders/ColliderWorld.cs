@@ -9,6 +9,9 @@ internal sealed class ColliderWorld(Host host)
 
     public List<Collider> All => _colliders;
 
+    /// <summary>For each object layer a mask of those that it never meets.</summary>
+    public int[] Separated { get; } = new int[32];
+
     public void Add(Collider collider) => _colliders.Add(collider);
 
     public void Remove(Collider collider) => _colliders.Remove(collider);

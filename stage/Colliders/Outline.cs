@@ -8,17 +8,20 @@ internal sealed class Outline
 
     private Side[] _sides = [];
     private int _count;
-    private bool _isSolid;
 
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
     public float Radius { get; private set; }
+
+    /// <summary>It has an inside.</summary>
+    public bool IsSolid { get; private set; }
+
     public ReadOnlySpan<Side> Sides => _sides.AsSpan(0, _count);
 
     public void Clear()
     {
         _count = 0;
-        _isSolid = false;
+        IsSolid = false;
         Radius = 0;
         Min = new Vector2(float.PositiveInfinity, float.PositiveInfinity);
         Max = new Vector2(float.NegativeInfinity, float.NegativeInfinity);
@@ -26,7 +29,7 @@ internal sealed class Outline
 
     public void AddCircle(Vector2 center, float radius)
     {
-        _isSolid = true;
+        IsSolid = true;
         Radius = radius;
         AddSide(center, center, startsPath: true);
         Min -= new Vector2(radius, radius);
@@ -38,7 +41,7 @@ internal sealed class Outline
     {
         if (points.Length < 3)
             return;
-        _isSolid = true;
+        IsSolid = true;
         AddOpen(points, world, offset);
         AddSide(_sides[_count - 1].To, Place(points[0], world, offset), startsPath: false);
     }
@@ -57,7 +60,7 @@ internal sealed class Outline
 
     public bool Contains(Vector2 point)
     {
-        if (!_isSolid || point.X < Min.X || point.X > Max.X || point.Y < Min.Y || point.Y > Max.Y)
+        if (!IsSolid || point.X < Min.X || point.X > Max.X || point.Y < Min.Y || point.Y > Max.Y)
             return false;
         if (Radius > 0)
             return _sides[0].DistanceSquared(point) <= Radius * Radius;

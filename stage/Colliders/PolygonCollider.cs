@@ -1,10 +1,24 @@
 namespace Stage;
 
-/// <summary>Any closed shape, of one or several lines; a line inside another one cuts a hole. Without stated lines it covers the picture's rectangle.</summary>
+/// <summary>
+/// Any closed shape, of one or several lines; a line inside another one cuts a hole. Without stated lines it has the outline of
+/// the picture on its object, or else covers the pictures below it, as they are when it is first needed.
+/// </summary>
 public sealed class PolygonCollider : Collider
 {
-    /// <summary>Set it again after writing into one of its lines.</summary>
-    public Vector2[][]? Paths { get; set { field = value; Changed(); } }
+    private Vector2[][]? _paths;
+
+    /// <summary>Set it again after writing into one of its lines; null takes those of the picture as it is now.</summary>
+    [NotCopied]
+    public Vector2[][]? Paths
+    {
+        get => _paths ??= PictureLines();
+        set
+        {
+            _paths = value;
+            Changed();
+        }
+    }
 
     /// <summary>The one line of a simple shape, or the first of several.</summary>
     [NotCopied]
@@ -16,9 +30,29 @@ public sealed class PolygonCollider : Collider
 
     internal override void Trace(Outline outline)
     {
-        if (Paths == null && PictureFrame.Measure(SceneObject) is { } frame)
-            outline.AddBox(frame, Transform.World);
         foreach (var path in Paths ?? [])
             outline.AddClosed(path, Transform.World, Offset);
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        if (((PolygonCollider)source)._paths is { } paths)
+            _paths = Array.ConvertAll(paths, static path => (Vector2[])path.Clone());
+    }
+
+    private Vector2[][]? PictureLines()
+    {
+        if (!IsAttached)
+            return null;
+        if (Get<SpriteRenderer>() is { Sprite.Outline: { Length: > 0 } lines } renderer)
+            return Flip(lines, renderer);
+        return PictureFrame.Measure(SceneObject) is { } frame ? [[frame.Min, new(frame.Right, frame.Y), frame.Max, new(frame.X, frame.Top)]] : null;
+    }
+
+    private static Vector2[][] Flip(Vector2[][] lines, SpriteRenderer renderer)
+    {
+        var way = new Vector2(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1);
+        return Array.ConvertAll(lines, line => Array.ConvertAll(line, point => new Vector2(point.X * way.X, point.Y * way.Y)));
     }
 }

@@ -1,26 +1,32 @@
-using System.Runtime.InteropServices;
-
 namespace Stage;
 
 /// <summary>Finds, after each physics step, which triggers were entered, left or stayed in, and tells the components beside them.</summary>
-internal sealed class TriggerPass(Host host)
+internal sealed class TriggerPass(Host host) : Meetings(host)
 {
-    private readonly Dictionary<Pair, Contact> _contacts = [];
-    private readonly List<Pair> _left = [];
-    private readonly List<Pair> _entered = [];
-    private readonly List<Pair> _stayed = [];
     private Entry[] _row = new Entry[64];
-    private int _step;
 
     public void Run(List<Collider> colliders)
     {
-        _step++;
+        BeginStep();
         if (Watch(colliders) > 0)
             FindContacts(SortFromLeft(colliders));
-        if (_contacts.Count == 0)
-            return;
-        SortOut();
-        Tell();
+        EndStep();
+    }
+
+    private protected override void Tell(SceneObject whom, Change change, Contact contact)
+    {
+        switch (change)
+        {
+            case Change.Enter:
+                Tell<ITriggerEnter, Collider>(whom, contact.Other, static (handler, other) => handler.OnTriggerEnter(other));
+                break;
+            case Change.Stay:
+                Tell<ITriggerStay, Collider>(whom, contact.Other, static (handler, other) => handler.OnTriggerStay(other));
+                break;
+            default:
+                Tell<ITriggerExit, Collider>(whom, contact.Other, static (handler, other) => handler.OnTriggerExit(other));
+                break;
+        }
     }
 
     /// <summary>Notes where all colliders are. Returns how many triggers there are.</summary>
@@ -72,8 +78,8 @@ internal sealed class TriggerPass(Host host)
             {
                 ref readonly var b = ref row[j];
                 if ((a.IsTrigger || b.IsTrigger) && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y
-                    && HaveMoved(a.Collider, b.Collider) && a.Collider.IsOverlay == b.Collider.IsOverlay && a.Collider.Overlaps(b.Collider))
-                    Note(Pair.Of(a.Collider, b.Collider));
+                    && HaveMoved(a.Collider, b.Collider) && a.Collider.MayMeet(b.Collider) && a.Collider.Overlaps(b.Collider))
+                    Note(a.Collider, b.Collider);
             }
         }
     }
@@ -91,80 +97,5 @@ internal sealed class TriggerPass(Host host)
         return false;
     }
 
-    private void Note(Pair pair)
-    {
-        ref var contact = ref CollectionsMarshal.GetValueRefOrAddDefault(_contacts, pair, out var isKnown);
-        // Switched off and on between two steps: left, and entered anew.
-        if (isKnown && contact.Absences != pair.Absences)
-            _left.Add(pair);
-        if (!isKnown || contact.Absences != pair.Absences)
-            contact = new Contact(_step, pair.Absences, 0);
-        contact.LastStep = _step;
-    }
-
-    private void SortOut()
-    {
-        foreach (var (pair, contact) in _contacts)
-        {
-            if (contact.LastStep != _step)
-                _left.Add(pair);
-            else if (contact.FirstStep == _step)
-                _entered.Add(pair);
-            else
-                _stayed.Add(pair);
-        }
-        foreach (var pair in _left)
-            if (_contacts[pair].LastStep != _step)
-                _contacts.Remove(pair);
-    }
-
-    /// <summary>What is left comes first, so that "the present one" is right for who goes from one trigger into the next.</summary>
-    private void Tell()
-    {
-        foreach (var pair in _left)
-        {
-            Tell<ITriggerExit>(pair.First, pair.Second, static (handler, other) => handler.OnTriggerExit(other));
-            Tell<ITriggerExit>(pair.Second, pair.First, static (handler, other) => handler.OnTriggerExit(other));
-        }
-        foreach (var pair in _entered)
-        {
-            // A coin that the first one took is no longer there for the second.
-            if (!pair.IsPresent)
-            {
-                _contacts.Remove(pair);
-                continue;
-            }
-            Tell<ITriggerEnter>(pair.First, pair.Second, static (handler, other) => handler.OnTriggerEnter(other));
-            Tell<ITriggerEnter>(pair.Second, pair.First, static (handler, other) => handler.OnTriggerEnter(other));
-        }
-        foreach (var pair in _stayed)
-        {
-            if (!pair.IsPresent)
-                continue;
-            Tell<ITriggerStay>(pair.First, pair.Second, static (handler, other) => handler.OnTriggerStay(other));
-            Tell<ITriggerStay>(pair.Second, pair.First, static (handler, other) => handler.OnTriggerStay(other));
-        }
-        _left.Clear();
-        _entered.Clear();
-        _stayed.Clear();
-    }
-
-    private void Tell<THandler>(Collider whose, Collider other, Action<THandler, Collider> call) where THandler : class
-    {
-        // The one told before may have added a component here, which starts before it hears anything.
-        host.Lifecycle.StartWaiting();
-        Handlers.Tell(host, whose.SceneObject, other, call, Search.All);
-    }
-
     private readonly record struct Entry(Vector2 Min, Vector2 Max, bool IsTrigger, Collider Collider);
-
-    private record struct Contact(int FirstStep, int Absences, int LastStep);
-
-    private readonly record struct Pair(Collider First, Collider Second)
-    {
-        public int Absences => First.Absences + Second.Absences;
-        public bool IsPresent => First.IsRunning && Second.IsRunning;
-
-        public static Pair Of(Collider a, Collider b) => a.StableId < b.StableId ? new(a, b) : new(b, a);
-    }
 }

@@ -13,7 +13,7 @@ public static class Content
     /// <summary>Loads packs, or the packs of single things: "meadow", "magic_school/wand". They stay until the load is released.</summary>
     public static ContentLoad Load(params ReadOnlySpan<string> names) => Loader.Load(names);
 
-    /// <summary>Whether the catalogue lists this pack.</summary>
+    /// <summary>Whether this pack is on the device.</summary>
     public static bool Has(string pack) => Loader.Has(pack);
 
     /// <summary>A drawing as one picture.</summary>

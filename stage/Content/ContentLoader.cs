@@ -6,7 +6,6 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
     private const int UploadsAFrame = 8 << 20;
 
-    private readonly PackFolder _folder = new(host.Options.Packs);
     private readonly Dictionary<string, PackSlot> _packs = [];
 
     /// <summary>Let go of by all loads, but someone may still show their pictures.</summary>
@@ -15,6 +14,8 @@ internal sealed class ContentLoader(Host host)
     private readonly List<PackSlot> _arriving = [];
     private readonly List<ContentLoad> _loads = [];
 
+    public PackStore Store { get; } = new(host.Options);
+
     public TextureReturns Returns { get; } = new();
 
     public ContentNames Names => field ??= new ContentNames(this);
@@ -22,7 +23,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
 
-    public bool Has(string pack) => _folder.Find(pack) != null;
+    public bool Has(string pack) => Store.Has(pack);
 
     public ContentLoad Load(params ReadOnlySpan<string> names)
     {
@@ -65,14 +66,10 @@ internal sealed class ContentLoader(Host host)
         return slot;
     }
 
-    private Task<LoadedPack> Read(string name)
-    {
-        if (_released.Remove(name, out var released) && released.TryGetTarget(out var pack))
-            return Task.FromResult(pack);
-        return _folder.Find(name) is { } entry
-            ? Task.Run(() => new PackReader(_folder.Read(entry), entry, Returns).Read())
-            : Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_folder} doesn't list it"));
-    }
+    private Task<LoadedPack> Read(string name) =>
+        _released.Remove(name, out var released) && released.TryGetTarget(out var pack)
+            ? Task.FromResult(pack)
+            : Store.Read(name, Returns);
 
     private void TakeArrived()
     {

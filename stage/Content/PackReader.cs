@@ -107,5 +107,6 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             Pivot = (sprite.PivotX, sprite.PivotY),
             Border = new Vector4(sprite.Left, sprite.Bottom, sprite.Right, sprite.Top),
             PixelsPerUnit = sprite.PixelsPerUnit,
+            Outline = [.. sprite.Outline.Select(line => line.Select(p => new Vector2(p.X - sprite.PivotX, p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
         };
 }

@@ -25,6 +25,12 @@ public sealed class Sprite : Asset
     /// <summary>Widths of the sides that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</summary>
     public Vector4 Border { get; init; }
 
+    /// <summary>
+    /// Closed lines around what is opaque, in world units from the pivot; a line inside another is the edge of a hole. Drawings
+    /// from packs have them; a sprite that is made of a repainted texture can take them over.
+    /// </summary>
+    public Vector2[][] Outline { get; init; } = [];
+
     /// <summary>The drawn rectangle around the pivot, in world units.</summary>
     public Rect Shape => new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);
 

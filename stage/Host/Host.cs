@@ -27,6 +27,7 @@ public sealed class Host : IDisposable
         Waits = new Waits(this);
         Delays = new Delays(this);
         Colliders = new ColliderWorld(this);
+        Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
@@ -60,6 +61,7 @@ public sealed class Host : IDisposable
     internal Waits Waits { get; }
     internal Delays Delays { get; }
     internal ColliderWorld Colliders { get; }
+    internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
@@ -91,6 +93,7 @@ public sealed class Host : IDisposable
             // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
+        Bodies.Show();
         Pointers.Dispatch();
         Gestures.Advance();
         Lifecycle.StartWaiting();
@@ -175,11 +178,13 @@ public sealed class Host : IDisposable
 
     private void Step()
     {
+        Bodies.BeginStep();
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
         // What came in this step may touch something at once.
         Lifecycle.StartWaiting();
+        Bodies.Step();
         Colliders.Step();
     }
 }

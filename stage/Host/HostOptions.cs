@@ -18,6 +18,9 @@ public sealed record HostOptions
     /// <summary>The folder of the content packs.</summary>
     public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
 
+    /// <summary>The address of a folder with more packs and their catalogue; "" for none.</summary>
+    public string PackSource { get; init; } = "";
+
     /// <summary>Each frame waits for the content that was asked for, so that scripts run alike on every machine.</summary>
     public bool WaitForContent { get; init; }
 }

@@ -8,7 +8,7 @@ internal static class Handlers
     public static void Tell<THandler, TNews>(
         Host host, SceneObject? whom, TNews news, Action<THandler, TNews> call, Search search) where THandler : class
     {
-        if (whom is not { ActiveInTree: true })
+        if (whom is not { ActiveInTree: true } || !whom.TryGet<THandler>(out _))
             return;
         var components = host.Lifecycle.TakeList();
         components.AddRange(whom.ComponentList);

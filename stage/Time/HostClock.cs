@@ -34,6 +34,9 @@ public sealed class HostClock
 
     public int StepCount { get; private set; }
 
+    /// <summary>How far game time is on its way from the last physics step to the next, 0 to 1.</summary>
+    public float StepShare => (float)Math.Clamp((GameTime - _stepped) / StepTime, 0, 1);
+
     public float Scale { get; set; } = 1;
 
     public int TargetRate { get; set; } = 60;

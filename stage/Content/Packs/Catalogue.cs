@@ -15,6 +15,8 @@ internal sealed class Catalogue
 
     public void Add(CatalogueEntry pack) => _packs[pack.Name] = pack;
 
+    public void Remove(string name) => _packs.Remove(name);
+
     public override string ToString() =>
         string.Concat(_packs.Values.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.Name} {p.Size} {p.Sum}\n")));
 

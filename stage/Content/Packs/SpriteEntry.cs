@@ -1,11 +1,13 @@
 namespace Stage;
 
 /// <summary>A picture on a page, in the page's pixels, y up: its rectangle, pivot, and the sides that keep their size.</summary>
+/// <param name="Outline">Closed lines around what is opaque, from the picture's lower left.</param>
 internal sealed record SpriteEntry(
     int Page, int X, int Y, int Width, int Height,
     float PivotX, float PivotY,
     float Left, float Bottom, float Right, float Top,
-    float PixelsPerUnit)
+    float PixelsPerUnit,
+    (ushort X, ushort Y)[][] Outline)
 {
     public void Write(BinaryWriter writer)
     {
@@ -13,13 +15,24 @@ internal sealed record SpriteEntry(
             writer.Write(number);
         foreach (var number in (ReadOnlySpan<float>)[PivotX, PivotY, Left, Bottom, Right, Top, PixelsPerUnit])
             writer.Write(number);
+        writer.Write((ushort)Outline.Length);
+        foreach (var line in Outline)
+        {
+            writer.Write((ushort)line.Length);
+            foreach (var (x, y) in line)
+            {
+                writer.Write(x);
+                writer.Write(y);
+            }
+        }
     }
 
     public static SpriteEntry Read(BinaryReader reader) => new(
         reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(),
         reader.ReadSingle(), reader.ReadSingle(),
         reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(),
-        reader.ReadSingle());
+        reader.ReadSingle(),
+        ReadOutline(reader));
 
     public static void WriteOptional(BinaryWriter writer, SpriteEntry? sprite)
     {
@@ -28,4 +41,16 @@ internal sealed record SpriteEntry(
     }
 
     public static SpriteEntry? ReadOptional(BinaryReader reader) => reader.ReadBoolean() ? Read(reader) : null;
+
+    private static (ushort X, ushort Y)[][] ReadOutline(BinaryReader reader)
+    {
+        var lines = new (ushort, ushort)[reader.ReadUInt16()][];
+        for (var i = 0; i < lines.Length; i++)
+        {
+            lines[i] = new (ushort, ushort)[reader.ReadUInt16()];
+            for (var k = 0; k < lines[i].Length; k++)
+                lines[i][k] = (reader.ReadUInt16(), reader.ReadUInt16());
+        }
+        return lines;
+    }
 }

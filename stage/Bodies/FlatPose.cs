@@ -1,0 +1,37 @@
+namespace Stage;
+
+/// <summary>Place and turn on the flat, as the solver counts: in radians, on and on over full turns.</summary>
+internal readonly record struct FlatPose(Vector2 Position, float Angle)
+{
+    /// <summary>A mirrored object, turned over about its upright, stands as upright as before.</summary>
+    public static FlatPose Of(Transform transform)
+    {
+        var up = transform.Up;
+        return new FlatPose(transform.Position, MathF.Atan2(-up.X, up.Y));
+    }
+
+    public static FlatPose Blend(in FlatPose from, in FlatPose to, float share) =>
+        new(Calc.LerpFree(from.Position, to.Position, share), Calc.LerpFree(from.Angle, to.Angle, share));
+
+    /// <summary>Where this lies when all around moves as from one pose to another.</summary>
+    public FlatPose CarriedBy(in FlatPose from, in FlatPose to)
+    {
+        var turn = Way(from.Angle, to.Angle);
+        return new FlatPose(to.Position + Turn(Position - from.Position, turn), Angle + turn);
+    }
+
+    public Vector2 ToLocal(Vector2 point) => Turn(point - Position, -Angle);
+
+    public Vector2 DirectionToLocal(Vector2 direction) => Turn(direction, -Angle);
+
+    public Vector2 ToWorld(Vector2 point) => Position + Turn(point, Angle);
+
+    /// <summary>The shorter way from one angle to another.</summary>
+    public static float Way(float from, float to) => MathF.IEEERemainder(to - from, MathF.Tau);
+
+    private static Vector2 Turn(Vector2 v, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new Vector2(v.X * cos - v.Y * sin, v.X * sin + v.Y * cos);
+    }
+}

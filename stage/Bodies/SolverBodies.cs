@@ -1,0 +1,19 @@
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
+using SolverKind = nkast.Aether.Physics2D.Dynamics.BodyType;
+
+namespace Stage;
+
+internal static class SolverBodies
+{
+    /// <summary>It is another one or elsewhere: what sleeps on it wakes up.</summary>
+    public static void Stir(this SolverBody body)
+    {
+        if (body.BodyType != SolverKind.Static)
+        {
+            body.Awake = true;
+            return;
+        }
+        for (var edge = body.ContactList; edge != null; edge = edge.Next)
+            edge.Other.Awake = true;
+    }
+}

@@ -1,0 +1,31 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Stage;
+
+/// <summary>Connections that are kept between requests. Cookies are the callers' own matter.</summary>
+internal sealed class WebClients
+{
+    private readonly Dictionary<string, HttpClient> _certified = [];
+
+    /// <summary>Unpacks answers that come packed.</summary>
+    public HttpClient Usual { get; } = Make(DecompressionMethods.All, null);
+
+    /// <summary>For pieces of files, whose bytes must be counted as they lie on the server.</summary>
+    public HttpClient Exact { get; } = Make(DecompressionMethods.None, null);
+
+    public HttpClient For(X509Certificate2 certificate)
+    {
+        if (!_certified.TryGetValue(certificate.Thumbprint, out var client))
+            _certified.Add(certificate.Thumbprint, client = Make(DecompressionMethods.All, certificate));
+        return client;
+    }
+
+    private static HttpClient Make(DecompressionMethods unpacks, X509Certificate2? certificate)
+    {
+        var handler = new SocketsHttpHandler { AutomaticDecompression = unpacks, UseCookies = false };
+        if (certificate != null)
+            handler.SslOptions.ClientCertificates = [certificate];
+        return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
+    }
+}

@@ -1,0 +1,71 @@
+using System.Security.Cryptography.X509Certificates;
+
+namespace Stage;
+
+/// <summary>
+/// A request to a web address, or to a local file by its "file:" address. It never throws for what happens on the way:
+/// <see cref="Error"/> tells.
+/// </summary>
+public sealed class WebRequest(string address, string method = "GET") : Loading<WebRequest>
+{
+    private static readonly PerRun<WebClients> _clients = new(() => new WebClients());
+
+    private readonly CancellationTokenSource _abort = new();
+    private WebTransfer? _transfer;
+
+    public string Address => address;
+
+    public string Method => method;
+
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    public byte[]? Body { get; init; }
+
+    /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
+    public float TimeOut { get; init; }
+
+    /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
+    public string? File { get; init; }
+
+    /// <summary>Shown to servers that ask who is calling.</summary>
+    public X509Certificate2? Certificate { get; init; }
+
+    /// <summary>0 to 1; stays 0 while the length of the answer is unknown.</summary>
+    public float Progress => Done ? 1 : _transfer?.Progress ?? 0;
+
+    /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
+    public string? Error { get; private set; }
+
+    /// <summary>Such as 200; 0 without an answer.</summary>
+    public int Status => _transfer?.Status ?? 0;
+
+    /// <summary>Such as "OK".</summary>
+    public string StatusText => _transfer?.StatusText ?? "";
+
+    public byte[] Bytes => Done && _transfer != null ? _transfer.Bytes : [];
+
+    public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>Of the answer; null when it has no such header.</summary>
+    public string? Header(string name) => Done ? _transfer?.Headers.GetValueOrDefault(name) : null;
+
+    public WebRequest Send()
+    {
+        if (_transfer != null)
+            throw new InvalidOperationException($"The request to {address} was sent already");
+        _transfer = new WebTransfer(this, _clients.Value);
+        Run(_transfer);
+        return this;
+    }
+
+    /// <summary>Ends it with an error.</summary>
+    public void Abort() => _abort.Cancel();
+
+    private async void Run(WebTransfer transfer)
+    {
+        if (TimeOut > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(TimeOut));
+        Error = await Task.Run(() => transfer.Run(_abort.Token)).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
+        Complete();
+    }
+}

@@ -1,0 +1,142 @@
+using System.Net.Http.Headers;
+
+namespace Stage;
+
+/// <summary>The part of a request that runs on a worker.</summary>
+internal sealed class WebTransfer
+{
+    private readonly WebRequest _request;
+    private readonly HttpClient _client;
+    private long _length;
+    private long _received;
+
+    public WebTransfer(WebRequest request, WebClients clients)
+    {
+        _request = request;
+        _client = request.Certificate != null ? clients.For(request.Certificate)
+            : request.Headers.ContainsKey("Range") ? clients.Exact
+            : clients.Usual;
+    }
+
+    public float Progress => Volatile.Read(ref _length) is > 0 and var length ? Math.Min(1, (float)Volatile.Read(ref _received) / length) : 0;
+
+    public int Status { get; private set; }
+    public string StatusText { get; private set; } = "";
+    public byte[] Bytes { get; private set; } = [];
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Returns what went wrong, or null.</summary>
+    public async Task<string?> Run(CancellationToken token)
+    {
+        try
+        {
+            if (!Uri.TryCreate(_request.Address, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https" or "file"))
+                return $"\"{_request.Address}\" is no web address";
+            return address.IsFile ? await TakeFile(address.LocalPath, token) : await Ask(address, token);
+        }
+        catch (OperationCanceledException)
+        {
+            return _request.TimeOut > 0 ? $"No answer within {_request.TimeOut} s" : "Aborted";
+        }
+        catch (Exception error)
+        {
+            // Whatever a server or the network comes up with is an answer, not a fault of the game.
+            return $"Failed to receive data: {error.Message}";
+        }
+    }
+
+    private async Task<string?> TakeFile(string path, CancellationToken token)
+    {
+        await using var file = new FileStream(path, FileMode.Open, FileAccess.Read);
+        (Status, StatusText) = (200, "OK");
+        return await Take(file, file.Length, token);
+    }
+
+    private async Task<string?> Ask(Uri address, CancellationToken token)
+    {
+        using var message = new HttpRequestMessage(new HttpMethod(_request.Method), address);
+        if (_request.Body != null)
+            message.Content = new ByteArrayContent(_request.Body);
+        foreach (var (name, value) in _request.Headers)
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+
+        using var answer = await _client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token);
+        (Status, StatusText) = ((int)answer.StatusCode, answer.ReasonPhrase ?? "");
+        Note(answer.Headers);
+        Note(answer.Content.Headers);
+        await using var content = await answer.Content.ReadAsStreamAsync(token);
+        if (Status < 400)
+            return await Take(content, answer.Content.Headers.ContentLength ?? 0, token);
+        // Servers explain errors in their answers, which are no content for a file.
+        Bytes = await Collect(content, token);
+        return $"{Status} {StatusText}";
+    }
+
+    private void Note(HttpHeaders headers)
+    {
+        foreach (var (name, values) in headers)
+            Headers[name] = string.Join(", ", values);
+    }
+
+    private async Task<string?> Take(Stream content, long length, CancellationToken token)
+    {
+        Volatile.Write(ref _length, length);
+        if (_request.File != null)
+            return await Save(content, _request.File, token);
+        Bytes = await Collect(content, token);
+        return null;
+    }
+
+    private async Task<byte[]> Collect(Stream content, CancellationToken token)
+    {
+        using var memory = new MemoryStream();
+        await Copy(content, memory, token);
+        return memory.ToArray();
+    }
+
+    private async Task<string?> Save(Stream content, string path, CancellationToken token)
+    {
+        var beside = path + ".new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            await using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write))
+                await Copy(content, file, token);
+            File.Move(beside, path, overwrite: true);
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return $"Unable to write data to {path}: {error.Message}";
+        }
+        finally
+        {
+            if (File.Exists(beside))
+                File.Delete(beside);
+        }
+    }
+
+    private async Task Copy(Stream from, Stream to, CancellationToken token)
+    {
+        var buffer = new byte[1 << 16];
+        while (await Read(from, buffer, token) is > 0 and var count)
+        {
+            await to.WriteAsync(buffer.AsMemory(0, count), token);
+            Volatile.Write(ref _received, _received + count);
+        }
+    }
+
+    /// <summary>A broken connection must not look like a full disk.</summary>
+    private static async Task<int> Read(Stream from, byte[] buffer, CancellationToken token)
+    {
+        try
+        {
+            return await from.ReadAsync(buffer, token);
+        }
+        catch (IOException error)
+        {
+            throw new HttpRequestException(error.Message, error);
+        }
+    }
+}

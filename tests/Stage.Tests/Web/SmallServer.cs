@@ -1,0 +1,57 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Stage.Tests;
+
+/// <summary>A web server on this machine that answers as a test wants it.</summary>
+internal sealed class SmallServer : IDisposable
+{
+    private readonly HttpListener _listener = new();
+
+    public SmallServer(Action<HttpListenerContext> answer)
+    {
+        Address = $"http://127.0.0.1:{FreePort()}/";
+        _listener.Prefixes.Add(Address);
+        _listener.Start();
+        Task.Run(() => Serve(answer));
+    }
+
+    public string Address { get; }
+
+    /// <summary>Frames until it is done; what happens on the way takes real time.</summary>
+    public static void Finish<T>(TestHost host, Loading<T> loading) where T : Loading<T>
+    {
+        for (var tries = 0; !loading.Done && tries < 2000; tries++)
+        {
+            Thread.Sleep(2);
+            host.Frame();
+        }
+        Assert.True(loading.Done);
+    }
+
+    public void Dispose() => _listener.Close();
+
+    private void Serve(Action<HttpListenerContext> answer)
+    {
+        while (_listener.IsListening)
+        {
+            try
+            {
+                var context = _listener.GetContext();
+                answer(context);
+                context.Response.Close();
+            }
+            catch (Exception error) when (error is HttpListenerException or ObjectDisposedException or InvalidOperationException)
+            {
+                // The test is over, or the caller hung up.
+            }
+        }
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+}

@@ -1,0 +1,130 @@
+using System.IO.Compression;
+using System.Net;
+using System.Text;
+
+namespace Stage.Tests;
+
+public sealed class WebRequestTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly SmallServer _server = new(Answer);
+    private readonly string _file = Path.Combine(Path.GetTempPath(), $"web-{Guid.NewGuid():N}", "answer.txt");
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _host.Dispose();
+        if (Directory.Exists(Path.GetDirectoryName(_file)))
+            Directory.Delete(Path.GetDirectoryName(_file)!, recursive: true);
+    }
+
+    [Fact]
+    public void Headers_and_body_go_there_and_come_back()
+    {
+        var completed = 0;
+        var request = new WebRequest(_server.Address + "echo", "POST") { Body = "ahoy"u8.ToArray(), Headers = { ["Content-Type"] = "text/plain", ["Cookie"] = "a=1" } };
+        request.Completed += _ => completed++;
+        Send(request);
+
+        Assert.Equal((200, "OK", null, 1f, 1), (request.Status, request.StatusText, request.Error, request.Progress, completed));
+        Assert.Equal("POST text/plain a=1 ahoy", request.Text);
+        Assert.Equal("yes", request.Header("X-Heard"));
+        Assert.Null(request.Header("X-Other"));
+    }
+
+    [Theory]
+    [InlineData("", "\"\" is no web address")]
+    [InlineData("ftp://example.org/a", "is no web address")]
+    [InlineData("file:///no/such/file", "Failed to receive data")]
+    [InlineData("http://127.0.0.1:1/", "Failed to receive data")]
+    [InlineData("missing", "404 Not Found")]
+    [InlineData("slow", "No answer within")]
+    public void Whatever_goes_wrong_is_told_and_never_thrown(string address, string error)
+    {
+        if (address is "missing" or "slow")
+            address = _server.Address + address;
+        var request = Send(new WebRequest(address) { TimeOut = address.EndsWith("slow") ? 0.5f : 0 });
+        Assert.Contains(error, request.Error);
+    }
+
+    [Fact]
+    public void Packed_answers_are_unpacked_but_pieces_come_as_they_are()
+    {
+        Assert.Equal("hello hello", Send(new WebRequest(_server.Address + "packed")).Text);
+        var piece = Send(new WebRequest(_server.Address + "packed") { Headers = { ["Range"] = "bytes=2-5" } });
+        Assert.Equal((206, "bytes 2-5/11", "llo "), (piece.Status, piece.Header("Content-Range"), piece.Text));
+    }
+
+    [Fact]
+    public void An_answer_fills_a_file_only_as_a_whole()
+    {
+        Assert.Null(Send(new WebRequest(_server.Address + "packed") { File = _file }).Error);
+        Assert.Equal("hello hello", File.ReadAllText(_file));
+
+        Assert.NotNull(Send(new WebRequest(_server.Address + "broken") { File = _file }).Error);
+        Assert.NotNull(Send(new WebRequest(_server.Address + "missing") { File = _file }).Error);
+        Assert.Equal(["answer.txt"], new DirectoryInfo(Path.GetDirectoryName(_file)!).GetFiles().Select(f => f.Name));
+        Assert.Equal("hello hello", File.ReadAllText(_file));
+
+        Assert.Contains("Unable to write data", Send(new WebRequest(_server.Address + "packed") { File = _file + "/below/a/file" }).Error);
+    }
+
+    [Fact]
+    public void A_local_file_comes_by_the_same_door()
+    {
+        SafeFile.Write(_file, "a page");
+        Assert.Equal("a page", Send(new WebRequest(new Uri(_file).AbsoluteUri)).Text);
+    }
+
+    [Fact]
+    public void An_aborted_request_ends_soon()
+    {
+        var request = new WebRequest(_server.Address + "slow").Send();
+        request.Abort();
+        SmallServer.Finish(_host, request);
+        Assert.Equal("Aborted", request.Error);
+    }
+
+    private WebRequest Send(WebRequest request)
+    {
+        request.Send();
+        Assert.False(request.Done);
+        SmallServer.Finish(_host, request);
+        return request;
+    }
+
+    private static void Answer(HttpListenerContext context)
+    {
+        var (asked, answer) = (context.Request, context.Response);
+        switch (asked.Url!.AbsolutePath)
+        {
+            case "/echo":
+                answer.AddHeader("X-Heard", "yes");
+                Write(answer, $"{asked.HttpMethod} {asked.ContentType} {asked.Headers["Cookie"]} {new StreamReader(asked.InputStream).ReadToEnd()}");
+                break;
+            case "/packed" when asked.Headers["Range"] != null:
+                answer.StatusCode = asked.Headers["Accept-Encoding"] == null ? 206 : 500;
+                answer.AddHeader("Content-Range", "bytes 2-5/11");
+                Write(answer, "llo ");
+                break;
+            case "/packed":
+                answer.AddHeader("Content-Encoding", "deflate");
+                using (var packer = new ZLibStream(answer.OutputStream, CompressionMode.Compress))
+                    packer.Write("hello hello"u8);
+                break;
+            case "/broken":
+                answer.ContentLength64 = 1000;
+                answer.OutputStream.Write("half"u8);
+                answer.Abort();
+                break;
+            case "/slow":
+                Thread.Sleep(1000);
+                break;
+            default:
+                answer.StatusCode = 404;
+                break;
+        }
+    }
+
+    private static void Write(HttpListenerResponse answer, string text) => answer.OutputStream.Write(Encoding.UTF8.GetBytes(text));
+}
