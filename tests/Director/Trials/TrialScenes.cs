@@ -5,5 +5,9 @@ namespace Director.Trials;
 /// <summary>Scenes that try out what the stage can do; the app never sees them.</summary>
 internal static class TrialScenes
 {
-    public static void Register() => Scenes.Register<CarTrial>("CarTrial");
+    public static void Register()
+    {
+        Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<MaskTrial>("MaskTrial");
+    }
 }
