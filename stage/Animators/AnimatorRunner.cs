@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Poses all figures, calls the events of their clips, then applies constraints.</summary>
+/// <summary>Poses all figures, then calls the events of their clips.</summary>
 internal sealed class AnimatorRunner(Host host)
 {
     private readonly List<FigurePlayer?> _players = [];

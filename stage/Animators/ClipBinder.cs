@@ -19,8 +19,14 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
             var name = clip.ForFigures ? StandInFor(track.Part) : track.Part;
             var isShareOfHeight = clip.ForFigures && track.Channel is PoseChannel.X or PoseChannel.Y;
             for (var i = 0; i < parts.Length; i++)
-                if (IsMeant(name, parts[i]))
-                    numbers.Add(new(track, Pose.SlotOf(i, track.Channel), isShareOfHeight ? parts[i].FigureHeight : 1));
+            {
+                if (!IsMeant(name, parts[i]))
+                    continue;
+                var slot = Pose.SlotOf(i, track.Channel);
+                // A later line says more about a part than one before, as after "arm*".
+                numbers.RemoveAll(n => n.Slot == slot);
+                numbers.Add(new(track, slot, isShareOfHeight ? parts[i].FigureHeight : 1));
+            }
         }
         var choices = new List<(ChoiceTrack, Choice)>();
         foreach (var track in clip.Choices)

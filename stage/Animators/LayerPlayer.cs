@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>What an animator plays on one of its layers.</summary>
-public sealed class LayerPlayer
+public sealed class LayerPlayer : IMortal
 {
     private readonly Animator _animator;
     private readonly MachineLayer _layer;
@@ -14,12 +14,15 @@ public sealed class LayerPlayer
         _animator = animator;
         _layer = layer;
         _state = layer.States[0];
+        Weight = layer.Weight;
         Begin();
     }
 
     public string Name => _layer.Name;
 
-    /// <summary>How much of it is seen, 0..1; at 0 the layers before show through.</summary>
+    public bool IsGone => _animator.IsGone;
+
+    /// <summary>How much of it is seen, 0..1; at 0 the layers before show through. A reset of the animator leaves it.</summary>
     public float Weight
     {
         get => Playback.Weight;
@@ -43,8 +46,8 @@ public sealed class LayerPlayer
     /// <summary>Back to the entry state, as on the first day.</summary>
     internal void Begin()
     {
-        Weight = _layer.Weight;
         _entered = null;
+        Playback.Forget();
         Enter(_layer.States[0], _layer.States[0].Clip.Spreads ? Host.Current.Animators.NextShare() : 0, 0);
     }
 

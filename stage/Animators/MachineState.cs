@@ -21,7 +21,10 @@ public sealed record MachineState : IShared
 
     public float Speed { get; init; } = 1;
 
-    /// <summary>A parameter that says which share of the clip is shown, 0..1, in place of time: a lever, a lean, a filling cup.</summary>
+    /// <summary>
+    /// A parameter that blends the clip's poses over 0..1, in place of time: a bend, a lean, a filling cup. With a length of 1
+    /// the keys stand at its values: <c>Clip.Turn("body", (0, 20), (0.5f, 0), (1, -20))</c>.
+    /// </summary>
     public NameId? Follows { get; init; }
 
     /// <summary>The first whose conditions hold is taken.</summary>

@@ -15,9 +15,16 @@ internal sealed class Playback
     private float _speed = 1;
     private float _blend;
     private float _blendLeft;
-    private float[] _from = [];
     private bool _wasBlending;
     private bool _wasSeen;
+
+    // What the last frame showed of it.
+    private float _shownTime;
+    private float _shownShare = 1;
+
+    // What a blend leads away from: how much of each number was its own, and the number times that.
+    private float[] _own = [];
+    private float[] _from = [];
 
     public Clip? Clip => _clip;
 
@@ -44,6 +51,13 @@ internal sealed class Playback
         _speed = speed;
         _blend = clip is { Cuts: true } ? 0 : blend;
         _isNew = true;
+    }
+
+    /// <summary>The next blend starts from what lies below.</summary>
+    public void Forget()
+    {
+        _bound = null;
+        _shownShare = 1;
     }
 
     public void Advance(float seconds, FigurePlayer player)
@@ -77,6 +91,8 @@ internal sealed class Playback
 
     public void Write(Pose pose)
     {
+        _shownTime = _time;
+        _shownShare = IsBlending ? Calc.Smooth(1 - _blendLeft / _blend) : 1;
         if (!IsSeen)
             return;
         if (IsBlending || Weight < 1)
@@ -99,39 +115,39 @@ internal sealed class Playback
         _bound = _clip == null ? null : pose.Bind(_clip);
     }
 
-    /// <summary>
-    /// Not-a-number stands for what this playback leaves to those before it. Full turns are forgotten, or the blend would wind them back.
-    /// </summary>
     private void RememberFrom(Pose pose)
     {
         if (_from.Length == 0)
-            _from = new float[pose.Shown.Length];
-        if (!_wasBlending)
-            Array.Fill(_from, float.NaN);
-        if (_bound != null)
-            foreach (ref readonly var number in _bound.Numbers.AsSpan())
-                _from[number.Slot] = 0;
+            (_from, _own) = (new float[pose.Values.Length], new float[pose.Values.Length]);
         for (var i = 0; i < _from.Length; i++)
-            if (!float.IsNaN(_from[i]))
-                _from[i] = Pose.IsTurn(i) ? Calc.AngleBetween(0, pose.Shown[i]) : pose.Shown[i];
+        {
+            _from[i] *= 1 - _shownShare;
+            _own[i] *= 1 - _shownShare;
+        }
+        if (_bound == null)
+            return;
+        foreach (ref var number in _bound.Numbers.AsSpan())
+        {
+            var value = number.At(_shownTime);
+            // Full turns are forgotten, or the blend would wind them back.
+            _from[number.Slot] += (Pose.IsTurn(number.Slot) ? Calc.AngleBetween(0, value) : value) * _shownShare;
+            _own[number.Slot] += _shownShare;
+        }
     }
 
+    /// <summary>Leads from what was to the clip; where one of them has no say, what lies below shows through.</summary>
     private void Mix(Pose pose)
     {
-        var share = IsBlending ? Calc.Smooth(1 - _blendLeft / _blend) : 1;
         var values = pose.Values;
-        var next = pose.Scratch;
-        Array.Fill(next, float.NaN);
+        var below = pose.Scratch;
+        values.CopyTo(below, 0);
+        if (IsBlending)
+            for (var i = 0; i < below.Length; i++)
+                if (_own[i] > 0)
+                    values[i] += (_from[i] - below[i] * _own[i]) * (1 - _shownShare) * Weight;
         if (_bound != null)
             foreach (ref var number in _bound.Numbers.AsSpan())
-                next[number.Slot] = number.At(_time);
-        for (var i = 0; i < next.Length; i++)
-        {
-            var from = !IsBlending || float.IsNaN(_from[i]) ? values[i] : _from[i];
-            var to = float.IsNaN(next[i]) ? values[i] : next[i];
-            if (from != values[i] || to != values[i])
-                values[i] += (from + (to - from) * share - values[i]) * Weight;
-        }
+                values[number.Slot] += (number.At(_time) - below[number.Slot]) * _shownShare * Weight;
     }
 
     private void Call(FigurePlayer player, float until)

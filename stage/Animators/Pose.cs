@@ -32,22 +32,15 @@ internal sealed class Pose
         _body = Array.FindIndex(_parts, p => p.Transform != _figure && p.Transform.SceneObject.Name == "body");
         _bodyPose = _body < 0 ? null : new BodyPose(_parts[_body]);
         Values = new float[_parts.Length * Channels];
-        Shown = new float[Values.Length];
         Scratch = new float[Values.Length];
         for (var i = 0; i < _parts.Length; i++)
-        {
             _neutral.CopyTo(Values, i * Channels);
-            _neutral.CopyTo(Shown, i * Channels);
-        }
     }
 
     public static ReadOnlySpan<float> Neutral => _neutral;
 
     /// <summary>The numbers of this frame, which clips write over each other.</summary>
-    public float[] Values { get; private set; }
-
-    /// <summary>The numbers of the frame before, from which blends start.</summary>
-    public float[] Shown { get; private set; }
+    public float[] Values { get; }
 
     /// <summary>As long as the others, for whoever mixes.</summary>
     public float[] Scratch { get; }
@@ -94,7 +87,6 @@ internal sealed class Pose
             {
                 part.IsCarried = false;
                 _neutral.CopyTo(Values, i * Channels);
-                _neutral.CopyTo(Shown, i * Channels);
             }
             else
             {
@@ -118,9 +110,8 @@ internal sealed class Pose
         foreach (var choice in _binder.Choices)
             choice.Apply();
 
-        (Values, Shown) = (Shown, Values);
         foreach (var i in _held.AsSpan(0, _heldCount))
-            _neutral.CopyTo(Values, i * Channels);
+            _neutral.CopyTo(values, i * Channels);
     }
 
     /// <summary>Puts everything that clips ever moved back to where it was drawn.</summary>

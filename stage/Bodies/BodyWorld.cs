@@ -1,3 +1,4 @@
+using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 using SolverWorld = nkast.Aether.Physics2D.Dynamics.World;
 
 namespace Stage;
@@ -9,6 +10,7 @@ internal sealed class BodyWorld
 
     private readonly Host _host;
     private readonly List<Body> _bodies = [];
+    private readonly List<Joint> _joints = [];
     private readonly ContactPass _contacts;
     private SolverWorld? _solver;
     private int _treeVersion;
@@ -24,6 +26,21 @@ internal sealed class BodyWorld
 
     /// <summary>Made for the first body.</summary>
     public SolverWorld Solver => _solver ??= new SolverWorld(new Vector2(0, Gravity).ToSolver()) { ContactManager = { PreSolve = _contacts.Filter } };
+
+    /// <summary>What joints hold on to in the world.</summary>
+    public SolverBody Fixed
+    {
+        get
+        {
+            if (field == null)
+                Solver.Add(field = new SolverBody());
+            return field;
+        }
+    }
+
+    public void Add(Joint joint) => _joints.Add(joint);
+
+    public void Remove(Joint joint) => _joints.Remove(joint);
 
     public void Add(Body body)
     {
@@ -76,6 +93,8 @@ internal sealed class BodyWorld
         Adopt();
         foreach (var collider in _host.Colliders.All)
             Shape(collider);
+        foreach (var joint in _joints)
+            joint.Refresh(this);
         foreach (var body in _bodies)
             body.BeforeSolving();
         solver.Step(HostClock.StepTime);

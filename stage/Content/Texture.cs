@@ -19,10 +19,26 @@ public sealed class Texture : Asset
     public int Height { get; }
 
     /// <summary>Smooth when scaled, or hard square pixels.</summary>
-    public bool Smooth { get; init; } = true;
+    public bool Smooth
+    {
+        get;
+        set
+        {
+            field = value;
+            HasNewLook = true;
+        }
+    } = true;
 
     /// <summary>Beyond its edges the picture repeats, instead of going on with the edge's colour.</summary>
-    public bool Repeat { get; init; }
+    public bool Repeat
+    {
+        get;
+        set
+        {
+            field = value;
+            HasNewLook = true;
+        }
+    }
 
     /// <summary>Has smaller copies of itself, for pictures that are drawn much smaller than they are.</summary>
     public bool Mipmaps { get; init; }
@@ -35,6 +51,9 @@ public sealed class Texture : Asset
 
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
+
+    /// <summary>The graphics device doesn't know yet how it looks when scaled and beyond its edges.</summary>
+    internal bool HasNewLook { get; set; } = true;
 
     /// <summary>Set by the device that holds it, to free its memory there.</summary>
     internal Action<Texture>? Released { get; set; }

@@ -32,6 +32,7 @@ public sealed class Host : IDisposable
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
+        Constraints = new ConstraintRunner(this);
         Interface = new InterfaceKeeper(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
@@ -66,6 +67,7 @@ public sealed class Host : IDisposable
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
+    internal ConstraintRunner Constraints { get; }
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
@@ -104,6 +106,7 @@ public sealed class Host : IDisposable
         Delays.Run();
         Tweens.Advance();
         Animators.Advance();
+        Constraints.Apply();
         Lifecycle.Run(FrameHook.LateFrame);
         Interface.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);

@@ -14,16 +14,7 @@ public partial class Transform
     public Quaternion Rotation
     {
         get => Parent == null ? _rotation : Parent.Rotation * (Parent.IsMirrored ? Mirror(_rotation) : _rotation);
-        set
-        {
-            if (Parent == null)
-            {
-                LocalRotation = value;
-                return;
-            }
-            var local = (Parent.Rotation.Inverse * value).Normalized;
-            LocalRotation = Parent.IsMirrored ? Mirror(local) : local;
-        }
+        set => LocalRotation = Parent == null ? value : Parent.ToLocal(value);
     }
 
     [NotCopied]
@@ -85,6 +76,12 @@ public partial class Transform
             point = Parent.ToLocal(point);
         point = Unscale(_rotation.Inverse * (point - _position));
         return _sway == null ? point : _sway.Undo(point);
+    }
+
+    internal Quaternion ToLocal(Quaternion rotation)
+    {
+        var local = (Rotation.Inverse * rotation).Normalized;
+        return IsMirrored ? Mirror(local) : local;
     }
 
     /// <summary>Turned and scaled, not moved.</summary>

@@ -1,88 +1,140 @@
 namespace Stage;
 
-/// <summary>A shader with values for its properties. What several renderers share changes on all of them.</summary>
+/// <summary>
+/// A shader with values for its properties. What several renderers share changes on all of them.
+/// A property that the shader doesn't have can be set without effect, and reads as 0 or none.
+/// </summary>
 public sealed class Material : Asset
 {
-    private readonly (Vector4 Value, Texture? Texture)[] _values;
+    /// <summary>Of materials that say nothing else.</summary>
+    internal const int DefaultQueue = 2000;
+
+    private Shader _shader;
+    private MaterialValue[] _values;
 
     public Material(Shader shader)
     {
-        Shader = shader;
-        _values = new (Vector4, Texture?)[shader.Properties.Count];
-        for (var i = 0; i < _values.Length; i++)
-            _values[i].Value = shader.Properties[i].Default;
+        _shader = shader;
+        _values = DefaultsOf(shader);
     }
 
     /// <summary>A copy with all of its values.</summary>
-    public Material(Material source)
+    public Material(Material source) : this(source.Shader)
     {
         Name = source.Name;
-        Shader = source.Shader;
-        _values = [.. source._values];
+        Queue = source.Queue;
+        CopyValues(source);
     }
 
-    public Shader Shader { get; }
+    /// <summary>A new one keeps the values of all properties that both have.</summary>
+    public Shader Shader
+    {
+        get => _shader;
+        set
+        {
+            var (old, values) = (_shader, _values);
+            _shader = value;
+            _values = DefaultsOf(value);
+            Take(old, values);
+        }
+    }
+
+    /// <summary>
+    /// From 0 to 65535. Of renderers with the same layer and <see cref="Renderer.Order"/>, higher numbers are drawn over lower
+    /// ones, whatever their depth.
+    /// </summary>
+    public int Queue { get; set => field = Math.Clamp(value, 0, ushort.MaxValue); } = DefaultQueue;
 
     /// <summary>Null, and a line in the log, when no shader has this name.</summary>
     public static Material? From(string shader) => Shaders.Find(shader) is { } found ? new Material(found) : null;
 
-    public bool Has(string property) => Shader.Find(property) >= 0;
+    /// <summary>Takes over the values of all properties that both shaders have.</summary>
+    public void CopyValues(Material source) => Take(source.Shader, source._values);
 
-    /// <summary>Black and clear when the shader has no such property.</summary>
-    public Color GetColor(string property) => ValueOf(property);
+    public bool Has(NameId property) => Shader.Find(property) >= 0;
 
-    public void SetColor(string property, Color color) => Set(property, color);
+    public Color GetColor(NameId property) => ValueOf(property).Vector;
 
-    public Vector4 GetVector(string property) => ValueOf(property);
+    public void SetColor(NameId property, Color color) => Set(property, color);
 
-    public void SetVector(string property, Vector4 vector) => Set(property, vector);
+    /// <summary>Up to 16 colours; those behind them become clear.</summary>
+    public void SetColors(NameId property, ReadOnlySpan<Color> colors)
+    {
+        var at = Shader.Find(property);
+        if (at < 0 || _values[at].Colors is not { } all)
+            return;
+        if (colors.Length > all.Length)
+            throw new ArgumentException($"{property} of {Shader} takes {all.Length} colours, not {colors.Length}");
+        colors.CopyTo(all);
+        all.AsSpan(colors.Length).Clear();
+    }
 
-    public float GetNumber(string property) => ValueOf(property).X;
+    public Vector4 GetVector(NameId property) => ValueOf(property).Vector;
 
-    public void SetNumber(string property, float number) => Set(property, new Vector4(number, 0, 0, 0));
+    public void SetVector(NameId property, Vector4 vector) => Set(property, vector);
 
-    public Texture? GetTexture(string property) => Shader.Find(property) is >= 0 and var at ? _values[at].Texture : null;
+    public float GetNumber(NameId property) => ValueOf(property).Vector.X;
 
-    public void SetTexture(string property, Texture? texture)
+    public void SetNumber(NameId property, float number) => Set(property, (number, 0, 0, 0));
+
+    public bool GetSwitch(NameId property) => ValueOf(property).Vector.X != 0;
+
+    public void SetSwitch(NameId property, bool isOn) => SetNumber(property, isOn ? 1 : 0);
+
+    public Texture? GetTexture(NameId property) => ValueOf(property).Texture;
+
+    public void SetTexture(NameId property, Texture? texture)
     {
         if (Shader.Find(property) is >= 0 and var at)
             _values[at].Texture = texture;
     }
 
     /// <summary>How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.</summary>
-    public Vector2 GetOffset(string texture)
+    public Vector2 GetOffset(NameId texture)
     {
-        var place = ValueOf(texture);
+        var place = GetVector(texture);
         return new Vector2(place.Z, place.W);
     }
 
-    public void SetOffset(string texture, Vector2 offset)
+    public void SetOffset(NameId texture, Vector2 offset)
     {
-        var place = ValueOf(texture);
-        Set(texture, new Vector4(place.X, place.Y, offset.X, offset.Y));
+        var place = GetVector(texture);
+        Set(texture, (place.X, place.Y, offset.X, offset.Y));
     }
 
     /// <summary>How many times the picture fits in.</summary>
-    public Vector2 GetScale(string texture)
+    public Vector2 GetScale(NameId texture)
     {
-        var place = ValueOf(texture);
+        var place = GetVector(texture);
         return new Vector2(place.X, place.Y);
     }
 
-    public void SetScale(string texture, Vector2 scale)
+    public void SetScale(NameId texture, Vector2 scale)
     {
-        var place = ValueOf(texture);
-        Set(texture, new Vector4(scale.X, scale.Y, place.Z, place.W));
+        var place = GetVector(texture);
+        Set(texture, (scale.X, scale.Y, place.Z, place.W));
     }
 
     /// <summary>By the property's place in the shader's list.</summary>
-    internal ref readonly (Vector4 Value, Texture? Texture) this[int property] => ref _values[property];
+    internal ref readonly MaterialValue this[int property] => ref _values[property];
 
-    private Vector4 ValueOf(string property) => Shader.Find(property) is >= 0 and var at ? _values[at].Value : default;
+    private static MaterialValue[] DefaultsOf(Shader shader) => [.. shader.Properties.Select(static p => new MaterialValue(p))];
 
-    private void Set(string property, Vector4 value)
+    private void Take(Shader shader, MaterialValue[] values)
+    {
+        for (var i = 0; i < _values.Length; i++)
+        {
+            var property = Shader.Properties[i];
+            if (shader.Find(property.Id) is >= 0 and var at && shader.Properties[at].Kind == property.Kind)
+                _values[i].Take(values[at]);
+        }
+    }
+
+    private MaterialValue ValueOf(NameId property) => Shader.Find(property) is >= 0 and var at ? _values[at] : default;
+
+    private void Set(NameId property, Vector4 value)
     {
         if (Shader.Find(property) is >= 0 and var at)
-            _values[at].Value = value;
+            _values[at].Vector = value;
     }
 }

@@ -92,6 +92,9 @@ public sealed class Painter : IDisposable
         }
     }
 
+    /// <summary>For renderers much larger than a picture: whether the camera that is drawing sees a part of them.</summary>
+    public bool Sees(in Bounds bounds) => _view.Sees(bounds);
+
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
 

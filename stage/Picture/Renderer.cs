@@ -73,6 +73,9 @@ public abstract class Renderer : Component, ISorted
     /// <summary>True when a camera saw it in the last picture.</summary>
     public bool IsVisible => IsRunning && SceneObject.Host.Painter.IsLatest(SeenIn);
 
+    /// <summary>See <see cref="Material.Queue"/>.</summary>
+    internal virtual int Queue => Material?.Queue ?? Material.DefaultQueue;
+
     /// <summary>The picture in which a camera saw it last.</summary>
     internal int SeenIn { get; set; }
 

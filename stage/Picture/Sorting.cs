@@ -92,14 +92,14 @@ internal sealed class Sorting
         if (item >= 0)
         {
             var renderer = _renderers[item];
-            return KeyOf(renderer.SortingLayerId, renderer.Order, renderer.Transform, item);
+            return KeyOf(renderer.SortingLayerId, renderer.Order, renderer.Transform, item, renderer.Queue);
         }
         var group = Groups.All[~item];
         return KeyOf(group.SortingLayerId, group.Order, group.Transform, item);
     }
 
-    private SortKey KeyOf(int layer, int order, Transform at, int item) =>
-        SortKey.Of(layer, order, DepthOf(at), at.TreeIndex, item);
+    private SortKey KeyOf(int layer, int order, Transform at, int item, int queue = Material.DefaultQueue) =>
+        SortKey.Of(layer, order, queue, DepthOf(at), at.TreeIndex, item);
 
     /// <summary>The parts of a figure lie on it like paper: they stay in order when it turns over.</summary>
     private float DepthOf(Transform at)

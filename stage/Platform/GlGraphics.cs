@@ -92,7 +92,12 @@ internal sealed unsafe class GlGraphics : Graphics
             _gl.GenerateMipmap(TextureTarget.Texture2D);
         if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
+        return id;
+    }
 
+    protected override void SetLook(Texture texture)
+    {
+        _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
         var edge = texture.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
@@ -100,7 +105,6 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
-        return id;
     }
 
     /// <param name="level">0 for the texture itself, then its copies, each half as large.</param>
@@ -167,7 +171,7 @@ internal sealed unsafe class GlGraphics : Graphics
                 material = step.Material;
                 var next = ProgramFor(material.Shader);
                 if (next != program)
-                    next.Use(view);
+                    next.Use(view, viewport.Frame);
                 program = next;
                 program.SetValues(material);
             }
@@ -181,16 +185,10 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private void Bind(GlProgram program, in DrawStep step)
     {
-        for (var i = 0; i < program.PropertyCount; i++)
+        for (var unit = 0; unit < program.Textures.Length; unit++)
         {
-            var unit = program.UnitOf(i);
-            if (unit < 0)
-                continue;
-            // The first texture is the main one: what the renderer shows goes before what the material names.
-            var texture = unit == 0 ? step.Texture ?? step.Material[i].Texture : step.Material[i].Texture;
-            var id = Ready(texture);
             _gl.ActiveTexture(TextureUnit.Texture0 + unit);
-            _gl.BindTexture(TextureTarget.Texture2D, id);
+            _gl.BindTexture(TextureTarget.Texture2D, Ready(program.Textures[unit].In(step)));
         }
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
@@ -198,8 +196,22 @@ internal sealed unsafe class GlGraphics : Graphics
     private GlProgram ProgramFor(Shader shader)
     {
         if (!_programs.TryGetValue(shader, out var program))
-            _programs.Add(shader, program = new GlProgram(_gl, shader));
+            _programs.Add(shader, program = Compile(shader));
         return program;
+    }
+
+    private GlProgram Compile(Shader shader)
+    {
+        try
+        {
+            return new GlProgram(_gl, shader);
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error($"{error.Message}\nThe plain picture stands in for it");
+            var plain = new Shader(shader.Name, "vec4 shade() { return picture() * tint; }", [.. shader.Properties]);
+            return new GlProgram(_gl, plain);
+        }
     }
 
     private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content) where T : unmanaged

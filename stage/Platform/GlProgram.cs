@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Silk.NET.OpenGL;
 
 namespace Stage;
@@ -7,52 +6,20 @@ namespace Stage;
 /// <summary>A shader as the graphics card runs it.</summary>
 internal sealed class GlProgram
 {
-    private const string Corners = """
-        #version 330 core
-        layout(location = 0) in vec3 position;
-        layout(location = 1) in vec2 cornerUv;
-        layout(location = 2) in vec2 cornerShare;
-        layout(location = 3) in vec4 cornerTint;
-        uniform mat4 view;
-        out vec2 uv;
-        out vec2 share;
-        out vec4 tint;
-        void main()
-        {
-            uv = cornerUv;
-            share = cornerShare;
-            tint = cornerTint;
-            gl_Position = view * vec4(position, 1.0);
-        }
-        """;
-
-    // Textures hold their top row first, but a material's offset and scale count from the lower left.
-    private const string Pixels = """
-        #version 330 core
-        in vec2 uv;
-        in vec2 share;
-        in vec4 tint;
-        out vec4 result;
-        vec4 premultiplied(vec4 color) { return vec4(color.rgb * color.a, color.a); }
-        vec4 pixel(sampler2D picture, vec4 place)
-        {
-            vec2 point = vec2(uv.x, 1.0 - uv.y) * place.xy + place.zw;
-            return texture(picture, vec2(point.x, 1.0 - point.y));
-        }
-
-        """;
-
     private readonly GL _gl;
     private readonly uint _id;
     private readonly int _view;
-    private readonly (ShaderPropertyKind Kind, int Value, int Unit)[] _properties;
+    private readonly int _frame;
+    private readonly GlValues _own;
+    private readonly GlValues _global;
 
     public GlProgram(GL gl, Shader shader)
     {
+        var global = Shaders.Global.Shader.Properties;
         _gl = gl;
         _id = gl.CreateProgram();
-        var corners = Compile(shader, ShaderType.VertexShader, Corners);
-        var pixels = Compile(shader, ShaderType.FragmentShader, PixelCode(shader));
+        var corners = Compile(shader, ShaderType.VertexShader, ShaderCode.Corners);
+        var pixels = Compile(shader, ShaderType.FragmentShader, ShaderCode.Pixels(shader));
         gl.AttachShader(_id, corners);
         gl.AttachShader(_id, pixels);
         gl.LinkProgram(_id);
@@ -61,63 +28,38 @@ internal sealed class GlProgram
         if (gl.GetProgram(_id, ProgramPropertyARB.LinkStatus) == 0)
             throw new InvalidOperationException($"Shader \"{shader.Name}\" doesn't link: {gl.GetProgramInfoLog(_id)}");
 
-        gl.UseProgram(_id);
         _view = gl.GetUniformLocation(_id, "view");
-        _properties = new (ShaderPropertyKind, int, int)[shader.Properties.Count];
-        var units = 0;
-        for (var i = 0; i < _properties.Length; i++)
-        {
-            var (name, kind, _) = shader.Properties[i];
-            if (kind != ShaderPropertyKind.Texture)
-            {
-                _properties[i] = (kind, gl.GetUniformLocation(_id, name), -1);
-                continue;
-            }
-            gl.Uniform1(gl.GetUniformLocation(_id, name), units);
-            _properties[i] = (kind, gl.GetUniformLocation(_id, $"{name}_place"), units++);
-        }
+        _frame = gl.GetUniformLocation(_id, "frame");
+        _own = new GlValues(gl, _id, shader.Properties);
+        _global = new GlValues(gl, _id, global);
+        Textures = [.. TexturesOf(shader.Properties, isGlobal: false), .. TexturesOf(global, isGlobal: true)];
+        gl.UseProgram(_id);
+        for (var unit = 0; unit < Textures.Length; unit++)
+            gl.Uniform1(Textures[unit].Place, unit);
     }
 
-    public unsafe void Use(in Matrix4x4 view)
+    /// <summary>Those that its code reads, each at the unit of its number.</summary>
+    public GlTexture[] Textures { get; }
+
+    /// <param name="frame">See <see cref="GlViewport.Frame"/>.</param>
+    public unsafe void Use(in Matrix4x4 view, Vector4 frame)
     {
         _gl.UseProgram(_id);
         fixed (Matrix4x4* first = &view)
             _gl.UniformMatrix4(_view, 1, false, (float*)first);
+        _gl.Uniform4(_frame, frame.X, frame.Y, frame.Z, frame.W);
+        _global.Set(Shaders.Global);
     }
 
     /// <summary>Hands over everything but the textures themselves.</summary>
-    public void SetValues(Material material)
-    {
-        for (var i = 0; i < _properties.Length; i++)
-        {
-            var value = material[i].Value;
-            if (_properties[i].Kind == ShaderPropertyKind.Number)
-                _gl.Uniform1(_properties[i].Value, value.X);
-            else
-                _gl.Uniform4(_properties[i].Value, value.X, value.Y, value.Z, value.W);
-        }
-    }
+    public void SetValues(Material material) => _own.Set(material);
 
-    /// <summary>The unit that a property's texture is bound to; -1 for other properties.</summary>
-    public int UnitOf(int property) => _properties[property].Unit;
-
-    public int PropertyCount => _properties.Length;
-
-    private static string PixelCode(Shader shader)
-    {
-        var code = new StringBuilder(Pixels);
-        foreach (var (name, kind, _) in shader.Properties)
-        {
-            code.Append(kind switch
-            {
-                ShaderPropertyKind.Number => $"uniform float {name};\n",
-                ShaderPropertyKind.Texture => $"uniform sampler2D {name};\nuniform vec4 {name}_place;\n",
-                _ => $"uniform vec4 {name};\n",
-            });
-        }
-        code.Append("vec4 shade()\n{\n").Append(shader.Code).Append("\n}\nvoid main() { result = shade(); }\n");
-        return code.ToString();
-    }
+    private IEnumerable<GlTexture> TexturesOf(IReadOnlyList<ShaderProperty> properties, bool isGlobal) =>
+        from property in properties.Index()
+        where property.Item.Kind == ShaderPropertyKind.Texture
+        let place = _gl.GetUniformLocation(_id, property.Item.Name)
+        where place >= 0
+        select new GlTexture(place, property.Index, isGlobal, property.Item == ShaderProperty.MainTexture);
 
     private uint Compile(Shader shader, ShaderType type, string code)
     {

@@ -7,6 +7,16 @@ namespace Stage;
 /// <param name="IsFlipped">Textures hold their top row first.</param>
 internal readonly record struct GlViewport(Rect Place, bool IsFlipped)
 {
+    /// <summary>Brings a real pixel's place to -1..1 over the whole picture, y up: two factors, then what is added to x and y.</summary>
+    public Vector4 Frame
+    {
+        get
+        {
+            float x = 2 / Place.Width, y = 2 / Place.Height;
+            return IsFlipped ? (x, -y, -1 - Place.X * x, 1 + Place.Y * y) : (x, y, -1 - Place.X * x, -1 - Place.Y * y);
+        }
+    }
+
     public void Use(GL gl, Rect area)
     {
         var (x, y, width, height) = ToPixels(area);

@@ -55,11 +55,17 @@ internal abstract class Graphics(Log log) : IDisposable
             return StandIn;
         if (texture.DeviceId == 0)
             Upload(texture);
+        if (texture.HasNewLook)
+            SetLook(texture);
+        texture.HasNewLook = false;
         return texture.DeviceId;
     }
 
     /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
     protected abstract uint Create(Texture texture);
+
+    /// <summary>Tells the card how the texture is to be scaled, and what lies beyond its edges.</summary>
+    protected abstract void SetLook(Texture texture);
 
     protected abstract void Free(Texture texture);
 
@@ -80,6 +86,7 @@ internal abstract class Graphics(Log log) : IDisposable
         {
             texture = new Texture(1, 1, [grey, grey, grey, 255]);
             texture.DeviceId = Create(texture);
+            SetLook(texture);
         }
         return texture.DeviceId;
     }

@@ -21,5 +21,7 @@ internal sealed class NoGraphics(Log log) : Graphics(log)
 
     protected override uint Create(Texture texture) => ++_lastId;
 
+    protected override void SetLook(Texture texture) { }
+
     protected override void Free(Texture texture) => texture.DeviceId = 0;
 }

@@ -56,6 +56,7 @@ internal sealed class FontFace
             {
                 Id = (ushort)infos[i].Codepoint,
                 Span = (ushort)span,
+                Character = letter,
                 Kind = letter switch
                 {
                     ' ' => GlyphKind.Space,

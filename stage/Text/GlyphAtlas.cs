@@ -23,15 +23,17 @@ internal sealed class GlyphAtlas
 
     private GlyphPicture Draw(in GlyphKey key)
     {
-        using var outline = key.Font.Outline(key.Id, key.Size / 4f);
-        if (outline == null)
+        using var shape = key.Font.Outline(key.Id, key.Size / 4f);
+        if (shape == null)
             return default;
-        outline.Offset(key.Shift / 4f, 0);
-        var edges = SKRectI.Ceiling(outline.TightBounds, outwards: true);
+        shape.Offset(key.Shift / 4f, 0);
+        var bounds = shape.TightBounds;
+        bounds.Inflate(key.Outline / 4f, key.Outline / 4f);
+        var edges = SKRectI.Ceiling(bounds, outwards: true);
         var (width, height) = (edges.Width, edges.Height);
         if (width <= 0 || height <= 0)
             return default;
-        Rasterise(outline, edges);
+        Rasterise(shape, key.Outline / 4f, edges);
 
         var (page, x, y) = Place(width, height);
         page.Write(x, y, width, height, _pixels.AsSpan(0, width * height * 4));
@@ -39,7 +41,7 @@ internal sealed class GlyphAtlas
         return new GlyphPicture(page.Texture, source, edges.Left, -edges.Bottom);
     }
 
-    private unsafe void Rasterise(SKPath outline, SKRectI edges)
+    private unsafe void Rasterise(SKPath shape, float outline, SKRectI edges)
     {
         var info = new SKImageInfo(edges.Width, edges.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         if (_pixels.Length < info.BytesSize)
@@ -47,12 +49,49 @@ internal sealed class GlyphAtlas
         fixed (byte* pixels = _pixels)
         {
             using var surface = SKSurface.Create(info, (nint)pixels);
-            using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             surface.Canvas.Clear();
             surface.Canvas.Translate(-edges.Left, -edges.Top);
-            surface.Canvas.DrawPath(outline, paint);
+            if (outline == 0)
+                Fill(surface.Canvas, shape, SKBlendMode.SrcOver);
+            else
+                DrawOutline(surface.Canvas, shape, outline);
             surface.Canvas.Flush();
         }
+    }
+
+    /// <summary>
+    /// Only around the letter, which may be see-through; it reaches a pixel below it, so that no gap opens when both are drawn at another size.
+    /// </summary>
+    private static void DrawOutline(SKCanvas canvas, SKPath shape, float width)
+    {
+        Fill(canvas, shape, SKBlendMode.SrcOver);
+        Stroke(canvas, shape, width, SKBlendMode.SrcOver);
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        canvas.SaveLayer(cut);
+        Fill(canvas, shape, SKBlendMode.SrcOver);
+        Stroke(canvas, shape, 1, SKBlendMode.DstOut);
+        canvas.Restore();
+    }
+
+    private static void Fill(SKCanvas canvas, SKPath shape, SKBlendMode mode)
+    {
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true, BlendMode = mode };
+        canvas.DrawPath(shape, paint);
+    }
+
+    /// <param name="width">To each side of the edge.</param>
+    private static void Stroke(SKCanvas canvas, SKPath shape, float width, SKBlendMode mode)
+    {
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White,
+            IsAntialias = true,
+            BlendMode = mode,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width * 2,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        canvas.DrawPath(shape, paint);
     }
 
     private (GlyphPage Page, int X, int Y) Place(int width, int height)

@@ -7,11 +7,14 @@ public sealed class Label : InterfaceElement
     private const float Overhang = 0.25f;
 
     private readonly TextBlock _block = new();
+    private readonly TextLetters _letters = new();
     private readonly TextPicture _picture = new();
+    private readonly TextPicture _outline = new();
     private readonly TextBlock _measured = new();
     private ShapedText? _shaped;
     private bool _hasLines;
     private bool _hasPicture;
+    private bool _areLettersMoved;
     private Rect _area;
     private float _sharpness;
 
@@ -47,13 +50,43 @@ public sealed class Label : InterfaceElement
     /// </summary>
     public float LargestSize { get; set { field = value; Resize(); } }
 
-    public Alignment Alignment { get; set { field = value; _hasPicture = false; } } = Alignment.Center;
+    public Alignment Alignment { get; set { field = value; _hasLines = false; } } = Alignment.Center;
 
     /// <summary>1 is the font's own.</summary>
     public float LineSpacing { get; set { field = value; Resize(); } } = 1;
 
     /// <summary>Lines end at the rectangle's sides; otherwise only where the text says so.</summary>
     public bool Wraps { get; set { field = value; Resize(); } }
+
+    /// <summary>Width of an outline around each letter, in pixels; it shrinks with the text. 0 for none.</summary>
+    public float Outline { get; set { field = value; _hasPicture = false; } }
+
+    /// <summary>Fades with the text.</summary>
+    public Color OutlineColor { get; set; } = Color.Black;
+
+    /// <summary>From top to bottom. They tell which <see cref="Letters"/> stand in them.</summary>
+    public ReadOnlySpan<TextLine> Lines
+    {
+        get
+        {
+            SetLines();
+            return _block.Lines;
+        }
+    }
+
+    /// <summary>
+    /// The letters as they stand, spaces included. What code makes of them lasts until there is another text:
+    /// <c>foreach (ref var letter in label.Letters) letter.Angle = 10;</c>
+    /// </summary>
+    public Span<TextLetter> Letters
+    {
+        get
+        {
+            SetLines();
+            _areLettersMoved = true;
+            return _letters.All;
+        }
+    }
 
     /// <summary>With every line as long as the text has it, and unshrunk.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
@@ -68,7 +101,10 @@ public sealed class Label : InterfaceElement
         get
         {
             SetLines();
-            var margin = _block.Height * Overhang;
+            var margin = _block.Height * Overhang + Outline;
+            if (_areLettersMoved)
+                foreach (ref readonly var letter in _letters.All)
+                    margin = MathF.Max(margin, letter.Reach + Outline);
             var text = _block.PlaceIn(_area, Alignment);
             return PixelSpace.BoundsOf(new Rect(text.X - margin, text.Y - margin, text.Width + margin * 2, text.Height + margin * 2));
         }
@@ -87,15 +123,29 @@ public sealed class Label : InterfaceElement
         Sharpen(sharpness);
         SetLines();
         if (!_hasPicture)
-            _picture.Fill(_block, _area, Alignment, _sharpness);
-        _hasPicture = true;
+            DrawGlyphs();
 
-        var plain = Tint;
+        var letters = _letters.All;
+        foreach (ref readonly var quad in _outline.Quads)
+            Paint(painter, quad, space, letters[quad.Letter], OutlineColor.WithAlpha(OutlineColor.A * Color.A * letters[quad.Letter].Color.A));
         foreach (ref readonly var quad in _picture.Quads)
         {
-            var tint = quad.Color is { } own ? Premultiply(own.WithAlpha(own.A * Color.A)) : plain;
-            painter.Quad(Material, quad.Texture, space, quad.Shape, quad.Source, tint);
+            var color = quad.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;
+            Paint(painter, quad, space, letters[quad.Letter], color * letters[quad.Letter].Color);
         }
+    }
+
+    private void Paint(Painter painter, in TextQuad quad, in Matrix space, in TextLetter letter, Color color) =>
+        painter.Quad(Material, quad.Texture, letter.Move(space), quad.Shape, quad.Source, Premultiply(color));
+
+    private void DrawGlyphs()
+    {
+        _hasPicture = true;
+        _picture.Fill(_block, _letters.All, _sharpness);
+        if (Outline > 0)
+            _outline.Fill(_block, _letters.All, _sharpness, Outline * _block.Shrinkage);
+        else
+            _outline.Clear();
     }
 
     private ShapedText Shaped => _shaped ??= new ShapedText(Text, ReadsMarks, Fonts.Get(Font));
@@ -103,6 +153,8 @@ public sealed class Label : InterfaceElement
     private void Reshape()
     {
         _shaped = null;
+        _letters.Clear();
+        _areLettersMoved = false;
         Resize();
     }
 
@@ -132,6 +184,7 @@ public sealed class Label : InterfaceElement
             _block.FillLargest(Shaped, LargestSize, area.Size, Wraps, LineSpacing);
         else
             _block.Fill(Shaped, FontSize, 1, WidthOf(area.Size), LineSpacing);
+        _letters.Place(_block, area, Alignment);
     }
 
     /// <summary>While it grows, letters are drawn anew only at each doubling; at rest they get their exact size.</summary>

@@ -10,6 +10,9 @@ internal struct ShapedGlyph
 
     public GlyphKind Kind;
 
+    /// <summary>The first that it stands for.</summary>
+    public char Character;
+
     /// <summary>From its own start to that of the next glyph.</summary>
     public float Advance;
 

@@ -29,7 +29,7 @@ internal sealed class ShapedText
             if (length < 0)
                 break;
             Font.Shape(text, start, length, span, _glyphs);
-            _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Span = (ushort)span });
+            _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Character = '\n', Span = (ushort)span });
             start += length + 1;
         }
         Font.Shape(text, start, end - start, span, _glyphs);

@@ -9,7 +9,6 @@ internal sealed class TextBlock
 
     private readonly List<TextLine> _lines = [];
     private float _size;
-    private float _markScale;
     private float _lineSpacing;
 
     public ShapedText Text { get; private set; } = null!;
@@ -20,6 +19,9 @@ internal sealed class TextBlock
     public float Width { get; private set; }
 
     public float Height { get; private set; }
+
+    /// <summary>1, or less when it was shrunk to fit.</summary>
+    public float Shrinkage { get; private set; }
 
     /// <summary>Some word is longer than the width and goes on in the next line.</summary>
     public bool BreaksWords { get; private set; }
@@ -49,11 +51,11 @@ internal sealed class TextBlock
 
     /// <summary>Breaks a text into lines, at spaces and hyphens where it can.</summary>
     /// <param name="size">Of the font.</param>
-    /// <param name="markScale">Changes the sizes that marks in the text state.</param>
+    /// <param name="shrinkage">Changes the sizes that marks in the text state.</param>
     /// <param name="width">Infinite for lines that end only where the text says so.</param>
-    public void Fill(ShapedText text, float size, float markScale, float width, float lineSpacing)
+    public void Fill(ShapedText text, float size, float shrinkage, float width, float lineSpacing)
     {
-        (Text, _size, _markScale, _lineSpacing) = (text, size, markScale, lineSpacing);
+        (Text, _size, Shrinkage, _lineSpacing) = (text, size, shrinkage, lineSpacing);
         _lines.Clear();
         Width = Height = 0;
         BreaksWords = false;
@@ -91,7 +93,7 @@ internal sealed class TextBlock
         EndLine(first, glyphs.Length);
     }
 
-    public float SizeOf(in ShapedGlyph glyph) => Text.Spans[glyph.Span].Size is > 0 and var own ? own * _markScale : _size;
+    public float SizeOf(in ShapedGlyph glyph) => Text.Spans[glyph.Span].Size is > 0 and var own ? own * Shrinkage : _size;
 
     /// <summary>Where the text stands in a rectangle; it may reach out of it.</summary>
     public Rect PlaceIn(Rect area, Alignment alignment)

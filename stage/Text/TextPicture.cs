@@ -16,36 +16,35 @@ internal sealed class TextPicture
 
     public ReadOnlySpan<TextQuad> Quads => CollectionsMarshal.AsSpan(_quads);
 
-    /// <summary>Places the glyphs of all lines.</summary>
-    /// <param name="area">The label's rectangle.</param>
+    public void Clear() => _quads.Clear();
+
+    /// <summary>Draws the glyphs of all lines.</summary>
+    /// <param name="letters">Their places.</param>
     /// <param name="sharpness">Real pixels on the display for each pixel of the text.</param>
-    public void Fill(TextBlock block, Rect area, Alignment alignment, float sharpness)
+    /// <param name="outline">Above 0 it draws only an outline of this width around each.</param>
+    public void Fill(TextBlock block, ReadOnlySpan<TextLetter> letters, float sharpness, float outline = 0)
     {
         _quads.Clear();
         _sharpness = sharpness;
         var atlas = _atlas.Value;
-        var place = block.PlaceIn(area, alignment);
         foreach (ref readonly var line in block.Lines)
-        {
-            var pen = place.X + (place.Width - line.Width) * alignment.Share().X;
-            foreach (ref readonly var glyph in block.Text.Glyphs[line.First..line.End])
-            {
-                var size = block.SizeOf(glyph);
-                var at = new Vector2(pen + glyph.X * size, place.Top - line.Baseline + glyph.Y * size);
-                Add(atlas, block.Text.Font, glyph.Id, size, at, block.Text.Spans[glyph.Span].Color);
-                pen += glyph.Advance * size;
-            }
-        }
+            for (var i = line.First; i < line.End; i++)
+                Add(atlas, block, i, letters[i], outline);
     }
 
-    private void Add(GlyphAtlas atlas, FontFace font, ushort glyph, float size, Vector2 at, Color? color)
+    private void Add(GlyphAtlas atlas, TextBlock block, int index, in TextLetter letter, float outline)
     {
+        ref readonly var glyph = ref block.Text.Glyphs[index];
+        var size = block.SizeOf(glyph);
+        var at = new Vector2(letter.Cell.X + glyph.X * size, letter.Foot.Y + glyph.Y * size);
+
         // A letter that begins on a whole pixel, or a quarter of one, isn't blurred by the display.
         var scale = MathF.Min(_sharpness, LargestDrawn / size);
         var steps = size * scale <= LargestShifted ? 4 : 1;
         var quarters = (int)MathF.Round(at.X * scale * steps) * (4 / steps);
         var shift = quarters & 3;
-        var picture = atlas.Get(new GlyphKey(font, glyph, (ushort)MathF.Round(size * scale * 4), (byte)shift));
+        var width = outline > 0 ? MathF.Max(1, MathF.Min(outline * scale, LargestDrawn / 2) * 4) : 0;
+        var picture = atlas.Get(new GlyphKey(block.Text.Font, glyph.Id, (ushort)MathF.Round(size * scale * 4), (byte)shift, (ushort)MathF.Round(width)));
         if (picture.Texture == null)
             return;
 
@@ -56,7 +55,8 @@ internal sealed class TextPicture
             Texture = picture.Texture,
             Source = picture.Source,
             Shape = new Rect(left / scale, bottom / scale, picture.Source.Width / scale, picture.Source.Height / scale),
-            Color = color,
+            Color = block.Text.Spans[glyph.Span].Color,
+            Letter = index,
         });
     }
 }

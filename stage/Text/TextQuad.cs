@@ -11,4 +11,7 @@ internal struct TextQuad
 
     /// <summary>Null for the label's colour.</summary>
     public Color? Color;
+
+    /// <summary>Index of its <see cref="TextLetter"/>.</summary>
+    public int Letter;
 }

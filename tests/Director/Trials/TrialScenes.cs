@@ -7,7 +7,9 @@ internal static class TrialScenes
 {
     public static void Register()
     {
+        Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
     }
 }

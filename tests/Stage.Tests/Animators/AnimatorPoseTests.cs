@@ -61,9 +61,10 @@ public sealed class AnimatorPoseTests : IDisposable
         Assert.Equal(pose, Figures.PoseOf(animator.SceneObject));
         Assert.NotEqual(drawn, pose);
 
+        animator.Current.Weight = 0.5f;
         animator.Reset();
         Assert.Equal(drawn, Figures.PoseOf(animator.SceneObject));
-        Assert.Equal(("Idle", 3), (animator.Current.StateName, animator.GetInt("Mood")));
+        Assert.Equal(("Idle", 3, 0.5f), (animator.Current.StateName, animator.GetInt("Mood"), animator.Current.Weight));
     }
 
     [Fact]
@@ -83,6 +84,34 @@ public sealed class AnimatorPoseTests : IDisposable
         _host.Frame();
         Assert.Equal(55, arm.Angle, 0.01f);
         Assert.Equal(-1, animator.LayerIndex("Legs"));
+    }
+
+    /// <summary>Each layer leads from its own pose to its own next one, whatever the others add.</summary>
+    [Fact]
+    public void Nothing_jerks_when_states_change_on_layers_that_are_half_seen()
+    {
+        var still = new Clip("still", 1, Clip.Turn("arm-right", (0, 80)));
+        var animator = _host.AddBear(new()
+        {
+            States = [new("Down", new Clip("down", 1, Clip.Turn("arm-right", (0, -80)))), new("Free", Figures.Rest)],
+            Above = [new("Arms", new MachineState("Up", still), new MachineState("Off", Figures.Rest)) { Weight = 0.5f }],
+        });
+        var arm = animator.SceneObject.Part("arm-right");
+        _host.Frame();
+        var last = 0f;
+        string[] states = ["Free", "Off", "Down", "Up", "Free", "Down", "Off", "Up"];
+        foreach (var state in states)
+        {
+            Assert.True(animator.Play(state, blend: 0.5f));
+            // Shorter than the blend, so that each begins in the middle of another.
+            for (var i = 0; i < 20; i++)
+            {
+                _host.Frame();
+                var angle = Calc.AngleBetween(0, arm.Angle);
+                Assert.InRange(angle - last, -5, 5);
+                last = angle;
+            }
+        }
     }
 
     [Fact]

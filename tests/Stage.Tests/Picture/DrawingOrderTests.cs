@@ -24,6 +24,18 @@ public sealed class DrawingOrderTests : IDisposable
     }
 
     [Fact]
+    public void The_queue_of_materials_counts_before_depth()
+    {
+        Add("shadow", z: 3).Material = new Material(Shaders.Sprite) { Queue = 2800 };
+        Add("turning", z: 5).Material = new Material(Shaders.Sprite) { Queue = 2900 };
+        Add("page", z: -1).Material = new Material(Shaders.Sprite);
+        Add("cover");
+        Add("over", order: 1, z: 9);
+
+        Assert.Equal("cover page shadow turning over", Order());
+    }
+
+    [Fact]
     public void Any_change_shows_in_the_next_picture()
     {
         var (a, b, c) = (Add("a"), Add("b"), Add("c"));

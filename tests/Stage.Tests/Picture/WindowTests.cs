@@ -70,6 +70,33 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_texture_can_change_how_it_repeats_and_blurs()
+    {
+        var halves = Pictures.Halves(top: Color.White, bottom: new Color(1, 0, 0));
+        var twice = Add(0, new SpriteRenderer { Sprite = halves });
+        twice.OwnMaterial.SetScale("_MainTex", (1, 2));
+        AssertColors(("#ffffff", (0, 0.8f)), ("#ffffff", (0, 0.2f)), ("#ff0000", (0, -0.8f)));
+
+        halves.Texture.Repeat = true;
+        AssertColors(("#ffffff", (0, 0.8f)), ("#ff0000", (0, 0.2f)), ("#ff0000", (0, -0.8f)));
+
+        halves.Texture.Smooth = true;
+        AssertColors(("#ff7d7d", (0, -0.5f)));
+    }
+
+    [Fact]
+    public void All_shaders_see_global_values()
+    {
+        var code = "vec4 shade() { return picture() * _GlobalReflectionTextureAt(uv) * _GlobalReflectionVisibility; }";
+        var material = new Material(new Shader("Mirror", code, ShaderProperty.MainTexture));
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 1, 0)), Material = material });
+        Shaders.Global.SetTexture("_GlobalReflectionTexture", Pictures.Plain(new Color(0, 1, 1)).Texture);
+        Shaders.Global.SetNumber("_GlobalReflectionVisibility", 1);
+
+        AssertColors(("#00ff00", (0, 0)));
+    }
+
+    [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
         var outer = _host.Root.Add("outer", new Cutout { Area = new Rect(-2, -1, 4, 2) });
@@ -119,15 +146,13 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_faulty_shader_says_where()
+    public void A_faulty_shader_says_where_and_shows_the_plain_picture()
     {
-        var material = new Material(new Shader("Faulty", "return nonsense;"));
-        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = material });
+        var material = new Material(new Shader("Faulty", "vec4 shade() { return nonsense; }", ShaderProperty.MainTexture));
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 0, 0)), Material = material });
 
-        var error = Assert.Throws<InvalidOperationException>(_host.Frame);
-
-        Assert.Contains("Shader \"Faulty\" doesn't compile", error.Message);
-        Assert.Contains("nonsense", error.Message);
+        AssertColors(("#ff0000", (0, 0)));
+        Assert.Contains("Shader \"Faulty\" doesn't compile", Assert.Single(_host.Errors));
     }
 
     private SpriteRenderer Add(float x, SpriteRenderer renderer)

@@ -112,6 +112,47 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void Lines_and_letters_tell_where_they_stand()
+    {
+        var label = new Label { Text = "A b\n<size=80>cd</size>", FontSize = 40, Alignment = Alignment.TopLeft };
+        _host.Root.Add("sign", new LayoutRect { Size = (400, 200), Pivot = (0, 0) }, label);
+
+        Assert.Equal(["A b", "cd"], label.Lines.ToArray().Select(TextOf));
+        string TextOf(TextLine line) => string.Concat(label.Letters[line.First..line.End].ToArray().Select(l => l.Character));
+        var (first, last) = (label.Letters[0], label.Letters[^1]);
+        Assert.Equal((0, 200), (first.Cell.X, first.Cell.Top));
+        Assert.Equal(label.Lines[1].Width, last.Cell.Right, 0.01f);
+        Assert.Equal(first.Cell.Height * 2, last.Cell.Height, 0.01f);
+        Assert.Equal(200 - label.Lines[1].Baseline, last.Foot.Y, 0.01f);
+    }
+
+    [Fact]
+    public void What_code_makes_of_letters_lasts_until_there_is_another_text()
+    {
+        var label = new Label { Text = "ox", FontSize = 40, Outline = 4 };
+        _host.Root.Add("sign", label);
+        var before = Drawn();
+        label.Letters[1].Offset = (0, 300);
+        label.Letters[1].Color = Color.White.WithAlpha(0.5f);
+        label.FontSize = 41;
+        var drawn = Drawn();
+        Assert.Equal(before.Max.Y + 3, drawn.Max.Y, 0.1f);
+        Assert.True(label.WorldBounds.Contains(drawn.Max));
+        Assert.Equal(["#00000080", "#000000FF", "#80808080", "#FFFFFFFF"],
+            _host.Host.Painter.Picture.Vertices.ToArray().Select(v => v.Color.ToString().ToUpperInvariant()).Distinct().Order());
+
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            foreach (ref var letter in label.Letters)
+                letter.Angle++;
+            _host.Frame();
+        }));
+
+        label.Text = "xo";
+        Assert.Equal(before.Max.Y, Drawn().Max.Y, 0.1f);
+    }
+
+    [Fact]
     public void For_a_missing_font_the_next_one_steps_in()
     {
         Fonts.Add(Fonts.Names[0], "nowhere.ttf");

@@ -2,10 +2,12 @@ namespace Stage;
 
 /// <summary>
 /// A way to colour what is drawn, with the properties that materials set for it.
-/// Its code is the body of <c>vec4 shade()</c> and gives a premultiplied colour.
+/// Its code has a function <c>vec4 shade()</c> that gives a premultiplied colour; <see cref="ShaderCode"/> lists what it can use.
 /// </summary>
 public sealed class Shader : Asset
 {
+    public const int ColorCount = 16;
+
     internal Shader(string name, string code, params ShaderProperty[] properties)
     {
         Name = name;
@@ -18,10 +20,10 @@ public sealed class Shader : Asset
     internal string Code { get; }
 
     /// <summary>-1 when the shader has no such property.</summary>
-    internal int Find(string property)
+    internal int Find(NameId property)
     {
         for (var i = 0; i < Properties.Count; i++)
-            if (Properties[i].Name == property)
+            if (Properties[i].Id == property)
                 return i;
         return -1;
     }

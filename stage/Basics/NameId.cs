@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A parameter or state by its name, or by the number that stands for the name in every run. Names convert by themselves;
-/// what is asked for every frame may keep the number.
+/// A parameter, state or shader property by its name, or by the number that stands for the name in every run. Names convert
+/// by themselves; what is asked for every frame may keep a <c>static readonly NameId</c> or the number.
 /// </summary>
 public readonly struct NameId : IEquatable<NameId>
 {

@@ -1,0 +1,27 @@
+namespace Stage;
+
+/// <summary>What a material sets for one property of its shader.</summary>
+internal struct MaterialValue
+{
+    /// <summary>Numbers and switches are its x; of a texture, scale and offset.</summary>
+    public Vector4 Vector;
+
+    public Texture? Texture;
+
+    /// <summary>Only for a property of many colours.</summary>
+    public Color[]? Colors;
+
+    public MaterialValue(ShaderProperty property)
+    {
+        Vector = property.Default;
+        if (property.Kind == ShaderPropertyKind.Colors)
+            Colors = new Color[Shader.ColorCount];
+    }
+
+    public void Take(in MaterialValue source)
+    {
+        Vector = source.Vector;
+        Texture = source.Texture;
+        source.Colors?.CopyTo(Colors!, 0);
+    }
+}

@@ -1,9 +1,0 @@
-namespace Stage;
-
-public enum ShaderPropertyKind
-{
-    Number,
-    Vector,
-    Color,
-    Texture,
-}

@@ -1,0 +1,118 @@
+using Kind = Stage.ShaderPropertyKind;
+
+namespace Stage;
+
+/// <summary>
+/// What books are drawn with. Each look exists in all combinations: "Popup" is cut off with its popup, "Additive" adds its
+/// light to what lies behind, "A8" takes only the shape of its picture.
+/// </summary>
+internal static class BookShaders
+{
+    private static readonly (string Name, string Code, ShaderProperty[] Properties)[] _looks =
+    [
+        // Colour and shape may come from two pictures.
+        ("Default", """
+            vec4 look()
+            {
+                vec4 color = picture();
+                return _SecondTexIsSet ? color * _SecondTexAt(uv).a / max(color.a, 0.001) * tint : color * tint;
+            }
+            """,
+            [new("_SecondTex", Kind.Texture)]),
+
+        // Only the light: a slanted band in the picture's shape, narrower with a greater size and sharper with a lower power.
+        ("Glow", """
+            vec4 look()
+            {
+                vec4 light = picture() * tint * _Opacity;
+                float band = 1.0 - abs((uv.x + uv.y) / 2.0 - _Center) * _Size;
+                return band > 0.0 ? light * pow(band, _Pow) : vec4(0.0);
+            }
+            """,
+            [
+                new("_Opacity", 1), new("_Center", 0.5f),
+                new("_Size", 4), new("_Pow", 1),
+            ]),
+
+        ("Particles", "vec4 look() { return picture() * tint; }", []),
+        ("SoftParticles", "vec4 look() { return picture() * tint; }", []),
+
+        // The new colour comes first where the pattern is dark. A brush paints on a layer as large as the picture.
+        ("Coloring", """
+            vec4 look()
+            {
+                vec4 pattern = _AnimationTexAt(uv);
+                vec4 fill = premultiplied(mix(_OldColor, _Color, reached(pattern.r, _Transition, 0.2)));
+                return picture() * (BRUSH ? pattern : fill) * tint;
+            }
+            """,
+            [
+                ShaderProperty.MainColor, new("_OldColor", Color.White), new("_Transition", 0f),
+                new("_AnimationTex", Kind.Texture), new("BRUSH", Kind.Switch),
+            ]),
+
+        // The second coordinates are places in the object's own units, in which scroll and window are measured too.
+        ("ScrollText", """
+            vec4 look()
+            {
+                mat2 own = mat2(dFdx(share), dFdy(share));
+                mat2 seen = mat2(dFdx(uv), dFdy(uv));
+                vec2 moved = determinant(own) == 0.0 ? uv : uv - seen * inverse(own) * vec2(0.0, _Scroll);
+                return picture(moved) * inside(vec4(0.0, 0.0, 1.0, 1.0), moved) * inside(_ScrollTextClipRect, share) * tint;
+            }
+            """,
+            [new("_Scroll", 0f), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
+
+        // The page lies inside of its frame, and those that aren't active are darker.
+        ("PagesPanelItem", """
+            vec4 look()
+            {
+                vec2 point = (uv - 0.5) / 0.92 + 0.5;
+                vec4 page = picture(point) * inside(vec4(0.0, 0.0, 1.0, 1.0), point);
+                vec4 frame = _ButtonTexIsSet ? _ButtonTexAt(uv) : vec4(0.0);
+                vec4 color = frame + page * (1.0 - frame.a);
+                return vec4(color.rgb * mix(0.75, 1.0, _Active), color.a) * tint;
+            }
+            """,
+            [new("_ButtonTex", Kind.Texture), new("_Active", 0f)]),
+
+        // The window was measured on upright text: each point is turned back, around the window's middle, before it is looked up.
+        ("Font", """
+            vec4 look()
+            {
+                vec2 middle = (_TextClipRect.xy + _TextClipRect.zw) / 2.0;
+                vec2 wide = vec2(16.0 / 9.0, 1.0);
+                float turn = radians(_Angle);
+                vec2 point = middle + mat2(cos(turn), sin(turn), -sin(turn), cos(turn)) * ((screen() - middle) * wide) / wide;
+                vec4 depth = clamp(vec4(point - _TextClipRect.xy, _TextClipRect.zw - point) * _ClipFade, 0.0, 1.0);
+                return picture() * depth.x * depth.y * depth.z * depth.w * tint;
+            }
+            """,
+            [
+                ShaderProperty.ClipRect("_TextClipRect"), new("_Angle", 0f),
+                new("_ClipFade", Kind.Vector, (1000, 1000, 1000, 1000)),
+            ]),
+    ];
+
+    public static IEnumerable<Shader> All =>
+        from look in _looks
+        from popup in (string[])["", "Popup"]
+        from ending in (string[])["", "Additive", "A8"]
+        select new Shader(
+            $"BookPlayer/{look.Name}{popup}{ending}",
+            Combine(ending == "A8" ? look.Code.Replace("picture(", "shape(") : look.Code, popup != "", ending == "Additive"),
+            [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector)]);
+
+    private static string Combine(string look, bool isInPopup, bool isAdditive) => $$"""
+        {{look}}
+        vec4 shade()
+        {
+            vec4 color = look();
+            if (MASK)
+                color *= inside(_MaskRect, world);
+            {{(isInPopup ? "color *= inside(_PopupClipRect, screen());" : "")}}
+            {{(isAdditive ? "color.a = 0.0;" : "")}}
+            return color;
+        }
+        """;
+}

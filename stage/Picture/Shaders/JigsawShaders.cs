@@ -1,0 +1,22 @@
+using Kind = Stage.ShaderPropertyKind;
+
+namespace Stage;
+
+/// <summary>Pieces of a picture, and the picture itself as a guide below them.</summary>
+internal static class JigsawShaders
+{
+    public static IEnumerable<Shader> All =>
+    [
+        // The outline comes from the main picture, the colour from the whole one, at the second coordinates.
+        new("JigsawPiece",
+            "vec4 shade() { return _ImageTexAt(share) * picture().a * tint; }",
+            ShaderProperty.MainTexture, new("_ImageTex", Kind.Texture)),
+
+        new("JigsawGuide", "vec4 shade() { return picture() * tint; }", ShaderProperty.MainTexture),
+
+        // As on a sheet of white paper: the fainter the tint, the whiter.
+        new("JigsawWhiteGuide",
+            "vec4 shade() { vec4 color = picture() * tint; return color + vec4(1.0 - color.a); }",
+            ShaderProperty.MainTexture),
+    ];
+}

@@ -1,0 +1,90 @@
+using Kind = Stage.ShaderPropertyKind;
+
+namespace Stage;
+
+/// <summary>Skies, curtains and what else games show in a way of its own.</summary>
+internal static class SceneShaders
+{
+    /// <summary>Four colours from bottom to top. The curve through them has no corners, since the eye sees those as bands.</summary>
+    private static readonly Shader _sky = new("Sky", """
+        vec4 slope(vec4 before, vec4 behind)
+        {
+            return sign(before) * 2.0 * max(before * behind, 0.0) / (abs(before) + abs(behind) + 0.000001);
+        }
+
+        vec4 shade()
+        {
+            vec4 colors[4] = vec4[](_ColorBot, _ColorMidBot, _ColorMidTop, _ColorTop);
+            int band = int(clamp(share.y * 3.0, 0.0, 2.0));
+            float at = share.y * 3.0 - float(band);
+            vec4 way = colors[band + 1] - colors[band];
+            vec4 start = band == 0 ? way : slope(colors[band] - colors[band - 1], way);
+            vec4 end = band == 2 ? way : slope(way, colors[band + 2] - colors[band + 1]);
+            vec4 color = colors[band] + at * (start + at * (3.0 * way - 2.0 * start - end + at * (start + end - 2.0 * way)));
+            return picture() * premultiplied(vec4(color.rgb + grain(), color.a)) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_ColorTop", Color.White),
+        new("_ColorMidTop", Color.White),
+        new("_ColorMidBot", Color.White),
+        new("_ColorBot", Color.White));
+
+    /// <summary>Closes while "_MaskValue" goes from 0 to 1, first where the mask is dark; "_MaskSpread" makes the edge soft.</summary>
+    private static readonly Shader _curtain = new("Curtain", """
+        vec4 shade()
+        {
+            // A mask has only 256 greys, which would show as rings in a soft edge: the mean of some neighbours has more.
+            const vec2 around[4] = vec2[](vec2(-3.0, -1.0), vec2(1.0, -3.0), vec2(3.0, 1.0), vec2(-1.0, 3.0));
+            float mask = 0.0;
+            for (int i = 0; i < 4; i++)
+                mask += _MaskTexAt(share + dFdx(share) * around[i].x + dFdy(share) * around[i].y).r / 4.0;
+            return picture() * premultiplied(_TransitionColor) * tint * reached(mask, _MaskValue, _MaskSpread);
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_MaskTex", Kind.Texture),
+        new("_MaskValue", 0f),
+        new("_MaskSpread", 0.1f),
+        new("_TransitionColor", Color.Black));
+
+    /// <summary>A painted line over a dotted guide; without "_DotsTex" there is no guide.</summary>
+    private static readonly Shader _line = new("Custom/LineShader", """
+        vec4 shade()
+        {
+            vec4 line = picture() * _LineAlphaFactor;
+            vec4 dots = _DotsTexIsSet ? _DotsTexAt(uv) * premultiplied(_DotsTintColor) * _DotsAlphaFactor : vec4(0.0);
+            return (line + dots * (1.0 - line.a)) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_DotsTex", Kind.Texture));
+
+    /// <summary>The picture filled with equal bands of "_Colors", the first one at the bottom.</summary>
+    private static readonly Shader _juice = new("Juice", """
+        vec4 shade()
+        {
+            if (_ColorsCount < 1.0)
+                return vec4(0.0);
+            float height = share.y * _ColorsCount - 0.5;
+            int below = int(floor(height));
+            int last = int(_ColorsCount) - 1;
+            vec4 color = mix(
+                premultiplied(_Colors[clamp(below, 0, last)]),
+                premultiplied(_Colors[clamp(below + 1, 0, last)]),
+                clamp((fract(height) - 0.5) / fwidth(height) + 0.5, 0.0, 1.0));
+            return picture() * color * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_Colors", Kind.Colors),
+        new("_ColorsCount", 0f));
+
+    /// <summary>A painted layer, whatever its renderer shows.</summary>
+    private static readonly Shader _paint = new(
+        "Vizav Erazo",
+        "vec4 shade() { return _PaintTexAt(uv) * tint; }",
+        new ShaderProperty("_PaintTex", Kind.Texture));
+
+    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint];
+}

@@ -1,0 +1,16 @@
+namespace Stage;
+
+public enum ShaderPropertyKind
+{
+    Number,
+    Vector,
+    Color,
+
+    /// <summary>A row of <see cref="Shader.ColorCount"/> colours.</summary>
+    Colors,
+
+    Texture,
+
+    /// <summary>On or off.</summary>
+    Switch,
+}

@@ -1,0 +1,51 @@
+using Kind = Stage.ShaderPropertyKind;
+
+namespace Stage;
+
+/// <summary>The shaders that there are.</summary>
+public static class Shaders
+{
+    /// <summary>The picture in a tint.</summary>
+    public static readonly Shader Sprite = new(
+        "Sprite",
+        "vec4 shade() { return picture() * premultiplied(_Color) * tint; }",
+        ShaderProperty.MainTexture, ShaderProperty.MainColor);
+
+    /// <summary>The picture in a tint that changes from "_Color" at the bottom to "_Color2" at the top.</summary>
+    public static readonly Shader Gradient = new(
+        "Gradient",
+        "vec4 shade() { return picture() * premultiplied(mix(_Color, _Color2, share.y)) * tint; }",
+        ShaderProperty.MainTexture, ShaderProperty.MainColor, new("_Color2", Color.White));
+
+    /// <summary>The shape of a picture, whatever its colours.</summary>
+    internal static readonly Shader Mask = new(
+        "Mask",
+        "vec4 shade() { vec4 color = picture(); if (color.a < 0.25) discard; return color; }",
+        ShaderProperty.MainTexture);
+
+    private static readonly Shader[] _all = [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All];
+
+    /// <summary>Draws nothing: it only lists what all others see.</summary>
+    private static readonly Shader _common = new(
+        "Global",
+        "",
+        ShaderProperty.ClipRect("_PopupClipRect"),
+        new("_LineAlphaFactor", 1), new("_DotsAlphaFactor", 1), new("_DotsTintColor", Color.White),
+        new("_GlobalReflectionTexture", Kind.Texture), new("_GlobalReflectionVisibility", 0f), new("_GlobalReflectionMagnitude", 0f),
+        new("_UP", Kind.Vector), new("_BT", Kind.Vector));
+
+    private static readonly PerRun<Material> _global = new(static () => new Material(_common));
+
+    /// <summary>Values that every shader sees beside those of its material, such as "_PopupClipRect". They outlive scenes.</summary>
+    public static Material Global => _global.Value;
+
+    /// <summary>Null, and a line in the log, when there is none of this name.</summary>
+    public static Shader? Find(string name)
+    {
+        foreach (var shader in _all)
+            if (shader.Name == name)
+                return shader;
+        Log.Warn($"There is no shader \"{name}\"");
+        return null;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Stage.Tests;
+
+public sealed class ReceiverTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("Open", "book", "shelf opens book, door opens book", "")]
+    [InlineData("Close", "now", "door closes now", "")]
+    [InlineData("Break", "x", "", "\"hall\" has nobody who answers to \"Break\"")]
+    [InlineData("open", "x", "", "\"hall\" has nobody who answers to \"open\"")]
+    [InlineData("Destroy", "x", "", "\"hall\" has nobody who answers to \"Destroy\"")]
+    [InlineData("Fail", "x", "", "hall:Shelf failed in receiving \"Fail\"")]
+    public void A_text_reaches_all_who_are_registered_for_its_name(string name, string text, string heard, string logged)
+    {
+        var calls = new List<string>();
+        Receivers.Register<Shelf>("Open", (_, t) => calls.Add($"shelf opens {t}"));
+        Receivers.Register<Door>("Open", (_, t) => calls.Add($"door opens {t}"));
+        Receivers.Register<Door>("Close", (_, t) => calls.Add($"door closes {t}"));
+        Receivers.Register<Shelf>("Fail", (_, _) => throw new InvalidOperationException());
+        var hall = _host.Root.Add("hall", new Door(), new Shelf());
+
+        Receivers.Send(hall, name, text);
+        Assert.Equal(heard, string.Join(", ", calls));
+        Assert.Equal(logged, string.Join(", ", _host.Entries.Select(e => e.Text.Split(": ")[0])));
+    }
+
+    private sealed class Shelf : Component;
+
+    private sealed class Door : Component;
+}

@@ -1,0 +1,98 @@
+namespace Stage.Tests;
+
+public sealed class MaterialTests : IDisposable
+{
+    private static readonly NameId _colorTop = "_ColorTop";
+
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_new_shader_keeps_the_values_that_both_know()
+    {
+        var picture = Pictures.Plain(Color.White).Texture;
+        var material = Material.From("BookPlayer/Default")!;
+        material.SetTexture("_MainTex", picture);
+        material.SetTexture("_SecondTex", picture);
+        material.SetSwitch("MASK", true);
+        material.SetVector("_MaskRect", (1, 2, 3, 4));
+
+        material.Shader = Shaders.Find("BookPlayer/Coloring")!;
+        material.SetColor("_Color", Color.Black);
+
+        Assert.Equal((picture, null), (material.GetTexture("_MainTex"), material.GetTexture("_SecondTex")));
+        Assert.Equal((true, new Vector4(1, 2, 3, 4)), (material.GetSwitch("MASK"), material.GetVector("_MaskRect")));
+        Assert.Equal((Color.Black, Color.White), (material.GetColor("_Color"), material.GetColor("_OldColor")));
+    }
+
+    [Fact]
+    public void Values_are_copied_and_not_shared()
+    {
+        var source = Material.From("Juice")!;
+        source.SetColors("_Colors", [Color.White, Color.Black]);
+        source.SetNumber("_ColorsCount", 2);
+        source.Queue = 2900;
+
+        var copy = new Material(source);
+        source.SetColors("_Colors", [Color.Black]);
+        source.SetNumber("_ColorsCount", 1);
+
+        Assert.Equal((2, 2900), (copy.GetNumber("_ColorsCount"), copy.Queue));
+        Assert.Equal([Color.White, Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..3]);
+        copy.CopyValues(source);
+        Assert.Equal([Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..2]);
+    }
+
+    [Fact]
+    public void More_colours_than_a_shader_takes_are_refused()
+    {
+        var error = Assert.Throws<ArgumentException>(() => Material.From("Juice")!.SetColors("_Colors", new Color[17]));
+        Assert.Contains("takes 16 colours, not 17", error.Message);
+    }
+
+    [Fact]
+    public void Setting_values_makes_no_garbage()
+    {
+        var (sky, juice) = (Material.From("Sky")!, Material.From("Juice")!);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            sky.SetColor(_colorTop, Color.Black);
+            sky.SetOffset("_MainTex", (0.5f, 0));
+            juice.SetColors("_Colors", [Color.White, Color.Black]);
+            Shaders.Global.SetNumber("_LineAlphaFactor", 0.5f);
+        }));
+    }
+
+    [Fact]
+    public void Tweens_move_the_values_of_materials()
+    {
+        var sky = Material.From("Sky")!;
+        sky.ColorTo(_colorTop, Color.Black, 1).Ease(Ease.Linear);
+        sky.FadeTo("_ColorBot", 0, 1).Ease(Ease.Linear);
+        sky.ColorAlong("_ColorMidTop", new Gradient(Color.Black, Color.White), 1).Ease(Ease.Linear);
+        sky.OffsetTo("_MainTex", (2, 0), 1).Ease(Ease.Linear);
+        Shaders.Global.NumberTo("_DotsAlphaFactor", 0, 1).Ease(Ease.Linear);
+
+        _host.Play(0.5f);
+
+        Assert.Equal(0.5f, sky.GetColor(_colorTop).R, 0.02f);
+        Assert.Equal(0.5f, sky.GetColor("_ColorBot").A, 0.02f);
+        Assert.Equal(0.5f, sky.GetColor("_ColorMidTop").R, 0.02f);
+        Assert.Equal(1, sky.GetOffset("_MainTex").X, 0.04f);
+        Assert.Equal(0.5f, Shaders.Global.GetNumber("_DotsAlphaFactor"), 0.02f);
+    }
+
+    [Theory]
+    [InlineData(0, 70, false, 0, 70, -1, -1)]
+    [InlineData(0, 70, false, 640, 430, 1, 1)]
+    [InlineData(0, 70, false, 320, 250, 0, 0)]
+    [InlineData(0, 0, true, 0, 0, -1, 1)]
+    [InlineData(0, 0, true, 640, 360, 1, -1)]
+    public void Shaders_see_the_same_screen_in_windows_and_textures(float left, float bottom, bool isTexture, float x, float y, float seenX, float seenY)
+    {
+        var frame = new GlViewport(new Rect(left, bottom, 640, 360), isTexture).Frame;
+        Assert.Equal(seenX, x * frame.X + frame.Z, 0.0001f);
+        Assert.Equal(seenY, y * frame.Y + frame.W, 0.0001f);
+    }
+}
