@@ -11,23 +11,24 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
 
     public static Quaternion Identity => new(0, 0, 0, 1);
 
-    /// <summary>The same turn as angles about x, y and z, each in 0..360.</summary>
+    /// <summary>The same turn as angles about x, y and z, each in 0..360, whatever length its four parts have together.</summary>
     public readonly Vector3 Angles
     {
         get
         {
-            var sinX = Calc.Clamp(2 * (W * X - Y * Z), -1, 1);
+            var length = MathF.Max(Dot(this, this), 1e-12f);
+            var sinX = Calc.Clamp(2 * (W * X - Y * Z) / length, -1, 1);
             var x = MathF.Asin(sinX);
             float y, z;
             if (MathF.Abs(sinX) > 0.99999f)
             {
-                y = MathF.Atan2(2 * (W * Y - X * Z), 1 - 2 * (Y * Y + Z * Z));
+                y = MathF.Atan2(2 * (W * Y - X * Z), length - 2 * (Y * Y + Z * Z));
                 z = 0;
             }
             else
             {
-                y = MathF.Atan2(2 * (W * Y + X * Z), 1 - 2 * (X * X + Y * Y));
-                z = MathF.Atan2(2 * (W * Z + X * Y), 1 - 2 * (X * X + Z * Z));
+                y = MathF.Atan2(2 * (W * Y + X * Z), length - 2 * (X * X + Y * Y));
+                z = MathF.Atan2(2 * (W * Z + X * Y), length - 2 * (X * X + Z * Z));
             }
             return new(Calc.Angle360(x * Calc.ToDegrees), Calc.Angle360(y * Calc.ToDegrees), Calc.Angle360(z * Calc.ToDegrees));
         }

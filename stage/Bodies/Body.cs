@@ -23,7 +23,8 @@ public sealed partial class Body : Component
         set
         {
             field = value;
-            _solver.BodyType = value == BodyKind.Static ? SolverKind.Static : SolverKind.Dynamic;
+            if (IsRunning)
+                TellKind();
             Changed();
         }
     }
@@ -152,6 +153,7 @@ public sealed partial class Body : Component
     internal override void Enter()
     {
         SceneObject.Host.Bodies.Add(this);
+        TellKind();
         BeginAt(FlatPose.Of(Transform));
     }
 
@@ -159,6 +161,9 @@ public sealed partial class Body : Component
     {
         Velocity = Vector2.Zero;
         AngularVelocity = 0;
+        // The solver takes shapes only from bodies that it knows.
+        while (_solver.FixtureList.Count > 0)
+            ((Collider)_solver.FixtureList[0].Tag).Solid!.Remove();
         SceneObject.Host.Bodies.Remove(this);
     }
 
@@ -169,6 +174,8 @@ public sealed partial class Body : Component
     }
 
     private bool IsPushed => IsDynamic && IsRunning;
+
+    private void TellKind() => _solver.BodyType = Kind == BodyKind.Static ? SolverKind.Static : SolverKind.Dynamic;
 
     /// <summary>Tells the solver all settings; mass and its spread only now, as they follow from the shape.</summary>
     private void Weigh()

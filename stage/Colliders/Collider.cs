@@ -67,6 +67,9 @@ public abstract partial class Collider : Component
     /// <summary>Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.</summary>
     internal bool IsOverlay => _canvas.From(SceneObject)?.Root.IsOverlay == true;
 
+    /// <summary>Below the canvas of a camera, no other one sees it.</summary>
+    internal Camera? OnlyCamera => _canvas.From(SceneObject)?.Root.OnlyCamera;
+
     internal ClipArea? Clip => _clip.From(SceneObject);
 
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>

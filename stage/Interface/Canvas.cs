@@ -10,7 +10,7 @@ public sealed class Canvas : SortingGroup
 {
     private Nearest<Canvas> _above;
 
-    /// <summary>The camera whose view it fills, at its own depth.</summary>
+    /// <summary>The camera whose view it fills, standing at its own depth; no other camera sees it.</summary>
     public Camera? Camera
     {
         get;
@@ -45,6 +45,8 @@ public sealed class Canvas : SortingGroup
 
     internal override bool IsOverlay => !IsInWorld && Camera.Alive() == null;
 
+    internal override Camera? OnlyCamera => IsInWorld ? null : Camera.Alive();
+
     /// <summary>The outermost canvas above it, or itself.</summary>
     public Canvas Root => _above.From(SceneObject.Parent)?.Root ?? this;
 
@@ -68,7 +70,8 @@ public sealed class Canvas : SortingGroup
         else if (Camera.Alive() is { } camera)
         {
             var center = camera.ToWorld(camera.Area.Center, Transform.Position.Z);
-            rect.Hold((Height * camera.Aspect, Height), center, camera.Transform.Rotation, camera.Size * 2 / Height);
+            var half = camera.HalfSizeAt(camera.ToView(center).Z).Y;
+            rect.Hold((Height * camera.Aspect, Height), center, camera.Transform.Rotation, half * 2 / Height);
         }
         else
         {

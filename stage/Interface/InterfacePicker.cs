@@ -15,8 +15,8 @@ internal sealed class InterfacePicker(Host host) : IPicker
                 Pick(element, null, Screen.RayThrough(screen), hits);
                 continue;
             }
-            foreach (var camera in host.Painter.Cameras.InOrder)
-                if ((canvas?.Camera ?? camera) == camera && (camera.Layers >> element.SceneObject.Layer & 1) != 0 && camera.Area.Contains(screen))
+            foreach (var camera in host.Painter.Cameras.SeenAt(screen))
+                if ((canvas?.OnlyCamera ?? camera) == camera && (camera.Layers >> element.SceneObject.Layer & 1) != 0 && camera.Area.Contains(screen))
                     Pick(element, camera, camera.RayThrough(screen), hits);
         }
     }
@@ -24,7 +24,10 @@ internal sealed class InterfacePicker(Host host) : IPicker
     private static void Pick(InterfaceElement element, Camera? camera, Ray ray, List<PointerHit> hits)
     {
         var space = element.PixelSpace;
-        if (space.Meet(ray, out var point) && element.Covers(point) && element.Clip?.Shows(ray) != false)
-            hits.Add(new PointerHit(element.SceneObject, camera, space.Point(point.X, point.Y), Blocks: true));
+        if (!space.Meet(ray, out var point) || !element.Covers(point) || element.Clip?.Shows(ray) == false)
+            return;
+        var place = space.Point(point.X, point.Y);
+        if (camera?.IsBefore(place) != false)
+            hits.Add(new PointerHit(element.SceneObject, camera, place, Blocks: true));
     }
 }

@@ -15,6 +15,8 @@ public class MeshImage : InterfaceElement
     /// <summary>Around the mesh, which may be larger than the rectangle.</summary>
     public override Bounds WorldBounds => Mesh == null ? base.WorldBounds : PixelSpace.Box(Mesh.Bounds);
 
+    internal override int Queue => Materials is [{ } first, ..] ? first.Queue : base.Queue;
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

@@ -18,8 +18,9 @@ public sealed class SceneEvent(params Action[] listeners) : ListenerList<Action>
         }
     }
 
-    public static SceneEvent operator +(SceneEvent to, Action listener)
+    public static SceneEvent operator +(SceneEvent? to, Action listener)
     {
+        to ??= new SceneEvent();
         to.Add(listener);
         return to;
     }

@@ -43,11 +43,14 @@ public partial class Transform : Component
         }
     }
 
+    /// <summary>Single parts of it can be changed: it gets back its length.</summary>
     public Quaternion LocalRotation
     {
         get => _rotation;
         set
         {
+            if (MathF.Abs(Quaternion.Dot(value, value) - 1) > 1e-4f)
+                value = value.Normalized;
             if (_rotation == value)
                 return;
             _rotation = value;

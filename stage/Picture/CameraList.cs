@@ -28,6 +28,16 @@ internal sealed class CameraList
         }
     }
 
+    /// <summary>Those that a point of the picture shows: a filled background hides the cameras below it.</summary>
+    public ReadOnlySpan<Camera> SeenAt(Vector2 screen)
+    {
+        var cameras = InOrder;
+        var first = cameras.Length - 1;
+        while (first > 0 && !(cameras[first].Background is { A: >= 1 } && cameras[first].Area.Contains(screen)))
+            first--;
+        return cameras[Math.Max(first, 0)..];
+    }
+
     public void Add(Camera camera) => _cameras.Add(camera);
 
     public void Remove(Camera camera) => _cameras.Remove(camera);

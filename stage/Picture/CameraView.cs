@@ -9,6 +9,7 @@ internal readonly struct CameraView
     private readonly Edge _right;
     private readonly Edge _bottom;
     private readonly Edge _top;
+    private readonly Edge _near;
 
     public CameraView(in Matrix4x4 matrix, Rect area)
     {
@@ -18,6 +19,7 @@ internal readonly struct CameraView
         _right = new Edge(matrix, -1, 0);
         _bottom = new Edge(matrix, 0, 1);
         _top = new Edge(matrix, 0, -1);
+        _near = new Edge(matrix, 0, 0, Camera.Nearest);
     }
 
     public Matrix4x4 Matrix { get; }
@@ -40,42 +42,67 @@ internal readonly struct CameraView
             -Vector3.Dot(right, position), -Vector3.Dot(up, position), 0, 1), area);
     }
 
+    /// <summary>Twice as far is half as large; <paramref name="half"/> is half of what it shows one unit away.</summary>
+    public static CameraView Deep(Vector3 position, Vector3 right, Vector3 up, Vector3 forward, Vector2 half, Rect area)
+    {
+        right /= half.X;
+        up /= half.Y;
+        var distance = -Vector3.Dot(forward, position);
+        // The third column cuts off what is too near, and nothing that is far.
+        return new CameraView(new Matrix4x4(
+            right.X, up.X, forward.X, forward.X,
+            right.Y, up.Y, forward.Y, forward.Y,
+            right.Z, up.Z, forward.Z, forward.Z,
+            -Vector3.Dot(right, position), -Vector3.Dot(up, position), distance - 2 * Camera.Nearest, distance), area);
+    }
+
     public bool Sees(in Bounds bounds)
     {
         var half = bounds.Size * 0.5f;
         return _left.Touches(bounds.Center, half) && _right.Touches(bounds.Center, half)
-            && _bottom.Touches(bounds.Center, half) && _top.Touches(bounds.Center, half);
+            && _bottom.Touches(bounds.Center, half) && _top.Touches(bounds.Center, half)
+            && _near.Touches(bounds.Center, half);
     }
 
-    /// <summary>The upright rectangle of the picture in which the box is seen.</summary>
+    /// <summary>The upright rectangle of the picture in which the box is seen; turned against the camera, a little more.</summary>
     public Rect PlaceOf(in Bounds bounds)
     {
         Vector3 center = bounds.Center, half = bounds.Size * 0.5f;
-        var depth = center.X * Matrix.M14 + center.Y * Matrix.M24 + center.Z * Matrix.M34 + Matrix.M44;
         var middle = new Vector2(
             center.X * Matrix.M11 + center.Y * Matrix.M21 + center.Z * Matrix.M31 + Matrix.M41,
-            center.X * Matrix.M12 + center.Y * Matrix.M22 + center.Z * Matrix.M32 + Matrix.M42) / depth;
+            center.X * Matrix.M12 + center.Y * Matrix.M22 + center.Z * Matrix.M32 + Matrix.M42);
         var reach = new Vector2(
             MathF.Abs(half.X * Matrix.M11) + MathF.Abs(half.Y * Matrix.M21) + MathF.Abs(half.Z * Matrix.M31),
-            MathF.Abs(half.X * Matrix.M12) + MathF.Abs(half.Y * Matrix.M22) + MathF.Abs(half.Z * Matrix.M32)) / depth;
-        return Rect.Between(Area.PointAt((middle - reach + Vector2.One) / 2), Area.PointAt((middle + reach + Vector2.One) / 2));
+            MathF.Abs(half.X * Matrix.M12) + MathF.Abs(half.Y * Matrix.M22) + MathF.Abs(half.Z * Matrix.M32));
+        var distance = DistanceOf(center);
+        var deep = MathF.Abs(half.X * Matrix.M14) + MathF.Abs(half.Y * Matrix.M24) + MathF.Abs(half.Z * Matrix.M34);
+        float near = MathF.Max(distance - deep, Camera.Nearest), far = MathF.Max(distance + deep, Camera.Nearest);
+        Vector2 lower = middle - reach, upper = middle + reach;
+        return Rect.Between(
+            Area.PointAt((Vector2.One - new Vector2(Outmost(-lower.X), Outmost(-lower.Y))) / 2),
+            Area.PointAt((Vector2.One + new Vector2(Outmost(upper.X), Outmost(upper.Y))) / 2));
+
+        float Outmost(float edge) => edge / (edge > 0 ? near : far);
     }
 
     /// <summary>How many of the picture's pixels a step in this direction takes, seen at this place.</summary>
     public float PixelsOf(Vector3 step, Vector3 place)
     {
-        var depth = place.X * Matrix.M14 + place.Y * Matrix.M24 + place.Z * Matrix.M34 + Matrix.M44;
         var way = new Vector2(
             (step.X * Matrix.M11 + step.Y * Matrix.M21 + step.Z * Matrix.M31) * Area.Width,
             (step.X * Matrix.M12 + step.Y * Matrix.M22 + step.Z * Matrix.M32) * Area.Height);
-        return way.Length / (2 * depth);
+        return way.Length / (2 * MathF.Max(DistanceOf(place), Camera.Nearest));
     }
 
+    /// <summary>What sizes are divided by: the distance in perspective, 1 straight on.</summary>
+    private float DistanceOf(Vector3 point) =>
+        point.X * Matrix.M14 + point.Y * Matrix.M24 + point.Z * Matrix.M34 + Matrix.M44;
+
     /// <summary>One edge of the view as a plane; what it shows is on the positive side.</summary>
-    private readonly struct Edge(in Matrix4x4 m, float x, float y)
+    private readonly struct Edge(in Matrix4x4 m, float x, float y, float inside = 0)
     {
         private readonly Vector3 _normal = new(m.M14 + m.M11 * x + m.M12 * y, m.M24 + m.M21 * x + m.M22 * y, m.M34 + m.M31 * x + m.M32 * y);
-        private readonly float _offset = m.M44 + m.M41 * x + m.M42 * y;
+        private readonly float _offset = m.M44 + m.M41 * x + m.M42 * y - inside;
 
         public bool Touches(Vector3 center, Vector3 half) =>
             Vector3.Dot(_normal, center) + _offset

@@ -14,6 +14,8 @@ public sealed class MeshRenderer : Renderer
 
     public override Bounds WorldBounds => Transform.World.Box(Mesh?.Bounds ?? default);
 
+    internal override int Queue => Materials is [{ } first, ..] ? first.Queue : base.Queue;
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

@@ -10,9 +10,11 @@ public sealed class Painter : IDisposable
     private Rect? _clip;
     private CameraView _view;
     private float _pixelScale;
-    private int _picture;
     private List<Renderer>? _masks;
     private byte _maskNumber;
+
+    // Nothing was seen in the one before the first.
+    private int _picture = 1;
 
     internal Painter(Host host)
     {
@@ -27,6 +29,7 @@ public sealed class Painter : IDisposable
     internal Graphics Graphics { get; }
     internal Sorting Sorting { get; }
     internal CameraList Cameras { get; } = new();
+    internal WatchedRenderers Watched { get; } = new();
 
     internal void Draw()
     {
@@ -35,11 +38,15 @@ public sealed class Painter : IDisposable
         _list.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
-            Draw(Sorting.World, camera.View, camera.Layers, camera.Background);
+        {
+            Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
+            camera.HasDrawn = true;
+        }
         if (!Sorting.Overlay.IsEmpty)
-            Draw(Sorting.Overlay, CameraView.Pixels, ObjectLayers.Everything, null);
+            Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
         if (!_host.Options.DrawsOnlyShots)
             Graphics.Present(_list);
+        Watched.Tell();
     }
 
     /// <summary>
@@ -123,7 +130,7 @@ public sealed class Painter : IDisposable
 
     internal bool IsLatest(int picture) => picture == _picture;
 
-    private void Draw(ReadOnlySpan<Renderer> renderers, in CameraView view, int layers, Color? background)
+    private void Draw(ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background)
     {
         _view = view;
         _masks = null;
@@ -137,7 +144,7 @@ public sealed class Painter : IDisposable
 
         foreach (var renderer in renderers)
         {
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0)
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || (renderer.OnlyCamera is { } own && own != camera))
                 continue;
             try
             {

@@ -73,6 +73,33 @@ public abstract class Renderer : Component, ISorted
     /// <summary>True when a camera saw it in the last picture.</summary>
     public bool IsVisible => IsRunning && SceneObject.Host.Painter.IsLatest(SeenIn);
 
+    /// <summary>Raised after the picture in which a camera sees it, when none did before. Listen with +=.</summary>
+    public SceneEvent? Appeared
+    {
+        get;
+        set
+        {
+            field = value;
+            Watch();
+        }
+    }
+
+    /// <summary>Raised after the first picture in which no camera sees it any more.</summary>
+    public SceneEvent? Disappeared
+    {
+        get;
+        set
+        {
+            field = value;
+            Watch();
+        }
+    }
+
+    /// <summary>Somebody listens to its coming and going.</summary>
+    internal bool IsWatched { get; set; }
+
+    internal bool WasVisible { get; set; }
+
     /// <summary>See <see cref="Material.Queue"/>.</summary>
     internal virtual int Queue => Material?.Queue ?? Material.DefaultQueue;
 
@@ -81,6 +108,9 @@ public abstract class Renderer : Component, ISorted
 
     /// <summary>Its place in the whole order of drawing, from back to front.</summary>
     internal int Place { get; set; }
+
+    /// <summary>The one camera that sees it; null for all of them.</summary>
+    internal Camera? OnlyCamera { get; set; }
 
     internal ClipArea? ClippedBy { get; set; }
 
@@ -103,7 +133,17 @@ public abstract class Renderer : Component, ISorted
         return new Color(color.R * alpha, color.G * alpha, color.B * alpha, IsAdditive ? 0 : alpha);
     }
 
-    internal override void Enter() => SceneObject.Host.Painter.Sorting.Add(this);
+    internal override void Enter()
+    {
+        SceneObject.Host.Painter.Sorting.Add(this);
+        Watch();
+    }
 
     internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+
+    private void Watch()
+    {
+        if ((Appeared ?? Disappeared) != null && IsAttached && !IsWatched)
+            SceneObject.Host.Painter.Watched.Add(this);
+    }
 }

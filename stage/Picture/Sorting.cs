@@ -150,14 +150,16 @@ internal sealed class Sorting
         {
             var group = Groups.All[i];
             group.Node.IsOverlay = group.IsOverlay;
-            var node = Groups.Outside(group)?.Node ?? (group.IsOverlay ? _overlayNode : _worldNode);
-            node.Add(~i);
+            var outer = Groups.Outside(group)?.Node;
+            group.Node.OnlyCamera = outer?.OnlyCamera ?? group.OnlyCamera;
+            (outer ?? (group.IsOverlay ? _overlayNode : _worldNode)).Add(~i);
         }
         for (var i = 0; i < _renderers.Count; i++)
         {
             var renderer = _renderers[i];
             renderer.ClippedBy = Clips[renderer.Transform];
             var node = NodeOf(renderer.Transform);
+            renderer.OnlyCamera = node.OnlyCamera;
             node.Add(i);
             if (renderer.Masking == Masking.Mask)
                 node.Masks.Add(renderer);

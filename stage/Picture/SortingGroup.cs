@@ -19,6 +19,9 @@ public class SortingGroup : Component, ISorted
     /// <summary>Drawn after all cameras, with world units that are pixels of the picture.</summary>
     internal virtual bool IsOverlay => false;
 
+    /// <summary>The one camera that sees it; null for all of them.</summary>
+    internal virtual Camera? OnlyCamera => null;
+
     internal SortingNode Node { get; } = new();
 
     internal override void Enter() => SceneObject.Host.Painter.Sorting.Groups.Add(this);

@@ -16,6 +16,9 @@ internal sealed class SortingNode
     /// <summary>As it was when the groups were last looked through.</summary>
     public bool IsOverlay { get; set; }
 
+    /// <summary>The one camera that sees it; null for all of them.</summary>
+    public Camera? OnlyCamera { get; set; }
+
     /// <summary>Of its content, in no order.</summary>
     public List<Renderer> Masks { get; } = [];
 

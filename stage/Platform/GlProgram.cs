@@ -54,12 +54,12 @@ internal sealed class GlProgram
     /// <summary>Hands over everything but the textures themselves.</summary>
     public void SetValues(Material material) => _own.Set(material);
 
-    private IEnumerable<GlTexture> TexturesOf(IReadOnlyList<ShaderProperty> properties, bool isGlobal) =>
-        from property in properties.Index()
-        where property.Item.Kind == ShaderPropertyKind.Texture
-        let place = _gl.GetUniformLocation(_id, property.Item.Name)
-        where place >= 0
-        select new GlTexture(place, property.Index, isGlobal, property.Item == ShaderProperty.MainTexture);
+    private IEnumerable<GlTexture> TexturesOf(IReadOnlyList<ShaderProperty> properties, bool isGlobal)
+    {
+        for (var i = 0; i < properties.Count; i++)
+            if (properties[i].Kind == ShaderPropertyKind.Texture && _gl.GetUniformLocation(_id, properties[i].Name) is >= 0 and var place)
+                yield return new GlTexture(place, i, isGlobal, properties[i] == ShaderProperty.MainTexture);
+    }
 
     private uint Compile(Shader shader, ShaderType type, string code)
     {

@@ -5,7 +5,7 @@ internal sealed class ColliderPicker(Host host) : IPicker
 {
     public void Pick(Vector2 screen, List<PointerHit> hits)
     {
-        foreach (var camera in host.Painter.Cameras.InOrder)
+        foreach (var camera in host.Painter.Cameras.SeenAt(screen))
             if (camera.Area.Contains(screen))
                 Pick(camera, camera.RayThrough(screen), camera.Layers, hits);
         Pick(null, Screen.RayThrough(screen), ObjectLayers.Everything, hits);
@@ -15,10 +15,10 @@ internal sealed class ColliderPicker(Host host) : IPicker
     {
         foreach (var collider in host.Colliders.All)
         {
-            if (!ColliderWorld.Counts(collider, layers, isOverlay: camera == null))
+            if (!ColliderWorld.Counts(collider, layers, isOverlay: camera == null) || (collider.OnlyCamera is { } own && own != camera))
                 continue;
             var point = ray.AtDepth(collider.Transform.Position.Z);
-            if (collider.Contains(point) && collider.Clip?.Shows(ray) != false)
+            if (collider.Contains(point) && camera?.IsBefore(point) != false && collider.Clip?.Shows(ray) != false)
                 hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)) { Collider = collider });
         }
     }

@@ -17,4 +17,8 @@ public static class PictureTweens
     /// <summary>Moves <see cref="Camera.Size"/>: a smaller one comes closer.</summary>
     public static Tween SizeTo(this Camera camera, float end, float seconds) =>
         Tweens.To(camera, static c => c.Size, static (c, v) => c.Size = v, end, seconds);
+
+    /// <summary>Moves <see cref="Camera.FieldOfView"/>: a smaller one comes closer.</summary>
+    public static Tween FieldOfViewTo(this Camera camera, float end, float seconds) =>
+        Tweens.To(camera, static c => c.FieldOfView, static (c, v) => c.FieldOfView = v, end, seconds);
 }

@@ -29,10 +29,7 @@ internal static class BookShaders
                 return band > 0.0 ? light * pow(band, _Pow) : vec4(0.0);
             }
             """,
-            [
-                new("_Opacity", 1), new("_Center", 0.5f),
-                new("_Size", 4), new("_Pow", 1),
-            ]),
+            [new("_Opacity", 1), new("_Center", 0.5f), new("_Size", 4), new("_Pow", 1)]),
 
         ("Particles", "vec4 look() { return picture() * tint; }", []),
         ("SoftParticles", "vec4 look() { return picture() * tint; }", []),

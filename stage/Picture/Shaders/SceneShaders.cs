@@ -38,7 +38,7 @@ internal static class SceneShaders
             const vec2 around[4] = vec2[](vec2(-3.0, -1.0), vec2(1.0, -3.0), vec2(3.0, 1.0), vec2(-1.0, 3.0));
             float mask = 0.0;
             for (int i = 0; i < 4; i++)
-                mask += _MaskTexAt(share + dFdx(share) * around[i].x + dFdy(share) * around[i].y).r / 4.0;
+                mask += _MaskTexAt(clamp(share + dFdx(share) * around[i].x + dFdy(share) * around[i].y, 0.0, 1.0)).r / 4.0;
             return picture() * premultiplied(_TransitionColor) * tint * reached(mask, _MaskValue, _MaskSpread);
         }
         """,
@@ -68,7 +68,7 @@ internal static class SceneShaders
                 return vec4(0.0);
             float height = share.y * _ColorsCount - 0.5;
             int below = int(floor(height));
-            int last = int(_ColorsCount) - 1;
+            int last = min(int(_ColorsCount), _Colors.length()) - 1;
             vec4 color = mix(
                 premultiplied(_Colors[clamp(below, 0, last)]),
                 premultiplied(_Colors[clamp(below + 1, 0, last)]),

@@ -23,7 +23,9 @@ public static class Shaders
         "vec4 shade() { vec4 color = picture(); if (color.a < 0.25) discard; return color; }",
         ShaderProperty.MainTexture);
 
-    private static readonly Shader[] _all = [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All];
+    // Not before somebody asks: the first picture of the app waits for all that is made here.
+    private static readonly Lazy<Shader[]> _all =
+        new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All]);
 
     /// <summary>Draws nothing: it only lists what all others see.</summary>
     private static readonly Shader _common = new(
@@ -42,7 +44,7 @@ public static class Shaders
     /// <summary>Null, and a line in the log, when there is none of this name.</summary>
     public static Shader? Find(string name)
     {
-        foreach (var shader in _all)
+        foreach (var shader in _all.Value)
             if (shader.Name == name)
                 return shader;
         Log.Warn($"There is no shader \"{name}\"");

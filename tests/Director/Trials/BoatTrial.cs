@@ -18,8 +18,13 @@ internal sealed class BoatTrial : SceneDefinition
         AddSky(root);
         root.Add("Far water", at: (0, WaterLine + 0.7f), new WaterSurface
         {
-            Size = (24, 6), Swell = 0.08f, LineWidth = 0.05f, Lift = 0,
-            Color = Color.Parse("#8fd8f0"), DeepColor = Color.Parse("#5fb4e0"), LineColor = Color.Parse("#d6f1fc"),
+            Size = (24, 6),
+            Swell = 0.08f,
+            LineWidth = 0.05f,
+            Lift = 0,
+            Color = Color.Parse("#8fd8f0"),
+            DeepColor = Color.Parse("#5fb4e0"),
+            LineColor = Color.Parse("#d6f1fc"),
         });
 
         AddBoat(root);
@@ -28,8 +33,11 @@ internal sealed class BoatTrial : SceneDefinition
 
         root.Add("Water", at: (0, WaterLine), new WaterSurface
         {
-            Size = (24, 6), Lift = 2.5f,
-            Color = Color.Parse("#3fa7d6").WithAlpha(0.75f), DeepColor = Color.Parse("#2b7fb0"), SplashSound = Sound("splash"),
+            Size = (24, 6),
+            Lift = 2.5f,
+            Color = Color.Parse("#3fa7d6").WithAlpha(0.75f),
+            DeepColor = Color.Parse("#2b7fb0"),
+            SplashSound = Sound("splash"),
         });
         AddShores(root);
     }

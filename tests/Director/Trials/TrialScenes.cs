@@ -11,5 +11,6 @@ internal static class TrialScenes
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
+        Scenes.Register<FlightTrial>("FlightTrial");
     }
 }

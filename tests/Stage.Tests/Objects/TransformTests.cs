@@ -117,6 +117,31 @@ public sealed class TransformTests : IDisposable
     public void Angles_are_read_back_as_they_were_set(float x, float y, float z) =>
         Near((x, y, z), Quaternion.FromAngles((x, y, z)).Angles, 0.1f);
 
+    [Theory]
+    [InlineData(80, 0.3f, 0.3f)]
+    [InlineData(-80, -0.3f, 0.3f)]
+    public void A_turn_can_be_held_back_by_its_z_part(float angle, float z, float within)
+    {
+        var car = _host.Root.Add("Car").Transform;
+        car.Angle = angle;
+        for (var frame = 0; frame < 20; frame++)
+            car.Rotation = car.Rotation with { Z = Calc.Clamp(car.Rotation.Z, -within, within) };
+
+        Assert.Equal(z, car.Rotation.Z, 0.001f);
+        Assert.Equal(1, car.Right.Length, 0.0001f);
+        Assert.Equal(MathF.Asin(z) * 2 * Calc.ToDegrees, Calc.AngleBetween(0, car.Angle), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(-2)]
+    public void A_look_along_the_flat_gives_its_angle_when_x_and_y_are_left_out(float rise)
+    {
+        var look = Quaternion.LookAt((5, rise), up: Vector3.Forward) with { X = 0, Y = 0 };
+        Assert.Equal(MathF.Atan2(rise, 5) * Calc.ToDegrees, look.Angles.Z - 90, 0.001f);
+    }
+
     [Fact]
     public void An_object_cant_move_below_itself()
     {

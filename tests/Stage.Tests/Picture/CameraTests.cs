@@ -64,6 +64,34 @@ public sealed class CameraTests : IDisposable
         Assert.False(hidden.IsVisible || part.IsVisible);
     }
 
+    [Fact]
+    public void A_renderer_tells_when_it_comes_into_view_and_leaves_it()
+    {
+        Add(default, new Camera());
+        var heard = new List<string>();
+        var bear = Add((20, 0), Sprite(1));
+        bear.Appeared += () => heard.Add("here");
+        bear.Disappeared += () => heard.Add("gone");
+
+        void Show(Action change)
+        {
+            change();
+            _host.Frame();
+            _host.Frame();
+            heard.Add("-");
+        }
+
+        Show(() => { });
+        Show(() => bear.Transform.Position = default);
+        Show(() => bear.Transform.Position = (20, 0));
+        Show(() => bear.Transform.Position = default);
+        Show(() => bear.SceneObject.Active = false);
+        Show(() => bear.SceneObject.Active = true);
+        Show(bear.SceneObject.Destroy);
+
+        Assert.Equal("- here - gone - here - gone - here - -", string.Join(" ", heard));
+    }
+
     private static SpriteRenderer Sprite(float size) =>
         new() { Sprite = new Sprite(new Texture(1, 1, [1, 1, 1, 1])) { PixelsPerUnit = 1 / size } };
 

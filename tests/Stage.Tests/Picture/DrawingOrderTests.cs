@@ -27,7 +27,7 @@ public sealed class DrawingOrderTests : IDisposable
     public void The_queue_of_materials_counts_before_depth()
     {
         Add("shadow", z: 3).Material = new Material(Shaders.Sprite) { Queue = 2800 };
-        Add("turning", z: 5).Material = new Material(Shaders.Sprite) { Queue = 2900 };
+        _host.Root.Add("turning", at: (0, 0, 5), new MeshRenderer { Materials = [new Material(Shaders.Sprite) { Queue = 2900 }] });
         Add("page", z: -1).Material = new Material(Shaders.Sprite);
         Add("cover");
         Add("over", order: 1, z: 9);

@@ -60,12 +60,47 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     {
         var material = Material.From(shader)!;
         Apply(new Queue<string>(settings.Split(' ')), material);
-        // As it stands in a scene: whatever the renderer shows goes before the main picture.
-        var sprite = new Sprite(material.GetTexture("_MainTex") ?? TextureOf("white"));
-        _host.Root.Add("square", new SpriteRenderer { Sprite = new Sprite(sprite.Texture) { PixelsPerUnit = 1 }, Material = material })
-            .Transform.Scale = (4 / sprite.Source.Width, 4 / sprite.Source.Height, 1);
+        var picture = material.GetTexture("_MainTex") ?? TextureOf("white");
+        _host.Root.Add("square", new SpriteRenderer { Sprite = new Sprite(picture) { PixelsPerUnit = 1 }, Material = material })
+            .Transform.Scale = (4f / picture.Width, 4f / picture.Height, 1);
 
         Assert.Equal(expected, ColorsLike(expected));
+        Assert.Empty(_host.Entries);
+    }
+
+    [Theory]
+    [InlineData(-2, "-0.9 0 #ffffff, 0.9 0 #ffffff, -1.1 0 #000000, 1.1 0 #000000")]
+    [InlineData(0, "-0.9 0 #ffffff, 0.9 0 #ff0000")]
+    [InlineData(2, "-0.9 0 #ff0000, 0.9 0 #ff0000, -1.1 0 #000000, 1.1 0 #000000")]
+    public void A_tall_page_scrolls_in_its_own_units_however_it_is_turned(float scroll, string expected)
+    {
+        var page = new Mesh();
+        foreach (var (x, y) in new[] { (0, 0), (0, 1), (1, 1), (1, 0) })
+        {
+            var place = new Vector2(x * 4 - 2, y * 8 - 4);
+            page.Add(new MeshVertex(place, (x, y)) { SecondUv = place });
+        }
+        page.AddQuad(0, 1, 2, 3);
+        var material = Material.From("BookPlayer/ScrollText")!;
+        material.SetTexture("_MainTex", TextureOf("halves"));
+        material.SetVector("_ScrollTextClipRect", (-2, -2, 2, 2));
+        material.SetNumber("_Scroll", scroll);
+        var transform = _host.Root.Add("page", new MeshRenderer { Mesh = page, Material = material }).Transform;
+        transform.Scale = (0.5f, 0.5f, 1);
+        transform.Angle = 90;
+
+        Assert.Equal(expected, ColorsLike(expected));
+    }
+
+    [Fact]
+    public void Every_combination_compiles()
+    {
+        foreach (var shader in BookShaders.All)
+            _host.Root.Add(shader.Name, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = new Material(shader) });
+
+        ColorsLike("0 0 #ffffff");
+
+        Assert.Equal(48, _host.Host.Painter.Picture.Steps.Length);
         Assert.Empty(_host.Entries);
     }
 

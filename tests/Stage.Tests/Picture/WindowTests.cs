@@ -107,6 +107,24 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Perspective_shows_a_floor_that_runs_from_behind_the_viewer_to_the_horizon()
+    {
+        _host.Root.Add("deep", at: (0, 0, -10), new Camera { IsPerspective = true, Background = Color.Black, Depth = 1 });
+        var floor = new SpriteRenderer { Sprite = Pictures.Halves(top: Color.White, bottom: new Color(1, 0, 0)) };
+        Add(0, floor);
+        floor.Transform.Position = (0, -2, -10);
+        floor.Transform.LocalAngles = (90, 0, 0);
+        floor.Transform.Scale = (1000, 1000, 1);
+        var far = Add(0, new SpriteRenderer { Sprite = Pictures.Plain(new Color(0, 0, 1)), Order = 1 });
+        far.Transform.Position = (10, -2, 10);
+        far.Transform.Scale = (4, 4, 1);
+
+        AssertColors(
+            ("#000000", (0, 0.1f)), ("#ffffff", (0, -0.1f)), ("#ffffff", (-9, -5.3f)),
+            ("#0000ff", (4.1f, -0.1f)), ("#0000ff", (5.9f, -1.9f)), ("#ffffff", (6.1f, -1.9f)));
+    }
+
+    [Fact]
     public void What_lies_over_everything_is_measured_in_pixels()
     {
         Add(0, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Order = 99 });

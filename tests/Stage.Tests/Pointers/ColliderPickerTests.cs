@@ -74,6 +74,21 @@ public sealed class ColliderPickerTests : IDisposable
         Assert.DoesNotContain("World click", _heard);
     }
 
+    [Theory]
+    [InlineData("#ffffff", "")]
+    [InlineData("#ffffff80", "World click")]
+    [InlineData(null, "World click")]
+    public void A_filled_background_hides_what_other_cameras_see_below_it(string? background, string heard)
+    {
+        Add("World", order: 0);
+        var corner = new Camera { Depth = 1, Area = new Rect(950, 500, 300, 300), Background = background == null ? null : Color.Parse(background) };
+        _host.Root.Add("Corner camera", (500, 0, -10), corner);
+        _host.Tap((960, 540));
+        Assert.Equal(heard, string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
+        _host.Tap((930, 540));
+        Assert.Contains("World click", _heard);
+    }
+
     [Fact]
     public void A_collider_on_a_canvas_over_everything_is_found_where_it_is_seen_and_not_in_the_world()
     {

@@ -1,0 +1,16 @@
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>Turns a body back before it tips over, in the air too.</summary>
+internal sealed class KeepsUpright : Component
+{
+    internal float _strength = 6;
+    internal float _calm = 2;
+
+    protected internal override void OnStep()
+    {
+        var body = Get<Body>()!;
+        body.AddTorque(-body.Angle * _strength - body.AngularVelocity * _calm);
+    }
+}
