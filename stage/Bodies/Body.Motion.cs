@@ -18,13 +18,17 @@ public sealed partial class Body
     private Quaternion _tilt;
     private int _parentVersion;
     private FlatPose _ownWay;
+    private bool _wasPut;
+    private Nearest<Body> _carrier;
+    private int _putCount;
+    private int? _carrierPutCount;
 
     /// <summary>Where it really is; its object may still be drawn on the way there.</summary>
     [NotCopied]
     public Vector2 Position
     {
         get => Present.Position;
-        set => PutAt(Present with { Position = value });
+        set => Transform.Position = new Vector3(value.X, value.Y, Transform.Position.Z);
     }
 
     /// <summary>In degrees, -180 to 180, positive to the left.</summary>
@@ -32,8 +36,11 @@ public sealed partial class Body
     public float Angle
     {
         get => FlatPose.Way(0, Present.Angle) * Calc.ToDegrees;
-        set => PutAt(Present with { Angle = Present.Angle + FlatPose.Way(Present.Angle, value * Calc.ToRadians) });
+        set => Transform.Rotation = Quaternion.AboutZ(value - FlatPose.Of(Transform).Angle * Calc.ToDegrees) * Transform.Rotation;
     }
+
+    /// <summary>Contacts may move it. What floats, and gets about only because code puts it from place to place, keeps to that.</summary>
+    internal bool CanBePushed => IsDynamic && !(_wasPut && GravityFactor == 0 && Velocity == Vector2.Zero);
 
     /// <summary>Where its object stands.</summary>
     internal FlatPose SeenPose => IsRunning ? _shown : FlatPose.Of(Transform);
@@ -52,15 +59,21 @@ public sealed partial class Body
     /// <summary>Takes over what code has done to the object, or to what carries it, since it was last placed.</summary>
     internal void Adopt()
     {
-        var hasMoved = Transform.LocalPosition != _writtenPosition || Transform.LocalRotation != _writtenRotation;
-        if (!hasMoved && ParentVersion == _parentVersion)
+        var carrier = _carrier.From(SceneObject.Parent);
+        carrier?.Adopt();
+        var isPut = Transform.LocalPosition != _writtenPosition || Transform.LocalRotation != _writtenRotation;
+        if (!isPut && ParentVersion == _parentVersion)
             return;
+        // Put somewhere as a whole, a car and its wheels are both there at once; what only scrolls along stays on its way.
+        isPut |= carrier?._putCount != _carrierPutCount;
         var seen = FlatPose.Of(Transform);
         seen = seen with { Angle = _shown.Angle + FlatPose.Way(_shown.Angle, seen.Angle) };
-        if (hasMoved)
+        if (isPut)
             MoveTo(Merge(_pose, seen), Merge(_before, seen));
         else
             MoveTo(_pose.CarriedBy(_shown, seen), _before.CarriedBy(_shown, seen));
+        _wasPut |= isPut;
+        _putCount += isPut ? 1 : 0;
         Note(seen);
     }
 
@@ -88,6 +101,7 @@ public sealed partial class Body
 
     internal void AfterSolving()
     {
+        _wasPut = false;
         if (Kind == BodyKind.Static)
             return;
         if (_ownWay != default)
@@ -113,17 +127,6 @@ public sealed partial class Body
         _before = _pose = pose;
         Note(pose);
         MoveSolver();
-    }
-
-    private void PutAt(in FlatPose pose)
-    {
-        if (!IsRunning)
-            Note(FlatPose.Of(Transform));
-        else
-            MoveTo(pose, new FlatPose(
-                pose.Position == _pose.Position ? _before.Position : pose.Position,
-                pose.Angle == _pose.Angle ? _before.Angle : pose.Angle));
-        Place(pose);
     }
 
     /// <summary>What code left alone stays as the solver has it, not as it was drawn.</summary>
@@ -197,5 +200,6 @@ public sealed partial class Body
         _shown = pose;
         (_writtenPosition, _writtenRotation) = (Transform.LocalPosition, Transform.LocalRotation);
         _parentVersion = ParentVersion;
+        _carrierPutCount = _carrier.From(SceneObject.Parent)?._putCount;
     }
 }

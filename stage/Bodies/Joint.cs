@@ -13,8 +13,7 @@ public abstract class Joint : Component
     private const float Rounding = 1e-3f;
 
     private SolverJoint? _tie;
-    private Body? _body;
-    private Body? _other;
+    private (Body Own, Body? Other)? _bodies;
     private Vector2? _anchor;
     private Vector2? _connectedAnchor;
     private (Vector2 Own, Vector2 Other)? _found;
@@ -30,7 +29,9 @@ public abstract class Joint : Component
             if (field == value)
                 return;
             field = value;
-            _found = null;
+            // A copy holds its own bodies at the same places.
+            if (_bodies != null)
+                _found = null;
         }
     }
 
@@ -85,7 +86,7 @@ public abstract class Joint : Component
         var body = SceneObject.GetAbove<Body>();
         var canHold = body is { IsRunning: true } && Connected is null or { IsRunning: true }
             && (body!.IsDynamic || Connected is { IsDynamic: true });
-        if (!canHold || body != _body || Connected != _other || _tie is { World: null })
+        if (!canHold || _bodies != (body, Connected) || _tie is { World: null })
             LetGo();
         if (!canHold)
             return;
@@ -96,7 +97,7 @@ public abstract class Joint : Component
             : ConnectedAnchor);
         if (_tie == null)
         {
-            (_body, _other) = (body, Connected);
+            _bodies = (body, Connected);
             _tie = Tie(body.Solver, Connected?.Solver ?? world.Fixed);
             world.Solver.Add(_tie);
             _isChanged = true;
@@ -112,7 +113,8 @@ public abstract class Joint : Component
     internal override void CopyBasics(Component source)
     {
         base.CopyBasics(source);
-        (_anchor, _connectedAnchor) = (((Joint)source)._anchor, ((Joint)source)._connectedAnchor);
+        var joint = (Joint)source;
+        (_anchor, _connectedAnchor, _found) = (joint._anchor, joint._connectedAnchor, RemembersPlaces ? joint._found : null);
     }
 
     private (Vector2 Own, Vector2 Other) FindPlaces()

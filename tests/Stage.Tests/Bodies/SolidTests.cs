@@ -6,8 +6,9 @@ public sealed class SolidTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(_host.Errors);
+        string[] errors = [.. _host.Errors];
         _host.Dispose();
+        Assert.Empty(errors);
     }
 
     [Theory]
