@@ -154,7 +154,7 @@ public sealed partial class Body : Component
     {
         SceneObject.Host.Bodies.Add(this);
         TellKind();
-        BeginAt(FlatPose.Of(Transform));
+        Begin();
     }
 
     internal override void Leave()

@@ -22,8 +22,6 @@ internal readonly record struct FlatPose(Vector2 Position, float Angle)
 
     public Vector2 ToLocal(Vector2 point) => Turn(point - Position, -Angle);
 
-    public Vector2 DirectionToLocal(Vector2 direction) => Turn(direction, -Angle);
-
     public Vector2 ToWorld(Vector2 point) => Position + Turn(point, Angle);
 
     /// <summary>The shorter way from one angle to another.</summary>

@@ -95,6 +95,15 @@ public partial class Transform
         return _sway == null ? direction : _sway.UndoDirection(direction);
     }
 
+    /// <summary>Where a point that sways with it would be if it didn't sway.</summary>
+    internal Vector3 WithoutSway(Vector3 point)
+    {
+        if (_sway == null)
+            return point;
+        point = _position + _rotation * Vector3.Scale(ScaleBelow, ToLocal(point));
+        return Parent == null ? point : Parent.ToWorld(point);
+    }
+
     private bool IsMirrored => (_scale.X < 0 != _scale.Y < 0) != (Parent?.IsMirrored ?? false);
 
     /// <summary>The parent's scale along its own axes: what lies across a stretched parent is stretched across.</summary>

@@ -219,6 +219,7 @@ public sealed class Painter : IDisposable
         renderer.SeenIn = _picture;
         renderer.Paint(this);
     }
+
     /// <summary>What is drawn next shows only inside of the renderer's masks; false when it has none.</summary>
     private bool UseMasksOf(Renderer renderer)
     {

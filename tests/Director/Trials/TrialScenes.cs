@@ -11,6 +11,7 @@ internal static class TrialScenes
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
     }
