@@ -45,10 +45,12 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, file)));
         }
 
-        // Pictures don't wait for them.
-        Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
+        DecodeLater(sounds);
         return pack;
     }
+
+    /// <summary>Pictures don't wait for sounds, and static, as what waits here must not keep the pictures.</summary>
+    private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
 
     private ReadOnlyMemory<byte> Contents(FileEntry file) => bytes.AsMemory(_contents + file.Offset, file.Length);
 

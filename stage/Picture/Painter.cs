@@ -72,7 +72,7 @@ public sealed class Painter : IDisposable
 
     /// <summary>Any triangles of one texture, in world space.</summary>
     /// <param name="material">Null for the plain picture.</param>
-    public void Triangles(Material? material, Texture texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
         _list.AddTriangles(LookOf(material), texture, _clip, first, indices);
@@ -97,6 +97,14 @@ public sealed class Painter : IDisposable
             var own = part < materials.Length ? materials[part] : null;
             _list.AddTriangles(LookOf(own ?? material), texture, _clip, first, mesh.TrianglesOf(part));
         }
+    }
+
+    /// <summary>Triangles in one see-through colour, which doesn't add up where they lie over each other.</summary>
+    public void Shape(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        _list.MakesShape = true;
+        Triangles(null, null, vertices, indices);
+        _list.MakesShape = false;
     }
 
     /// <summary>For renderers much larger than a picture: whether the camera that is drawing sees a part of them.</summary>
@@ -173,6 +181,7 @@ public sealed class Painter : IDisposable
         renderer.SeenIn = _picture;
         renderer.Paint(this);
     }
+
     /// <summary>What is drawn next shows only inside of the renderer's masks; false when it has none.</summary>
     private bool UseMasksOf(Renderer renderer)
     {

@@ -13,6 +13,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly GlStencil _stencil;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<Texture, GlTarget> _targets = [];
+    private readonly GlShapes _shapes;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
     private readonly uint _indices;
@@ -23,6 +24,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl = GL.GetApi(GameWindow.FindGlFunction);
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
+        _shapes = new GlShapes(_gl);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
         _indices = _gl.GenBuffer();
@@ -162,6 +164,7 @@ internal sealed unsafe class GlGraphics : Graphics
         }
 
         var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
+        _shapes.BeginPass();
         GlProgram? program = null;
         Material? material = null;
         foreach (ref readonly var step in steps)
@@ -177,8 +180,12 @@ internal sealed unsafe class GlGraphics : Graphics
             }
             Bind(program!, step);
             _stencil.Use(step.Stencil);
+            if (step.IsOneShape)
+                _shapes.Begin();
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
+            if (step.IsOneShape)
+                _shapes.End();
         }
         _stencil.End();
     }

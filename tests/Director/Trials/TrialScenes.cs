@@ -9,7 +9,9 @@ internal static class TrialScenes
     {
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
     }
 }

@@ -49,6 +49,16 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_see_through_line_that_crosses_itself_stays_one_colour()
+    {
+        var half = Color.White.WithAlpha(0.5f);
+        _host.Root.Add("loop", new Line { Width = 1, Color = half, Points = [(-4, 0), (0, 0), (0, 2), (-2, 2), (-2, -3)] });
+        _host.Root.Add("other", new Line { Width = 1, Color = half, Points = [(-4, -2), (2, -2)] });
+
+        AssertColors(("#90a0b0", (-3, 0)), ("#90a0b0", (-2, 0)), ("#90a0b0", (1, -2)), ("#c8d0d8", (-2, -2)));
+    }
+
+    [Fact]
     public void A_gradient_runs_from_its_first_colour_up_to_its_second()
     {
         var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
