@@ -30,7 +30,7 @@ public sealed partial class Body
     public Vector2 Position
     {
         get => Present.Position;
-        set => Transform.Position = new Vector3(value.X, value.Y, Transform.Position.Z);
+        set => Transform.PositionAtRest = new Vector3(value.X, value.Y, Transform.PositionAtRest.Z);
     }
 
     /// <summary>In degrees, -180 to 180, positive to the left.</summary>
@@ -62,7 +62,8 @@ public sealed partial class Body
     internal void Adopt()
     {
         var carrier = _carrier.From(SceneObject.Parent);
-        carrier?.Adopt();
+        if (carrier is { IsRunning: true })
+            carrier.Adopt();
         var isPut = _placement.IsPut;
         if (!isPut && !_placement.IsCarried)
             return;
@@ -70,10 +71,9 @@ public sealed partial class Body
         isPut |= carrier?._putCount != _carrierPutCount;
         var last = _placement.Pose;
         var seen = _placement.Find();
-        if (isPut)
-            MoveTo(Merge(_pose, last, seen), Merge(_before, last, seen));
-        else
-            MoveTo(_pose.CarriedBy(last, seen), _before.CarriedBy(last, seen));
+        // What carries it may only have swayed.
+        if (!seen.IsNear(last, Rounding))
+            MoveTo(isPut, last, seen);
         _wasPut |= isPut;
         _putCount += isPut ? 1 : 0;
         _carrierPutCount = carrier?._putCount;
@@ -136,13 +136,12 @@ public sealed partial class Body
         Wake();
     }
 
-    private void MoveTo(in FlatPose pose, in FlatPose before)
+    private void MoveTo(bool isPut, in FlatPose last, in FlatPose seen)
     {
-        if (pose == _pose)
-            return;
+        var pose = isPut ? Merge(_pose, last, seen) : _pose.CarriedBy(last, seen);
         var isOnTheWay = SceneObject.Host.Bodies.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
         if (!isOnTheWay)
-            _before = before;
+            _before = isPut ? Merge(_before, last, seen) : _before.CarriedBy(last, seen);
         var way = new FlatPose(_way.Position + pose.Position - _pose.Position, _way.Angle + pose.Angle - _pose.Angle);
         _pose = pose;
         // Moved from step to step it pushes what it meets, and carries what stands on it.

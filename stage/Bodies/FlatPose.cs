@@ -7,8 +7,12 @@ internal readonly record struct FlatPose(Vector2 Position, float Angle)
     public static FlatPose Of(Transform transform)
     {
         var up = transform.Up;
-        return new FlatPose(transform.Position, MathF.Atan2(-up.X, up.Y));
+        return new FlatPose(transform.PositionAtRest, MathF.Atan2(-up.X, up.Y));
     }
+
+    public bool IsNear(in FlatPose other, float tolerance) =>
+        MathF.Abs(Position.X - other.Position.X) < tolerance && MathF.Abs(Position.Y - other.Position.Y) < tolerance
+        && MathF.Abs(Angle - other.Angle) < tolerance;
 
     public static FlatPose Blend(in FlatPose from, in FlatPose to, float share) =>
         new(Calc.LerpFree(from.Position, to.Position, share), Calc.LerpFree(from.Angle, to.Angle, share));

@@ -84,16 +84,17 @@ public abstract class Joint : Component
     internal void Refresh(BodyWorld world)
     {
         var body = SceneObject.GetAbove<Body>();
-        var canHold = body is { IsRunning: true } && Connected is null or { IsRunning: true }
-            && (body!.IsDynamic || Connected is { IsDynamic: true });
-        if (!canHold || _bodies != (body, Connected) || _tie is { World: null })
+        if (body == null || !CanHold(body, Connected))
+        {
             LetGo();
-        if (!canHold)
             return;
+        }
+        if (_bodies != (body, Connected) || _tie is { World: null })
+            LetGo();
 
         _found ??= FindPlaces();
-        var places = (body!.SeenPose.ToLocal(Transform.ToWorld(Anchor)), Connected is { } other
-            ? other.SeenPose.ToLocal(other.Transform.ToWorld(ConnectedAnchor))
+        var places = (new SolidSpace(body).ToLocal(Transform.ToWorld(Anchor)), Connected is { } other
+            ? new SolidSpace(other).ToLocal(other.Transform.ToWorld(ConnectedAnchor))
             : ConnectedAnchor);
         if (_tie == null)
         {
@@ -123,6 +124,9 @@ public abstract class Joint : Component
         var other = UsualOtherPlace(Transform.ToWorld(own));
         return (own, Connected == null ? other : Connected.Transform.ToLocal(other));
     }
+
+    private static bool CanHold(Body own, Body? other) =>
+        own.IsRunning && other is null or { IsRunning: true } && (own.IsDynamic || other is { IsDynamic: true });
 
     private void LetGo()
     {

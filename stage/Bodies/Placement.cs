@@ -25,7 +25,7 @@ internal sealed class Placement(Body body)
     {
         if (pose == Pose && !IsCarried)
             return;
-        Transform.Position = new Vector3(pose.Position.X, pose.Position.Y, Transform.Position.Z);
+        Transform.PositionAtRest = new Vector3(pose.Position.X, pose.Position.Y, Transform.PositionAtRest.Z);
         Transform.Rotation = Quaternion.AboutZ(pose.Angle * Calc.ToDegrees) * _tilt;
         Remember(pose);
     }

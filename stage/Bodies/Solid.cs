@@ -32,7 +32,7 @@ internal sealed class Solid(Collider collider)
         if (!collider.Transform.ChangedSince(ref _pose) && form == _form)
             return;
 
-        var space = new SolidSpace(body?.Transform ?? collider.Transform, body?.SeenPose ?? PlaceScenery(solver));
+        var space = body != null ? new SolidSpace(body) : new SolidSpace(collider.Transform, PlaceScenery(solver));
         var place = space.PlaceOf(collider);
         if (form == _form && IsNear(place.Origin, _place.Origin) && IsNear(place.Right, _place.Right) && IsNear(place.Up, _place.Up))
             return;

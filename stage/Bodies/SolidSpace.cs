@@ -8,6 +8,8 @@ namespace Stage;
 /// <param name="pose">Where that stands.</param>
 internal readonly struct SolidSpace(Transform carrier, FlatPose pose)
 {
+    public SolidSpace(Body body) : this(body.Transform, body.SeenPose) { }
+
     public Vector2 ToLocal(Vector2 point) => pose.ToLocal(carrier.WithoutSway(point));
 
     /// <summary>How a collider lies in it: its origin, and the ends of its axes.</summary>

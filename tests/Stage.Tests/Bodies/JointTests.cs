@@ -78,6 +78,7 @@ public sealed class JointTests : IDisposable
     [InlineData("deactivated")]
     [InlineData("destroyed")]
     [InlineData("static")]
+    [InlineData("car switched off")]
     public void Wheels_may_go_and_come_back(string how)
     {
         _host.Root.Add("Ground", new EdgeCollider { Points = [(-50, 0), (50, 0)] });
@@ -89,10 +90,11 @@ public sealed class JointTests : IDisposable
         {
             case "deactivated": car.SceneObject.Active = false; break;
             case "destroyed": wheel.SceneObject.Destroy(); break;
+            case "car switched off": car.Enabled = false; break;
             default: (car.Kind, wheel.Kind) = (BodyKind.Static, BodyKind.Static); break;
         }
         _host.Play(1);
-        car.SceneObject.Active = true;
+        (car.SceneObject.Active, car.Enabled) = (true, true);
         (car.Kind, wheel.Kind) = (BodyKind.Dynamic, BodyKind.Dynamic);
         _host.Play(2);
         Assert.Equal(how == "destroyed", car.Position.Y < height - 0.1f);
@@ -109,6 +111,29 @@ public sealed class JointTests : IDisposable
         _host.Play(2);
         Assert.Equal(car.Position.Y, copy.Get<Body>()!.Position.Y, 0.02f);
         Assert.Equal(10, copy.Get<Body>()!.Position.X - car.Position.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_car_that_hops_and_breathes_in_its_pictures_stands_on_its_wheels_all_the_same()
+    {
+        _host.Root.Add("Ground", new EdgeCollider { Points = [(-50, 0), (50, 0)] });
+        var car = AddCar();
+        car.SceneObject.Add("body");
+        _host.Play(3);
+        var height = car.Position.Y;
+        var wheel = car.Get<WheelJoint>()!.Connected!;
+        var hops = car.SceneObject.Add(new ClipPlayer());
+        hops.Play(Movements.Hop);
+        var isSeen = false;
+        for (var frame = 0; frame < 40; frame++)
+        {
+            _host.Frame();
+            isSeen |= wheel.Transform.Position.Y > 0.8f;
+            Assert.Equal(0.7f, wheel.Position.Y, 0.02f);
+            Assert.Equal(height, car.Position.Y, 0.001f);
+        }
+        Assert.True(isSeen);
+        Assert.False(wheel.Solver.Awake);
     }
 
     private Body Add(Vector2 at, float gravity) =>
