@@ -33,6 +33,10 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
     /// <summary>The point at a share of width and height, (0, 0) being the lower left.</summary>
     public readonly Vector2 PointAt(Vector2 share) => new(X + Width * share.X, Y + Height * share.Y);
 
+    /// <summary>The other way round from <see cref="PointAt"/>; 0 along a side without length.</summary>
+    public readonly Vector2 ShareOf(Vector2 point) =>
+        new(Width == 0 ? 0 : (point.X - X) / Width, Height == 0 ? 0 : (point.Y - Y) / Height);
+
     public static bool operator ==(Rect a, Rect b) => a.X == b.X && a.Y == b.Y && a.Width == b.Width && a.Height == b.Height;
     public static bool operator !=(Rect a, Rect b) => !(a == b);
 

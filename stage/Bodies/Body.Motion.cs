@@ -7,24 +7,30 @@ public sealed partial class Body
     // As far as the solver moves anything in a step; what goes farther was put there.
     private const float LongestWay = 2;
 
-    // Moves by less are the rounding of what was written before.
+    // Moves by less are the rounding of what was placed before.
     private const float Rounding = 1e-4f;
 
-    private FlatPose _before;
+    private readonly Placement _placement;
     private FlatPose _pose;
-    private FlatPose _shown;
-    private Vector3 _writtenPosition;
-    private Quaternion _writtenRotation;
-    private Quaternion _tilt;
-    private int _parentVersion;
-    private FlatPose _ownWay;
+    private FlatPose _before;
+
+    // Of a kinematic body: what code moved it by in this step, and the speed that it has besides.
+    private FlatPose _way;
+    private (Vector2 Velocity, float Spin) _speed;
+
+    private Nearest<Body> _carrier;
+    private int _putCount;
+    private int? _carrierPutCount;
+    private bool _wasPut;
+
+    public Body() => _placement = new Placement(this);
 
     /// <summary>Where it really is; its object may still be drawn on the way there.</summary>
     [NotCopied]
     public Vector2 Position
     {
         get => Present.Position;
-        set => PutAt(Present with { Position = value });
+        set => Transform.PositionAtRest = new Vector3(value.X, value.Y, Transform.PositionAtRest.Z);
     }
 
     /// <summary>In degrees, -180 to 180, positive to the left.</summary>
@@ -32,11 +38,14 @@ public sealed partial class Body
     public float Angle
     {
         get => FlatPose.Way(0, Present.Angle) * Calc.ToDegrees;
-        set => PutAt(Present with { Angle = Present.Angle + FlatPose.Way(Present.Angle, value * Calc.ToRadians) });
+        set => Transform.Rotation = Quaternion.AboutZ(value - FlatPose.Of(Transform).Angle * Calc.ToDegrees) * Transform.Rotation;
     }
 
+    /// <summary>Contacts may move it. What floats, and gets about only because code puts it from place to place, keeps to that.</summary>
+    internal bool CanBePushed => IsDynamic && !(_wasPut && GravityFactor == 0 && Velocity == Vector2.Zero);
+
     /// <summary>Where its object stands.</summary>
-    internal FlatPose SeenPose => IsRunning ? _shown : FlatPose.Of(Transform);
+    internal FlatPose SeenPose => IsRunning ? _placement.Pose : FlatPose.Of(Transform);
 
     private FlatPose Present
     {
@@ -52,16 +61,22 @@ public sealed partial class Body
     /// <summary>Takes over what code has done to the object, or to what carries it, since it was last placed.</summary>
     internal void Adopt()
     {
-        var hasMoved = Transform.LocalPosition != _writtenPosition || Transform.LocalRotation != _writtenRotation;
-        if (!hasMoved && ParentVersion == _parentVersion)
+        var carrier = _carrier.From(SceneObject.Parent);
+        if (carrier is { IsRunning: true })
+            carrier.Adopt();
+        var isPut = _placement.IsPut;
+        if (!isPut && !_placement.IsCarried)
             return;
-        var seen = FlatPose.Of(Transform);
-        seen = seen with { Angle = _shown.Angle + FlatPose.Way(_shown.Angle, seen.Angle) };
-        if (hasMoved)
-            MoveTo(Merge(_pose, seen), Merge(_before, seen));
-        else
-            MoveTo(_pose.CarriedBy(_shown, seen), _before.CarriedBy(_shown, seen));
-        Note(seen);
+        // Put somewhere as a whole, a car and its wheels are both there at once; what only scrolls along stays on its way.
+        isPut |= carrier?._putCount != _carrierPutCount;
+        var last = _placement.Pose;
+        var seen = _placement.Find();
+        // What carries it may only have swayed.
+        if (!seen.IsNear(last, Rounding))
+            MoveTo(isPut, last, seen);
+        _wasPut |= isPut;
+        _putCount += isPut ? 1 : 0;
+        _carrierPutCount = carrier?._putCount;
     }
 
     /// <summary>A physics step begins: its object stands where the solver has it.</summary>
@@ -75,28 +90,25 @@ public sealed partial class Body
     {
         if (!_isWeighed)
             Weigh();
-        if (Kind == BodyKind.Static)
-            return;
-        if (_ownWay != default)
+        if (Kind == BodyKind.Kinematic)
         {
-            _solver.LinearVelocity += (_ownWay.Position / HostClock.StepTime).ToSolver();
-            _solver.AngularVelocity += _ownWay.Angle / HostClock.StepTime;
+            _speed = (Velocity, _solver.AngularVelocity);
+            Velocity += _way.Position / HostClock.StepTime;
+            _solver.AngularVelocity += _way.Angle / HostClock.StepTime;
+            _way = default;
         }
-        if (IsDynamic && _solver is { IgnoreGravity: true, Awake: true } && !Frozen.HasFlag(BodyAxes.Y) && GravityFactor != 0)
+        if (IsDynamic && _solver.Awake && GravityFactor is not (0 or 1) && !Frozen.HasFlag(BodyAxes.Y))
             _solver.ApplyForce(new(0, BodyWorld.Gravity * GravityFactor * Mass));
     }
 
     internal void AfterSolving()
     {
+        _wasPut = false;
         if (Kind == BodyKind.Static)
             return;
-        if (_ownWay != default)
-        {
-            _solver.LinearVelocity -= (_ownWay.Position / HostClock.StepTime).ToSolver();
-            _solver.AngularVelocity -= _ownWay.Angle / HostClock.StepTime;
-            _ownWay = default;
-        }
-        if (IsDynamic && (Frozen & (BodyAxes.X | BodyAxes.Y)) != 0)
+        if (Kind == BodyKind.Kinematic)
+            (Velocity, _solver.AngularVelocity) = _speed;
+        else if ((Frozen & (BodyAxes.X | BodyAxes.Y)) != 0)
             HoldFrozen();
         _pose = new FlatPose(_solver.Position.ToStage(), _solver.Rotation);
         Place(_pose);
@@ -106,62 +118,44 @@ public sealed partial class Body
     /// <param name="share">Of the way from the last but one to the last.</param>
     internal void Show(float share) => Place(_before == _pose ? _pose : FlatPose.Blend(_before, _pose, share));
 
-    private int ParentVersion => Transform.Parent?.Version ?? 0;
-
-    private void BeginAt(in FlatPose pose)
-    {
-        _before = _pose = pose;
-        Note(pose);
-        MoveSolver();
-    }
-
-    private void PutAt(in FlatPose pose)
-    {
-        if (!IsRunning)
-            Note(FlatPose.Of(Transform));
-        else
-            MoveTo(pose, new FlatPose(
-                pose.Position == _pose.Position ? _before.Position : pose.Position,
-                pose.Angle == _pose.Angle ? _before.Angle : pose.Angle));
-        Place(pose);
-    }
-
     /// <summary>What code left alone stays as the solver has it, not as it was drawn.</summary>
-    private FlatPose Merge(in FlatPose own, in FlatPose seen)
+    private static FlatPose Merge(in FlatPose own, in FlatPose last, in FlatPose seen)
     {
         return new FlatPose(
-            (Pick(own.Position.X, _shown.Position.X, seen.Position.X), Pick(own.Position.Y, _shown.Position.Y, seen.Position.Y)),
-            Pick(own.Angle, _shown.Angle, seen.Angle));
+            (Pick(own.Position.X, last.Position.X, seen.Position.X), Pick(own.Position.Y, last.Position.Y, seen.Position.Y)),
+            Pick(own.Angle, last.Angle, seen.Angle));
 
-        static float Pick(float own, float shown, float seen) => MathF.Abs(seen - shown) < Rounding ? own : seen;
+        static float Pick(float own, float last, float seen) => MathF.Abs(seen - last) < Rounding ? own : seen;
     }
 
-    private void MoveTo(in FlatPose pose, in FlatPose before)
+    private void Begin()
     {
-        if (pose == _pose)
-            return;
-        var way = new FlatPose(pose.Position - _pose.Position, pose.Angle - _pose.Angle);
-        var isStep = SceneObject.Host.Bodies.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
-        if (!isStep)
-            _before = before;
+        _before = _pose = _placement.Find();
+        _carrierPutCount = _carrier.From(SceneObject.Parent)?._putCount;
+        MoveSolver();
+        Wake();
+    }
+
+    private void MoveTo(bool isPut, in FlatPose last, in FlatPose seen)
+    {
+        var pose = isPut ? Merge(_pose, last, seen) : _pose.CarriedBy(last, seen);
+        var isOnTheWay = SceneObject.Host.Bodies.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
+        if (!isOnTheWay)
+            _before = isPut ? Merge(_before, last, seen) : _before.CarriedBy(last, seen);
+        var way = new FlatPose(_way.Position + pose.Position - _pose.Position, _way.Angle + pose.Angle - _pose.Angle);
         _pose = pose;
         // Moved from step to step it pushes what it meets, and carries what stands on it.
-        if (isStep && Kind == BodyKind.Kinematic)
-        {
-            _ownWay = new FlatPose(_ownWay.Position + way.Position, _ownWay.Angle + way.Angle);
-            _solver.Awake = true;
-        }
+        if (isOnTheWay && Kind == BodyKind.Kinematic)
+            _way = way;
         else
-        {
             MoveSolver();
-        }
+        Wake();
     }
 
     private void MoveSolver()
     {
-        _ownWay = default;
+        _way = default;
         _solver.SetTransform(_pose.Position.ToSolver(), _pose.Angle);
-        _solver.Stir();
     }
 
     private void HoldFrozen()
@@ -177,25 +171,7 @@ public sealed partial class Body
 
     private void Place(in FlatPose pose)
     {
-        if (pose == _shown && ParentVersion == _parentVersion)
-            return;
-        Transform.Position = new Vector3(pose.Position.X, pose.Position.Y, Transform.Position.Z);
-        Transform.Rotation = Quaternion.AboutZ(pose.Angle * Calc.ToDegrees) * _tilt;
-        Remember(pose);
-    }
-
-    /// <summary>Code has put the object there.</summary>
-    private void Note(in FlatPose pose)
-    {
-        var rotation = Transform.Rotation;
-        _tilt = rotation is { X: 0, Y: 0 } ? Quaternion.Identity : Quaternion.AboutZ(-pose.Angle * Calc.ToDegrees) * rotation;
-        Remember(pose);
-    }
-
-    private void Remember(in FlatPose pose)
-    {
-        _shown = pose;
-        (_writtenPosition, _writtenRotation) = (Transform.LocalPosition, Transform.LocalRotation);
-        _parentVersion = ParentVersion;
+        _placement.Put(pose);
+        _carrierPutCount = _carrier.From(SceneObject.Parent)?._putCount;
     }
 }

@@ -154,7 +154,7 @@ public sealed partial class Body : Component
     {
         SceneObject.Host.Bodies.Add(this);
         TellKind();
-        BeginAt(FlatPose.Of(Transform));
+        Begin();
     }
 
     internal override void Leave()
@@ -201,7 +201,7 @@ public sealed partial class Body : Component
     {
         // The solver has just weighed the shape with a density of 1.
         var middle = _solver.LocalCenter.ToStage();
-        var center = _centerOfMass is { } stated ? SeenPose.ToLocal(Transform.ToWorld(stated)) : middle;
+        var center = _centerOfMass is { } stated ? new SolidSpace(this).ToLocal(Transform.ToWorld(stated)) : middle;
         var spread = _solver.Inertia / _solver.Mass - middle.LengthSquared + (center - middle).LengthSquared;
         var isHeld = Frozen.HasFlag(BodyAxes.X | BodyAxes.Y);
         SpreadMass(center, isHeld ? Immovable : Mass, _inertia ?? spread * Mass);

@@ -49,7 +49,7 @@ internal sealed class ContactPass(Host host) : Meetings(host)
         Note(first, second, points[0].ToStage(), -normal.ToStage());
     }
 
-    private static bool CanBePushed(Collider collider) => collider.Body is { IsDynamic: true };
+    private static bool CanBePushed(Collider collider) => collider.Body is { CanBePushed: true };
 
     private static (Collider First, Collider Second) SidesOf(SolverContact contact) =>
         ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);

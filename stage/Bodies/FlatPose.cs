@@ -7,8 +7,12 @@ internal readonly record struct FlatPose(Vector2 Position, float Angle)
     public static FlatPose Of(Transform transform)
     {
         var up = transform.Up;
-        return new FlatPose(transform.Position, MathF.Atan2(-up.X, up.Y));
+        return new FlatPose(transform.PositionAtRest, MathF.Atan2(-up.X, up.Y));
     }
+
+    public bool IsNear(in FlatPose other, float tolerance) =>
+        MathF.Abs(Position.X - other.Position.X) < tolerance && MathF.Abs(Position.Y - other.Position.Y) < tolerance
+        && MathF.Abs(Angle - other.Angle) < tolerance;
 
     public static FlatPose Blend(in FlatPose from, in FlatPose to, float share) =>
         new(Calc.LerpFree(from.Position, to.Position, share), Calc.LerpFree(from.Angle, to.Angle, share));
@@ -21,8 +25,6 @@ internal readonly record struct FlatPose(Vector2 Position, float Angle)
     }
 
     public Vector2 ToLocal(Vector2 point) => Turn(point - Position, -Angle);
-
-    public Vector2 DirectionToLocal(Vector2 direction) => Turn(direction, -Angle);
 
     public Vector2 ToWorld(Vector2 point) => Position + Turn(point, Angle);
 

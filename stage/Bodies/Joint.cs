@@ -13,8 +13,7 @@ public abstract class Joint : Component
     private const float Rounding = 1e-3f;
 
     private SolverJoint? _tie;
-    private Body? _body;
-    private Body? _other;
+    private (Body Own, Body? Other)? _bodies;
     private Vector2? _anchor;
     private Vector2? _connectedAnchor;
     private (Vector2 Own, Vector2 Other)? _found;
@@ -30,7 +29,9 @@ public abstract class Joint : Component
             if (field == value)
                 return;
             field = value;
-            _found = null;
+            // A copy holds its own bodies at the same places.
+            if (_bodies != null)
+                _found = null;
         }
     }
 
@@ -83,20 +84,21 @@ public abstract class Joint : Component
     internal void Refresh(BodyWorld world)
     {
         var body = SceneObject.GetAbove<Body>();
-        var canHold = body is { IsRunning: true } && Connected is null or { IsRunning: true }
-            && (body!.IsDynamic || Connected is { IsDynamic: true });
-        if (!canHold || body != _body || Connected != _other || _tie is { World: null })
+        if (body == null || !CanHold(body, Connected))
+        {
             LetGo();
-        if (!canHold)
             return;
+        }
+        if (_bodies != (body, Connected) || _tie is { World: null })
+            LetGo();
 
         _found ??= FindPlaces();
-        var places = (body!.SeenPose.ToLocal(Transform.ToWorld(Anchor)), Connected is { } other
-            ? other.SeenPose.ToLocal(other.Transform.ToWorld(ConnectedAnchor))
+        var places = (new SolidSpace(body).ToLocal(Transform.ToWorld(Anchor)), Connected is { } other
+            ? new SolidSpace(other).ToLocal(other.Transform.ToWorld(ConnectedAnchor))
             : ConnectedAnchor);
         if (_tie == null)
         {
-            (_body, _other) = (body, Connected);
+            _bodies = (body, Connected);
             _tie = Tie(body.Solver, Connected?.Solver ?? world.Fixed);
             world.Solver.Add(_tie);
             _isChanged = true;
@@ -112,7 +114,8 @@ public abstract class Joint : Component
     internal override void CopyBasics(Component source)
     {
         base.CopyBasics(source);
-        (_anchor, _connectedAnchor) = (((Joint)source)._anchor, ((Joint)source)._connectedAnchor);
+        var joint = (Joint)source;
+        (_anchor, _connectedAnchor, _found) = (joint._anchor, joint._connectedAnchor, RemembersPlaces ? joint._found : null);
     }
 
     private (Vector2 Own, Vector2 Other) FindPlaces()
@@ -121,6 +124,9 @@ public abstract class Joint : Component
         var other = UsualOtherPlace(Transform.ToWorld(own));
         return (own, Connected == null ? other : Connected.Transform.ToLocal(other));
     }
+
+    private static bool CanHold(Body own, Body? other) =>
+        own.IsRunning && other is null or { IsRunning: true } && (own.IsDynamic || other is { IsDynamic: true });
 
     private void LetGo()
     {

@@ -7,12 +7,15 @@ namespace Stage;
 /// <summary>What a solid collider is to the solver: a part of its body, or else scenery.</summary>
 internal sealed class Solid(Collider collider)
 {
+    // A tenth of a pixel: less is the rounding of a part that moves with its body.
+    private const float Rounding = 1e-3f;
+
     private readonly List<Fixture> _fixtures = [];
     private SolverBody? _scenery;
-    private FlatPose _place;
-    private int _placeVersion = -1;
     private Body? _body;
     private SolidForm _form;
+    private (Vector2 Origin, Vector2 Right, Vector2 Up) _place;
+    private int _pose = -1;
 
     /// <summary>Brings it in line with its collider. Mostly there is nothing to do.</summary>
     public void Refresh(SolverWorld solver)
@@ -25,16 +28,17 @@ internal sealed class Solid(Collider collider)
         }
         if (body != _body)
             Remove();
-        if (body == null)
-            PlaceScenery(solver);
+        var form = SolidForm.Of(collider, isScenery: body is not { Kind: not BodyKind.Static });
+        if (!collider.Transform.ChangedSince(ref _pose) && form == _form)
+            return;
 
-        var frame = body?.SeenPose ?? _place;
-        var form = SolidForm.Of(collider, frame, isScenery: body is not { Kind: not BodyKind.Static });
-        if (form.IsLike(_form))
+        var space = body != null ? new SolidSpace(body) : new SolidSpace(collider.Transform, PlaceScenery(solver));
+        var place = space.PlaceOf(collider);
+        if (form == _form && IsNear(place.Origin, _place.Origin) && IsNear(place.Right, _place.Right) && IsNear(place.Up, _place.Up))
             return;
         Clear();
-        (_body, _form) = (body, form);
-        Build(body?.Solver ?? _scenery!, frame);
+        (_body, _form, _place) = (body, form, place);
+        Build(body?.Solver ?? _scenery!, space);
         body?.Changed();
     }
 
@@ -42,28 +46,27 @@ internal sealed class Solid(Collider collider)
     {
         Clear();
         _body?.Changed();
-        _body = null;
-        if (_scenery == null)
-            return;
-        _scenery.World.Remove(_scenery);
+        (_body, _form, _pose) = (null, default, -1);
+        _scenery?.World.Remove(_scenery);
         _scenery = null;
-        _placeVersion = -1;
     }
 
-    private void PlaceScenery(SolverWorld solver)
+    private FlatPose PlaceScenery(SolverWorld solver)
     {
-        if (!collider.Transform.ChangedSince(ref _placeVersion))
-            return;
-        _place = FlatPose.Of(collider.Transform);
         if (_scenery == null)
             solver.Add(_scenery = new SolverBody());
-        _scenery.SetTransform(_place.Position.ToSolver(), _place.Angle);
-        _scenery.Stir();
+        var pose = FlatPose.Of(collider.Transform);
+        if (pose != new FlatPose(_scenery.Position.ToStage(), _scenery.Rotation))
+        {
+            _scenery.SetTransform(pose.Position.ToSolver(), pose.Angle);
+            _scenery.Stir();
+        }
+        return pose;
     }
 
-    private void Build(SolverBody owner, in FlatPose frame)
+    private void Build(SolverBody owner, in SolidSpace space)
     {
-        foreach (var shape in SolidShapes.Of(collider.Outline, frame, _form.IsScenery))
+        foreach (var shape in SolidShapes.Of(collider.Outline, space, _form.IsScenery))
         {
             var fixture = owner.CreateFixture(shape);
             fixture.Tag = collider;
@@ -78,6 +81,7 @@ internal sealed class Solid(Collider collider)
         foreach (var fixture in _fixtures)
             fixture.Body.Remove(fixture);
         _fixtures.Clear();
-        _form = default;
     }
+
+    private static bool IsNear(Vector2 a, Vector2 b) => MathF.Abs(a.X - b.X) < Rounding && MathF.Abs(a.Y - b.Y) < Rounding;
 }

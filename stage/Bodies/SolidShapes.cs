@@ -11,13 +11,13 @@ internal static class SolidShapes
     // The solver takes no points that lie closer together.
     private const float Closest = 0.006f;
 
-    /// <param name="frame">The pose of the body that gets them.</param>
+    /// <param name="space">Of the body that gets them.</param>
     /// <param name="isScenery">It stands still: then edges do for what isn't convex, and nothing catches on inner seams.</param>
-    public static IEnumerable<Shape> Of(Outline outline, in FlatPose frame, bool isScenery)
+    public static IEnumerable<Shape> Of(Outline outline, in SolidSpace space, bool isScenery)
     {
         if (outline.Radius > 0)
-            return [new CircleShape(outline.Radius, Density) { Position = frame.ToLocal(outline.Sides[0].From).ToSolver() }];
-        var lines = Lines(outline, frame);
+            return [new CircleShape(outline.Radius, Density) { Position = space.ToLocal(outline.Sides[0].From).ToSolver() }];
+        var lines = Lines(outline, space);
         if (!outline.IsSolid)
             return lines.Select(Chain);
         var pieces = lines is [var only] && ConvexPieces.Wound(only, isLeft: true) is var wound && ConvexPieces.IsConvex(wound)
@@ -29,14 +29,14 @@ internal static class SolidShapes
     }
 
     /// <summary>The points of each line, without those too close to the one before.</summary>
-    private static List<List<Vector2>> Lines(Outline outline, in FlatPose frame)
+    private static List<List<Vector2>> Lines(Outline outline, in SolidSpace space)
     {
         var lines = new List<List<Vector2>>();
         foreach (ref readonly var side in outline.Sides)
         {
             if (side.StartsPath)
-                lines.Add([frame.ToLocal(side.From)]);
-            var point = frame.ToLocal(side.To);
+                lines.Add([space.ToLocal(side.From)]);
+            var point = space.ToLocal(side.To);
             if (Vector2.Distance(lines[^1][^1], point) > Closest)
                 lines[^1].Add(point);
         }

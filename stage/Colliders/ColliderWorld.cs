@@ -39,6 +39,22 @@ internal sealed class ColliderWorld(Host host)
         return count;
     }
 
+    /// <summary>Nearest first; of several at the same distance, the topmost.</summary>
+    public int Meet(Ray ray, Span<MeshHit> hits, float length, int layers)
+    {
+        var count = 0;
+        foreach (var collider in _colliders)
+        {
+            if (collider is not MeshCollider mesh || !Counts(mesh, layers) || mesh.Meet(ray, length) is not { } hit)
+                continue;
+            var at = count;
+            while (at > 0 && ComesFirst(hit.Distance, mesh, hits[at - 1].Distance, hits[at - 1].Collider))
+                at--;
+            count = Insert(hits, count, at, hit);
+        }
+        return count;
+    }
+
     public int Overlap(Rect area, Span<Collider> found, int layers)
     {
         _area.Clear();
@@ -80,11 +96,13 @@ internal sealed class ColliderWorld(Host host)
     private int Insert(Span<ColliderHit> hits, int count, in ColliderHit hit)
     {
         var at = count;
-        while (at > 0 && (hit.Distance < hits[at - 1].Distance
-            || (hit.Distance == hits[at - 1].Distance && IsAbove(hit.Collider, hits[at - 1].Collider))))
+        while (at > 0 && ComesFirst(hit.Distance, hit.Collider, hits[at - 1].Distance, hits[at - 1].Collider))
             at--;
         return Insert(hits, count, at, hit);
     }
+
+    private bool ComesFirst(float distance, Collider collider, float otherDistance, Collider other) =>
+        distance < otherDistance || (distance == otherDistance && IsAbove(collider, other));
 
     /// <summary>A full buffer loses its last one.</summary>
     private static int Insert<T>(Span<T> buffer, int count, int at, in T item)

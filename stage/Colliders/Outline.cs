@@ -16,12 +16,15 @@ internal sealed class Outline
     /// <summary>It has an inside.</summary>
     public bool IsSolid { get; private set; }
 
+    /// <summary>Each of its closed lines counts for itself, instead of cutting holes.</summary>
+    public bool MayOverlapItself { get; set; }
+
     public ReadOnlySpan<Side> Sides => _sides.AsSpan(0, _count);
 
     public void Clear()
     {
         _count = 0;
-        IsSolid = false;
+        IsSolid = MayOverlapItself = false;
         Radius = 0;
         Min = new Vector2(float.PositiveInfinity, float.PositiveInfinity);
         Max = new Vector2(float.NegativeInfinity, float.NegativeInfinity);
@@ -66,7 +69,11 @@ internal sealed class Outline
             return _sides[0].DistanceSquared(point) <= Radius * Radius;
         var isInside = false;
         foreach (ref readonly var side in Sides)
+        {
+            if (isInside && MayOverlapItself && side.StartsPath)
+                return true;
             isInside ^= side.IsRightOf(point);
+        }
         return isInside;
     }
 

@@ -45,7 +45,7 @@ public sealed class PolygonCollider : Collider
     {
         if (!IsAttached)
             return null;
-        if (Get<SpriteRenderer>() is { Sprite.Outline: { Length: > 0 } lines } renderer)
+        if (Get<SpriteRenderer>() is { Mode: SpriteMode.Plain, Sprite.Outline: { Length: > 0 } lines } renderer)
             return Flip(lines, renderer);
         return PictureFrame.Measure(SceneObject) is { } frame ? [[frame.Min, new(frame.Right, frame.Y), frame.Max, new(frame.X, frame.Top)]] : null;
     }

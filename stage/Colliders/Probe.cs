@@ -45,6 +45,13 @@ public static class Probe
         return Circle(center, radius, direction, MemoryMarshal.CreateSpan(ref hit, 1), length, layers) > 0;
     }
 
+    /// <summary>
+    /// Which meshes a ray through space meets, each at its nearest point, nearest first. What lies behind the ray's origin isn't
+    /// found, though a flat camera shows it.
+    /// </summary>
+    public static int Meshes(Ray ray, Span<MeshHit> hits, float length = float.PositiveInfinity, int layers = ObjectLayers.Everything) =>
+        World.Meet(ray, hits, length, layers);
+
     /// <summary>All that a collider overlaps, itself left out, the topmost drawn first.</summary>
     public static int Overlap(Collider with, Span<Collider> found, int layers = ObjectLayers.Everything) =>
         World.Overlap(with, found, layers);

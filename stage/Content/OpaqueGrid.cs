@@ -6,6 +6,9 @@ internal sealed class OpaqueGrid
     /// <summary>Pixels from one look to the next; the first lies half as far from the lower left corner.</summary>
     public const int Step = 8;
 
+    /// <summary>What is clearer counts as clear.</summary>
+    public const int LeastAlpha = 128;
+
     private readonly bool[] _cells;
     private readonly int _columns;
 
@@ -16,7 +19,7 @@ internal sealed class OpaqueGrid
         _cells = new bool[_columns * (height / Step + 1)];
         for (var y = Step / 2; y < height; y += Step)
             for (var x = Step / 2; x < width; x += Step)
-                _cells[CellAt(x, y)] = pixels[((height - 1 - y) * width + x) * 4 + 3] >= 128;
+                _cells[CellAt(x, y)] = pixels[((height - 1 - y) * width + x) * 4 + 3] >= LeastAlpha;
     }
 
     public bool this[int x, int y] => _cells[CellAt(x, y)];

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
-internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureReturns returns)
+internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
 {
     /// <summary>A gigabyte in memory, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
@@ -45,10 +45,12 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, file)));
         }
 
-        // Pictures don't wait for them.
-        Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
+        DecodeLater(sounds);
         return pack;
     }
+
+    /// <summary>Pictures don't wait for sounds, and static, as what waits here must not keep the pictures.</summary>
+    private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
 
     private ReadOnlyMemory<byte> Contents(FileEntry file) => bytes.AsMemory(_contents + file.Offset, file.Length);
 
@@ -62,7 +64,6 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
             Mipmaps = page.Mipmaps,
             Repeat = page.Repeats,
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
-            Returns = returns,
         };
         texture.KeepShape();
         return texture;

@@ -53,7 +53,7 @@ public class Image : InterfaceElement, ISpriteHolder
         else if (Fill != ImageFill.Whole)
             brush.Part(shape, source, Fill, Calc.Clamp01(FillShare));
         else if (KeepsBorders && sprite != null && sprite.Border != default)
-            brush.Sliced(shape, source, sprite.Border, Screen.PixelsPerUnit / sprite.PixelsPerUnit);
+            brush.Sliced(shape, source, sprite.Border, Screen.PixelsPerUnit / sprite.PixelsPerUnit, SpriteMode.Sliced);
         else
             brush.Whole(shape, source);
     }

@@ -23,7 +23,7 @@ public abstract class InterfaceElement : Renderer, ISizedContent
 
     internal ClipArea? Clip => _clip.From(SceneObject);
 
-    internal bool IsOpenToPointers => TakesPointers && Group?.LetsPointersThrough != true;
+    internal bool IsOpenToPointers => TakesPointers && Masking != Masking.Mask && Group?.LetsPointersThrough != true;
 
     /// <summary>Its place in <see cref="InterfaceKeeper.Elements"/>.</summary>
     internal int ListPlace { get; set; }

@@ -95,6 +95,27 @@ public partial class Transform
         return _sway == null ? direction : _sway.UndoDirection(direction);
     }
 
+    /// <summary>Where it would be if nothing that carries it swayed; for what has a place of its own, such as a body.</summary>
+    internal Vector3 PositionAtRest
+    {
+        get => Parent is { Sways: true } ? Parent.AtRest(_position) : Position;
+        set => LocalPosition = Parent is { Sways: true } ? Parent.FromRest(value) : Parent?.ToLocal(value) ?? value;
+    }
+
+    /// <summary>Where a point that sways with it would be if nothing swayed.</summary>
+    internal Vector3 WithoutSway(Vector3 point) => Sways ? AtRest(ToLocal(point)) : point;
+
+    private bool Sways => _sway != null || Parent is { Sways: true };
+
+    private Vector3 AtRest(Vector3 local)
+    {
+        var point = _position + _rotation * Vector3.Scale(ScaleBelow, local);
+        return Parent == null ? point : Parent.AtRest(point);
+    }
+
+    private Vector3 FromRest(Vector3 point) =>
+        Unscale(_rotation.Inverse * ((Parent == null ? point : Parent.FromRest(point)) - _position));
+
     private bool IsMirrored => (_scale.X < 0 != _scale.Y < 0) != (Parent?.IsMirrored ?? false);
 
     /// <summary>The parent's scale along its own axes: what lies across a stretched parent is stretched across.</summary>

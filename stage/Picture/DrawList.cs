@@ -20,6 +20,9 @@ internal sealed class DrawList
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
 
+    /// <summary>What follows shows as one shape, however its triangles lie.</summary>
+    public bool MakesShape { get; set; }
+
     /// <summary>For everything that is added from now on.</summary>
     public Stencil Stencil { get; set; }
 
@@ -77,14 +80,22 @@ internal sealed class DrawList
     private ref DrawStep StepFor(Material material, Texture? texture, Rect? clip)
     {
         ref var pass = ref CollectionsMarshal.AsSpan(_passes)[^1];
-        if (pass.StepCount > 0)
+        if (pass.StepCount > 0 && !MakesShape)
         {
             ref var last = ref CollectionsMarshal.AsSpan(_steps)[^1];
-            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil)
+            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil && !last.IsOneShape)
                 return ref last;
         }
         pass.StepCount++;
-        _steps.Add(new DrawStep { Material = material, Texture = texture, Clip = clip, Stencil = Stencil, FirstIndex = _indexCount });
+        _steps.Add(new DrawStep
+        {
+            Material = material,
+            Texture = texture,
+            Clip = clip,
+            Stencil = Stencil,
+            IsOneShape = MakesShape,
+            FirstIndex = _indexCount,
+        });
         return ref CollectionsMarshal.AsSpan(_steps)[^1];
     }
 }

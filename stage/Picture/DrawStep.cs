@@ -14,4 +14,7 @@ internal struct DrawStep
     public Rect? Clip;
 
     public Stencil Stencil;
+
+    /// <summary>Where its triangles lie over each other, only the first one shows.</summary>
+    public bool IsOneShape;
 }

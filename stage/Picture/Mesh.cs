@@ -30,6 +30,9 @@ public sealed class Mesh : Asset
 
     internal ReadOnlySpan<MeshVertex> Corners => CollectionsMarshal.AsSpan(_vertices);
 
+    /// <summary>Of all parts.</summary>
+    internal ReadOnlySpan<ushort> Triangles => CollectionsMarshal.AsSpan(_corners);
+
     /// <summary>Three numbers of vertices for each triangle of a part.</summary>
     public ReadOnlySpan<ushort> TrianglesOf(int part)
     {

@@ -3,6 +3,8 @@ namespace Stage;
 /// <summary>A flat picture in the world.</summary>
 public sealed class SpriteRenderer : Renderer, ISpriteHolder
 {
+    private Vector2? _size;
+
     /// <summary>Null shows nothing.</summary>
     public Sprite? Sprite { get; set; }
 
@@ -12,6 +14,17 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     /// <summary>Mirrored at its pivot, upside down.</summary>
     public bool FlipY { get; set; }
 
+    /// <summary>Lets it fill any <see cref="Size"/>.</summary>
+    public SpriteMode Mode { get; set; }
+
+    /// <summary>At which it is drawn, in its object's own units. A plain sprite always has its own.</summary>
+    [NotCopied]
+    public Vector2 Size
+    {
+        get => (Mode == SpriteMode.Plain ? null : _size) ?? Sprite?.Shape.Size ?? Vector2.Zero;
+        set => _size = value;
+    }
+
     public override Bounds WorldBounds =>
         Sprite == null ? new Bounds(Transform.Position, Vector3.Zero) : Transform.World.BoundsOf(Shape);
 
@@ -20,7 +33,7 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     {
         get
         {
-            var shape = Sprite!.Shape;
+            var shape = Mode == SpriteMode.Plain ? Sprite!.Shape : SizedShape;
             if (FlipX)
                 (shape.X, shape.Width) = (-shape.X, -shape.Width);
             if (FlipY)
@@ -29,11 +42,49 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
         }
     }
 
+    /// <summary>The pivot keeps its share of the picture.</summary>
+    private Rect SizedShape
+    {
+        get
+        {
+            var own = Sprite!.Shape;
+            var size = Size;
+            return new Rect(own.X * size.X / own.Width, own.Y * size.Y / own.Height, size.X, size.Y);
+        }
+    }
+
+    /// <summary>
+    /// Which point of its texture is seen at a point of the world, in pixels from the texture's lower left. Outside of the sprite it
+    /// goes on evenly, for brushes that reach over the edge.
+    /// </summary>
+    public Vector2 PixelAt(Vector3 world) =>
+        Sprite == null ? Vector2.Zero : Sprite.Source.PointAt(Shape.ShareOf(Transform.ToLocal(world)));
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;
         if (Sprite == null || tint == default)
             return;
-        painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
+        if (Mode == SpriteMode.Plain)
+            painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
+        else
+            PaintSized(painter, tint);
+    }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        _size = ((SpriteRenderer)source)._size;
+    }
+
+    private void PaintSized(Painter painter, Color32 tint)
+    {
+        var space = Transform.World;
+        if (FlipX)
+            space.XAxis = -space.XAxis;
+        if (FlipY)
+            space.YAxis = -space.YAxis;
+        new ImageBrush(painter, Material, Sprite!.Texture, space, tint)
+            .Sliced(SizedShape, Sprite.Source, Sprite.Border, 1 / Sprite.PixelsPerUnit, Mode);
     }
 }

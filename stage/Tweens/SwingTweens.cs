@@ -53,7 +53,8 @@ public static class SwingTweens
     private static Vector3[] ShakeWays(Vector3 strength, float count, float randomness, bool fades)
     {
         var ways = new Vector3[Count(count)];
-        var angle = Chance.Range(0, 360f);
+        // One that goes only sideways, or only up and down, must not begin across its line.
+        var angle = strength.Y == 0 ? 0 : strength.X == 0 ? 90 : Chance.Range(0, 360f);
         for (var i = 0; i < ways.Length; i++)
         {
             var miss = Chance.Range(-randomness, randomness);

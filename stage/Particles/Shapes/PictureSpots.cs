@@ -8,13 +8,15 @@ internal sealed class PictureSpots
     private readonly List<Vector2> _spots = [];
     private Sprite? _sprite;
     private bool _isHollow;
+    private int _version;
 
-    /// <summary>Looks whether there is another picture.</summary>
+    /// <summary>Looks whether there is another picture, or something new was painted on it.</summary>
     public void Follow(Sprite sprite, bool isHollow)
     {
-        if (_sprite == sprite && _isHollow == isHollow)
+        var version = (sprite.Texture as Bitmap)?.Version ?? 0;
+        if (_sprite == sprite && _isHollow == isHollow && _version == version)
             return;
-        (_sprite, _isHollow) = (sprite, isHollow);
+        (_sprite, _isHollow, _version) = (sprite, isHollow, version);
         _spots.Clear();
         var area = sprite.Source;
         for (var y = FirstFrom(area.Y); y < area.Top; y += Step)

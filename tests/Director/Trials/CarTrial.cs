@@ -1,3 +1,4 @@
+using Director.Trials.Driving;
 using Stage;
 
 namespace Director.Trials;
@@ -6,11 +7,12 @@ namespace Director.Trials;
 internal sealed class CarTrial : SceneDefinition
 {
     private static readonly Curve _road = Curve.Through(
-        (-34, 14), (-26, 5), (-16, 0.3f), (-6, 0), (6, 0.2f), (14, 1.4f), (22, 0), (30, 0.1f), (38, -0.2f), (46, 1.2f), (49, 2.4f), (50, 2.5f), (51, 0.4f), (56, -0.8f),
-        (64, -0.4f), (72, 0.6f), (78, 0), (84, 0.9f), (90, 0), (96, 0.9f), (102, 0), (112, 2.6f), (124, -0.5f), (140, -0.5f), (150, 5), (158, 14));
+        (-34, 14), (-26, 5), (-16, 0.3f), (-6, 0), (6, 0.2f), (14, 1.4f), (22, 0), (30, 0.1f), (38, -0.2f), (46, 1.4f), (50, 2.6f), (54, 1.2f), (59, -0.8f),
+        (66, -0.4f), (72, 0.6f), (78, 0), (84, 0.9f), (90, 0), (96, 0.9f), (102, 0), (112, 2.6f), (124, -0.5f), (140, -0.5f), (150, 5), (158, 14));
 
+    // Rounded tops, and valleys of different depths.
     private static readonly Curve _distance = Curve.Through(
-        [.. Enumerable.Range(-4, 24).Select(i => new CurveKey(i * 5, i % 2 == 0 ? -0.4f : -2 + i % 3 * 0.5f))]);
+        [.. Enumerable.Range(-8, 34).Select(i => new CurveKey(i * 8, i % 2 == 0 ? 1.4f : -1.4f + i % 3 * 0.6f))]);
 
     private static readonly float[] _trees = [-12, -3, 11, 26, 42, 67, 81, 93, 108, 131];
     private static readonly float[] _flowers = [-9, -5.5f, 3, 4.2f, 12.5f, 20, 28.6f, 33, 45, 60, 62.5f, 75, 87, 99, 104, 117, 128, 136];
@@ -24,12 +26,14 @@ internal sealed class CarTrial : SceneDefinition
     protected internal override void Build(SceneObject root)
     {
         var car = Car();
-        var camera = root.Add("Camera", at: (0, 1), new Camera { Background = Color.Parse("#a5dba0") }, new Follows { _target = car.Get<Body>()! });
-        camera.Add(Sky());
-        root.Add(Hills.Distance(_distance)).Add(new Parallax { _camera = camera.Transform });
+        var camera = root.Add("Camera",
+            new Camera { IsPerspective = true, Background = Color.Parse("#a5dba0") },
+            new FollowingCamera { Target = car.Transform, Offset = (2.6f, 0.4f), Damping = (0.8f, 0.8f), SoftZone = (0.5f, 0.5f) });
+        AddSky(camera);
+        root.Add(Hills.Distance(_distance), at: (0, 0, 12));
 
         foreach (var x in _trees)
-            root.Add(Figure("meadow/tree", scale: 0.8f + x % 3 * 0.1f), at: (x, _road.At(x) + 1.4f));
+            root.Add(Figure("meadow/tree", scale: 0.8f + x % 3 * 0.1f), at: (x, _road.At(x) + 1.4f, 1));
         root.Add(Hills.Road(_road));
         foreach (var x in _flowers)
             root.Add("Flower", at: (x, _road.At(x) + 0.25f), new SpriteRenderer { Sprite = Art("flower") }).Transform.Scale = new Vector3(0.5f, 0.5f, 1);
@@ -41,12 +45,12 @@ internal sealed class CarTrial : SceneDefinition
         root.Add(car, at: (0, 2.2f));
     }
 
-    private static SceneObject Sky()
+    /// <summary>It goes along with the camera, as what is far away does.</summary>
+    private static void AddSky(SceneObject camera)
     {
-        var sky = Figure("meadow/meadow");
+        var sky = camera.Add(Figure("meadow/meadow", scale: 4), at: (0, 0, 40));
         foreach (var near in (string[])["middle", "near", "tree", "butterfly", "sailboat"])
             sky.Get<Figure>()!.Part(near).Active = false;
-        return sky;
     }
 
     private static void AddTower(SceneObject root, float x)
@@ -76,7 +80,8 @@ internal sealed class CarTrial : SceneDefinition
             car.Add(new WheelJoint { Connected = wheel.Add(new Body { Mass = 2 }), Suspension = new(Frequency: 4, Damping: 0.6f) });
         }
         var driver = Figure("meadow/raccoon", scale: 0.42f);
-        driver.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "happy")));
+        driver.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
+        driver.Add(new Cheers { _car = car.Get<Body>()!, _voice = Sound("meadow/giggle") });
         figure.Put("seat", driver);
 
         var engine = car.Add(new SoundSource { Clip = Sound("engine-car"), Loops = true, PlayOnEnable = true, Volume = 0.3f });

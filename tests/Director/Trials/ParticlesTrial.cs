@@ -150,7 +150,7 @@ internal sealed class ParticlesTrial : SceneDefinition
     /// <summary>As many as the way is long, and some while it rests.</summary>
     private static ParticleEmitter Sparkles() => new()
     {
-        Sprites = [Art("twinkle"), Art("glow"), Art("little-star")],
+        Sprites = [Art("twinkle"), Art("spark"), Art("little-star")],
         Shape = new RoundShape { Size = (0.7f, 0.7f) },
         IsAdditive = true,
         MaxCount = 300,
@@ -206,7 +206,7 @@ internal sealed class ParticlesTrial : SceneDefinition
     {
         var rockets = root.Add("Rockets", new ParticleEmitter
         {
-            Sprites = [Art("glow")],
+            Sprites = [Art("spark")],
             Shape = new ConeShape { Opening = 0 },
             IsAdditive = true,
             Life = 0.8f,
@@ -216,7 +216,7 @@ internal sealed class ParticlesTrial : SceneDefinition
         });
         var tail = rockets.Add("Tail", new ParticleEmitter
         {
-            Sprites = [Art("glow")],
+            Sprites = [Art("spark")],
             IsAdditive = true,
             Life = (0.3f, 0.6f),
             Speed = (0, 0.4f),
@@ -227,7 +227,7 @@ internal sealed class ParticlesTrial : SceneDefinition
         });
         var sparks = rockets.Add("Sparks", new ParticleEmitter
         {
-            Sprites = [Art("glow"), Art("twinkle")],
+            Sprites = [Art("spark"), Art("twinkle")],
             Shape = new RoundShape { Size = (0.6f, 0.6f, 0.6f) },
             IsAdditive = true,
             MaxCount = 1000,

@@ -11,6 +11,9 @@ internal static class TrialScenes
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<LinesTrial>("LinesTrial");
+        Scenes.Register<MaskTrial>("MaskTrial");
+        Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
     }
 }

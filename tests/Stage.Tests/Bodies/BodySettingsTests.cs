@@ -6,8 +6,9 @@ public sealed class BodySettingsTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(_host.Errors);
+        string[] errors = [.. _host.Errors];
         _host.Dispose();
+        Assert.Empty(errors);
     }
 
     [Fact]
@@ -121,6 +122,33 @@ public sealed class BodySettingsTests : IDisposable
         ball.Enabled = true;
         _host.Play(0.5f);
         Assert.InRange(ball.Position.Y, place.Y - 1.4f, place.Y - 1.1f);
+    }
+
+    [Fact]
+    public void Told_all_before_it_wakes_it_begins_with_that()
+    {
+        var thing = _host.Root.Add(new SceneObject("Thing", Shapes.Make("box"), new Body { Mass = 2, GravityFactor = 0 }) { Active = false });
+        var body = thing.Get<Body>()!;
+        (body.Position, body.Angle, body.Velocity, body.AngularVelocity) = ((3, 4), 30, (1, 0), 90);
+        body.AddImpulse((100, 0));
+        Assert.Equal((3, 4), (body.Position.X, body.Position.Y));
+        Assert.True(body.Inertia >= 0);
+        thing.Active = true;
+        _host.Play(1);
+        Assert.Equal(4, body.Position.X, 0.05f);
+        Assert.Equal(120, body.Angle, 2.5f);
+        Assert.Equal(2 * 5 / 12f, body.Inertia, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void At_rest_it_sleeps(float gravity)
+    {
+        _host.Root.Add("Ground", (0, -1), Shapes.Make("box"));
+        var body = Add(new Body { GravityFactor = gravity }, Shapes.Make("box"));
+        _host.Play(3);
+        Assert.False(body.Solver.Awake);
     }
 
     [Fact]

@@ -6,8 +6,9 @@ public sealed class BodyTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(_host.Errors);
+        string[] errors = [.. _host.Errors];
         _host.Dispose();
+        Assert.Empty(errors);
     }
 
     [Theory]
@@ -74,6 +75,68 @@ public sealed class BodyTests : IDisposable
         _host.Play(1);
         Assert.Equal(2, pusher.Position.X, 0.05f);
         Assert.True(ball.Position.X > 3.9f);
+    }
+
+    [Fact]
+    public void What_moves_in_the_steps_carries_what_stands_on_it()
+    {
+        var lift = AddBody((0, -0.5f), Shapes.Make("box"));
+        lift.Kind = BodyKind.Kinematic;
+        var ball = AddBody((0, 0.5f), new BoxCollider { Size = (1, 1) });
+        lift.Transform.MoveTo((4, 3.5f), 3).InSteps().Ease(Ease.InOutSine);
+        for (var i = 0; i < 190; i++)
+        {
+            _host.Frame();
+            Assert.Equal(1, ball.Position.Y - lift.Position.Y, 0.03f);
+        }
+        Assert.Equal(4, lift.Position.X, 0.001f);
+        Assert.Equal(4, ball.Position.X, 0.2f);
+    }
+
+    [Fact]
+    public void Bodies_below_a_moving_body_stay_where_the_solver_has_them_and_follow_when_code_moves_it()
+    {
+        var car = AddBody((0, 0));
+        var wheel = car.SceneObject.Add("Wheel", (0, -1), new Body { GravityFactor = 0 }).Get<Body>()!;
+        car.GravityFactor = 0;
+        (car.Velocity, car.AngularVelocity) = ((3, 0), 90);
+        for (var i = 0; i < 30; i++)
+        {
+            _host.Frame();
+            Assert.Equal(0, Vector2.Distance((0, -1), wheel.Transform.Position), 0.001f);
+        }
+        (car.AngularVelocity, wheel.Velocity) = (0, (3, 0));
+        _host.Play(0.1f);
+        var way = wheel.Position - car.Position;
+        car.Position += (100, 0);
+        Assert.Equal(0, Vector2.Distance(way, wheel.Position - car.Position), 0.01f);
+    }
+
+    [Fact]
+    public void Stopped_time_and_a_scale_of_0_harm_nothing()
+    {
+        AddGround();
+        var body = AddBody((0, 1), Shapes.Make("ring"));
+        Clock.Scale = 0;
+        _host.Play(0.5f);
+        Assert.Equal(1, body.Position.Y);
+        Clock.Scale = 1;
+        body.Transform.Scale = new Vector3(0, 0, 0);
+        body.Transform.ScaleTo(0.25f, 0.5f);
+        _host.Play(2);
+        Assert.Equal(0.5f, body.Position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void Moving_bodies_make_no_garbage()
+    {
+        // The check against scenery, which the solver makes on its own, does.
+        var floor = AddBody((0, -0.5f), new BoxCollider { Size = (40, 1) });
+        floor.Kind = BodyKind.Kinematic;
+        for (var i = 0; i < 20; i++)
+            AddBody((i % 5, i * 0.6f), new CircleCollider { Radius = 0.4f }).SceneObject.Add(new ConstantForce { Torque = 0.1f });
+        _host.Play(3);
+        Assert.Equal(0, Garbage.Of(() => _host.Play(0.5f)));
     }
 
     private void AddGround() => _host.Root.Add("Ground", (0, -0.5f), new BoxCollider { Size = (40, 1) });

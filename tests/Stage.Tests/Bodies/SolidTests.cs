@@ -6,8 +6,9 @@ public sealed class SolidTests : IDisposable
 
     public void Dispose()
     {
-        Assert.Empty(_host.Errors);
+        string[] errors = [.. _host.Errors];
         _host.Dispose();
+        Assert.Empty(errors);
     }
 
     [Theory]
@@ -52,6 +53,43 @@ public sealed class SolidTests : IDisposable
         var ball = _host.Root.Add("Ball", (0.5f * width, 4), Shapes.Make("dot"), new Body()).Get<Body>()!;
         _host.Play(3);
         Assert.Equal(floor + 0.1f, ball.Position.Y, 0.03f);
+    }
+
+    [Theory]
+    [InlineData("itself turned over")]
+    [InlineData("parent turned over")]
+    [InlineData("parent mirrored")]
+    [InlineData("parent turned")]
+    public void A_mirrored_or_turned_body_lies_as_it_is_drawn(string how)
+    {
+        _host.Root.Add("Ground", (0, -0.5f), new BoxCollider { Size = (60, 1) });
+        var shape = new PolygonCollider { Points = [(0, 0), (3, 0), (0, 2)] };
+        var parent = _host.Root.Add("Parent", (1, 0));
+        var wedge = parent.Add("Wedge", (1, 3), shape, new Body());
+        switch (how)
+        {
+            case "itself turned over": wedge.Transform.LocalAngles = (0, 180, 20); break;
+            case "parent turned over": parent.Transform.LocalAngles = (0, 180, 0); break;
+            case "parent mirrored": parent.Transform.Scale = new Vector3(-1, 1, 1); break;
+            default: parent.Transform.LocalAngles = (0, 0, 70); break;
+        }
+        wedge.Get<Body>()!.AngularVelocity = 200;
+        _host.Play(4);
+        Assert.Equal(0, shape.WorldBounds.Min.Y, 0.03f);
+        Assert.Equal(Vector2.Zero, wedge.Get<Body>()!.Velocity);
+    }
+
+    [Fact]
+    public void A_body_that_breathes_can_sleep()
+    {
+        _host.Root.Add("Ground", (0, -0.5f), new BoxCollider { Size = (60, 1) });
+        var bear = _host.Root.Add("Bear", (0, 1), new BoxCollider { Size = (1, 1) }, new Body(), new SceneObject("body"));
+        bear.Add(new ClipPlayer()).Play(Movements.Squash);
+        _host.Play(0.2f);
+        Assert.NotEqual(1, bear.Transform.World.YAxis.Y);
+        var solid = bear.Get<Body>()!.Solver.FixtureList[0];
+        _host.Play(0.3f);
+        Assert.Same(solid, bear.Get<Body>()!.Solver.FixtureList[0]);
     }
 
     [Fact]

@@ -21,11 +21,12 @@ public sealed class PickingTests : IDisposable
     }
 
     [Fact]
-    public void Flags_groups_and_clips_let_pointers_through()
+    public void Flags_masks_groups_and_clips_let_pointers_through()
     {
         var canvas = _host.Root.Add("Canvas", new Canvas());
         canvas.Add("Plain", new Image());
         canvas.Add("Closed", new Image { TakesPointers = false });
+        canvas.Add("Mask", new Image { Masking = Masking.Mask });
         var open = canvas.Add("Group", new InterfaceGroup { TakesPointers = false });
         open.Add("In group", new Image());
         open.Add("Own group", new InterfaceGroup { IgnoresAbove = true }, new Image());

@@ -61,6 +61,18 @@ public sealed class EmissionShapeTests : IDisposable
     public void A_clear_picture_gives_none() =>
         Assert.Empty(Emit(new PictureShape { Sprite = new Sprite(new Texture(80, 80, new byte[80 * 80 * 4])) }));
 
+    [Fact]
+    public void They_follow_what_is_painted()
+    {
+        var painting = new Bitmap(100, 100);
+        var shape = new PictureShape { Sprite = new Sprite(painting) };
+        Assert.Empty(Emit(shape));
+
+        for (var y = 0; y < 20; y++)
+            painting.Edit(0, y, 20).Fill(new Color32(255, 0, 0));
+        Assert.All(Emit(shape), p => Assert.True(p.Position.X < -0.2f && p.Position.Y < -0.2f));
+    }
+
     private Particle[] Emit(EmissionShape shape)
     {
         var emitter = new ParticleEmitter { Shape = shape, Speed = 1, MaxCount = 200 };

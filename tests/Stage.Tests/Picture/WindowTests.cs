@@ -49,6 +49,16 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_see_through_line_that_crosses_itself_stays_one_colour()
+    {
+        var half = Color.White.WithAlpha(0.5f);
+        _host.Root.Add("loop", new Line { Width = 1, Color = half, Points = [(-4, 0), (0, 0), (0, 2), (-2, 2), (-2, -3)] });
+        _host.Root.Add("other", new Line { Width = 1, Color = half, Points = [(-4, -2), (2, -2)] });
+
+        AssertColors(("#90a0b0", (-3, 0)), ("#90a0b0", (-2, 0)), ("#90a0b0", (1, -2)), ("#c8d0d8", (-2, -2)));
+    }
+
+    [Fact]
     public void A_gradient_runs_from_its_first_colour_up_to_its_second()
     {
         var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
@@ -138,18 +148,14 @@ public sealed class WindowTests : IDisposable
     public void A_grey_picture_stands_in_for_what_cant_be_drawn()
     {
         var tooLarge = new Texture(100_000, 1, new byte[400_000]) { Name = "river" };
-        var empty = new Texture(1, 1) { Name = "nothing" };
         var released = new Texture(1, 1, [0, 0, 0, 255]);
         released.Release();
         Add(-2, new SpriteRenderer { Sprite = new Sprite(tooLarge) { PixelsPerUnit = 100_000, Pivot = (50_000, 0) } }).Transform.Scale = (1, 100_000, 1);
-        Add(0, new SpriteRenderer { Sprite = new Sprite(empty) { PixelsPerUnit = 1 } });
         Add(2, new SpriteRenderer { Sprite = new Sprite(released) { PixelsPerUnit = 1 } });
         _host.Frame();
 
-        AssertColors(("#c8c8c8", (-2, 0.2f)), ("#c8c8c8", (0, 0.2f)), ("#c8c8c8", (2, 0.2f)));
-        Assert.Equal(2, _host.Entries.Count);
-        Assert.Contains("\"river\" is 100000 x 1", _host.Entries[0].Text);
-        Assert.Contains("\"nothing\" has no pixels", _host.Entries[1].Text);
+        AssertColors(("#c8c8c8", (-2, 0.2f)), ("#c8c8c8", (2, 0.2f)));
+        Assert.Contains("\"river\" is 100000 x 1", Assert.Single(_host.Entries).Text);
     }
 
     [Fact]

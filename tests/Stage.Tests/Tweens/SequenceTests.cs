@@ -60,6 +60,18 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
+    public void In_the_physics_steps_the_parts_move_there_too()
+    {
+        new Sequence().Append(_thing.MoveXTo(50, 1).Ease(Ease.Linear)).Append(_thing.Shake((1, 0), 0.5f)).InSteps();
+        _host.Frame();
+        Assert.Equal("0 0", Place);
+        _host.Frame();
+        Assert.Equal("1 0", Place);
+        _host.Play(2);
+        Assert.Equal("50 0", Place);
+    }
+
+    [Fact]
     public void An_inner_sequence_runs_back_through_its_own_loops()
     {
         var inner = new Sequence().Append(_thing.MoveXTo(4, 1).Ease(Ease.Linear)).Call(Tell("call")).Loops(2);

@@ -27,6 +27,18 @@ public sealed class SwingTweenTests : IDisposable
         Assert.Equal(0, _thing.Angle, 0.001f);
     }
 
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0, 0.5f)]
+    public void What_shakes_along_one_line_does_so_with_full_strength(float x, float y)
+    {
+        _thing.Shake((x, y), 0.5f, randomness: 0, fades: false);
+        _host.Play(0.05f);
+
+        var way = _thing.Position - (3, 2);
+        Assert.Equal((x > 0, y > 0), (MathF.Abs(way.X) > 0.2f, MathF.Abs(way.Y) > 0.2f));
+    }
+
     [Fact]
     public void A_punch_goes_its_way_first_and_then_to_the_other_side()
     {

@@ -13,7 +13,8 @@ internal sealed class SmallServer : IDisposable
         Address = $"http://127.0.0.1:{FreePort()}/";
         _listener.Prefixes.Add(Address);
         _listener.Start();
-        Task.Run(() => Serve(answer));
+        // A thread of its own, as it waits all the time.
+        Task.Factory.StartNew(() => Serve(answer), TaskCreationOptions.LongRunning);
     }
 
     public string Address { get; }

@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Director.Trials;
+namespace Director.Trials.Driving;
 
 /// <summary>Land along a curve: painted in bands from its edge down, and solid where something is to drive on it.</summary>
 internal static class Hills

@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Director.Trials;
+namespace Director.Trials.Driving;
 
 /// <summary>A finger on the right half of the picture drives on, one on the left half brakes and drives back.</summary>
 internal sealed class Drives : Component

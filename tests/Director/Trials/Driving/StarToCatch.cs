@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Director.Trials;
+namespace Director.Trials.Driving;
 
 /// <summary>Hangs in the air until the car flies through it.</summary>
 internal sealed class StarToCatch : Component, ITriggerEnter

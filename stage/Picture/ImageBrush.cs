@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Hands the parts of an interface picture to the painter.</summary>
+/// <summary>Hands a picture to the painter in parts.</summary>
 internal readonly ref struct ImageBrush(Painter painter, Material? material, Texture texture, Matrix space, Color32 tint)
 {
     private readonly Matrix _space = space;
@@ -14,26 +14,20 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
             Whole(Cut(shape, fill, share), Cut(source, fill, share));
     }
 
+    /// <summary>Stretched or repeated between its borders.</summary>
     /// <param name="border">Left, bottom, right, top, in the source's pixels.</param>
     /// <param name="scale">From the source's pixels to the shape's.</param>
-    public void Sliced(Rect shape, Rect source, Vector4 border, float scale)
+    public void Sliced(Rect shape, Rect source, Vector4 border, float scale, SpriteMode mode)
     {
-        // Borders that don't fit are drawn smaller.
-        var across = Squeeze(shape.Width, (border.X + border.Z) * scale) * scale;
-        var up = Squeeze(shape.Height, (border.Y + border.W) * scale) * scale;
-        ReadOnlySpan<float> x = [shape.X, shape.X + border.X * across, shape.Right - border.Z * across, shape.Right];
-        ReadOnlySpan<float> y = [shape.Y, shape.Y + border.Y * up, shape.Top - border.W * up, shape.Top];
-        // Between the borders it is stretched, but cut rather than squeezed, which would blur it.
-        var cutAcross = MathF.Max(0, source.Width - border.X - border.Z - (x[2] - x[1]) / scale) / 2;
-        var cutUp = MathF.Max(0, source.Height - border.Y - border.W - (y[2] - y[1]) / scale) / 2;
-        ReadOnlySpan<(float From, float To)> u =
-            [(source.X, source.X + border.X), (source.X + border.X + cutAcross, source.Right - border.Z - cutAcross), (source.Right - border.Z, source.Right)];
-        ReadOnlySpan<(float From, float To)> v =
-            [(source.Y, source.Y + border.Y), (source.Y + border.Y + cutUp, source.Top - border.W - cutUp), (source.Top - border.W, source.Top)];
-        for (var row = 0; row < 3; row++)
-            for (var column = 0; column < 3; column++)
-                if (x[column + 1] > x[column] && y[row + 1] > y[row])
-                    Whole(Rect.Between((x[column], y[row]), (x[column + 1], y[row + 1])), Rect.Between((u[column].From, v[row].From), (u[column].To, v[row].To)));
+        var columns = new Slices(new Slice(shape.X, shape.Right, source.X, source.Right), border.X, border.Z, scale, mode);
+        var rows = new Slices(new Slice(shape.Y, shape.Top, source.Y, source.Top), border.Y, border.W, scale, mode);
+        for (var row = 0; row < rows.Count; row++)
+        {
+            var up = rows[row];
+            for (var column = 0; column < columns.Count && up.Length > 0; column++)
+                if (columns[column] is { Length: > 0 } across)
+                    Whole(Rect.Between((across.From, up.From), (across.To, up.To)), Rect.Between((across.SourceFrom, up.SourceFrom), (across.SourceTo, up.SourceTo)));
+        }
     }
 
     /// <summary>A sector around the middle, wide enough to reach the corners.</summary>
@@ -57,8 +51,6 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
             (indices[i * 3], indices[i * 3 + 1], indices[i * 3 + 2]) = (0, (ushort)(i + 1), (ushort)(i + 2));
         painter.Triangles(material, texture, vertices[..count], indices[..((count - 2) * 3)]);
     }
-
-    private static float Squeeze(float room, float wanted) => wanted > room && wanted > 0 ? MathF.Max(0, room / wanted) : 1;
 
     private static Rect Cut(Rect all, ImageFill fill, float share) => fill switch
     {

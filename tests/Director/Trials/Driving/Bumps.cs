@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Director.Trials;
+namespace Director.Trials.Driving;
 
 /// <summary>Sounds when something hits it, louder when it is hit harder.</summary>
 internal sealed class Bumps : Component, IContactEnter

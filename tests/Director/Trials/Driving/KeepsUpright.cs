@@ -1,6 +1,6 @@
 using Stage;
 
-namespace Director.Trials;
+namespace Director.Trials.Driving;
 
 /// <summary>Turns a body back before it tips over, in the air too.</summary>
 internal sealed class KeepsUpright : Component

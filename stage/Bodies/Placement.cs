@@ -1,0 +1,49 @@
+namespace Stage;
+
+/// <summary>Puts a body's object where it is to be seen, and notices when code has put it, or what carries it, elsewhere.</summary>
+internal sealed class Placement(Body body)
+{
+    private Vector3 _position;
+    private Quaternion _rotation;
+    private Quaternion _tilt;
+    private int _parentVersion;
+
+    /// <summary>As it was last put or found.</summary>
+    public FlatPose Pose { get; private set; }
+
+    /// <summary>The object itself was moved since then.</summary>
+    public bool IsPut => Transform.LocalPosition != _position || Transform.LocalRotation != _rotation;
+
+    /// <summary>Something above the object was.</summary>
+    public bool IsCarried => ParentVersion != _parentVersion;
+
+    private Transform Transform => body.Transform;
+
+    private int ParentVersion => Transform.Parent?.Version ?? 0;
+
+    public void Put(in FlatPose pose)
+    {
+        if (pose == Pose && !IsCarried)
+            return;
+        Transform.PositionAtRest = new Vector3(pose.Position.X, pose.Position.Y, Transform.PositionAtRest.Z);
+        Transform.Rotation = Quaternion.AboutZ(pose.Angle * Calc.ToDegrees) * _tilt;
+        Remember(pose);
+    }
+
+    /// <summary>Takes note of where it stands now, turned by less than half a turn since the last time.</summary>
+    public FlatPose Find()
+    {
+        var pose = FlatPose.Of(Transform);
+        pose = pose with { Angle = Pose.Angle + FlatPose.Way(Pose.Angle, pose.Angle) };
+        var rotation = Transform.Rotation;
+        _tilt = rotation is { X: 0, Y: 0 } ? Quaternion.Identity : Quaternion.AboutZ(-pose.Angle * Calc.ToDegrees) * rotation;
+        Remember(pose);
+        return pose;
+    }
+
+    private void Remember(in FlatPose pose)
+    {
+        Pose = pose;
+        (_position, _rotation, _parentVersion) = (Transform.LocalPosition, Transform.LocalRotation, ParentVersion);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Stage;
+
+/// <summary>Moves objects along curved ways.</summary>
+public static class PathTweens
+{
+    /// <summary>From where it is through all these places in the world.</summary>
+    public static PathTween MoveAlong(
+        this Transform transform, ReadOnlySpan<Vector3> points, float seconds, PathKind kind = PathKind.Smooth) =>
+        new PointsTween(transform, points, kind, isLocal: false, seconds);
+
+    /// <summary>From where it is through all these places, relative to its parent.</summary>
+    public static PathTween MoveLocalAlong(
+        this Transform transform, ReadOnlySpan<Vector3> points, float seconds, PathKind kind = PathKind.Smooth) =>
+        new PointsTween(transform, points, kind, isLocal: true, seconds);
+
+    /// <summary>From the start of a path to its end.</summary>
+    public static PathTween MoveAlong(this Transform transform, CurvedPath path, float seconds) =>
+        new RideTween(transform, path, seconds);
+}
