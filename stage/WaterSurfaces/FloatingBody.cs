@@ -14,9 +14,6 @@ public sealed class FloatingBody
 
     public bool SoundPlayed { get; set; }
 
-    /// <summary>How many of its colliders are in the water.</summary>
-    internal int Touching { get; set; }
-
     /// <summary>All that it consists of, wet or dry.</summary>
     internal List<Collider> Shape
     {
@@ -26,19 +23,23 @@ public sealed class FloatingBody
                 return _shape;
             _treeVersion = Body.SceneObject.Host.TreeVersion;
             _shape.Clear();
-            _shape.AddRange(Body.SceneObject.GetAllBelow<Collider>().Where(c => !c.IsTrigger && c.Body == Body));
+            _shape.AddRange(Body.SceneObject.GetAllBelow<Collider>().Where(c => c.Body == Body));
             return _shape;
         }
     }
 
-    internal Bounds Bounds
+    /// <summary>Null while none of its colliders is there.</summary>
+    internal Bounds? Bounds
     {
         get
         {
-            var bounds = Shape[0].WorldBounds;
+            Bounds? bounds = null;
             foreach (var collider in Shape)
-                bounds = bounds.With(collider.WorldBounds);
+                if (IsSolid(collider))
+                    bounds = bounds?.With(collider.WorldBounds) ?? collider.WorldBounds;
             return bounds;
         }
     }
+
+    internal static bool IsSolid(Collider collider) => collider is { IsRunning: true, IsTrigger: false };
 }

@@ -7,6 +7,7 @@ internal sealed class WaterColumns(int count, float width)
     private const float Pace = 5;
     private const float Stiffness = 6;
     private const float Damping = 1.5f;
+    private const float Heaping = 0.3f;
 
     private readonly float[] _speeds = new float[count];
     private float[] _heights = new float[count];
@@ -26,18 +27,42 @@ internal sealed class WaterColumns(int count, float width)
         return Calc.Lerp(_heights[column], _heights[column + 1], place - column);
     }
 
-    /// <summary>Raises a wave, highest in the middle; a negative speed presses the water down.</summary>
+    /// <summary>
+    /// Brings the water to this speed, most of it in the middle; a negative one presses it down. What rises here sinks on both
+    /// sides, so the sea stays as full as it was.
+    /// </summary>
     public void Push(float place, float reach, float speed)
     {
-        for (var i = Math.Max(0, (int)MathF.Ceiling(place - reach)); i < count && i <= place + reach; i++)
-            _speeds[i] += speed * (0.5f + 0.5f * MathF.Cos((i - place) / reach * MathF.PI));
+        var missing = speed - _speeds[Calc.Clamp((int)MathF.Round(place), 0, count - 1)];
+        if (missing * speed <= 0)
+            return;
+        for (var i = Math.Max(0, (int)MathF.Ceiling(place - 4 * reach)); i < count && i <= place + 4 * reach; i++)
+        {
+            var way = (i - place) * (i - place) / (reach * reach);
+            _speeds[i] += missing * (1 - way) * MathF.Exp(-way / 2);
+        }
     }
 
-    /// <summary>Takes a column along with something that moves through the surface.</summary>
-    public void Drag(int column, float speed, float share)
+    /// <summary>
+    /// Takes the columns below something along with it, and heaps them up on the side that it moves to. The water for that comes
+    /// from both sides.
+    /// </summary>
+    public void Drag(int first, int last, Vector2 velocity, float share)
     {
-        if (column >= 0 && column < count)
-            _speeds[column] += (speed - _speeds[column]) * share;
+        var width = last - first + 1;
+        var taken = 0f;
+        for (var i = first; i <= last; i++)
+        {
+            var side = width > 1 ? (i - first) / (width - 1f) * 2 - 1 : 0;
+            var change = (velocity.Y + velocity.X * side * Heaping - _speeds[i]) * share;
+            _speeds[i] += change;
+            taken += change;
+        }
+        for (var i = 1; i <= width; i++)
+        {
+            _speeds[Math.Max(0, first - i)] -= taken / (2 * width);
+            _speeds[Math.Min(count - 1, last + i)] -= taken / (2 * width);
+        }
     }
 
     public void Step(float seconds)

@@ -14,15 +14,14 @@ public partial class WaterSurface
     /// <summary>How strongly a column follows what moves through it, in a second.</summary>
     private const float Grip = 4;
 
-    private void Carry(FloatingBody floating)
+    private void Carry(FloatingBody floating, in Bounds bounds)
     {
         var body = floating.Body;
-        var bounds = floating.Bounds;
         var (left, right) = (SurfaceAt(bounds.Min.X), SurfaceAt(bounds.Max.X));
         var slope = bounds.Size.X > 0 ? (right - left) / bounds.Size.X : 0;
         var submersion = new Submersion(left - slope * bounds.Min.X, slope);
         foreach (var collider in floating.Shape)
-            if (collider.IsRunning)
+            if (FloatingBody.IsSolid(collider))
                 submersion.Add(collider.Outline);
 
         var wet = submersion.Share;
@@ -33,21 +32,17 @@ public partial class WaterSurface
         var velocity = body.Velocity;
         body.AddForce(new Vector2(velocity.X * DragAcross, velocity.Y * DragUpright) * (-body.Mass * wet));
         body.AddTorque(-body.AngularVelocity * Calc.ToRadians * body.Inertia * DragTurning * wet);
+        // What cuts the surface moves it.
         if (wet < 1)
-            Disturb(bounds, velocity);
+            Columns.Drag(ColumnAt(bounds.Min.X), ColumnAt(bounds.Max.X), velocity, Grip * HostClock.StepTime);
     }
 
-    /// <summary>What cuts the surface takes it along, and heaps it up on the side that it moves to.</summary>
-    private void Disturb(in Bounds bounds, Vector2 velocity)
-    {
-        var share = Grip * HostClock.StepTime;
-        var (first, last) = ((int)MathF.Ceiling(PlaceOf(bounds.Min.X)), (int)PlaceOf(bounds.Max.X));
-        for (var i = first; i <= last; i++)
-        {
-            var side = last > first ? (i - first) / (float)(last - first) * 2 - 1 : 0;
-            Columns.Drag(i, velocity.Y + velocity.X * side * 0.3f, share);
-        }
-    }
+    /// <summary>On a crest, what floats is above the resting surface and still in the water.</summary>
+    private bool Holds(in Bounds bounds) =>
+        bounds.Min.Y <= MathF.Max(Line, SurfaceAt(bounds.Center.X)) && bounds.Max.Y >= Line - Size.Y
+        && bounds.Max.X >= Left && bounds.Min.X <= Left + Size.X;
 
     private float SurfaceAt(float x) => HeightAt(Calc.Clamp(x, Left, Left + Size.X)) ?? Line;
+
+    private int ColumnAt(float x) => Calc.Clamp((int)MathF.Round(PlaceOf(x)), 0, Columns.Count - 1);
 }

@@ -4,10 +4,13 @@ namespace Stage;
 /// Water seen from the side: what falls in splashes, floats and makes waves, which rock all else. Its object stands on the middle
 /// of the resting surface. Without a collider of its own it gets a trigger as large as the water.
 /// </summary>
-public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
+public partial class WaterSurface : Renderer, ITriggerEnter
 {
     private const float ColumnWidth = 0.25f;
     private const float SplashSeconds = 2;
+
+    // As far away as it can be heard.
+    private const float SplashReach = 40;
 
     private readonly List<FloatingBody> _floating = [];
     private WaterColumns? _columns;
@@ -43,7 +46,7 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
     /// <summary>Units a second; slower things slip in.</summary>
     public float SplashSpeed { get; set; } = 2;
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>All bodies in the water, in the order in which they came; also those that are carried or held just now.</summary>
     public IReadOnlyList<FloatingBody> Floating => _floating;
 
     /// <summary>Of the resting surface, in the world.</summary>
@@ -63,33 +66,43 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
         return place < 0 || place > Columns.Count - 1 ? null : Line + Columns.At(place) + SwellAt(x, _time);
     }
 
-    /// <summary>Raises a wave; depth and height of the point don't matter.</summary>
+    /// <summary>Raises a wave; how high or deep the point lies doesn't matter.</summary>
+    /// <param name="width">Of its crest.</param>
+    /// <param name="speed">With which the water rises. Raised in every step, a wave grows no faster and can wander.</param>
     public void Wave(Vector3 at, float width, float speed) => Columns.Push(PlaceOf(at.X), MathF.Max(1, width / 2 / ColumnWidth), speed);
+
+    /// <summary>Makes a <see cref="Splash"/> anywhere, such as under a finger.</summary>
+    /// <param name="speed">Of its fastest drops; null leaves the one that they have.</param>
+    public void SplashAt(Vector3 place, float? speed = null)
+    {
+        if (Splash == null)
+            return;
+        var splash = Splash.Make(place, parent: SceneObject);
+        if (speed is { } fastest)
+            foreach (var emitter in splash.GetAllBelow<ParticleEmitter>())
+                emitter.Speed = (fastest / 2, fastest);
+        if (SplashLayer != null)
+            foreach (var part in splash.GetAllBelow<ISorted>())
+                (part.SortingLayer, part.Order) = (SplashLayer, SplashOrder);
+        splash.Destroy(SplashSeconds);
+    }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.IsTrigger || other.Body is not { Kind: BodyKind.Dynamic } body)
+        if (other.IsTrigger || other.Body is not { } body)
             return;
         var floating = _floating.Find(f => f.Body == body);
         if (floating == null)
             _floating.Add(floating = new FloatingBody(body));
-        floating.Touching++;
-        if (-body.Velocity.Y >= SplashSpeed)
+        if (IsRunning && -body.Velocity.Y >= SplashSpeed)
             Strike(floating, other.WorldBounds);
     }
 
-    public void OnTriggerExit(Collider other)
-    {
-        var at = _floating.FindIndex(f => f.Body == other.Body);
-        if (at >= 0 && --_floating[at].Touching == 0)
-            _floating.RemoveAt(at);
-    }
-
     /// <summary>Something broke through the surface here.</summary>
-    protected virtual void MakeSplash(FloatingBody body, Vector3 at) => MakeSplash(at);
+    protected virtual void MakeSplash(FloatingBody body, Vector3 at) => SplashAt(at + SplashOffset);
 
-    /// <inheritdoc cref="MakeSplash(FloatingBody, Vector3)"/>
-    protected virtual void PlaySplash(FloatingBody body, Vector3 at) => SplashSound?.PlayOnce();
+    /// <inheritdoc cref="MakeSplash"/>
+    protected virtual void PlaySplash(FloatingBody body, Vector3 at) => SplashSound?.PlayOnceAt(at, SplashReach);
 
     internal override void Enter()
     {
@@ -98,28 +111,23 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
             SceneObject.Add(new BoxCollider { IsTrigger = true, Size = Size, Offset = (0, -Size.Y / 2) });
     }
 
-    internal override void Leave()
-    {
-        base.Leave();
-        _floating.Clear();
-    }
-
     protected internal override void OnStep()
     {
         _time += Clock.FrameTime;
         Columns.Step(Clock.FrameTime);
         for (var i = _floating.Count - 1; i >= 0; i--)
         {
-            if (_floating[i].Body.Alive() is { IsRunning: true } && _floating[i].Shape.Count > 0)
-                Carry(_floating[i]);
-            else
+            var floating = _floating[i];
+            if (floating.Body.IsGone || floating.Bounds is not { } bounds || !Holds(bounds))
                 _floating.RemoveAt(i);
+            else if (floating.Body is { IsRunning: true, Kind: BodyKind.Dynamic })
+                Carry(floating, bounds);
         }
     }
 
     private void Strike(FloatingBody floating, in Bounds bounds)
     {
-        Wave(bounds.Center, bounds.Size.X * 1.5f, floating.Body.Velocity.Y * 0.4f);
+        Wave(bounds.Center, bounds.Size.X * 1.5f, floating.Body.Velocity.Y * 0.2f);
         var at = new Vector3(bounds.Center.X, Line, Transform.Position.Z);
         if (!floating.SplashMade && Splash != null)
         {
@@ -130,17 +138,6 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
             return;
         floating.SoundPlayed = true;
         PlaySplash(floating, at);
-    }
-
-    private void MakeSplash(Vector3 at)
-    {
-        if (Splash == null)
-            return;
-        var splash = Splash.Make(at + SplashOffset, parent: SceneObject);
-        if (SplashLayer != null)
-            foreach (var part in splash.GetAllBelow<ISorted>())
-                (part.SortingLayer, part.Order) = (SplashLayer, SplashOrder);
-        splash.Destroy(SplashSeconds);
     }
 
     private float PlaceOf(float x) => (x - Left) / ColumnWidth;

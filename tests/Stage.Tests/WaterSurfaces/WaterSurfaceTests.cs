@@ -65,6 +65,75 @@ public sealed class WaterSurfaceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Waves_that_are_raised_without_end_neither_tower_up_nor_empty_the_sea(int way)
+    {
+        for (var i = 0; i < 300; i++)
+        {
+            _water.Wave((MathF.Sin(i * 0.03f) * 4, 0), width: 2, speed: 4 * way);
+            _host.Frame();
+        }
+        var heights = Enumerable.Range(-99, 199).Select(i => _water.HeightAt(i * 0.1f)!.Value - 1).ToArray();
+        Assert.InRange(heights.Max(h => h * way), 0.5f, 2.5f);
+        Assert.Equal(0, heights.Average(), 0.1f);
+    }
+
+    [Theory]
+    [InlineData("a body that was held under water")]
+    [InlineData("a surface that was switched off")]
+    [InlineData("an object that was inactive")]
+    public void Lift_comes_back(string to)
+    {
+        var body = Drop(new CircleCollider(), mass: 1, height: 0.4f);
+        _host.Play(2);
+        Switch(false);
+        body.Position = (3, -1);
+        _host.Play(0.2f);
+        Switch(true);
+        _host.Play(10);
+        Assert.Equal(1, body.Position.Y, 0.1f);
+
+        void Switch(bool on) => _ = to switch
+        {
+            "a body that was held under water" => body.Enabled = on,
+            "a surface that was switched off" => _water.Enabled = on,
+            _ => body.SceneObject.Active = on,
+        };
+    }
+
+    [Fact]
+    public void What_rides_on_a_high_wave_is_still_in_the_water()
+    {
+        _water.Splash = new Template("drops", () => new SceneObject("drops"));
+        var ball = Drop(new CircleCollider { Radius = 0.3f }, mass: 1, height: 2);
+        _host.Play(6);
+        var floating = Assert.Single(_water.Floating);
+        var highest = 0f;
+        for (var i = 0; i < 200; i++)
+        {
+            _water.Wave(ball.Transform.Position, width: 3, speed: 4);
+            _host.Frame();
+            highest = MathF.Max(highest, ball.Position.Y);
+        }
+        Assert.True(highest > 1.5f);
+        Assert.Equal(floating, Assert.Single(_water.Floating));
+    }
+
+    [Fact]
+    public void A_finger_splashes_anywhere_as_hard_as_it_likes()
+    {
+        _water.Splash = new Template("drops", () => new SceneObject("drops", new ParticleEmitter { Burst = 5, Speed = 1 }));
+        (_water.SplashLayer, _water.SplashOrder) = ("Default", 7);
+        _water.SplashAt((2, 1.5f), speed: 5);
+        var drops = Assert.Single(_water.Transform.Children);
+        var emitter = drops.SceneObject.Get<ParticleEmitter>()!;
+        Assert.Equal(((2, 1.5f), new Spread(2.5f, 5), 7), (drops.Position, emitter.Speed, emitter.Order));
+        _host.Play(3);
+        Assert.Empty(_water.Transform.Children);
+    }
+
+    [Theory]
     [InlineData(-10, true)]
     [InlineData(9.9f, true)]
     [InlineData(10.2f, false)]
