@@ -37,8 +37,12 @@ public sealed class DragGesture : Component
 
     private void OnDrag(Gesture gesture)
     {
-        if (gesture == _gesture)
-            Transform.Position = gesture.PointAt(Transform.Position.Z) + _grip;
+        if (gesture != _gesture)
+            return;
+        Transform.Position = gesture.PointAt(Transform.Position.Z) + _grip;
+        // What falls gathers speed even while it is held.
+        if (Get<Body>() is { } body)
+            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
     }
 
     private void OnTouchUp(Gesture gesture)

@@ -142,6 +142,19 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(["began", "ended"], heard);
     }
 
+    [Fact]
+    public void What_was_held_for_long_falls_from_rest()
+    {
+        var body = _ball.Add(new Body());
+        _ball.Add(new DragGesture());
+        _host.Point("down 960 540, move 960 600");
+        _host.Play(3);
+        Assert.Equal(0, _ball.Transform.Position.Y, 0.01f);
+        _host.Point("up 960 600");
+        _host.Play(0.1f);
+        Assert.InRange(body.Velocity.Y, -1.3f, -0.5f);
+    }
+
     private void Hear(SceneEvent<Gesture> what, string name) => what.Add(_ => _heard.Add(name));
 
     private sealed class Nothing : SceneDefinition
