@@ -21,7 +21,6 @@ public sealed partial class Body
     private Nearest<Body> _carrier;
     private int _putCount;
     private int? _carrierPutCount;
-    private bool _wasPut;
 
     public Body() => _placement = new Placement(this);
 
@@ -40,9 +39,6 @@ public sealed partial class Body
         get => FlatPose.Way(0, Present.Angle) * Calc.ToDegrees;
         set => Transform.Rotation = Quaternion.AboutZ(value - FlatPose.Of(Transform).Angle * Calc.ToDegrees) * Transform.Rotation;
     }
-
-    /// <summary>Contacts may move it. What floats, and gets about only because code puts it from place to place, keeps to that.</summary>
-    internal bool CanBePushed => IsDynamic && !(_wasPut && GravityFactor == 0 && Velocity == Vector2.Zero);
 
     /// <summary>Where its object stands.</summary>
     internal FlatPose SeenPose => IsRunning ? _placement.Pose : FlatPose.Of(Transform);
@@ -74,7 +70,6 @@ public sealed partial class Body
         // What carries it may only have swayed.
         if (!seen.IsNear(last, Rounding))
             MoveTo(isPut, last, seen);
-        _wasPut |= isPut;
         _putCount += isPut ? 1 : 0;
         _carrierPutCount = carrier?._putCount;
     }
@@ -103,7 +98,6 @@ public sealed partial class Body
 
     internal void AfterSolving()
     {
-        _wasPut = false;
         if (Kind == BodyKind.Static)
             return;
         if (Kind == BodyKind.Kinematic)

@@ -21,7 +21,7 @@ internal sealed class ContactPass(Host host) : Meetings(host)
     public void Filter(SolverContact contact, ref Manifold before)
     {
         var (first, second) = SidesOf(contact);
-        contact.Enabled = (CanBePushed(first) || CanBePushed(second)) && first.MayMeet(second);
+        contact.Enabled = (IsDynamic(first) || IsDynamic(second)) && first.MayMeet(second);
     }
 
     private protected override void Tell(SceneObject whom, Change change, Contact contact)
@@ -49,7 +49,7 @@ internal sealed class ContactPass(Host host) : Meetings(host)
         Note(first, second, points[0].ToStage(), -normal.ToStage());
     }
 
-    private static bool CanBePushed(Collider collider) => collider.Body is { CanBePushed: true };
+    private static bool IsDynamic(Collider collider) => collider.Body is { IsDynamic: true };
 
     private static (Collider First, Collider Second) SidesOf(SolverContact contact) =>
         ((Collider)contact.FixtureA.Tag, (Collider)contact.FixtureB.Tag);

@@ -77,10 +77,10 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
-    public void What_floats_and_is_put_from_place_to_place_by_code_meets_others_without_being_pushed()
+    public void What_only_code_moves_meets_others_without_being_pushed()
     {
         _host.Root.Add("Wall", (2, 0), Shapes.Make("box"));
-        var shapes = new[] { -3f, 0 }.Select(x => _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { GravityFactor = 0 }, new Listener(_heard))).ToArray();
+        var shapes = new[] { -3f, 0 }.Select(x => _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { Kind = BodyKind.Kinematic }, new Listener(_heard))).ToArray();
         for (var i = 1; i <= 60; i++)
         {
             foreach (var shape in shapes)
