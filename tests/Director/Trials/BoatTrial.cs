@@ -1,8 +1,9 @@
+using Director.Trials.Driving;
 using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A sailing boat that a finger pulls over the waves, toys that bob around it, and more that fall in.</summary>
+/// <summary>The raccoon sails a boat that a finger pulls over the waves and through the air. Toys fall in, and all water splashes.</summary>
 internal sealed class BoatTrial : SceneDefinition
 {
     private const float WaterLine = -1.8f;
@@ -12,10 +13,23 @@ internal sealed class BoatTrial : SceneDefinition
 
     protected internal override string Pack => "boats";
 
+    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
+
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
         AddSky(root);
+        var sea = new WaterSurface
+        {
+            Size = (24, 6),
+            Lift = 2.5f,
+            Color = Color.Parse("#3fa7d6").WithAlpha(0.75f),
+            DeepColor = Color.Parse("#2b7fb0"),
+            Splash = Drops(),
+            SplashSound = Sound("splash"),
+        };
+        // Behind the toys, so that fingers find those first.
+        root.Add("Splashes", at: (0, WaterLine - 2.3f), new BoxCollider { Size = (24, 6), IsTrigger = true }, new SplashedWater { _water = sea, _sound = Sound("drop") });
         root.Add("Far water", at: (0, WaterLine + 0.7f), new WaterSurface
         {
             Size = (24, 6),
@@ -31,14 +45,7 @@ internal sealed class BoatTrial : SceneDefinition
         foreach (var (name, x, height) in _toys)
             root.Add(name, at: (x, WaterLine + height), new SpriteRenderer { Sprite = Art(name) }, new PolygonCollider(), new Body { AngularDrag = 1 }, new PulledByFinger());
 
-        root.Add("Water", at: (0, WaterLine), new WaterSurface
-        {
-            Size = (24, 6),
-            Lift = 2.5f,
-            Color = Color.Parse("#3fa7d6").WithAlpha(0.75f),
-            DeepColor = Color.Parse("#2b7fb0"),
-            SplashSound = Sound("splash"),
-        });
+        root.Add("Water", at: (0, WaterLine), sea);
         AddShores(root);
     }
 
@@ -63,9 +70,33 @@ internal sealed class BoatTrial : SceneDefinition
         boat.Get<Figure>()!.Part("paint").Add(new PolygonCollider());
         boat.Add(new Body { Mass = 1.5f, CenterOfMass = (0, -2.6f), AngularDrag = 3 });
         boat.Add(new PulledByFinger());
+        boat.Add(new KeepsUpright { _strength = 0.6f, _calm = 0.2f });
+
+        var captain = Figure("meadow/raccoon", scale: 0.42f);
+        captain.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
+        captain.Add(new Cheers { _car = boat.Get<Body>()!, _voice = Sound("meadow/giggle") });
+        boat.Get<Figure>()!.Put("seat", captain);
+    }
+
+    private static Template Drops()
+    {
+        var drop = Art("drop");
+        return new Template("Drops", () => new SceneObject("Drops", new ParticleEmitter
+        {
+            Sprites = [drop],
+            Shape = new ConeShape { Opening = 70, Width = 0.8f },
+            Loops = false,
+            Burst = 22,
+            Life = (0.5f, 1.1f),
+            Speed = (3, 8),
+            Size = (0.4f, 1),
+            Force = (0, -9.81f),
+            StartColor = (Color.Parse("#5fb4e0"), Color.Parse("#d6f1fc")),
+            ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
+        }));
     }
 
     /// <summary>Nothing leaves the picture.</summary>
     private static void AddShores(SceneObject root) =>
-        root.Add("Shores", new EdgeCollider { Points = [(-9.6f, 9), (-9.6f, -5.4f), (9.6f, -5.4f), (9.6f, 9)] });
+        root.Add("Shores", new EdgeCollider { Points = [(-9.6f, 9), (-9.6f, -5.4f), (9.6f, -5.4f), (9.6f, 9), (-9.6f, 9)] });
 }
