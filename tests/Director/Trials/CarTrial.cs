@@ -25,7 +25,8 @@ internal sealed class CarTrial : SceneDefinition
 
     protected internal override void Build(SceneObject root)
     {
-        var car = Car();
+        var dust = Dust();
+        var car = Car(dust);
         var camera = root.Add("Camera",
             new Camera { IsPerspective = true, Background = Color.Parse("#a5dba0") },
             new FollowingCamera { Target = car.Transform, Offset = (2.6f, 0.4f), Damping = (0.8f, 0.8f), SoftZone = (0.5f, 0.5f) });
@@ -40,9 +41,12 @@ internal sealed class CarTrial : SceneDefinition
 
         foreach (var x in _towers)
             AddTower(root, x);
-        foreach (var star in _stars)
-            root.Add("Star", at: star, new SpriteRenderer { Sprite = Art("star") }, new CircleCollider { Radius = 0.5f, IsTrigger = true }, new StarToCatch());
+        root.Add("Dust", dust);
         root.Add(car, at: (0, 2.2f));
+        var sparkles = Sparkles();
+        foreach (var star in _stars)
+            root.Add("Star", at: star, new SpriteRenderer { Sprite = Art("star") }, new CircleCollider { Radius = 0.5f, IsTrigger = true }, new StarToCatch { _sparkles = sparkles });
+        root.Add("Sparkles", sparkles);
     }
 
     /// <summary>It goes along with the camera, as what is far away does.</summary>
@@ -66,7 +70,32 @@ internal sealed class CarTrial : SceneDefinition
     private static void Toy(SceneObject root, string name, Vector3 at, Collider shape) => root.Add(name, at,
         new SpriteRenderer { Sprite = Art(name) }, shape, new Body { Mass = 0.8f, AngularDrag = 0.5f }, new Bumps { _sound = Sound("bump") });
 
-    private static SceneObject Car()
+    private static ParticleEmitter Dust() => new()
+    {
+        Sprites = [Art("puff")],
+        Life = (0.5f, 0.9f),
+        Size = (0.35f, 0.6f),
+        Turn = (0, 360),
+        Velocity = ((-0.5f, 0.5f), (0.6f, 1.2f)),
+        StartColor = Color.Parse("#fff3d6"),
+        SizeOverLife = Curve.Line((0, 0.5f), (1, 1.8f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (1, 0)] },
+    };
+
+    private static ParticleEmitter Sparkles() => new()
+    {
+        Sprites = [Art("little-star"), Art("twinkle")],
+        Shape = new RoundShape { Size = (0.6f, 0.6f) },
+        Life = (0.5f, 1),
+        Speed = (2, 5),
+        Size = (0.4f, 0.9f),
+        Spin = (-180, 180),
+        Force = (0, -4),
+        StartColor = (Color.Parse("#ffd34e"), Color.Parse("#fff0a8")),
+        SizeOverLife = Curve.Line((0, 1), (1, 0)),
+    };
+
+    private static SceneObject Car(ParticleEmitter dust)
     {
         var car = Figure("car");
         car.Name = "Car";
@@ -77,6 +106,7 @@ internal sealed class CarTrial : SceneDefinition
         {
             var wheel = figure.Part(name);
             wheel.Add(new CircleCollider { Radius = 0.65f, Friction = 1.2f });
+            wheel.Add(new RaisesDust { _dust = dust });
             car.Add(new WheelJoint { Connected = wheel.Add(new Body { Mass = 2 }), Suspension = new(Frequency: 4, Damping: 0.6f) });
         }
         var driver = Figure("meadow/raccoon", scale: 0.42f);
