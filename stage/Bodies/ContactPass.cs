@@ -21,7 +21,7 @@ internal sealed class ContactPass(Host host) : Meetings(host)
     public void Filter(SolverContact contact, ref Manifold before)
     {
         var (first, second) = SidesOf(contact);
-        contact.Enabled = (IsDynamic(first) || IsDynamic(second)) && first.MayMeet(second);
+        contact.Enabled = (IsDynamic(first) || IsDynamic(second)) && Counts(contact, first, second);
     }
 
     private protected override void Tell(SceneObject whom, Change change, Contact contact)
@@ -43,11 +43,14 @@ internal sealed class ContactPass(Host host) : Meetings(host)
     private void Note(SolverContact contact)
     {
         var (first, second) = SidesOf(contact);
-        if (!contact.Enabled && !first.MayMeet(second))
+        if (!contact.Enabled && !Counts(contact, first, second))
             return;
         contact.GetWorldManifold(out var normal, out var points);
         Note(first, second, points[0].ToStage(), -normal.ToStage());
     }
+
+    private static bool Counts(SolverContact contact, Collider first, Collider second) =>
+        first.Solid!.Holds(contact.FixtureA, contact.FixtureB) && second.Solid!.Holds(contact.FixtureB, contact.FixtureA) && first.MayMeet(second);
 
     private static bool IsDynamic(Collider collider) => collider.Body is { IsDynamic: true };
 

@@ -1,3 +1,4 @@
+using nkast.Aether.Physics2D.Collision.Shapes;
 using nkast.Aether.Physics2D.Dynamics;
 using SolverBody = nkast.Aether.Physics2D.Dynamics.Body;
 using SolverWorld = nkast.Aether.Physics2D.Dynamics.World;
@@ -16,6 +17,7 @@ internal sealed class Solid(Collider collider)
     private SolidForm _form;
     private (Vector2 Origin, Vector2 Right, Vector2 Up) _place;
     private int _pose = -1;
+    private bool _hasCore;
 
     /// <summary>Brings it in line with its collider. Mostly there is nothing to do.</summary>
     public void Refresh(SolverWorld solver)
@@ -51,6 +53,10 @@ internal sealed class Solid(Collider collider)
         _scenery = null;
     }
 
+    /// <summary>Of scenery, the edges hold what is outside, and the core pushes out what was put or pressed inside.</summary>
+    public bool Holds(Fixture own, Fixture other) =>
+        !_hasCore || own.Shape is PolygonShape == collider.Contains(other.Body.GetWorldPoint(other.Shape.MassData.Centroid).ToStage());
+
     private FlatPose PlaceScenery(SolverWorld solver)
     {
         if (_scenery == null)
@@ -74,6 +80,7 @@ internal sealed class Solid(Collider collider)
             fixture.Restitution = _form.Bounciness;
             _fixtures.Add(fixture);
         }
+        _hasCore = _form.IsScenery && _fixtures is [.., { Shape: PolygonShape }];
     }
 
     private void Clear()

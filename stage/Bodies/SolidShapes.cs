@@ -12,7 +12,7 @@ internal static class SolidShapes
     private const float Closest = 0.006f;
 
     /// <param name="space">Of the body that gets them.</param>
-    /// <param name="isScenery">It stands still: then edges do for what isn't convex, and nothing catches on inner seams.</param>
+    /// <param name="isScenery">It stands still, and things slide over it: then it is made of edges, as nothing catches on their seams. A simple shape has a core, too.</param>
     public static IEnumerable<Shape> Of(Outline outline, in SolidSpace space, bool isScenery)
     {
         if (outline.Radius > 0)
@@ -20,12 +20,11 @@ internal static class SolidShapes
         var lines = Lines(outline, space);
         if (!outline.IsSolid)
             return lines.Select(Chain);
-        var pieces = lines is [var only] && ConvexPieces.Wound(only, isLeft: true) is var wound && ConvexPieces.IsConvex(wound)
+        List<List<Vector2>> pieces = lines is [var only] && ConvexPieces.Wound(only, isLeft: true) is var wound && ConvexPieces.IsConvex(wound)
             ? [wound]
-            : isScenery ? null : ConvexPieces.Of(lines);
-        return pieces == null
-            ? lines.Select(l => new ChainShape(ToSolver(l), createLoop: true))
-            : pieces.Where(p => ConvexPieces.Area(p) > Closest * Closest).Select(p => new PolygonShape(ToSolver(p), Density));
+            : isScenery ? [] : ConvexPieces.Of(lines);
+        var solids = pieces.Where(p => ConvexPieces.Area(p) > Closest * Closest).Select(p => new PolygonShape(ToSolver(p), Density));
+        return isScenery ? lines.Select(l => new ChainShape(ToSolver(l), createLoop: true)).Concat<Shape>(solids) : solids;
     }
 
     /// <summary>The points of each line, without those too close to the one before.</summary>

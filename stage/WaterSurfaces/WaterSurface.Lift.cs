@@ -8,10 +8,10 @@ public partial class WaterSurface
     private const float DragUpright = 4;
     private const float DragTurning = 4;
 
-    /// <summary>Below this share of their weight bodies beyond the heaviest floating one feel no more lift than it does.</summary>
+    // Of the weight of the heaviest floating body: what is heavier is carried no better, and sinks.
     private const float LiftOfDivers = 0.9f;
 
-    /// <summary>How strongly a column follows what moves through it, in a second.</summary>
+    // How strongly columns follow what moves through them, in a second.
     private const float Grip = 4;
 
     private void Carry(FloatingBody floating, in Bounds bounds)

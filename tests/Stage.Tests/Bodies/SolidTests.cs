@@ -135,6 +135,31 @@ public sealed class SolidTests : IDisposable
         Assert.Equal(0, sledge.Angle, 0.5f);
     }
 
+    [Fact]
+    public void A_pointed_hull_slides_over_the_seams_of_tiles()
+    {
+        for (var i = 0; i < 20; i++)
+            _host.Root.Add("Tile", (i * 2, -0.5f), new BoxCollider { Size = (2, 1), Friction = 0 });
+        var hull = new PolygonCollider { Points = [(-1, 0), (1, 0), (0.5f, 1), (-0.5f, 1)], Friction = 0 };
+        var sledge = _host.Root.Add("Sledge", (1.5f, 0.02f), hull, new Body()).Get<Body>()!;
+        _host.Play(0.5f);
+        sledge.Velocity = (8, 0);
+        _host.Play(4);
+        Assert.Equal(8, sledge.Velocity.X, 0.05f);
+        Assert.Equal(0, sledge.Position.Y, 0.03f);
+    }
+
+    [Fact]
+    public void What_was_put_into_the_ground_comes_out_again()
+    {
+        _host.Root.Add("Ground", (0, -1), new BoxCollider { Size = (40, 2) });
+        var ball = _host.Root.Add("Ball", (0, 1), new CircleCollider(), new Body()).Get<Body>()!;
+        _host.Play(1);
+        ball.Position = (0, -0.6f);
+        _host.Play(2);
+        Assert.Equal(0.5f, ball.Position.Y, 0.03f);
+    }
+
     [Theory]
     [InlineData("wall", false)]
     [InlineData("body", true)]
