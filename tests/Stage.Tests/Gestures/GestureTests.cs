@@ -104,6 +104,19 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_stays_down_through_a_scene_change_points_into_the_new_scene()
+    {
+        Gesture? gesture = null;
+        Gestures.TouchStart.Add(g => gesture = g);
+        _host.Point("down 960 540");
+        Scenes.Register<Nothing>("next");
+        Scenes.Load("next");
+        _host.Play(0.1f);
+        _host.Root.Add("camera", at: (5, 0), new Camera());
+        Assert.Equal((5, 0), gesture!.PointAt());
+    }
+
+    [Fact]
     public void A_lost_focus_cancels_once()
     {
         _host.Point("down 960 540");
