@@ -14,6 +14,11 @@ public sealed class FloatingBody
 
     public bool SoundPlayed { get; set; }
 
+    internal bool IsWet { get; set; }
+
+    /// <summary>Its colliders that are where the water is at rest.</summary>
+    internal List<Collider> Touching { get; } = [];
+
     /// <summary>All that it consists of, wet or dry.</summary>
     internal List<Collider> Shape
     {

@@ -25,6 +25,8 @@ public partial class WaterSurface
                 submersion.Add(collider.Outline);
 
         var wet = submersion.Share;
+        var strikes = !floating.IsWet && -body.Velocity.Y >= SplashSpeed;
+        floating.IsWet = wet > 0;
         if (wet == 0)
             return;
         var carried = body.Mass <= HeaviestFloating ? body.Mass * Lift : HeaviestFloating * LiftOfDivers;
@@ -35,12 +37,12 @@ public partial class WaterSurface
         // What cuts the surface moves it.
         if (wet < 1)
             Columns.Drag(ColumnAt(bounds.Min.X), ColumnAt(bounds.Max.X), velocity, Grip * HostClock.StepTime);
+        if (strikes)
+            Strike(floating, bounds);
     }
 
-    /// <summary>On a crest, what floats is above the resting surface and still in the water.</summary>
-    private bool Holds(in Bounds bounds) =>
-        bounds.Min.Y <= MathF.Max(Line, SurfaceAt(bounds.Center.X)) && bounds.Max.Y >= Line - Size.Y
-        && bounds.Max.X >= Left && bounds.Min.X <= Left + Size.X;
+    /// <summary>Above the water at rest, and still in the water.</summary>
+    private bool IsOnCrest(in Bounds bounds) => bounds.Min.Y > Line && bounds.Min.Y <= HeightAt(bounds.Center.X);
 
     private float SurfaceAt(float x) => HeightAt(Calc.Clamp(x, Left, Left + Size.X)) ?? Line;
 

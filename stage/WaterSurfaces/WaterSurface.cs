@@ -4,7 +4,7 @@ namespace Stage;
 /// Water seen from the side: what falls in splashes, floats and makes waves, which rock all else. Its object stands on the middle
 /// of the resting surface. Without a collider of its own it gets a trigger as large as the water.
 /// </summary>
-public partial class WaterSurface : Renderer, ITriggerEnter
+public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
 {
     private const float ColumnWidth = 0.25f;
     private const float SplashSeconds = 2;
@@ -94,8 +94,13 @@ public partial class WaterSurface : Renderer, ITriggerEnter
         var floating = _floating.Find(f => f.Body == body);
         if (floating == null)
             _floating.Add(floating = new FloatingBody(body));
-        if (IsRunning && -body.Velocity.Y >= SplashSpeed)
-            Strike(floating, other.WorldBounds);
+        floating.Touching.Add(other);
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        foreach (var floating in _floating)
+            floating.Touching.Remove(other);
     }
 
     /// <summary>Something broke through the surface here.</summary>
@@ -118,7 +123,7 @@ public partial class WaterSurface : Renderer, ITriggerEnter
         for (var i = _floating.Count - 1; i >= 0; i--)
         {
             var floating = _floating[i];
-            if (floating.Body.IsGone || floating.Bounds is not { } bounds || !Holds(bounds))
+            if (floating.Body.IsGone || floating.Bounds is not { } bounds || (floating.Touching.Count == 0 && !IsOnCrest(bounds)))
                 _floating.RemoveAt(i);
             else if (floating.Body is { IsRunning: true, Kind: BodyKind.Dynamic })
                 Carry(floating, bounds);

@@ -83,6 +83,7 @@ public sealed class WaterSurfaceTests : IDisposable
     [InlineData("a body that was held under water")]
     [InlineData("a surface that was switched off")]
     [InlineData("an object that was inactive")]
+    [InlineData("a sea that was inactive")]
     public void Lift_comes_back(string to)
     {
         var body = Drop(new CircleCollider(), mass: 1, height: 0.4f);
@@ -98,8 +99,23 @@ public sealed class WaterSurfaceTests : IDisposable
         {
             "a body that was held under water" => body.Enabled = on,
             "a surface that was switched off" => _water.Enabled = on,
+            "a sea that was inactive" => _water.SceneObject.Active = on,
             _ => body.SceneObject.Active = on,
         };
+    }
+
+    [Fact]
+    public void Its_region_may_be_another_one_than_the_water()
+    {
+        _water.Splash = new Template("drops", () => new SceneObject("drops"));
+        _water.SceneObject.Add(new BoxCollider { IsTrigger = true, Size = (30, 20) });
+        var ball = Drop(new CircleCollider(), mass: 1, height: 4);
+        _host.Play(0.7f);
+        Assert.False(Assert.Single(_water.Floating).SplashMade);
+        _host.Play(0.3f);
+        Assert.True(_water.Floating[0].SplashMade);
+        _host.Play(15);
+        Assert.Equal(1, ball.Position.Y, 0.1f);
     }
 
     [Fact]
