@@ -43,6 +43,7 @@ public abstract class Renderer : Component, ISorted
     }
 
     /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
+    [NotCopied]
     public Material? Material
     {
         get;
@@ -140,6 +141,14 @@ public abstract class Renderer : Component, ISorted
     }
 
     internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        var renderer = (Renderer)source;
+        Material = renderer._ownsMaterial ? new Material(renderer.Material!) : renderer.Material;
+        _ownsMaterial = renderer._ownsMaterial;
+    }
 
     private void Watch()
     {

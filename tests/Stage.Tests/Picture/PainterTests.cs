@@ -76,6 +76,21 @@ public sealed class PainterTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_shares_a_shared_material_and_gets_its_own_one_for_an_own_one()
+    {
+        var shared = Material.From("Gradient")!;
+        var (a, b) = (Add(null, new SpriteRenderer { Material = shared }), Add(null, new SpriteRenderer { Material = shared }));
+        b.OwnMaterial.SetColor("_Color", Color.Black);
+
+        var copy = b.SceneObject.Copy().Get<SpriteRenderer>()!;
+        b.OwnMaterial.SetColor("_Color", Color.Clear);
+
+        Assert.Same(shared, a.SceneObject.Copy().Get<SpriteRenderer>()!.Material);
+        Assert.Equal(Color.Black, copy.Material!.GetColor("_Color"));
+        Assert.Same(copy.Material, copy.OwnMaterial);
+    }
+
+    [Fact]
     public void An_unknown_shader_is_logged_and_gives_no_material()
     {
         Assert.Null(Material.From("Glitter"));
