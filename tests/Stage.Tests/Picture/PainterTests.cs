@@ -113,6 +113,22 @@ public sealed class PainterTests : IDisposable
         Assert.Equal((shown, finished), (Array.IndexOf(pictures, renderer.Sprite), count));
     }
 
+    [Fact]
+    public void A_picture_series_that_loses_its_pictures_waits_for_others()
+    {
+        var renderer = Add(Pictures.Plain(Color.White), new SpriteRenderer());
+        var series = renderer.SceneObject.Add(new PictureSeries { Pictures = [renderer.Sprite] });
+        _host.Frame();
+        series.Pictures = [];
+        _host.Frame();
+        var next = Pictures.Plain(Color.Black);
+        series.Pictures = [next];
+        _host.Frame();
+
+        Assert.Empty(_host.Errors);
+        Assert.Same(next, renderer.Sprite);
+    }
+
     private T Add<T>(Sprite? sprite, T renderer) where T : Renderer
     {
         if (renderer is SpriteRenderer shows)
