@@ -58,7 +58,7 @@ public sealed class Painter : IDisposable
     /// <summary>One camera, on or off, draws its off-screen picture between two frames.</summary>
     internal void DrawNow(Camera camera)
     {
-        _host.Interface.Layouts.Rebuild();
+        _host.Interface.FitCanvases();
         Sorting.Refresh();
         // It may show others, and hold something of this frame itself.
         _offscreen.Finish();
