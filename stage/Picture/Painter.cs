@@ -183,10 +183,7 @@ public sealed class Painter : IDisposable
         _maskNumber = 0;
         _list.BeginPass(view, background);
         foreach (var clip in Sorting.Clips.All)
-        {
-            var own = view.PlaceOf(clip.WorldBounds);
-            clip.Seen = Sorting.Clips.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
-        }
+            clip.LookThrough(view, Sorting.Clips.Outside(clip));
 
         foreach (var renderer in renderers)
         {

@@ -113,7 +113,7 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The one camera that sees it; null for all of them.</summary>
     internal Camera? OnlyCamera { get; set; }
 
-    internal ClipArea? ClippedBy { get; set; }
+    internal ClipRect? ClippedBy { get; set; }
 
     /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
     internal bool IsListed { get; set; }
