@@ -72,7 +72,8 @@ public sealed class Painter : IDisposable
     /// </summary>
     /// <param name="material">Null for the plain picture.</param>
     /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
-    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint)
+    /// <param name="whole">The larger shape of which this is a part: gradients run over all of it.</param>
+    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint, Rect? whole = null)
     {
         float left = source.X / texture.Width, right = source.Right / texture.Width;
         float bottom = 1 - source.Y / texture.Height, top = 1 - source.Top / texture.Height;
@@ -85,6 +86,11 @@ public sealed class Painter : IDisposable
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
         corners[0] = new Vertex(origin, new Vector2(left, bottom), tint);
+        if (whole is not { } all)
+            return;
+        Vector2 low = all.ShareOf(shape.Min), high = all.ShareOf(shape.Max);
+        (corners[0].Share, corners[1].Share) = (low, new Vector2(low.X, high.Y));
+        (corners[2].Share, corners[3].Share) = (high, new Vector2(high.X, low.Y));
     }
 
     /// <summary>Any triangles of one texture, in world space.</summary>
