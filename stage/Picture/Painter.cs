@@ -98,7 +98,7 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
-        _list.AddTriangles(LookOf(material), texture, _clip, first, indices);
+        _list.AddTriangles(LookOf(material), PictureOf(material, texture), _clip, first, indices);
     }
 
     /// <summary>A whole mesh.</summary>
@@ -117,8 +117,8 @@ public sealed class Painter : IDisposable
         }
         for (var part = 0; part < mesh.PartCount; part++)
         {
-            var own = part < materials.Length ? materials[part] : null;
-            _list.AddTriangles(LookOf(own ?? material), texture, _clip, first, mesh.TrianglesOf(part));
+            var look = (part < materials.Length ? materials[part] : null) ?? material;
+            _list.AddTriangles(LookOf(look), PictureOf(look, texture), _clip, first, mesh.TrianglesOf(part));
         }
     }
 
@@ -245,4 +245,8 @@ public sealed class Painter : IDisposable
     }
 
     private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
+
+    /// <summary>Masks are drawn without their material, but in the shape of its picture.</summary>
+    private Texture? PictureOf(Material? material, Texture? texture) =>
+        texture ?? (_list.Stencil.Writes ? material?.GetTexture(ShaderProperty.MainTexture.Id) : null);
 }
