@@ -34,12 +34,45 @@ internal sealed class PackStore(HostOptions options)
         return Redirect?.Invoke(location) ?? location;
     }
 
-    /// <summary>Asks the location what it has, unless it has told already. Without a location there is nothing, and no fault.</summary>
-    public async Task<(Catalogue? Catalogue, string? Fault)> Offer()
+    /// <summary>What the location says of a pack, or why it says nothing.</summary>
+    public async Task<(CatalogueEntry? Pack, string Fault)> Offer(string pack)
+    {
+        var (catalogue, fault) = await Offer();
+        if (catalogue?.Find(pack) is { } offered)
+            return (offered, "");
+        // It may have it by the next time; or it was some other server that answered, as those of hotels do.
+        ForgetOffer();
+        return (null, fault ?? "nobody has it");
+    }
+
+    /// <summary>The location is asked anew next time.</summary>
+    public void ForgetOffer() => _offered = null;
+
+    public async Task<bool> Initialise()
+    {
+        ForgetOffer();
+        var (_, fault) = await Offer();
+        return fault == null ? true : throw new IOException($"No packs can be downloaded: {fault}");
+    }
+
+    public async Task<long> MissingBytes(string pack)
+    {
+        if (IsShipped(pack))
+            return 0;
+        var (offered, fault) = await Offer(pack);
+        var fetched = Fetched.Find(pack);
+        if (offered != null)
+            return offered.Sum == fetched?.Sum ? 0 : offered.Size;
+        return fetched != null ? 0 : throw new IOException($"The size of pack \"{pack}\" is unknown: {fault}");
+    }
+
+    /// <summary>Without a location there is nothing, and no fault.</summary>
+    private async Task<(Catalogue? Catalogue, string? Fault)> Offer()
     {
         if (_offered != null || options.PackSource == "")
             return (_offered, null);
-        var request = await Ask();
+        var request = new WebRequest(AddressOf(Catalogue.FileName)).Send();
+        await request;
         if (request.Error != null)
             return (null, request.Error);
         try
@@ -50,29 +83,5 @@ internal sealed class PackStore(HostOptions options)
         {
             return (null, $"the catalogue of {options.PackSource} can't be read: {error.Message}");
         }
-    }
-
-    public async Task<bool> Initialise()
-    {
-        _offered = null;
-        var (_, fault) = await Offer();
-        return fault == null ? true : throw new IOException($"No packs can be downloaded: {fault}");
-    }
-
-    public async Task<long> MissingBytes(string pack)
-    {
-        if (IsShipped(pack))
-            return 0;
-        var (catalogue, fault) = await Offer();
-        if (catalogue?.Find(pack) is { } offered)
-            return offered.Sum == Fetched.Find(pack)?.Sum ? 0 : offered.Size;
-        return Fetched.Find(pack) != null ? 0 : throw new IOException($"The size of pack \"{pack}\" is unknown: {fault ?? "nobody has it"}");
-    }
-
-    private async Task<WebRequest> Ask()
-    {
-        var request = new WebRequest(AddressOf(Catalogue.FileName)).Send();
-        await request;
-        return request;
     }
 }

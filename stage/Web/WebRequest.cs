@@ -27,6 +27,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }
 
+    /// <summary>Looks through what came for <see cref="File"/>, on a worker, and tells what is wrong with it; null takes it.</summary>
+    internal Func<Stream, string?>? Check { get; init; }
+
     /// <summary>Shown to servers that ask who is calling.</summary>
     public X509Certificate2? Certificate { get; init; }
 
@@ -35,6 +38,8 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
     public string? Error { get; private set; }
+
+    internal bool IsAborted { get; private set; }
 
     /// <summary>Such as 200; 0 without an answer.</summary>
     public int Status => _transfer?.Status ?? 0;
@@ -59,7 +64,11 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     }
 
     /// <summary>Ends it with an error.</summary>
-    public void Abort() => _abort.Cancel();
+    public void Abort()
+    {
+        IsAborted = true;
+        _abort.Cancel();
+    }
 
     private async void Run(WebTransfer transfer)
     {

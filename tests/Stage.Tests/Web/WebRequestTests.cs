@@ -30,6 +30,7 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal("POST text/plain a=1 ahoy", request.Text);
         Assert.Equal("yes", request.Header("X-Heard"));
         Assert.Null(request.Header("X-Other"));
+        Assert.Equal("GET text/plain  ", Send(new WebRequest(_server.Address + "echo") { Headers = { ["Content-Type"] = "text/plain" } }).Text);
     }
 
     [Theory]
@@ -72,14 +73,16 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void A_local_file_comes_by_the_same_door()
     {
-        SafeFile.Write(_file, "a page");
-        Assert.Equal("a page", Send(new WebRequest(new Uri(_file).AbsoluteUri)).Text);
+        var file = _file + " #1 %20";
+        SafeFile.Write(file, "a page");
+        Assert.Equal("a page", Send(new WebRequest("file://" + file)).Text);
+        Assert.Equal("a page", Send(new WebRequest("file://" + Uri.EscapeDataString(file).Replace("%2F", "/"))).Text);
     }
 
     [Fact]
     public void An_aborted_request_ends_soon()
     {
-        var request = new WebRequest(_server.Address + "slow").Send();
+        var request = new WebRequest(_server.Address + "slow") { TimeOut = 10 }.Send();
         request.Abort();
         SmallServer.Finish(_host, request);
         Assert.Equal("Aborted", request.Error);
