@@ -54,15 +54,16 @@ public sealed class PackDownload : Loading<PackDownload>
         if (store.IsShipped(pack))
             return null;
         var (entry, fault) = await store.Offer(pack);
+        var fetched = store.Fetched.Find(pack);
         if (entry == null)
-            return fault;
-        if (store.Fetched.Find(pack)?.Sum == entry.Sum)
+            return fetched != null ? null : fault;
+        if (fetched?.Sum == entry.Sum)
             return null;
         if (!Valid)
             return "it was released";
 
-        _request = new WebRequest(store.AddressOf(entry.FileName)) { File = store.Fetched.PathOf(entry), Check = file => Compare(file, entry) };
-        await _request.Send();
+        _request = store.Request(entry.FileName, store.Fetched.PathOf(entry), file => Compare(file, entry));
+        await _request;
         if (_request.Error == null)
             return store.Fetched.Keep(entry) ? null : $"{NotWritten}: the list of packs is not saved";
         // The location may have another version by now.

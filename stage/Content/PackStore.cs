@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>All places where packs can be: beside the program, in the cache, and at a location that offers more.</summary>
 internal sealed class PackStore(HostOptions options)
 {
+    /// <summary>A connection that stays silent for so many seconds is lost.</summary>
+    private const float Patience = 20;
+
     private readonly PackFolder _shipped = new(options.Packs);
     private PackCache? _fetched;
     private Catalogue? _offered;
@@ -28,10 +31,12 @@ internal sealed class PackStore(HostOptions options)
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));
     }
 
-    public string AddressOf(string file)
+    /// <summary>Asks the location for one of its files.</summary>
+    /// <param name="path">Takes it, when <paramref name="check"/> finds no fault.</param>
+    public WebRequest Request(string file, string? path = null, Func<Stream, string?>? check = null)
     {
         var location = $"{options.PackSource.TrimEnd('/')}/{file}";
-        return Redirect?.Invoke(location) ?? location;
+        return new WebRequest(Redirect?.Invoke(location) ?? location) { File = path, Check = check, Patience = Patience }.Send();
     }
 
     /// <summary>What the location says of a pack, or why it says nothing.</summary>
@@ -71,7 +76,7 @@ internal sealed class PackStore(HostOptions options)
     {
         if (_offered != null || options.PackSource == "")
             return (_offered, null);
-        var request = new WebRequest(AddressOf(Catalogue.FileName)).Send();
+        var request = Request(Catalogue.FileName);
         await request;
         if (request.Error != null)
             return (null, request.Error);

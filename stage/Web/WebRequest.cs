@@ -24,6 +24,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
     public float TimeOut { get; init; }
 
+    /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
+    internal float Patience { get; init; }
+
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }
 
@@ -70,10 +73,18 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
         _abort.Cancel();
     }
 
+    /// <summary>Something came.</summary>
+    internal void BePatient()
+    {
+        if (Patience > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(Patience));
+    }
+
     private async void Run(WebTransfer transfer)
     {
         if (TimeOut > 0)
             _abort.CancelAfter(TimeSpan.FromSeconds(TimeOut));
+        BePatient();
         Error = await Task.Run(() => transfer.Run(_abort.Token)).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         Complete();
     }

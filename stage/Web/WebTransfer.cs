@@ -38,7 +38,7 @@ internal sealed class WebTransfer
         }
         catch (OperationCanceledException)
         {
-            return _request.IsAborted ? "Aborted" : $"No answer within {_request.TimeOut} s";
+            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.TimeOut, _request.Patience)} s";
         }
         catch (Exception error)
         {
@@ -141,6 +141,7 @@ internal sealed class WebTransfer
         {
             await to.WriteAsync(buffer.AsMemory(0, count), token);
             Volatile.Write(ref _received, _received + count);
+            _request.BePatient();
         }
     }
 

@@ -44,6 +44,7 @@ public sealed class ContentPacksTests : IDisposable
         // The next run needs no server for it.
         using (var host = Open(""))
         {
+            Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
             Content.Load("cars");
             host.Frame();
             Assert.Equal("drive", Content.Text("cars/rules"));

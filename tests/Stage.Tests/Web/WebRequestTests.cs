@@ -70,6 +70,16 @@ public sealed class WebRequestTests : IDisposable
         Assert.Contains("Unable to write data", Send(new WebRequest(_server.Address + "packed") { File = _file + "/below/a/file" }).Error);
     }
 
+    [Theory]
+    [InlineData(1, null)]
+    [InlineData(0.1f, "No answer within")]
+    public void A_long_answer_may_take_its_time_but_not_fall_silent(float patience, string? error)
+    {
+        var request = Send(new WebRequest(_server.Address + "drops") { Patience = patience });
+        Assert.Equal(error == null, request.Error == null);
+        Assert.Contains(error ?? "", request.Error ?? "");
+    }
+
     [Fact]
     public void A_local_file_comes_by_the_same_door()
     {
@@ -119,6 +129,14 @@ public sealed class WebRequestTests : IDisposable
                 answer.ContentLength64 = 1000;
                 answer.OutputStream.Write("half"u8);
                 answer.Abort();
+                break;
+            case "/drops":
+                for (var i = 0; i < 5; i++)
+                {
+                    Thread.Sleep(250);
+                    answer.OutputStream.Write("drop"u8);
+                    answer.OutputStream.Flush();
+                }
                 break;
             case "/slow":
                 Thread.Sleep(1000);
