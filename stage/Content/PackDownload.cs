@@ -33,16 +33,15 @@ public sealed class PackDownload : Loading<PackDownload>
         await Soon;
         try
         {
-            if (await Fetch(store, pack) is { } fault)
-                Error = fault.StartsWith(NotReceived, StringComparison.Ordinal) || fault.StartsWith(NotWritten, StringComparison.Ordinal)
-                    ? fault
-                    : $"{NotReceived}: {fault}";
+            Error = await Fetch(store, pack);
         }
         catch (Exception error)
         {
             // The game's own redirection can fail too.
-            Error = $"{NotReceived}: {error.Message}";
+            Error = error.Message;
         }
+        if (Error != null && !Error.StartsWith(NotReceived, StringComparison.Ordinal) && !Error.StartsWith(NotWritten, StringComparison.Ordinal))
+            Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"Pack \"{pack}\" is not downloaded: {Error}");
         Complete();

@@ -74,9 +74,9 @@ public sealed class SoundSetTests : IDisposable
     [Fact]
     public void Distance_takes_volume_evenly()
     {
+        var bell = _host.Root.Add("Bell", new SoundSource { Clip = Tone("bell", 0.4f), Reach = 40, PlayOnEnable = true });
+        AssertHeard(0, after: 0.1f);
         var camera = _host.Root.Add("Camera", at: (10, 0, -10), new Camera()).Transform;
-        var bell = _host.Root.Add("Bell", new SoundSource { Clip = Tone("bell", 0.4f), Reach = 40 });
-        bell.Get<SoundSource>()!.Play();
         AssertHeard(0.3f, after: 0.1f);
 
         camera.Position = (20, 0, -10);
