@@ -7,7 +7,11 @@ internal static class LimitCheck
 {
     private const int Rounds = 5;
 
-    private static readonly ILimit[] _all = [new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new PileOfCircles(), new SteadyGarbage(), new FirstFrame()];
+    private static readonly ILimit[] _all =
+    [
+        new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
+        new SteadyGarbage(), new FirstFrame(),
+    ];
 
     public static int Run()
     {

@@ -5,6 +5,9 @@ public sealed class Curve
 {
     private CurveKey[] _keys;
 
+    /// <summary>Counts the changes of its keys.</summary>
+    internal int Version { get; private set; }
+
     /// <summary>The keys may come in any order.</summary>
     public Curve(params CurveKey[] keys) => _keys = Sorted(keys);
 
@@ -20,6 +23,7 @@ public sealed class Curve
         set
         {
             _keys[index] = value;
+            Version++;
             if ((index > 0 && _keys[index - 1].Time > value.Time) || (index + 1 < _keys.Length && value.Time > _keys[index + 1].Time))
                 _keys = Sorted(_keys);
         }
@@ -40,9 +44,9 @@ public sealed class Curve
         return curve;
     }
 
-    public void Add(CurveKey key) => _keys = Sorted([.. _keys, key]);
+    public void Add(CurveKey key) => Replace(Sorted([.. _keys, key]));
 
-    public void RemoveAt(int index) => _keys = [.. _keys[..index], .. _keys[(index + 1)..]];
+    public void RemoveAt(int index) => Replace([.. _keys[..index], .. _keys[(index + 1)..]]);
 
     /// <summary>Gives each key the mean slope of the ways to its neighbours.</summary>
     public void Smooth()
@@ -54,6 +58,7 @@ public sealed class Curve
             var slope = ((before ?? behind ?? 0) + (behind ?? before ?? 0)) / 2;
             _keys[i] = _keys[i] with { In = slope, Out = slope };
         }
+        Version++;
     }
 
     public float At(float time)
@@ -69,6 +74,12 @@ public sealed class Curve
         while (keys[next].Time <= time)
             next++;
         return Between(keys[next - 1], keys[next], time);
+    }
+
+    private void Replace(CurveKey[] keys)
+    {
+        _keys = keys;
+        Version++;
     }
 
     private static float Between(in CurveKey a, in CurveKey b, float time)

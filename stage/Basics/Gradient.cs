@@ -17,15 +17,26 @@ public sealed class Gradient
     public ColorKey[] Colors
     {
         get => [.. _colors];
-        set => _colors = [.. value.OrderBy(static k => k.Time)];
+        set
+        {
+            _colors = [.. value.OrderBy(static k => k.Time)];
+            Version++;
+        }
     }
 
     /// <summary>When there are any, they count instead of the alpha of <see cref="Colors"/>.</summary>
     public AlphaKey[] Alphas
     {
         get => [.. _alphas];
-        set => _alphas = [.. value.OrderBy(static k => k.Time)];
+        set
+        {
+            _alphas = [.. value.OrderBy(static k => k.Time)];
+            Version++;
+        }
     }
+
+    /// <summary>Counts the changes of its keys.</summary>
+    internal int Version { get; private set; }
 
     public Color At(float time)
     {

@@ -16,8 +16,6 @@ internal sealed class ContentLoader(Host host)
 
     public PackStore Store { get; } = new(host.Options);
 
-    public TextureReturns Returns { get; } = new();
-
     public ContentNames Names => field ??= new ContentNames(this);
 
     /// <summary>Some load let go of its packs.</summary>
@@ -44,7 +42,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Completes what the workers have finished.</summary>
     public void Advance()
     {
-        Returns.Release();
+        host.Painter.Graphics.Returns.Release();
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
@@ -69,7 +67,7 @@ internal sealed class ContentLoader(Host host)
     private Task<LoadedPack> Read(string name) =>
         _released.Remove(name, out var released) && released.TryGetTarget(out var pack)
             ? Task.FromResult(pack)
-            : Store.Read(name, Returns);
+            : Store.Read(name);
 
     private void TakeArrived()
     {

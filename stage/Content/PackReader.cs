@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
-internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureReturns returns)
+internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
 {
     /// <summary>A gigabyte in memory, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
@@ -58,14 +58,15 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, TextureRetu
     {
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels)
+        var texture = new Texture(page.Width, page.Height, pixels)
         {
             Name = $"{entry.Name} {number + 1}",
             Mipmaps = page.Mipmaps,
             Repeat = page.Repeats,
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
-            Returns = returns,
         };
+        texture.KeepShape();
+        return texture;
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)

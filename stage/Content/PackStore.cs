@@ -19,14 +19,14 @@ internal sealed class PackStore(HostOptions options)
     public bool Has(string pack) => IsShipped(pack) || Fetched.Find(pack) != null;
 
     /// <summary>A worker reads the file and takes the pack apart.</summary>
-    public Task<LoadedPack> Read(string pack, TextureReturns returns)
+    public Task<LoadedPack> Read(string pack)
     {
         if (_shipped.Find(pack) is { } shipped)
-            return Task.Run(() => new PackReader(_shipped.Read(shipped), shipped, returns).Read());
+            return Task.Run(() => new PackReader(_shipped.Read(shipped), shipped).Read());
         if (Fetched.Find(pack) is { } fetched)
         {
             var path = Fetched.PathOf(fetched);
-            return Task.Run(() => new PackReader(File.ReadAllBytes(path), fetched, returns).Read());
+            return Task.Run(() => new PackReader(File.ReadAllBytes(path), fetched).Read());
         }
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));
     }

@@ -1,18 +1,31 @@
+using System.Runtime.InteropServices;
+
 namespace Stage;
 
 /// <summary>
 /// Pixels for the graphics card: four bytes each, colours premultiplied with alpha, the top row first.
 /// They are uploaded when first drawn, or ahead of it by the content loader.
 /// </summary>
-public sealed class Texture : Asset
+public class Texture : Asset, IDisposable
 {
+    private OpaqueGrid? _opaque;
+
+    /// <param name="pixels">Null for a clear one, which cameras can draw into.</param>
     public Texture(int width, int height, byte[]? pixels = null)
     {
         if (width < 1 || height < 1 || (pixels != null && pixels.Length != width * height * 4))
             throw new ArgumentException($"A texture of {width} x {height} takes {width * height * 4} bytes, not {pixels?.Length ?? 0}");
         Width = width;
         Height = height;
-        Pixels = pixels;
+        Bytes = pixels;
+    }
+
+    /// <summary>What a bitmap shows now, to be only shown: it keeps no pixels at hand, which takes half the memory.</summary>
+    public Texture(Bitmap source) : this(source.Width, source.Height, new byte[source.Pixels.Length * 4])
+    {
+        Name = source.Name;
+        IsOpaque = source.IsOpaque;
+        source.GiveRows(source.Whole, MemoryMarshal.Cast<byte, Color32>(Bytes.AsSpan()));
     }
 
     public int Width { get; }
@@ -43,8 +56,11 @@ public sealed class Texture : Asset
     /// <summary>Has smaller copies of itself, for pictures that are drawn much smaller than they are.</summary>
     public bool Mipmaps { get; init; }
 
-    /// <summary>Waiting for the upload; null afterwards, and for textures that the graphics card fills.</summary>
-    internal byte[]? Pixels { get; set; }
+    /// <summary>Has no clear parts: what cameras draw into it lies on black, as in the window.</summary>
+    public bool IsOpaque { get; init; }
+
+    /// <summary>Waiting for the upload; null afterwards, and for textures that start clear.</summary>
+    internal byte[]? Bytes { get; set; }
 
     /// <summary>Half as large, a quarter and so on, when a worker has made them; otherwise the graphics card does.</summary>
     internal byte[][]? Copies { get; set; }
@@ -58,15 +74,31 @@ public sealed class Texture : Asset
     /// <summary>Set by the device that holds it, to free its memory there.</summary>
     internal Action<Texture>? Released { get; set; }
 
-    /// <summary>Where it goes when nothing refers to it any more; null when its maker releases it.</summary>
-    internal TextureReturns? Returns { get; init; }
+    /// <summary>Where it goes when nothing refers to it any more; set by the device too.</summary>
+    internal TextureReturns? Returns { get; set; }
 
     ~Texture() => Returns?.Add(this);
+
+    /// <summary>Gives its memory back now; otherwise that happens some time after nobody refers to it any more.</summary>
+    public void Dispose() => Release();
+
+    /// <summary>Itself; an error when its pixels are not the graphics card's to change.</summary>
+    internal virtual Texture ForCameras() => this;
+
+    /// <summary>Remembers where it is opaque, for when its pixels are gone.</summary>
+    internal void KeepShape() => _opaque ??= Bytes == null ? null : new OpaqueGrid(Bytes, Width, Height);
+
+    /// <summary>About here, counted from the lower left. What the graphics card fills counts as opaque everywhere.</summary>
+    internal virtual bool IsOpaqueAt(int x, int y)
+    {
+        KeepShape();
+        return _opaque?[x, y] ?? true;
+    }
 
     protected override void OnRelease()
     {
         GC.SuppressFinalize(this);
-        Pixels = null;
+        Bytes = null;
         Copies = null;
         Released?.Invoke(this);
     }

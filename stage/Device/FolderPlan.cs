@@ -12,6 +12,8 @@ internal sealed class FolderPlan
         Data = home == null ? Path.Combine(Place(SpecialFolder.LocalApplicationData), name) : Path.Combine(home, "data");
         Cache = home == null ? Path.Combine(CachePlace(), name, "cache") : Path.Combine(home, "cache");
 
+        Pictures = home == null ? Path.Combine(Place(SpecialFolder.MyPictures), name) : Path.Combine(home, "pictures");
+
         var program = options.ProgramFolder ?? AppContext.BaseDirectory;
         Shipped = Path.Combine(program, "shipped");
         Resources = Path.Combine(program, "resources");
@@ -19,6 +21,7 @@ internal sealed class FolderPlan
 
     public string Data { get; }
     public string Cache { get; }
+    public string Pictures { get; }
     public string Shipped { get; }
     public string Resources { get; }
 

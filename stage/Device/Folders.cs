@@ -11,6 +11,9 @@ public static class Folders
     /// <summary>What can be fetched or made again.</summary>
     public static string Cache => _plan.Value.Cache;
 
+    /// <summary>An album among the user's own pictures, for what a child wants to keep.</summary>
+    public static string Pictures => _plan.Value.Pictures;
+
     /// <summary>Read-only files that come with the game.</summary>
     public static string Shipped => _plan.Value.Shipped;
 

@@ -9,28 +9,16 @@ namespace Stage;
 public static class SafeFile
 {
     /// <summary>Replaces the file, and makes its folder when there is none. False when it could not.</summary>
-    public static bool Write(string path, ReadOnlySpan<byte> content)
+    public static bool Write(string path, ReadOnlySpan<byte> content) => Write(path, content, overwrite: true);
+
+    /// <summary>
+    /// Leaves a file of this name alone and takes the next free one, like "sun (2).png". Answers the path, null when it could not.
+    /// </summary>
+    public static string? WriteNew(string path, ReadOnlySpan<byte> content)
     {
-        var beside = path + ".new";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
-            {
-                file.Write(content);
-                // Without it a renamed file may be found empty after a power cut.
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(beside, path, overwrite: true);
-            return true;
-        }
-        catch (Exception error) when (IsFromDisk(error))
-        {
-            Log.Error($"{path} is not saved: {error.Message}");
-            // Half a file would take room on a disk that may be full.
-            Delete(beside);
-            return false;
-        }
+        var start = Path.ChangeExtension(path, null);
+        var free = File.Exists(path) ? FreeName(n => $"{start} ({n + 1}){Path.GetExtension(path)}") : path;
+        return Write(free, content, overwrite: false) ? free : null;
     }
 
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
@@ -62,7 +50,7 @@ public static class SafeFile
     {
         try
         {
-            var aside = FreeName(path);
+            var aside = FreeName(n => $"{path}.damaged-{n}");
             File.Move(path, aside);
             Log.Error($"{path} can't be read: {reason}. It is kept as {Path.GetFileName(aside)}");
             return true;
@@ -90,14 +78,36 @@ public static class SafeFile
         }
     }
 
-    private static string FreeName(string path)
+    private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
+    {
+        var beside = path + ".new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
+            {
+                file.Write(content);
+                // Without it a renamed file may be found empty after a power cut.
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(beside, path, overwrite);
+            return true;
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            Log.Error($"{path} is not saved: {error.Message}");
+            // Half a file would take room on a disk that may be full.
+            Delete(beside);
+            return false;
+        }
+    }
+
+    /// <param name="name">Gives a path for each number, from 1 on.</param>
+    private static string FreeName(Func<int, string> name)
     {
         for (var number = 1; ; number++)
-        {
-            var name = $"{path}.damaged-{number}";
-            if (!File.Exists(name))
-                return name;
-        }
+            if (!File.Exists(name(number)))
+                return name(number);
     }
 
     private static bool IsFromDisk(Exception error) =>

@@ -65,6 +65,13 @@ public static class ThisDevice
         set => Host.Current.Window.KeepsAwake = value;
     }
 
+    /// <summary>
+    /// Puts a picture into the user's pictures folder, as a PNG file that never replaces another one. Answers its path; null, and a
+    /// line in the log, when it could not.
+    /// </summary>
+    public static string? SavePicture(string name, Bitmap picture) =>
+        Folders.Below(Folders.Pictures, name + ".png") is { } path ? SafeFile.WriteNew(path, PictureFile.ToPng(picture)) : null;
+
     /// <summary>Ends the app after this frame.</summary>
     public static void Quit() => Host.Current.End();
 

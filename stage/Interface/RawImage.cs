@@ -22,12 +22,23 @@ public class RawImage : InterfaceElement
     public override Vector2? OwnSize =>
         Texture == null ? null : new Vector2(Texture.Width * Source.Width, Texture.Height * Source.Height);
 
+    private Rect SourcePixels => Texture == null ? default :
+        new(Source.X * Texture.Width, Source.Y * Texture.Height, Source.Width * Texture.Width, Source.Height * Texture.Height);
+
+    /// <summary>
+    /// Which point of its texture is seen at a point of the world, or of the picture if it lies over everything, in pixels from the
+    /// texture's lower left. It goes on evenly outside.
+    /// </summary>
+    public Vector2 PixelAt(Vector3 world)
+    {
+        Vector2 point = Transform.ToLocal(world);
+        return SourcePixels.PointAt(Rect.Shape.ShareOf(Canvas == null ? point * Screen.PixelsPerUnit : point));
+    }
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;
-        if (Texture == null || tint == default)
-            return;
-        var source = new Rect(Source.X * Texture.Width, Source.Y * Texture.Height, Source.Width * Texture.Width, Source.Height * Texture.Height);
-        painter.Quad(Material, Texture, PixelSpace, Rect.Shape, source, tint);
+        if (Texture != null && tint != default)
+            painter.Quad(Material, Texture, PixelSpace, Rect.Shape, SourcePixels, tint);
     }
 }

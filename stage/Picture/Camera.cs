@@ -33,8 +33,15 @@ public sealed class Camera : Component
     /// <summary>Its part of the picture, in pixels from the lower left.</summary>
     public Rect Area { get; set; } = Screen.All;
 
+    /// <summary>The off-screen picture that it draws into, once a frame, instead of the screen. It fills that as it would fill the screen.</summary>
+    public Texture? Target
+    {
+        get;
+        set => field = value?.ForCameras();
+    }
+
     /// <summary>Its width for each unit of height.</summary>
-    public float Aspect => Area.Width / Area.Height;
+    public float Aspect => Area.Width / Area.Height * (Target == null ? 1 : (float)Target.Width * Screen.Height / (Target.Height * Screen.Width));
 
     /// <summary>Half the width of what it sees straight on, in units.</summary>
     public float HalfWidth => Size * Aspect;
@@ -44,6 +51,23 @@ public sealed class Camera : Component
     {
         var height = IsPerspective ? MathF.Tan(FieldOfView * Calc.ToRadians / 2) * distance : Size;
         return new Vector2(height * Aspect, height);
+    }
+
+    /// <summary>
+    /// Draws once, now, even while it is off: a photo. The picture is clear where nothing is drawn, whatever it held before.
+    /// </summary>
+    public void DrawInto(Texture picture)
+    {
+        var usual = Target;
+        Target = picture;
+        try
+        {
+            SceneObject.Host.Painter.DrawNow(this);
+        }
+        finally
+        {
+            Target = usual;
+        }
     }
 
     /// <summary>The point of the world at this z that is seen at a point of the picture.</summary>
@@ -94,6 +118,9 @@ public sealed class Camera : Component
     /// <summary>False for what lies behind it in perspective; straight on, everything lies before it.</summary>
     internal bool IsBefore(Vector3 point) =>
         !IsPerspective || Vector3.Dot(point - Transform.Position, Transform.Forward) >= Nearest;
+
+    /// <summary>Whether a finger at this point of the screen touches what it shows.</summary>
+    internal bool ShowsAt(Vector2 screen) => Target == null && Area.Contains(screen);
 
     internal override void Enter() => SceneObject.Host.Painter.Cameras.Add(this);
 

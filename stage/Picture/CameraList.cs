@@ -15,7 +15,10 @@ internal sealed class CameraList
             foreach (var camera in cameras)
                 if (camera.SceneObject.Tag == "Main")
                     return camera;
-            return cameras.IsEmpty ? null : cameras[0];
+            foreach (var camera in cameras)
+                if (camera.Target == null)
+                    return camera;
+            return null;
         }
     }
 
@@ -33,7 +36,7 @@ internal sealed class CameraList
     {
         var cameras = InOrder;
         var first = cameras.Length - 1;
-        while (first > 0 && !(cameras[first].Background is { A: >= 1 } && cameras[first].Area.Contains(screen)))
+        while (first > 0 && !(cameras[first].Background is { A: >= 1 } && cameras[first].ShowsAt(screen)))
             first--;
         return cameras[Math.Max(first, 0)..];
     }

@@ -3,10 +3,11 @@ namespace Stage;
 /// <summary>Draws what the cameras see, from back to front, in as few batches as the pictures allow.</summary>
 public sealed class Painter : IDisposable
 {
-    private readonly DrawList _list = new();
     private readonly Material _plain = new(Shaders.Sprite);
     private readonly Material _maskShape = new(Shaders.Mask);
+    private readonly OffscreenPictures _offscreen;
     private readonly Host _host;
+    private DrawList _list;
     private Rect? _clip;
     private CameraView _view;
     private float _pixelScale;
@@ -21,10 +22,12 @@ public sealed class Painter : IDisposable
         _host = host;
         Sorting = new Sorting(host);
         Graphics = host.Options.Window is { } window ? new GlGraphics(window, host.Log) : new NoGraphics(host.Log);
+        _offscreen = new OffscreenPictures(Graphics);
+        _list = Picture;
     }
 
     /// <summary>The last picture as it went to the graphics card.</summary>
-    internal DrawList Picture => _list;
+    internal DrawList Picture { get; } = new();
 
     internal Graphics Graphics { get; }
     internal Sorting Sorting { get; }
@@ -34,19 +37,33 @@ public sealed class Painter : IDisposable
     internal void Draw()
     {
         _picture++;
-        _pixelScale = Graphics.PixelScale;
-        _list.Clear();
+        Picture.Clear();
         Sorting.Refresh();
         foreach (var camera in Cameras.InOrder)
         {
-            Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
+            Draw(camera);
             camera.HasDrawn = true;
         }
+        DrawInto(null);
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
         if (!_host.Options.DrawsOnlyShots)
-            Graphics.Present(_list);
+        {
+            _offscreen.Finish();
+            Graphics.Present(Picture);
+        }
         Watched.Tell();
+    }
+
+    /// <summary>One camera, on or off, draws its off-screen picture between two frames.</summary>
+    internal void DrawNow(Camera camera)
+    {
+        _host.Interface.Layouts.Rebuild();
+        Sorting.Refresh();
+        // It may show others, and hold something of this frame itself.
+        _offscreen.Finish();
+        Draw(camera);
+        _offscreen.Finish();
     }
 
     /// <summary>
@@ -125,18 +142,39 @@ public sealed class Painter : IDisposable
 
     public void Dispose() => Graphics.Dispose();
 
-    /// <summary>The last picture as a PNG file: 1920 x 1080, without bars, whatever the window.</summary>
-    internal byte[] TakeShot()
+    /// <summary>The last picture once more, into a texture.</summary>
+    internal void DrawAgain(Texture target)
     {
-        var target = new Texture(Screen.Width, Screen.Height) { Name = "shot" };
-        var pixels = new byte[Screen.Width * Screen.Height * 4];
-        Graphics.Draw(_list, target);
-        Graphics.Read(target, pixels);
-        target.Release();
-        return PngFile.Encode(Screen.Width, Screen.Height, pixels);
+        _offscreen.Finish();
+        Graphics.Draw(Picture, target.ForCameras());
+    }
+
+    /// <summary>The last picture as a PNG file.</summary>
+    internal byte[] TakeShot() => PictureFile.ToPng(Screen.TakePicture());
+
+    /// <summary>As the graphics card has them: premultiplied, the top row first.</summary>
+    internal Color32[] Read(Texture texture, in PixelArea area)
+    {
+        _offscreen.Finish();
+        var pixels = new Color32[area.Width * area.Height];
+        Graphics.Read(texture, area.Left, texture.Height - area.Top, area.Width, area.Height, pixels);
+        return pixels;
     }
 
     internal bool IsLatest(int picture) => picture == _picture;
+
+    private void Draw(Camera camera)
+    {
+        DrawInto(camera.Target);
+        Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
+    }
+
+    /// <param name="target">Null for the screen.</param>
+    private void DrawInto(Texture? target)
+    {
+        _list = target == null ? Picture : _offscreen.ListFor(target, _picture);
+        _pixelScale = target == null ? Graphics.PixelScale : (float)target.Height / Screen.Height;
+    }
 
     private void Draw(ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background)
     {

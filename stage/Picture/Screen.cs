@@ -15,6 +15,20 @@ public static class Screen
     /// <summary>Nothing is ever hidden behind a notch.</summary>
     public static Rect SafeArea => All;
 
+    /// <summary>
+    /// Puts what was drawn last into an off-screen picture, without bars, for pages that turn and the like. After the end of a frame
+    /// it is that frame's.
+    /// </summary>
+    public static void DrawInto(Texture picture) => Host.Current.Painter.DrawAgain(picture);
+
+    /// <summary>The pixels of what was drawn last, or of a part of it.</summary>
+    public static Bitmap TakePicture(Rect? part = null)
+    {
+        using var whole = new Texture(Width, Height) { Name = "screen", IsOpaque = true };
+        DrawInto(whole);
+        return Bitmap.Of(whole, part);
+    }
+
     /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
     internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 

@@ -53,6 +53,13 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
         }
     }
 
+    /// <summary>
+    /// Which point of its texture is seen at a point of the world, in pixels from the texture's lower left. Outside of the sprite it
+    /// goes on evenly, for brushes that reach over the edge.
+    /// </summary>
+    public Vector2 PixelAt(Vector3 world) =>
+        Sprite == null ? Vector2.Zero : Sprite.Source.PointAt(Shape.ShareOf(Transform.ToLocal(world)));
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

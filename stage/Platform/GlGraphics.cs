@@ -12,7 +12,8 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly GL _gl;
     private readonly GlStencil _stencil;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
-    private readonly Dictionary<Texture, GlTarget> _targets = [];
+    private readonly Dictionary<uint, GlTarget> _targets = [];
+    private readonly GlSmoothBuffer _smooth;
     private readonly GlShapes _shapes;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
@@ -22,6 +23,7 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
+        _smooth = new GlSmoothBuffer(_gl);
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         _shapes = new GlShapes(_gl);
@@ -51,19 +53,28 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override void Draw(DrawList picture, Texture target)
     {
-        var buffer = TargetFor(target);
-        buffer.Begin();
-        Run(picture, new GlViewport(new Rect(0, 0, target.Width, target.Height), IsFlipped: true));
-        buffer.End();
+        if (!Holds(target))
+            return;
+        var (width, height) = (target.Width, target.Height);
+        _smooth.Begin(width, height);
+        Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true));
+        if (target.IsOpaque)
+            _smooth.MakeOpaque();
+        _smooth.CopyTo(TargetFor(target), width, height);
+        if (target.Mipmaps)
+            MakeCopies(target);
     }
 
-    public override void Read(Texture texture, Span<byte> pixels)
+    public override void Read(Texture texture, int x, int y, int width, int height, Span<Color32> pixels)
     {
-        if (pixels.Length != texture.Width * texture.Height * 4)
-            throw new ArgumentException($"{texture} has {texture.Width * texture.Height * 4} bytes, not {pixels.Length}");
+        if (pixels.Length != width * height)
+            throw new ArgumentException($"{width} x {height} pixels don't fit into {pixels.Length}");
+        pixels.Clear();
+        if (!Holds(texture))
+            return;
         TargetFor(texture).BeginReading();
-        fixed (byte* first = pixels)
-            _gl.ReadPixels(0, 0, (uint)texture.Width, (uint)texture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        fixed (Color32* first = pixels)
+            _gl.ReadPixels(x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
     }
 
     public override void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
@@ -83,7 +94,7 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         var id = _gl.GenTexture();
         _gl.BindTexture(TextureTarget.Texture2D, id);
-        var pixels = texture.Pixels ?? new byte[texture.Width * texture.Height * 4];
+        var pixels = texture.Bytes ?? new byte[texture.Width * texture.Height * 4];
         // Told ahead, or the driver makes room for the texture alone and moves it when its copies come.
         if (texture.Copies != null)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, texture.Copies.Length);
@@ -123,7 +134,7 @@ internal sealed unsafe class GlGraphics : Graphics
 
     protected override void Free(Texture texture)
     {
-        if (_targets.Remove(texture, out var target))
+        if (_targets.Remove(texture.DeviceId, out var target))
             target.Free();
         _gl.DeleteTexture(texture.DeviceId);
         texture.DeviceId = 0;
@@ -131,16 +142,15 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private GlTarget TargetFor(Texture texture)
     {
-        if (_targets.TryGetValue(texture, out var target))
-            return target;
-        if (texture.DeviceId == 0 && texture.Pixels == null)
-        {
-            texture.DeviceId = Create(texture);
-            texture.Released = Free;
-        }
-        target = new GlTarget(_gl, Ready(texture), texture);
-        _targets.Add(texture, target);
+        if (!_targets.TryGetValue(texture.DeviceId, out var target))
+            _targets.Add(texture.DeviceId, target = new GlTarget(_gl, texture.DeviceId));
         return target;
+    }
+
+    private void MakeCopies(Texture texture)
+    {
+        _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     private void Run(DrawList picture, GlViewport viewport)

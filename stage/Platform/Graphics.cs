@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Stage;
 
 /// <summary>The graphics card. Everything above it works without one.</summary>
@@ -5,6 +8,10 @@ internal abstract class Graphics(Log log) : IDisposable
 {
     private Texture? _white;
     private Texture? _standIn;
+    private Color32[] _changes = [];
+
+    /// <summary>Textures whose memory here nobody needs any more.</summary>
+    public TextureReturns Returns { get; } = new();
 
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
@@ -15,33 +22,27 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Draws into the window and shows it.</summary>
     public abstract void Present(DrawList picture);
 
-    /// <summary>Draws into a texture, over what it holds.</summary>
+    /// <summary>Draws into a texture, in place of what it held.</summary>
     public abstract void Draw(DrawList picture, Texture target);
 
-    /// <summary>The pixels of a texture, four bytes each, premultiplied, the top row first.</summary>
-    public abstract void Read(Texture texture, Span<byte> pixels);
+    /// <summary>
+    /// A part of a texture, premultiplied, the top row first; x and y count from its upper left corner. It is clear when the card
+    /// doesn't hold the texture.
+    /// </summary>
+    public abstract void Read(Texture texture, int x, int y, int width, int height, Span<Color32> pixels);
 
     /// <summary>Replaces a part of an uploaded texture; x and y count from its upper left corner.</summary>
     public abstract void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 
-    /// <summary>Brings a texture's pixels to the card now instead of when it is first drawn.</summary>
+    /// <summary>Brings the pixels that the card hasn't got yet to it now, instead of when the texture is next drawn.</summary>
     public void Upload(Texture texture)
     {
-        if (texture.IsGone || texture.DeviceId != 0)
+        if (texture.IsGone)
             return;
-
-        if (Fault(texture) is { } fault)
-        {
-            log.Write(new LogEntry(LogLevel.Warning, $"{texture} {fault}; a grey one stands in for it"));
-            texture.DeviceId = StandIn;
-        }
-        else
-        {
-            texture.DeviceId = Create(texture);
-            texture.Released = Free;
-        }
-        texture.Pixels = null;
-        texture.Copies = null;
+        if (texture.DeviceId == 0)
+            Add(texture);
+        if (texture is Bitmap { HasChanged: true } bitmap)
+            Update(bitmap);
     }
 
     public virtual void Dispose() { }
@@ -53,12 +54,18 @@ internal abstract class Graphics(Log log) : IDisposable
             return White;
         if (texture.IsGone)
             return StandIn;
-        if (texture.DeviceId == 0)
-            Upload(texture);
+        Upload(texture);
         if (texture.HasNewLook)
             SetLook(texture);
         texture.HasNewLook = false;
         return texture.DeviceId;
+    }
+
+    /// <summary>False when a stand-in is shown for it.</summary>
+    protected bool Holds(Texture texture)
+    {
+        Upload(texture);
+        return texture is { IsGone: false, Released: not null };
     }
 
     /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
@@ -73,11 +80,37 @@ internal abstract class Graphics(Log log) : IDisposable
 
     private uint StandIn => Plain(ref _standIn, 200);
 
-    private string? Fault(Texture texture)
+    private void Add(Texture texture)
     {
-        if (texture.Width > MaxTextureSize || texture.Height > MaxTextureSize)
-            return $"is {texture.Width} x {texture.Height}, this graphics card takes {MaxTextureSize} at most";
-        return texture.Pixels == null ? "has no pixels" : null;
+        if (Fault(texture) is { } fault)
+        {
+            log.Write(new LogEntry(LogLevel.Warning, $"{texture} {fault}; a grey one stands in for it"));
+            texture.DeviceId = StandIn;
+        }
+        else
+        {
+            texture.DeviceId = Create(texture);
+            texture.Released = Free;
+            texture.Returns = Returns;
+        }
+        texture.KeepShape();
+        texture.Bytes = null;
+        texture.Copies = null;
+    }
+
+    private string? Fault(Texture texture) => texture.Width > MaxTextureSize || texture.Height > MaxTextureSize
+        ? $"is {texture.Width} x {texture.Height}, this graphics card takes {MaxTextureSize} at most"
+        : null;
+
+    private void Update(Bitmap bitmap)
+    {
+        var area = bitmap.TakeChanges();
+        var count = area.Width * area.Height;
+        if (_changes.Length < count)
+            _changes = new Color32[BitOperations.RoundUpToPowerOf2((uint)count)];
+        bitmap.GiveRows(area, _changes);
+        if (Holds(bitmap))
+            Update(bitmap, area.Left, bitmap.Height - area.Top, area.Width, area.Height, MemoryMarshal.AsBytes(_changes.AsSpan(0, count)));
     }
 
     private uint Plain(ref Texture? texture, byte grey)

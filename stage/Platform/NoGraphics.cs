@@ -15,7 +15,7 @@ internal sealed class NoGraphics(Log log) : Graphics(log)
 
     public override void Draw(DrawList picture, Texture target) => Present(picture);
 
-    public override void Read(Texture texture, Span<byte> pixels) => pixels.Clear();
+    public override void Read(Texture texture, int x, int y, int width, int height, Span<Color32> pixels) => pixels.Clear();
 
     public override void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => Ready(texture);
 

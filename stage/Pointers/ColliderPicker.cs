@@ -6,7 +6,7 @@ internal sealed class ColliderPicker(Host host) : IPicker
     public void Pick(Vector2 screen, List<PointerHit> hits)
     {
         foreach (var camera in host.Painter.Cameras.SeenAt(screen))
-            if (camera.Area.Contains(screen))
+            if (camera.ShowsAt(screen))
                 Pick(camera, camera.RayThrough(screen), camera.Layers, hits);
         Pick(null, Screen.RayThrough(screen), ObjectLayers.Everything, hits);
     }

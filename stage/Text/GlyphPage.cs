@@ -13,7 +13,7 @@ internal sealed class GlyphPage(int number)
     private int _rowHeight;
 
     public Texture Texture { get; } =
-        new(Side, Side, new byte[Side * Side * 4]) { Name = $"glyphs {number}", Returns = Host.Current.Content.Returns };
+        new(Side, Side, new byte[Side * Side * 4]) { Name = $"glyphs {number}" };
 
     /// <summary>False when it is full. Counts from the upper left corner.</summary>
     public bool TryPlace(int width, int height, out int x, out int y)
@@ -34,12 +34,12 @@ internal sealed class GlyphPage(int number)
 
     public void Write(int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
-        if (Texture.Pixels == null)
+        if (Texture.Bytes == null)
         {
             Host.Current.Painter.Graphics.Update(Texture, x, y, width, height, pixels);
             return;
         }
         for (var row = 0; row < height; row++)
-            pixels.Slice(row * width * 4, width * 4).CopyTo(Texture.Pixels.AsSpan(((y + row) * Side + x) * 4));
+            pixels.Slice(row * width * 4, width * 4).CopyTo(Texture.Bytes.AsSpan(((y + row) * Side + x) * 4));
     }
 }

@@ -9,9 +9,11 @@ internal static class TrialScenes
     {
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CarTrial>("CarTrial");
-        Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
-        Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<LinesTrial>("LinesTrial");
+        Scenes.Register<MaskTrial>("MaskTrial");
+        Scenes.Register<PaintingTrial>("PaintingTrial");
+        Scenes.Register<ParticlesTrial>("ParticlesTrial");
     }
 }

@@ -22,7 +22,7 @@ internal static class Flat
             {
                 if (left + x < 0 || left + x >= width || top + y < 0 || top + y >= height)
                     continue;
-                var from = sprite.Texture.Pixels.AsSpan((((int)(sprite.Texture.Height - source.Top) + y) * sprite.Texture.Width + (int)source.X + x) * 4, 4);
+                var from = sprite.Texture.Bytes.AsSpan((((int)(sprite.Texture.Height - source.Top) + y) * sprite.Texture.Width + (int)source.X + x) * 4, 4);
                 var to = picture.AsSpan(((top + y) * width + left + x) * 4, 4);
                 for (var i = 0; i < 4; i++)
                     to[i] = (byte)(from[i] + to[i] * (255 - from[3]) / 255);

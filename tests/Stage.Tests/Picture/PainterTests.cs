@@ -33,6 +33,7 @@ public sealed class PainterTests : IDisposable
     [Fact]
     public void A_steady_frame_makes_no_garbage()
     {
+        _host.Root.Add("mirror", new Camera { Target = new Texture(64, 64) });
         var moving = new List<Transform>();
         for (var i = 0; i < 100; i++)
             moving.Add(Add(Pictures.Plain(Color.White), new SpriteRenderer()).Transform);

@@ -143,19 +143,18 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     private string ColorsLike(string expected)
     {
         _host.Frame();
-        var target = new Texture(Width, Height);
-        var pixels = new byte[Width * Height * 4];
+        using var target = new Texture(Width, Height) { IsOpaque = true };
         var painter = _host.Host.Painter;
         painter.Graphics.Draw(painter.Picture, target);
-        painter.Graphics.Read(target, pixels);
+        var shot = Bitmap.Of(target);
         return string.Join(", ", expected.Split(", ").Select(text =>
         {
             var words = text.Split(' ');
-            var (x, y) = (Width / 2 + (int)(Number(words[0]) * 50), Height / 2 - (int)(Number(words[1]) * 50));
-            var pixel = pixels.AsSpan((y * Width + x) * 4, 3);
+            var (x, y) = (Width / 2 + (int)(Number(words[0]) * 50), Height / 2 + (int)(Number(words[1]) * 50));
+            var pixel = shot[x, y];
             Color32 wanted = Color.Parse(words[2]);
-            var isGood = Math.Abs(pixel[0] - wanted.R) <= 8 && Math.Abs(pixel[1] - wanted.G) <= 8 && Math.Abs(pixel[2] - wanted.B) <= 8;
-            return isGood ? text : $"{words[0]} {words[1]} #{Convert.ToHexStringLower(pixel)}";
+            var isGood = Math.Abs(pixel.R - wanted.R) <= 8 && Math.Abs(pixel.G - wanted.G) <= 8 && Math.Abs(pixel.B - wanted.B) <= 8;
+            return isGood ? text : $"{words[0]} {words[1]} {pixel}";
         }));
     }
 

@@ -148,18 +148,14 @@ public sealed class WindowTests : IDisposable
     public void A_grey_picture_stands_in_for_what_cant_be_drawn()
     {
         var tooLarge = new Texture(100_000, 1, new byte[400_000]) { Name = "river" };
-        var empty = new Texture(1, 1) { Name = "nothing" };
         var released = new Texture(1, 1, [0, 0, 0, 255]);
         released.Release();
         Add(-2, new SpriteRenderer { Sprite = new Sprite(tooLarge) { PixelsPerUnit = 100_000, Pivot = (50_000, 0) } }).Transform.Scale = (1, 100_000, 1);
-        Add(0, new SpriteRenderer { Sprite = new Sprite(empty) { PixelsPerUnit = 1 } });
         Add(2, new SpriteRenderer { Sprite = new Sprite(released) { PixelsPerUnit = 1 } });
         _host.Frame();
 
-        AssertColors(("#c8c8c8", (-2, 0.2f)), ("#c8c8c8", (0, 0.2f)), ("#c8c8c8", (2, 0.2f)));
-        Assert.Equal(2, _host.Entries.Count);
-        Assert.Contains("\"river\" is 100000 x 1", _host.Entries[0].Text);
-        Assert.Contains("\"nothing\" has no pixels", _host.Entries[1].Text);
+        AssertColors(("#c8c8c8", (-2, 0.2f)), ("#c8c8c8", (2, 0.2f)));
+        Assert.Contains("\"river\" is 100000 x 1", Assert.Single(_host.Entries).Text);
     }
 
     [Fact]

@@ -63,6 +63,17 @@ public sealed class ColliderPickerTests : IDisposable
     }
 
     [Fact]
+    public void A_camera_that_draws_off_screen_hides_nothing_from_fingers()
+    {
+        Add("World", order: 0);
+        _host.Root.Add("Mirror", (10, 0, -10), new Camera { Depth = -1, Target = new Texture(8, 8) });
+        _host.Root.Add("Photo", (50, 0, -10), new Camera { Depth = 1, Background = Color.White, Target = new Texture(8, 8) });
+        _host.Tap((960, 540));
+        Assert.Single(_heard, "World click");
+        Assert.Same(_camera, Camera.Main);
+    }
+
+    [Fact]
     public void Cameras_of_higher_depth_and_seen_layers_count()
     {
         Add("World", order: 9);

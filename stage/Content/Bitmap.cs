@@ -1,0 +1,141 @@
+namespace Stage;
+
+/// <summary>
+/// A picture to paint on, whose pixels stay at hand: plain colours, not premultiplied. Like everywhere, x and y count from the
+/// lower left, so the lowest row comes first. What was painted reaches the graphics card when the picture is next drawn.
+/// </summary>
+public sealed class Bitmap : Texture
+{
+    private readonly Color32[] _pixels;
+    private PixelArea _changed;
+
+    /// <summary>It is clear at first.</summary>
+    public Bitmap(int width, int height) : base(width, height) => _pixels = new Color32[checked(width * height)];
+
+    /// <summary>To be read; <see cref="Edit()"/> gives them to be painted.</summary>
+    public ReadOnlySpan<Color32> Pixels => _pixels;
+
+    public Color32 this[int x, int y]
+    {
+        get => _pixels[PlaceOf(x, y, 1)];
+        set => Edit(x, y, 1)[0] = value;
+    }
+
+    /// <summary>Something was painted that the graphics card has not got yet.</summary>
+    internal bool HasChanged => !_changed.IsEmpty;
+
+    /// <summary>Counts the times that something was painted.</summary>
+    internal int Version { get; private set; }
+
+    internal PixelArea Whole => new(0, 0, Width, Height);
+
+    /// <summary>
+    /// The pixels of any texture, or of a part of it in its pixels from the lower left: of a picture in an atlas, of what a camera
+    /// drew, of another bitmap. What lies outside of the texture is clear.
+    /// </summary>
+    public static Bitmap Of(Texture texture, Rect? part = null)
+    {
+        var area = PixelArea.Of(part ?? new Rect(0, 0, texture.Width, texture.Height));
+        var copy = new Bitmap(area.Width, area.Height) { Name = texture.Name, IsOpaque = texture.IsOpaque };
+        var inside = area.Intersect(new PixelArea(0, 0, texture.Width, texture.Height));
+        if (inside.IsEmpty)
+            return copy;
+
+        if (texture is Bitmap source)
+            for (var y = inside.Bottom; y < inside.Top; y++)
+                source._pixels.AsSpan(y * source.Width + inside.Left, inside.Width).CopyTo(copy.Edit(inside.Left - area.Left, y - area.Bottom, inside.Width));
+        else
+            copy.TakeRows(Host.Current.Painter.Read(texture, inside), inside.Width, inside.Left - area.Left, inside.Top - area.Bottom);
+        return copy;
+    }
+
+    /// <summary>The pixels that a sprite shows of its texture.</summary>
+    public static Bitmap Of(Sprite sprite) => Of(sprite.Texture, sprite.Source);
+
+    /// <summary>All pixels, to be painted.</summary>
+    public Span<Color32> Edit()
+    {
+        _changed = Whole;
+        Version++;
+        return _pixels;
+    }
+
+    /// <summary>Some pixels of one row, to be painted. All of them must lie in the picture.</summary>
+    public Span<Color32> Edit(int x, int y, int length)
+    {
+        var place = PlaceOf(x, y, length);
+        _changed = _changed.With(new PixelArea(x, y, x + length, y + 1));
+        Version++;
+        return _pixels.AsSpan(place, length);
+    }
+
+    public void Fill(Color32 color) => Edit().Fill(color);
+
+    /// <summary>
+    /// The colour at any point, mixed from the four pixels around it, whose middles lie at halves. Beyond its edges the picture
+    /// goes on as it does when it is drawn.
+    /// </summary>
+    public Color Sample(Vector2 point)
+    {
+        float x = point.X - 0.5f, y = point.Y - 0.5f;
+        int left = (int)MathF.Floor(x), bottom = (int)MathF.Floor(y);
+        var low = Color.Lerp(Weighted(left, bottom), Weighted(left + 1, bottom), x - left);
+        var high = Color.Lerp(Weighted(left, bottom + 1), Weighted(left + 1, bottom + 1), x - left);
+        var mixed = Color.Lerp(low, high, y - bottom);
+        return mixed.A == 0 ? default : new Color(mixed.R / mixed.A, mixed.G / mixed.A, mixed.B / mixed.A, mixed.A);
+    }
+
+    /// <summary>A copy of another size, smooth both when it grows and when it shrinks.</summary>
+    public Bitmap Scaled(int width, int height)
+    {
+        var rows = new Color32[Width * Height];
+        GiveRows(Whole, rows);
+        var scaled = new Bitmap(width, height) { Name = Name, IsOpaque = IsOpaque };
+        scaled.TakeRows(PictureScaler.Scale(rows, Width, Height, width, height), width, 0, height);
+        return scaled;
+    }
+
+    /// <summary>Takes rows as the graphics card has them: premultiplied, the top one first.</summary>
+    /// <param name="top">Where the upper edge of the first row comes to lie.</param>
+    internal void TakeRows(ReadOnlySpan<Color32> rows, int length, int x, int top)
+    {
+        for (var y = top - 1; rows.Length > 0; y--, rows = rows[length..])
+            PremultipliedPixels.Undo(rows[..length], Edit(x, y, length));
+    }
+
+    /// <summary>The other way round.</summary>
+    internal void GiveRows(in PixelArea area, Span<Color32> rows)
+    {
+        for (var y = area.Top - 1; y >= area.Bottom; y--, rows = rows[area.Width..])
+            PremultipliedPixels.Make(_pixels.AsSpan(y * Width + area.Left, area.Width), rows);
+    }
+
+    /// <summary>Where something was painted since the last call.</summary>
+    internal PixelArea TakeChanges()
+    {
+        var changed = _changed;
+        _changed = default;
+        return changed;
+    }
+
+    internal override bool IsOpaqueAt(int x, int y) => _pixels[y * Width + x].A >= OpaqueGrid.LeastAlpha;
+
+    internal override Texture ForCameras() =>
+        throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
+
+    /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>
+    private Color Weighted(int x, int y)
+    {
+        x = Repeat ? (int)Calc.Repeat(x, Width) : Math.Clamp(x, 0, Width - 1);
+        y = Repeat ? (int)Calc.Repeat(y, Height) : Math.Clamp(y, 0, Height - 1);
+        Color color = _pixels[y * Width + x];
+        return new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+    }
+
+    private int PlaceOf(int x, int y, int length)
+    {
+        if (x < 0 || y < 0 || length < 0 || x + length > Width || y >= Height)
+            throw new ArgumentOutOfRangeException(nameof(x), $"{length} pixels from ({x}, {y}) don't lie in {this}, which is {Width} x {Height}");
+        return y * Width + x;
+    }
+}

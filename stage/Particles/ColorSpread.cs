@@ -1,0 +1,25 @@
+namespace Stage;
+
+/// <summary>One colour, any between two, any of a gradient, or any between two gradients.</summary>
+public readonly record struct ColorSpread(Color From, Color To)
+{
+    /// <summary>When there is one, it counts instead of the two colours.</summary>
+    public Gradient? FromGradient { get; init; }
+
+    public Gradient? ToGradient { get; init; }
+
+    public static implicit operator ColorSpread(Color color) => new(color, color);
+    public static implicit operator ColorSpread((Color From, Color To) ends) => new(ends.From, ends.To);
+    public static implicit operator ColorSpread(Gradient gradient) => (gradient, gradient);
+    public static implicit operator ColorSpread((Gradient From, Gradient To) ends) =>
+        new(Color.White, Color.White) { FromGradient = ends.From, ToGradient = ends.To };
+
+    internal Color Pick()
+    {
+        if (FromGradient == null)
+            return From == To ? From : Color.Lerp(From, To, Chance.Share());
+        var place = Chance.Share();
+        var color = FromGradient.At(place);
+        return ToGradient == null || ToGradient == FromGradient ? color : Color.Lerp(color, ToGradient.At(place), Chance.Share());
+    }
+}

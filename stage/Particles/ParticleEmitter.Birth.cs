@@ -1,0 +1,71 @@
+namespace Stage;
+
+// How particles are born.
+public partial class ParticleEmitter
+{
+    private int _made;
+
+    /// <summary>The most that live at the same time.</summary>
+    public int MaxCount { get; set; } = 100;
+
+    /// <summary>
+    /// Particles stay where they are when the emitter moves on; otherwise they move, turn and grow along with it. A change takes
+    /// away those that live.
+    /// </summary>
+    public bool InWorld
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            _pool.Clear();
+        }
+    } = true;
+
+    public EmissionShape Shape { get; set; } = new PointShape();
+
+    /// <summary>Seconds.</summary>
+    public Spread Life { get; set; } = 1;
+
+    /// <summary>Units a second, the way that <see cref="Shape"/> says.</summary>
+    public Spread Speed { get; set; }
+
+    /// <summary>1 is as large as the picture.</summary>
+    public Spread Size { get; set; } = 1;
+
+    /// <summary>Degrees to the left.</summary>
+    public Spread Turn { get; set; }
+
+    public ColorSpread StartColor { get; set; } = Color.White;
+
+    /// <param name="shift">In the world, away from the emitter.</param>
+    /// <param name="age">Seconds since its birth.</param>
+    private void Make(Vector3 shift, float age)
+    {
+        var life = Life.Pick();
+        if (life <= age || Count >= MaxCount || !Shape.Pick(Transform, out var place, out var velocity))
+            return;
+
+        velocity *= Speed.Pick();
+        if (InWorld)
+            (place, velocity) = (Transform.ToWorld(place) + shift, Transform.DirectionToWorld(velocity));
+        else if (shift != Vector3.Zero)
+            place += Transform.DirectionToLocal(shift);
+
+        ref var particle = ref _pool.Add(new Particle
+        {
+            Position = place,
+            Velocity = velocity,
+            Color = StartColor.Pick(),
+            Size = Size.Pick(),
+            Angle = Turn.Pick(),
+            Life = life,
+            Number = ++_made,
+            Lot = Chance.Share(),
+        });
+        if (age > 0)
+            _motion.Move(ref particle, age);
+    }
+}

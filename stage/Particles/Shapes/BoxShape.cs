@@ -1,0 +1,14 @@
+namespace Stage;
+
+/// <summary>From anywhere in a box, upwards.</summary>
+public sealed class BoxShape : EmissionShape
+{
+    public Vector3 Size { get; set; } = (1, 1);
+
+    private protected override bool Pick(out Vector3 place, out Vector3 way)
+    {
+        place = Vector3.Scale(Size, (Chance.Share() - 0.5f, Chance.Share() - 0.5f, Size.Z == 0 ? 0 : Chance.Share() - 0.5f));
+        way = Vector3.Up;
+        return true;
+    }
+}

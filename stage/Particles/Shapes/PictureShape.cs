@@ -1,0 +1,37 @@
+namespace Stage;
+
+/// <summary>From the opaque pixels of a picture, to all sides.</summary>
+public sealed class PictureShape : EmissionShape, ICopiedInPart
+{
+    private PictureSpots _spots = new();
+
+    /// <summary>Lies as if the emitter showed it.</summary>
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Counts instead of <see cref="Sprite"/>: the picture that this one shows, wherever it stands.</summary>
+    public SpriteRenderer? Renderer { get; set; }
+
+    /// <summary>Only from its outline.</summary>
+    public bool IsHollow { get; set; }
+
+    private protected override bool Pick(out Vector3 place, out Vector3 way)
+    {
+        (place, way) = (Vector3.Zero, AnyWay());
+        var renderer = Renderer.Alive();
+        if ((renderer == null ? Sprite : renderer.Sprite) is not { } sprite)
+            return false;
+        _spots.Follow(sprite, IsHollow);
+        if (!_spots.Pick(out var share))
+            return false;
+        place = (renderer?.Shape ?? sprite.Shape).PointAt(share);
+        return true;
+    }
+
+    private protected override void Settle(Transform emitter, ref Vector3 place)
+    {
+        if (Renderer.Alive() is { } renderer)
+            place = emitter.ToLocal(renderer.Transform.ToWorld(place));
+    }
+
+    void ICopiedInPart.KeepSettings() => _spots = new();
+}

@@ -1,0 +1,45 @@
+namespace Stage;
+
+/// <summary>The opaque places of a sprite.</summary>
+internal sealed class PictureSpots
+{
+    private const int Step = OpaqueGrid.Step;
+
+    private readonly List<Vector2> _spots = [];
+    private Sprite? _sprite;
+    private bool _isHollow;
+    private int _version;
+
+    /// <summary>Looks whether there is another picture, or something new was painted on it.</summary>
+    public void Follow(Sprite sprite, bool isHollow)
+    {
+        var version = (sprite.Texture as Bitmap)?.Version ?? 0;
+        if (_sprite == sprite && _isHollow == isHollow && _version == version)
+            return;
+        (_sprite, _isHollow, _version) = (sprite, isHollow, version);
+        _spots.Clear();
+        var area = sprite.Source;
+        for (var y = FirstFrom(area.Y); y < area.Top; y += Step)
+            for (var x = FirstFrom(area.X); x < area.Right; x += Step)
+                if (IsOpaque(sprite, x, y) && !(isHollow && IsInside(sprite, x, y)))
+                    _spots.Add((x, y));
+    }
+
+    /// <summary>Any point near an opaque pixel, in shares of the sprite from its lower left; false when all is clear.</summary>
+    public bool Pick(out Vector2 share)
+    {
+        share = default;
+        if (_spots.Count == 0)
+            return false;
+        var spot = _spots[Chance.Range(0, _spots.Count)] + new Vector2(Chance.Share() - 0.5f, Chance.Share() - 0.5f) * Step;
+        share = Vector2.Scale(spot - _sprite!.Source.Min, (1 / _sprite.Source.Width, 1 / _sprite.Source.Height));
+        return true;
+    }
+
+    private static int FirstFrom(float edge) => (int)MathF.Ceiling(edge / Step - 0.5f) * Step + Step / 2;
+
+    private static bool IsOpaque(Sprite sprite, int x, int y) => sprite.Source.Contains((x, y)) && sprite.Texture.IsOpaqueAt(x, y);
+
+    private static bool IsInside(Sprite sprite, int x, int y) =>
+        IsOpaque(sprite, x - Step, y) && IsOpaque(sprite, x + Step, y) && IsOpaque(sprite, x, y - Step) && IsOpaque(sprite, x, y + Step);
+}

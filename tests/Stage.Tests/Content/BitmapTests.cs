@@ -1,0 +1,113 @@
+namespace Stage.Tests;
+
+public sealed class BitmapTests
+{
+    private static readonly Color32 _red = new(255, 0, 0);
+    private static readonly Color32 _blue = new(0, 0, 255);
+
+    [Fact]
+    public void Pixels_are_painted_by_rows_from_the_lower_left()
+    {
+        var bitmap = new Bitmap(4, 3);
+        bitmap.Edit(1, 0, 2).Fill(_red);
+        bitmap[3, 2] = _blue;
+
+        Assert.Equal("...b\n....\n.rr.", Draw(bitmap));
+        Assert.Equal(_blue, bitmap.Pixels[^1]);
+    }
+
+    [Theory]
+    [InlineData(-1, 0, 1)]
+    [InlineData(0, -1, 1)]
+    [InlineData(0, 3, 1)]
+    [InlineData(3, 0, 2)]
+    public void What_reaches_over_the_edge_never_runs_into_the_next_row(int x, int y, int length) =>
+        Assert.Throws<ArgumentOutOfRangeException>(() => new Bitmap(4, 3).Edit(x, y, length).Length);
+
+    [Fact]
+    public void A_part_can_be_cut_out_and_reach_outside()
+    {
+        var bitmap = new Bitmap(4, 3);
+        bitmap.Fill(_red);
+        bitmap[3, 2] = _blue;
+
+        Assert.Equal("....\nrrb.\nrrr.", Draw(Bitmap.Of(bitmap, new Rect(1, 1, 4, 3))));
+        Assert.Equal("rb\nrr", Draw(Bitmap.Of(new Sprite(bitmap, new Rect(2, 1, 2, 2)))));
+        Assert.Equal("..", Draw(Bitmap.Of(bitmap, new Rect(9, 9, 2, 1))));
+    }
+
+    [Theory]
+    [InlineData(0.5f, false, "(1, 0, 0, 1)")]
+    [InlineData(1, false, "(0.5, 0, 0.5, 1)")]
+    [InlineData(2, false, "(0, 0, 1, 0.5)")]
+    [InlineData(3, false, "(0, 0, 0, 0)")]
+    [InlineData(-1, false, "(1, 0, 0, 1)")]
+    [InlineData(0, true, "(1, 0, 0, 0.5)")]
+    [InlineData(4, true, "(0.5, 0, 0.5, 1)")]
+    public void A_sample_mixes_neighbours_and_clear_ones_dont_darken_it(float x, bool repeats, string color)
+    {
+        var bitmap = new Bitmap(3, 1) { Repeat = repeats };
+        bitmap[0, 0] = _red;
+        bitmap[1, 0] = _blue;
+
+        Assert.Equal(color, $"{bitmap.Sample((x, 0.5f))}");
+    }
+
+    [Fact]
+    public void A_much_smaller_copy_leaves_nothing_out()
+    {
+        var stripes = new Bitmap(64, 32);
+        for (var x = 0; x < 64; x += 8)
+            for (var y = 0; y < 32; y++)
+                stripes[x, y] = _red;
+
+        var small = stripes.Scaled(4, 2);
+
+        Assert.All(small.Pixels.ToArray(), p => Assert.InRange(p.A, 30, 34));
+        Assert.Equal((128, 64), (stripes.Scaled(128, 64).Width, stripes.Scaled(128, 64).Height));
+    }
+
+    [Fact]
+    public void Colours_are_multiplied_with_their_alpha_exactly()
+    {
+        var (plain, multiplied) = (new Color32[65536], new Color32[65536]);
+        for (var i = 0; i < plain.Length; i++)
+            plain[i] = new Color32((byte)i, (byte)(255 - i), (byte)(i * 7), (byte)(i >> 8));
+
+        PremultipliedPixels.Make(plain, multiplied);
+
+        for (var i = 0; i < plain.Length; i++)
+        {
+            var (from, alpha) = (plain[i], plain[i].A);
+            Assert.Equal(new Color32(Part(from.R, alpha), Part(from.G, alpha), Part(from.B, alpha), alpha), multiplied[i]);
+        }
+
+        static byte Part(int channel, int alpha) => (byte)((channel * alpha + 127) / 255);
+    }
+
+    [Fact]
+    public void Painting_makes_no_garbage()
+    {
+        using var host = new TestHost();
+        var bitmap = new Bitmap(256, 256);
+        host.Root.Add("camera", new Camera());
+        host.Root.Add("painting", new SpriteRenderer { Sprite = new Sprite(bitmap) });
+        bitmap.Fill(_blue);
+        host.Frame();
+
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var frame = 0; frame < 10; frame++)
+            {
+                for (var y = 0; y < 100 + frame; y++)
+                    bitmap.Edit(frame, y, 100).Fill(_red);
+                host.Host.Painter.Draw();
+            }
+        }));
+        Assert.False(bitmap.HasChanged);
+    }
+
+    /// <summary>The top row first, as one looks at it.</summary>
+    private static string Draw(Bitmap bitmap) => string.Join('\n', Enumerable.Range(0, bitmap.Height).Reverse().Select(y =>
+        string.Concat(Enumerable.Range(0, bitmap.Width).Select(x => bitmap[x, y] == _red ? 'r' : bitmap[x, y] == _blue ? 'b' : '.'))));
+}

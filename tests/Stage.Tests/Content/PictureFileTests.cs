@@ -1,0 +1,106 @@
+using System.Buffers.Binary;
+using SkiaSharp;
+
+namespace Stage.Tests;
+
+public sealed class PictureFileTests
+{
+    [Fact]
+    public async Task A_worker_can_read_back_what_was_saved()
+    {
+        var picture = new Bitmap(3, 2);
+        picture[0, 0] = new Color32(200, 100, 50, 8);
+        picture[2, 1] = new Color32(1, 2, 3);
+
+        var read = await Task.Run(() => PictureFile.Read(PictureFile.ToPng(picture)), TestContext.Current.CancellationToken);
+
+        Assert.Equal((3, 2), (read.Width, read.Height));
+        Assert.Equal(picture.Pixels, read.Pixels);
+    }
+
+    [Fact]
+    public void Photos_become_small_files_without_clear_parts()
+    {
+        var picture = new Bitmap(64, 32);
+        picture.Edit()[..(64 * 16)].Fill(new Color32(250, 120, 10));
+
+        var read = PictureFile.Read(PictureFile.ToJpeg(picture));
+
+        Assert.True(read.IsOpaque);
+        Assert.InRange(read[30, 3].R, 246, 254);
+        Assert.InRange(read[30, 28].R, 0, 4);
+        Assert.Equal(255, read[30, 28].A);
+    }
+
+    [Fact]
+    public void Webp_pictures_are_read_too()
+    {
+        using var source = new SKBitmap(5, 4);
+        source.Erase(SKColors.Lime);
+        using var file = source.Encode(SKEncodedImageFormat.Webp, 100);
+
+        Assert.InRange(PictureFile.Read(file.Span)[4, 3].G, 250, 255);
+    }
+
+    [Theory]
+    [InlineData("nothing", "0 bytes are no PNG, JPEG or WebP")]
+    [InlineData("text", "are no PNG, JPEG or WebP")]
+    [InlineData("cut off", "40 x 40 is damaged")]
+    [InlineData("huge", "100000 x 100000, which is more than")]
+    public void A_file_that_is_no_use_says_why(string fault, string reason)
+    {
+        var file = PictureFile.ToPng(Noise(40));
+        // The width and the height stand behind the signature and the name of the first chunk, which has a sum.
+        if (fault == "huge")
+        {
+            BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(16), 100_000);
+            BinaryPrimitives.WriteInt32BigEndian(file.AsSpan(20), 100_000);
+            BinaryPrimitives.WriteUInt32BigEndian(file.AsSpan(29), Crc(file.AsSpan(12, 17)));
+        }
+
+        var error = Assert.Throws<InvalidDataException>(() => PictureFile.Read(fault switch
+        {
+            "nothing" => [],
+            "text" => "a letter to grandmother"u8,
+            "cut off" => file.AsSpan(0, file.Length / 2),
+            _ => file,
+        }));
+
+        Assert.Contains(reason, error.Message);
+    }
+
+    [Fact]
+    public void A_saved_picture_never_replaces_another()
+    {
+        using var host = new TestHost();
+        var first = ThisDevice.SavePicture("sun", Noise(2));
+        var second = ThisDevice.SavePicture("sun", Noise(3));
+        var third = ThisDevice.SavePicture("sun", Noise(4));
+
+        Assert.Equal(["sun.png", "sun (2).png", "sun (3).png"], new[] { first, second, third }.Select(Path.GetFileName));
+        Assert.Equal([2, 3, 4], new[] { first, second, third }.Select(p => PictureFile.Read(File.ReadAllBytes(p!)).Width));
+        Assert.Null(ThisDevice.SavePicture("../sun", Noise(2)));
+        Assert.Single(host.Entries);
+    }
+
+    private static Bitmap Noise(int side)
+    {
+        var picture = new Bitmap(side, side);
+        var random = new Random(1);
+        foreach (ref var pixel in picture.Edit())
+            pixel = new Color32((byte)random.Next(256), (byte)random.Next(256), (byte)random.Next(256));
+        return picture;
+    }
+
+    private static uint Crc(ReadOnlySpan<byte> bytes)
+    {
+        var crc = uint.MaxValue;
+        foreach (var value in bytes)
+        {
+            crc ^= value;
+            for (var bit = 0; bit < 8; bit++)
+                crc = crc >> 1 ^ (0xEDB88320 & (uint)-(crc & 1));
+        }
+        return ~crc;
+    }
+}

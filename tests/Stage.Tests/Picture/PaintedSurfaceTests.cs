@@ -1,0 +1,57 @@
+namespace Stage.Tests;
+
+public sealed class PaintedSurfaceTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly Bitmap _painting = new(200, 100);
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData(3, 1, 100, 50)]
+    [InlineData(2, 3, 0, 0)]
+    [InlineData(4, 3, 0, 100)]
+    [InlineData(4, -1, 200, 100)]
+    [InlineData(3, -3, 300, 50)]
+    public void A_point_on_a_turned_stretched_sprite_finds_its_pixel(float x, float y, float pixelX, float pixelY)
+    {
+        var sprite = new SpriteRenderer { Sprite = new Sprite(_painting) };
+        var easel = _host.Root.Add("easel", at: (3, 1));
+        easel.Transform.Angle = -90;
+        easel.Add("painting", sprite).Transform.Scale = (2, 2, 0);
+
+        AssertNear((pixelX, pixelY), sprite.PixelAt((x, y)));
+    }
+
+    [Fact]
+    public void Mirrored_sprites_and_parts_of_a_picture_find_theirs_too()
+    {
+        var sprite = new SpriteRenderer { Sprite = new Sprite(_painting, new Rect(100, 0, 50, 50)) { Pivot = (0, 0), PixelsPerUnit = 50 }, FlipX = true };
+        _host.Root.Add("painting", sprite);
+
+        AssertNear((120, 45), sprite.PixelAt((-0.4f, 0.9f)));
+        Assert.Equal(new Rect(100, 0, 50, 50), sprite.Sprite.Source);
+        sprite.Transform.Scale = default;
+        AssertNear((100, 0), sprite.PixelAt((3, 3)));
+    }
+
+    [Fact]
+    public void Images_find_theirs_over_everything_and_in_the_world()
+    {
+        var image = new RawImage { Texture = _painting, Source = new Rect(0, 0, 0.5f, 1) };
+        _host.Root.Add("canvas", new Canvas()).Add("painting", LayoutRect.At(Alignment.Center, (0, 0), (400, 400)), image);
+        var sign = new RawImage { Texture = _painting };
+        _host.Root.Add("sign", at: (5, 0), sign).Rect.Size = (200, 100);
+        _host.Frame();
+
+        AssertNear((50, 50), image.PixelAt((960, 540)));
+        AssertNear((100, 75), image.PixelAt((1160, 640)));
+        AssertNear((150, 100), sign.PixelAt((5.5f, 0.5f)));
+    }
+
+    private static void AssertNear(Vector2 expected, Vector2 actual)
+    {
+        Assert.Equal(expected.X, actual.X, 0.01f);
+        Assert.Equal(expected.Y, actual.Y, 0.01f);
+    }
+}
