@@ -52,7 +52,7 @@ public sealed class Gesture
     internal bool IsDragging { get; set; }
 
     /// <summary>The point under the finger now at this z, as the camera sees it that saw the picked object.</summary>
-    public Vector3 PointAt(float z = 0) => (_camera.Alive()?.RayThrough(Position) ?? Screen.RayThrough(Position)).AtDepth(z);
+    public Vector3 PointAt(float z = 0) => Screen.RayThrough(Position, _camera).AtDepth(z);
 
     internal void Move(Vector2 position)
     {

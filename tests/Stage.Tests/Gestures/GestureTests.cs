@@ -104,6 +104,20 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_stays_longer_than_its_scene_points_into_the_next_one()
+    {
+        Gesture? gesture = null;
+        Gestures.TouchStart.Add(g => gesture = g);
+        _host.Point("down 960 540");
+        Scenes.Register<Nothing>("next");
+        Scenes.Load("next");
+        _host.Play(0.1f);
+        _host.Root.Add("camera", at: (3, 0, -10), new Camera());
+        _host.Frame();
+        Assert.Equal((3, 0, 0), gesture!.PointAt());
+    }
+
+    [Fact]
     public void A_lost_focus_cancels_once()
     {
         _host.Point("down 960 540");
