@@ -74,7 +74,7 @@ public static class PackBuilder
 
     private static Drawing[]? Draw(SourceFolder folder, ConcurrentBag<string> faults)
     {
-        var settings = PackSettings.Load(folder.Path);
+        var settings = PackSettings.Load(folder);
         var sources = folder.Drawings.ToArray();
         var drawings = new Drawing?[sources.Length];
         Parallel.For(0, sources.Length, i =>

@@ -21,10 +21,10 @@ internal sealed class PackSettings
 
     public bool Repeats(string drawing) => _repeating.Contains(drawing);
 
-    public static PackSettings Load(string folder)
+    public static PackSettings Load(SourceFolder folder)
     {
         var settings = new PackSettings();
-        var file = Path.Combine(folder, FileName);
+        var file = Path.Combine(folder.Path, FileName);
         if (!File.Exists(file))
             return settings;
 
@@ -35,6 +35,9 @@ internal sealed class PackSettings
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 0 && !settings.TrySet(words))
                 throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\", \"whole NAME...\" or \"repeat NAME...\"", number, 1);
+            foreach (var drawing in words.Skip(words is ["scale", ..] ? 2 : 1))
+                if (!folder.Drawings.ContainsKey(drawing))
+                    throw new PackError(PackError.BadSetting, file, $"There is no drawing \"{drawing}\" in this folder", number, 1);
         }
         return settings;
     }

@@ -8,7 +8,7 @@ public abstract partial class Collider : Component
 {
     private readonly Outline _outline = new();
     private Nearest<Canvas> _canvas;
-    private Nearest<ClipArea> _clip;
+    private Nearest<ClipRect> _clip;
     private int _pose = -1;
     private bool _isStale = true;
     private bool _isSettled;
@@ -70,7 +70,7 @@ public abstract partial class Collider : Component
     /// <summary>Below the canvas of a camera, no other one sees it.</summary>
     internal Camera? OnlyCamera => _canvas.From(SceneObject)?.Root.OnlyCamera;
 
-    internal ClipArea? Clip => _clip.From(SceneObject);
+    internal ClipRect? Clip => _clip.From(SceneObject);
 
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>
     internal int Absences { get; private set; }

@@ -96,6 +96,8 @@ internal sealed class ContentLoader(Host host)
     private void Refuse(string pack, Exception error)
     {
         Log.Error($"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error);
+        if (error is InvalidDataException)
+            Store.Fetched.Remove(pack);
         Names.MarkTold(pack);
         _packs.Remove(pack);
     }

@@ -1,33 +1,51 @@
 namespace Stage;
 
-/// <summary>Packs that were fetched, in the cache folder with a catalogue of their own.</summary>
+/// <summary>
+/// Packs that were fetched, in the cache folder with a catalogue of their own. Systems clean such folders as they like, so
+/// only what is really there counts.
+/// </summary>
 internal sealed class PackCache
 {
-    private readonly Catalogue _catalogue;
+    private readonly Catalogue _catalogue = ReadCatalogue();
 
-    public PackCache() => _catalogue = ReadCatalogue();
+    public PackCache() => RemoveLeftovers();
 
     private static string Folder => Path.Combine(Folders.Cache, "packs");
     private static string CatalogueFile => Path.Combine(Folder, Catalogue.FileName);
 
-    public CatalogueEntry? Find(string pack) => _catalogue.Find(pack);
+    public CatalogueEntry? Find(string pack) =>
+        _catalogue.Find(pack) is { } entry && new FileInfo(PathOf(entry)) is { Exists: true } file && file.Length == entry.Size ? entry : null;
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 
-    /// <summary>Its file is there, whole and checked.</summary>
-    public void Keep(CatalogueEntry pack)
+    /// <summary>Its file is there, whole and checked. False when that can't be written down.</summary>
+    public bool Keep(CatalogueEntry pack)
     {
         _catalogue.Add(pack);
-        SafeFile.Write(CatalogueFile, _catalogue.ToString());
+        return SafeFile.Write(CatalogueFile, _catalogue.ToString());
     }
 
     /// <summary>False when its file can't be deleted.</summary>
     public bool Remove(string name)
     {
-        if (Find(name) is not { } pack)
+        if (_catalogue.Find(name) is not { } pack)
             return true;
+        // The file first: on a full disk there is no room for the new list before.
+        if (!SafeFile.Delete(PathOf(pack)))
+            return false;
         _catalogue.Remove(name);
-        return SafeFile.Write(CatalogueFile, _catalogue.ToString()) && SafeFile.Delete(PathOf(pack));
+        SafeFile.Write(CatalogueFile, _catalogue.ToString());
+        return true;
+    }
+
+    /// <summary>Downloads that the end of the app cut off, and packs that no list knows any more.</summary>
+    private void RemoveLeftovers()
+    {
+        if (!Directory.Exists(Folder))
+            return;
+        foreach (var file in Directory.GetFiles(Folder, $"*{PackFormat.Extension}*", new EnumerationOptions()))
+            if (_catalogue.Find(Path.GetFileNameWithoutExtension(file))?.FileName != Path.GetFileName(file))
+                SafeFile.Delete(file);
     }
 
     private static Catalogue ReadCatalogue()

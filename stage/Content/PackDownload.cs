@@ -5,6 +5,9 @@ namespace Stage;
 /// <summary>A pack on its way to this device.</summary>
 public sealed class PackDownload : Loading<PackDownload>
 {
+    private const string NotReceived = "Failed to receive data";
+    private const string NotWritten = "Unable to write data";
+
     private WebRequest? _request;
 
     internal PackDownload(PackStore store, string pack) => Run(store, pack);
@@ -12,7 +15,7 @@ public sealed class PackDownload : Loading<PackDownload>
     /// <summary>0 to 1.</summary>
     public float Progress => Done && Error == null ? 1 : _request?.Progress ?? 0;
 
-    /// <summary>Null when it is there. Holds "Failed to receive data" or "Unable to write data".</summary>
+    /// <summary>Null when it is there. Begins with "Failed to receive data" or "Unable to write data".</summary>
     public string? Error { get; private set; }
 
     /// <summary>False once it was released.</summary>
@@ -28,51 +31,45 @@ public sealed class PackDownload : Loading<PackDownload>
     private async void Run(PackStore store, string pack)
     {
         await Soon;
-        Error = await Fetch(store, pack);
+        try
+        {
+            Error = await Fetch(store, pack);
+        }
+        catch (Exception error)
+        {
+            // The game's own redirection can fail too.
+            Error = error.Message;
+        }
+        if (Error != null && !Error.StartsWith(NotReceived, StringComparison.Ordinal) && !Error.StartsWith(NotWritten, StringComparison.Ordinal))
+            Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"Pack \"{pack}\" is not downloaded: {Error}");
         Complete();
     }
 
+    /// <summary>Returns what went wrong, or null.</summary>
     private async Task<string?> Fetch(PackStore store, string pack)
     {
         if (store.IsShipped(pack))
             return null;
-        var (catalogue, fault) = await store.Offer();
-        if (catalogue?.Find(pack) is not { } entry)
-            return $"Failed to receive data: {fault ?? "its location doesn't have it"}";
-        if (!Valid || store.Fetched.Find(pack)?.Sum == entry.Sum)
+        var (entry, fault) = await store.Offer(pack);
+        var fetched = store.Fetched.Find(pack);
+        if (entry == null)
+            return fetched != null ? null : fault;
+        if (fetched?.Sum == entry.Sum)
             return null;
+        if (!Valid)
+            return "it was released";
 
-        var path = store.Fetched.PathOf(entry);
-        _request = new WebRequest(store.AddressOf(entry.FileName)) { File = path + ".coming" };
-        await _request.Send();
-        if (_request.Error is { } error)
-            return error.StartsWith("Unable", StringComparison.Ordinal) ? error : $"Failed to receive data: {error}";
-        if (await Task.Run(() => Check(path + ".coming", entry)) is { } damage)
-            return damage;
-        store.Fetched.Keep(entry);
-        return null;
+        _request = store.Request(entry.FileName, store.Fetched.PathOf(entry), file => Compare(file, entry));
+        await _request;
+        if (_request.Error == null)
+            return store.Fetched.Keep(entry) ? null : $"{NotWritten}: the list of packs is not saved";
+        // The location may have another version by now.
+        store.ForgetOffer();
+        return _request.Error;
     }
 
-    /// <summary>Only what is exactly as listed takes the place of what was there.</summary>
-    private static string? Check(string path, CatalogueEntry entry)
-    {
-        try
-        {
-            using (var file = File.OpenRead(path))
-                if (file.Length != entry.Size || Convert.ToHexStringLower(SHA256.HashData(file)) != entry.Sum)
-                    return "Failed to receive data: it is not what the catalogue lists";
-            File.Move(path, path[..^".coming".Length], overwrite: true);
-            return null;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            return $"Unable to write data: {error.Message}";
-        }
-        finally
-        {
-            File.Delete(path);
-        }
-    }
+    private static string? Compare(Stream file, CatalogueEntry entry) =>
+        file.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(file)) == entry.Sum ? null : "it is not what the catalogue lists";
 }

@@ -27,7 +27,7 @@ public sealed class Sprite : Asset
 
     /// <summary>
     /// Closed lines around what is opaque, in world units from the pivot; a line inside another is the edge of a hole. Drawings
-    /// from packs have them; a sprite that is made of a repainted texture can take them over.
+    /// from packs have them.
     /// </summary>
     public Vector2[][] Outline { get; init; } = [];
 
@@ -36,4 +36,18 @@ public sealed class Sprite : Asset
 
     /// <summary>Its size in logical pixels, as interface images show it.</summary>
     public Vector2 Size => Source.Size * (Screen.PixelsPerUnit / PixelsPerUnit);
+
+    /// <summary>The same thing with another picture, as large and with the same outline. The texture may be finer than its own.</summary>
+    public Sprite Repainted(Texture texture)
+    {
+        var finer = texture.Width / Source.Width;
+        return new Sprite(texture)
+        {
+            Name = Name,
+            Pivot = Pivot * finer,
+            PixelsPerUnit = PixelsPerUnit * finer,
+            Border = Border * finer,
+            Outline = Outline,
+        };
+    }
 }

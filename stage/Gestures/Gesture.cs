@@ -51,12 +51,8 @@ public sealed class Gesture
     /// <summary>Gone far enough to be no tap any more.</summary>
     internal bool IsDragging { get; set; }
 
-    /// <summary>The point under the finger now at this z, as the camera sees it that saw the picked object, or the main one after that.</summary>
-    public Vector3 PointAt(float z = 0)
-    {
-        var camera = _camera is { IsGone: true } ? Camera.Main : _camera;
-        return (camera?.RayThrough(Position) ?? Screen.RayThrough(Position)).AtDepth(z);
-    }
+    /// <summary>The point under the finger now at this z, as the camera sees it that saw the picked object.</summary>
+    public Vector3 PointAt(float z = 0) => Screen.RayThrough(Position, _camera).AtDepth(z);
 
     internal void Move(Vector2 position)
     {

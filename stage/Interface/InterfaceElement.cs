@@ -6,7 +6,7 @@ namespace Stage;
 public abstract class InterfaceElement : Renderer, ISizedContent
 {
     private Nearest<Canvas> _canvas;
-    private Nearest<ClipArea> _clip;
+    private Nearest<ClipRect> _clip;
 
     /// <summary>It blocks what lies below it from pointers.</summary>
     public bool TakesPointers { get; set; } = true;
@@ -21,7 +21,7 @@ public abstract class InterfaceElement : Renderer, ISizedContent
     /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
     public Canvas? Canvas => _canvas.From(SceneObject);
 
-    internal ClipArea? Clip => _clip.From(SceneObject);
+    internal ClipRect? Clip => _clip.From(SceneObject);
 
     internal bool IsOpenToPointers => TakesPointers && Masking != Masking.Mask && Group?.LetsPointersThrough != true;
 

@@ -34,12 +34,18 @@ internal sealed class InterfaceKeeper(Host host)
     /// <summary>After all movements of the frame, before its picture.</summary>
     public void Arrange()
     {
-        for (var i = 0; i < Canvases.Count; i++)
-            Canvases[i].Fit();
-        Layouts.Rebuild();
+        FitCanvases();
         // A listener may switch a view off.
         for (var i = 0; i < ScrollViews.Count; i++)
             ScrollViews[i].Advance(host.Clock.UnscaledFrameTime);
+        Layouts.Rebuild();
+    }
+
+    /// <summary>Canvases follow their cameras, and what lies on them follows.</summary>
+    public void FitCanvases()
+    {
+        for (var i = 0; i < Canvases.Count; i++)
+            Canvases[i].Fit();
         Layouts.Rebuild();
     }
 }

@@ -20,7 +20,7 @@ public partial class ParticleEmitter
     public bool DeactivatesWhenDone { get; set; }
 
     /// <summary>Until the last particle is gone, those of child effects too; also while it is paused.</summary>
-    public bool IsPlaying => _isEmitting || Count > 0 || IsAnyPlaying(Transform);
+    public bool IsPlaying => IsPlayingItself || IsAnyPlaying(Transform);
 
     /// <summary>Begins, or goes on after a pause. While it makes particles it does nothing.</summary>
     public void Play() => Tell(static e => e.Begin());
@@ -68,6 +68,8 @@ public partial class ParticleEmitter
 
     protected internal override void OnDisable() => End();
 
+    private bool IsPlayingItself => _isEmitting || Count > 0;
+
     private void Tell(Action<ParticleEmitter> what)
     {
         what(this);
@@ -81,7 +83,7 @@ public partial class ParticleEmitter
             if (!child.SceneObject.Active)
                 continue;
             foreach (var component in child.SceneObject.ComponentList)
-                if (component is ParticleEmitter emitter)
+                if (component is ParticleEmitter { Enabled: true } emitter)
                     what(emitter);
             TellBelow(child, what);
         }
@@ -90,15 +92,23 @@ public partial class ParticleEmitter
     private static bool IsAnyPlaying(Transform top)
     {
         foreach (var child in top.ChildList)
-            if (child.SceneObject.Active && (child.SceneObject.Get<ParticleEmitter>()?.IsPlaying ?? IsAnyPlaying(child)))
+        {
+            if (!child.SceneObject.Active)
+                continue;
+            foreach (var component in child.SceneObject.ComponentList)
+                if (component is ParticleEmitter { IsPlayingItself: true })
+                    return true;
+            if (IsAnyPlaying(child))
                 return true;
+        }
         return false;
     }
 
     private void Begin()
     {
+        var goesOn = _isEmitting || (_isPaused && Count > 0);
         _isPaused = false;
-        if (_isEmitting)
+        if (goesOn)
             return;
         _isEmitting = _hasPlayed = true;
         _headStart = HeadStart;

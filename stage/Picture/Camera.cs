@@ -67,6 +67,7 @@ public sealed class Camera : Component
         finally
         {
             Target = usual;
+            SceneObject.Host.Interface.FitCanvases();
         }
     }
 

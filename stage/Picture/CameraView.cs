@@ -68,9 +68,7 @@ internal readonly struct CameraView
     public Rect PlaceOf(in Bounds bounds)
     {
         Vector3 center = bounds.Center, half = bounds.Size * 0.5f;
-        var middle = new Vector2(
-            center.X * Matrix.M11 + center.Y * Matrix.M21 + center.Z * Matrix.M31 + Matrix.M41,
-            center.X * Matrix.M12 + center.Y * Matrix.M22 + center.Z * Matrix.M32 + Matrix.M42);
+        var middle = BesideAxis(center);
         var reach = new Vector2(
             MathF.Abs(half.X * Matrix.M11) + MathF.Abs(half.Y * Matrix.M21) + MathF.Abs(half.Z * Matrix.M31),
             MathF.Abs(half.X * Matrix.M12) + MathF.Abs(half.Y * Matrix.M22) + MathF.Abs(half.Z * Matrix.M32));
@@ -85,6 +83,19 @@ internal readonly struct CameraView
         float Outmost(float edge) => edge / (edge > 0 ? near : far);
     }
 
+    /// <summary>The upright rectangle of the picture around a flat one of a local space.</summary>
+    public Rect PlaceOf(in Matrix space, Rect shape)
+    {
+        Vector2 min = Vector2.One * float.PositiveInfinity, max = -min;
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var at = shape.PointAt((corner % 2, corner / 2));
+            var place = PlaceOf(space.Point(at.X, at.Y));
+            (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
+        }
+        return Rect.Between(min, max);
+    }
+
     /// <summary>How many of the picture's pixels a step in this direction takes, seen at this place.</summary>
     public float PixelsOf(Vector3 step, Vector3 place)
     {
@@ -93,6 +104,15 @@ internal readonly struct CameraView
             (step.X * Matrix.M12 + step.Y * Matrix.M22 + step.Z * Matrix.M32) * Area.Height);
         return way.Length / (2 * MathF.Max(DistanceOf(place), Camera.Nearest));
     }
+
+    /// <summary>What lies behind the viewer is far off on its own side.</summary>
+    private Vector2 PlaceOf(Vector3 point) =>
+        Area.PointAt((BesideAxis(point) / MathF.Max(DistanceOf(point), Camera.Nearest) + Vector2.One) / 2);
+
+    /// <summary>How far it lies to the right and above, before it is divided by its distance.</summary>
+    private Vector2 BesideAxis(Vector3 point) => new(
+        point.X * Matrix.M11 + point.Y * Matrix.M21 + point.Z * Matrix.M31 + Matrix.M41,
+        point.X * Matrix.M12 + point.Y * Matrix.M22 + point.Z * Matrix.M32 + Matrix.M42);
 
     /// <summary>What sizes are divided by: the distance in perspective, 1 straight on.</summary>
     private float DistanceOf(Vector3 point) =>

@@ -11,7 +11,7 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
     public void Part(Rect shape, Rect source, ImageFill fill, float share)
     {
         if (share > 0)
-            Whole(Cut(shape, fill, share), Cut(source, fill, share));
+            Piece(Cut(shape, fill, share), Cut(source, fill, share), shape);
     }
 
     /// <summary>Stretched or repeated between its borders.</summary>
@@ -26,7 +26,7 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
             var up = rows[row];
             for (var column = 0; column < columns.Count && up.Length > 0; column++)
                 if (columns[column] is { Length: > 0 } across)
-                    Whole(Rect.Between((across.From, up.From), (across.To, up.To)), Rect.Between((across.SourceFrom, up.SourceFrom), (across.SourceTo, up.SourceTo)));
+                    Piece(Rect.Between((across.From, up.From), (across.To, up.To)), Rect.Between((across.SourceFrom, up.SourceFrom), (across.SourceTo, up.SourceTo)), shape);
         }
     }
 
@@ -51,6 +51,8 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
             (indices[i * 3], indices[i * 3 + 1], indices[i * 3 + 2]) = (0, (ushort)(i + 1), (ushort)(i + 2));
         painter.Triangles(material, texture, vertices[..count], indices[..((count - 2) * 3)]);
     }
+
+    private void Piece(Rect shape, Rect source, Rect whole) => painter.Quad(material, texture, _space, shape, source, tint, whole);
 
     private static Rect Cut(Rect all, ImageFill fill, float share) => fill switch
     {

@@ -58,7 +58,7 @@ public sealed class Painter : IDisposable
     /// <summary>One camera, on or off, draws its off-screen picture between two frames.</summary>
     internal void DrawNow(Camera camera)
     {
-        _host.Interface.Layouts.Rebuild();
+        _host.Interface.FitCanvases();
         Sorting.Refresh();
         // It may show others, and hold something of this frame itself.
         _offscreen.Finish();
@@ -72,7 +72,8 @@ public sealed class Painter : IDisposable
     /// </summary>
     /// <param name="material">Null for the plain picture.</param>
     /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
-    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint)
+    /// <param name="whole">The larger shape of which this is a part: gradients run over all of it.</param>
+    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint, Rect? whole = null)
     {
         float left = source.X / texture.Width, right = source.Right / texture.Width;
         float bottom = 1 - source.Y / texture.Height, top = 1 - source.Top / texture.Height;
@@ -85,6 +86,11 @@ public sealed class Painter : IDisposable
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
         corners[0] = new Vertex(origin, new Vector2(left, bottom), tint);
+        if (whole is not { } all)
+            return;
+        Vector2 low = all.ShareOf(shape.Min), high = all.ShareOf(shape.Max);
+        (corners[0].Share, corners[1].Share) = (low, new Vector2(low.X, high.Y));
+        (corners[2].Share, corners[3].Share) = (high, new Vector2(high.X, low.Y));
     }
 
     /// <summary>Any triangles of one texture, in world space.</summary>
@@ -92,7 +98,7 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
-        _list.AddTriangles(LookOf(material), texture, _clip, first, indices);
+        _list.AddTriangles(LookOf(material), PictureOf(material, texture), _clip, first, indices);
     }
 
     /// <summary>A whole mesh.</summary>
@@ -111,8 +117,8 @@ public sealed class Painter : IDisposable
         }
         for (var part = 0; part < mesh.PartCount; part++)
         {
-            var own = part < materials.Length ? materials[part] : null;
-            _list.AddTriangles(LookOf(own ?? material), texture, _clip, first, mesh.TrianglesOf(part));
+            var look = (part < materials.Length ? materials[part] : null) ?? material;
+            _list.AddTriangles(LookOf(look), PictureOf(look, texture), _clip, first, mesh.TrianglesOf(part));
         }
     }
 
@@ -183,10 +189,7 @@ public sealed class Painter : IDisposable
         _maskNumber = 0;
         _list.BeginPass(view, background);
         foreach (var clip in Sorting.Clips.All)
-        {
-            var own = view.PlaceOf(clip.WorldBounds);
-            clip.Seen = Sorting.Clips.Outside(clip) is { } outer ? own.Intersect(outer.Seen) : own;
-        }
+            clip.LookThrough(view, Sorting.Clips.Outside(clip));
 
         foreach (var renderer in renderers)
         {
@@ -242,4 +245,8 @@ public sealed class Painter : IDisposable
     }
 
     private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
+
+    /// <summary>Masks are drawn without their material, but in the shape of its picture.</summary>
+    private Texture? PictureOf(Material? material, Texture? texture) =>
+        texture ?? (_list.Stencil.Writes ? material?.GetTexture(ShaderProperty.MainTexture.Id) : null);
 }

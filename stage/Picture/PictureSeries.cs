@@ -40,7 +40,7 @@ public sealed class PictureSeries : Component
 
     protected internal override void OnFrame()
     {
-        if (!IsPlaying)
+        if (!IsPlaying || Pictures.Count == 0)
             return;
         _time += Clock.FrameTime * Rate;
         if (_time >= Pictures.Count)

@@ -43,6 +43,7 @@ public abstract class Renderer : Component, ISorted
     }
 
     /// <summary>Null for the plain picture. Changes to it show on all who share it.</summary>
+    [NotCopied]
     public Material? Material
     {
         get;
@@ -112,7 +113,7 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The one camera that sees it; null for all of them.</summary>
     internal Camera? OnlyCamera { get; set; }
 
-    internal ClipArea? ClippedBy { get; set; }
+    internal ClipRect? ClippedBy { get; set; }
 
     /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
     internal bool IsListed { get; set; }
@@ -140,6 +141,14 @@ public abstract class Renderer : Component, ISorted
     }
 
     internal override void Leave() => SceneObject.Host.Painter.Sorting.Remove(this);
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        var renderer = (Renderer)source;
+        Material = renderer._ownsMaterial ? new Material(renderer.Material!) : renderer.Material;
+        _ownsMaterial = renderer._ownsMaterial;
+    }
 
     private void Watch()
     {

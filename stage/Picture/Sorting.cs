@@ -19,12 +19,12 @@ internal sealed class Sorting
     {
         _tree = new TreeOrder(host);
         Groups = new NearestAbove<SortingGroup>(_tree);
-        Clips = new NearestAbove<ClipArea>(_tree);
+        Clips = new NearestAbove<ClipRect>(_tree);
         Figures = new NearestAbove<Figure>(_tree);
     }
 
     public NearestAbove<SortingGroup> Groups { get; }
-    public NearestAbove<ClipArea> Clips { get; }
+    public NearestAbove<ClipRect> Clips { get; }
     public NearestAbove<Figure> Figures { get; }
 
     /// <summary>What cameras see, from back to front.</summary>

@@ -50,7 +50,7 @@ public sealed class PointerEvent
     public bool Used { get; set; }
 
     /// <summary>What lies under the finger, near or far, as the press camera sees it.</summary>
-    internal Ray Ray => PressCamera.Alive()?.RayThrough(Position) ?? Screen.RayThrough(Position);
+    internal Ray Ray => Screen.RayThrough(Position, PressCamera);
 
     /// <summary>
     /// The point at this z under the finger now, in the world or, for what lies over everything, in the picture's pixels.

@@ -33,13 +33,15 @@ public sealed class Playlist : Component
             Log.Warn($"There is no playlist \"{name}\"");
     }
 
+    /// <summary>Begins with its first tune. Switched off, it changes nothing.</summary>
     public void Play()
     {
+        if (!IsRunning)
+            return;
         foreach (var playlist in _all.Value)
             playlist.FadeOut();
         _next = 0;
-        if (IsRunning)
-            PlayNext();
+        PlayNext();
     }
 
     /// <summary>It gives way to silence.</summary>

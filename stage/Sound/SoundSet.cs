@@ -20,7 +20,6 @@ public sealed class SoundSet : Component
     public MixGroup? Group { get; set; }
 
     /// <summary>0 to 1; stays for what is played later.</summary>
-    [NotCopied]
     public float Volume
     {
         get => _volume;
@@ -80,8 +79,8 @@ public sealed class SoundSet : Component
     {
         if (seconds <= 0)
             Volume = volume;
-        _end = volume;
-        _changeEachSecond = MathF.Abs(volume - _volume) / seconds;
+        else
+            (_end, _changeEachSecond) = (volume, MathF.Abs(volume - _volume) / seconds);
     }
 
     internal override void Enter() => _all.Value.Add(this);

@@ -34,7 +34,7 @@ public sealed class SoundSource : Component
         get;
         set
         {
-            field = value;
+            field = Calc.Clamp01(value);
             PassOn();
         }
     } = 1;
@@ -100,8 +100,8 @@ public sealed class SoundSource : Component
     /// <summary>Begins whenever the source or its object is switched on.</summary>
     public bool PlayOnEnable { get; set; }
 
-    /// <summary>True from the call that starts the clip, even for later, until it ends, stops or pauses.</summary>
-    public bool IsPlaying => _startOnEnable != null || _voice is { Ended: false };
+    /// <summary>True from the call that starts a clip, even for later or once, until all have ended, or were stopped or paused.</summary>
+    public bool IsPlaying => _startOnEnable != null || _voice is { Ended: false } || (!IsPaused && _onceVoices.Exists(static v => !v.Ended));
 
     public bool IsPaused { get; private set; }
 
@@ -208,6 +208,7 @@ public sealed class SoundSource : Component
     {
         if (clip == null || !MaySound)
             return;
+        FollowPlace();
         _onceVoices.RemoveAll(static v => v.Ended);
         var voice = new Voice(clip.Recording, 0, 0) { OwnVolume = volume };
         _onceVoices.Add(voice);
@@ -217,6 +218,7 @@ public sealed class SoundSource : Component
 
     private void Begin(long start)
     {
+        FollowPlace();
         _voice?.Release();
         var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
         _voice = new Voice(_clip.Recording, sample, start) { Loops = Loops };

@@ -14,6 +14,9 @@ internal sealed class WebClients
     /// <summary>For pieces of files, whose bytes must be counted as they lie on the server.</summary>
     public HttpClient Exact { get; } = Make(DecompressionMethods.None, null);
 
+    /// <summary>Tells apart the requests of this run.</summary>
+    public int LastNumber { get; set; }
+
     public HttpClient For(X509Certificate2 certificate)
     {
         if (!_certified.TryGetValue(certificate.Thumbprint, out var client))

@@ -24,8 +24,14 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
     public float TimeOut { get; init; }
 
+    /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
+    internal float Patience { get; init; }
+
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }
+
+    /// <summary>Looks through what came for <see cref="File"/>, on a worker, and tells what is wrong with it; null takes it.</summary>
+    internal Func<Stream, string?>? Check { get; init; }
 
     /// <summary>Shown to servers that ask who is calling.</summary>
     public X509Certificate2? Certificate { get; init; }
@@ -35,6 +41,8 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
     public string? Error { get; private set; }
+
+    internal bool IsAborted { get; private set; }
 
     /// <summary>Such as 200; 0 without an answer.</summary>
     public int Status => _transfer?.Status ?? 0;
@@ -59,12 +67,24 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     }
 
     /// <summary>Ends it with an error.</summary>
-    public void Abort() => _abort.Cancel();
+    public void Abort()
+    {
+        IsAborted = true;
+        _abort.Cancel();
+    }
+
+    /// <summary>Something came.</summary>
+    internal void BePatient()
+    {
+        if (Patience > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(Patience));
+    }
 
     private async void Run(WebTransfer transfer)
     {
         if (TimeOut > 0)
             _abort.CancelAfter(TimeSpan.FromSeconds(TimeOut));
+        BePatient();
         Error = await Task.Run(() => transfer.Run(_abort.Token)).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         Complete();
     }

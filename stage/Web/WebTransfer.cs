@@ -7,12 +7,14 @@ internal sealed class WebTransfer
 {
     private readonly WebRequest _request;
     private readonly HttpClient _client;
+    private readonly int _number;
     private long _length;
     private long _received;
 
     public WebTransfer(WebRequest request, WebClients clients)
     {
         _request = request;
+        _number = ++clients.LastNumber;
         _client = request.Certificate != null ? clients.For(request.Certificate)
             : request.Headers.ContainsKey("Range") ? clients.Exact
             : clients.Usual;
@@ -32,17 +34,24 @@ internal sealed class WebTransfer
         {
             if (!Uri.TryCreate(_request.Address, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https" or "file"))
                 return $"\"{_request.Address}\" is no web address";
-            return address.IsFile ? await TakeFile(address.LocalPath, token) : await Ask(address, token);
+            return address.IsFile ? await TakeFile(PathOf(address), token) : await Ask(address, token);
         }
         catch (OperationCanceledException)
         {
-            return _request.TimeOut > 0 ? $"No answer within {_request.TimeOut} s" : "Aborted";
+            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.TimeOut, _request.Patience)} s";
         }
         catch (Exception error)
         {
             // Whatever a server or the network comes up with is an answer, not a fault of the game.
             return $"Failed to receive data: {error.Message}";
         }
+    }
+
+    /// <summary>Code often just puts "file://" before a path, in which "#" and "%" are letters like others.</summary>
+    private static string PathOf(Uri file)
+    {
+        var path = file.OriginalString.Replace("file://", "", StringComparison.OrdinalIgnoreCase);
+        return File.Exists(path) ? path : file.LocalPath;
     }
 
     private async Task<string?> TakeFile(string path, CancellationToken token)
@@ -59,7 +68,7 @@ internal sealed class WebTransfer
             message.Content = new ByteArrayContent(_request.Body);
         foreach (var (name, value) in _request.Headers)
             if (!message.Headers.TryAddWithoutValidation(name, value))
-                message.Content?.Headers.TryAddWithoutValidation(name, value);
+                (message.Content ??= new ByteArrayContent([])).Headers.TryAddWithoutValidation(name, value);
 
         using var answer = await _client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token);
         (Status, StatusText) = ((int)answer.StatusCode, answer.ReasonPhrase ?? "");
@@ -97,12 +106,20 @@ internal sealed class WebTransfer
 
     private async Task<string?> Save(Stream content, string path, CancellationToken token)
     {
-        var beside = path + ".new";
+        // Another request for the same file may still be on its way.
+        var beside = $"{path}.{_number}.new";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            await using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write))
+            await using (var file = new FileStream(beside, FileMode.Create))
+            {
                 await Copy(content, file, token);
+                // Without it a renamed file may be found empty after a power cut.
+                file.Flush(flushToDisk: true);
+                file.Position = 0;
+                if (_request.Check?.Invoke(file) is { } fault)
+                    return fault;
+            }
             File.Move(beside, path, overwrite: true);
             return null;
         }
@@ -124,6 +141,7 @@ internal sealed class WebTransfer
         {
             await to.WriteAsync(buffer.AsMemory(0, count), token);
             Volatile.Write(ref _received, _received + count);
+            _request.BePatient();
         }
     }
 

@@ -19,6 +19,13 @@ internal sealed class LinesTrial : SceneDefinition
     private static readonly (string Name, float Scale, string Color)[] _friends =
         [("planes/plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"), ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e")];
 
+    /// <summary>Its halo, itself and its spots.</summary>
+    private static readonly (Vector2 At, float Width, string Color)[] _moon =
+    [
+        ((0, 0), 2.9f, "#fff0a818"), ((0, 0), 2.2f, "#fff0a830"), ((0, 0), 1.6f, "#fff0a8"),
+        ((-0.3f, 0.25f), 0.4f, "#f0d98c"), ((0.35f, 0), 0.26f, "#f0d98c"), ((-0.1f, -0.42f), 0.2f, "#f0d98c"),
+    ];
+
     private static readonly string[] _wandColors = ["#ffd34e", "#ff9fb6", "#6fd3b5", "#8fd3f4", "#ff9d4d"];
 
     protected internal override string Pack => "meadow";
@@ -47,13 +54,17 @@ internal sealed class LinesTrial : SceneDefinition
         });
         for (var i = 0; i < 40; i++)
         {
-            var star = new Line { Points = [Vector3.Zero], Width = Chance.Range(0.03f, 0.09f), Color = Color.White.WithAlpha(0.7f) };
+            var star = Dot(Chance.Range(0.03f, 0.09f), Color.White.WithAlpha(0.7f));
             evening.Add("Star", at: (Chance.Range(-9.5f, 9.5f), Chance.Range(-1, 5.3f)), star);
             star.FadeTo(0.15f, Chance.Range(0.8f, 3)).Endless(Loop.BackAndForth);
         }
-        evening.Add("Moon", at: (-7.4f, 3.6f), new Line { Points = [Vector3.Zero], Width = 1.6f, Color = Color.Parse("#fff0a8") });
+        var moon = evening.Add("Moon", at: (-7.4f, 3.6f));
+        foreach (var (at, width, color) in _moon)
+            moon.Add("Spot", at, Dot(width, Color.Parse(color)));
         InMoonlight(evening.Add(Figure("hill"), at: (0, -4.2f)));
     }
+
+    private static Line Dot(float width, Color color) => new() { Points = [Vector3.Zero], Width = width, Color = color };
 
     private static void InMoonlight(SceneObject scenery)
     {
@@ -98,8 +109,11 @@ internal sealed class LinesTrial : SceneDefinition
 
         var gift = root.Add("Present");
         gift.Add("Gift", at: (0, -0.45f), new SpriteRenderer { Sprite = Art("gift") }).Transform.Scale = (0.5f, 0.5f, 1);
+        var hemp = Color.Parse("#e6bc8e");
+        foreach (var end in new[] { from, to })
+            root.Add("Knot", at: end, Dot(0.32f, hemp));
         root.Add("Rope", at: (from + to) / 2,
-            new Line { IsInWorld = true, Width = 0.12f, Color = Color.Parse("#e6bc8e") },
+            new Line { IsInWorld = true, Width = 0.12f, Color = hemp },
             new BoxCollider { Size = (5, 2.6f), Offset = (0, -1) },
             new SlackRope { _from = from, _to = to, _load = gift.Transform });
     }

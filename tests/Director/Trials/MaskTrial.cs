@@ -5,7 +5,11 @@ namespace Director.Trials;
 /// <summary>A raccoon lives behind a round window, and can be taken out of it.</summary>
 internal sealed class MaskTrial : SceneDefinition
 {
-    private static readonly Vector2 _window = (-3.6f, -0.3f);
+    private static readonly (string Name, Vector2 At, float Size)[] _garden =
+    [
+        ("flower", (2, -2.2f), 0.4f), ("flower", (8.6f, -1.8f), 0.4f), ("flower", (-7.4f, -3.1f), 0.6f), ("flower", (-6.6f, -3.4f), 0.5f),
+        ("mushroom", (-0.1f, -3.2f), 0.5f), ("flower", (0.7f, -3.4f), 0.55f), ("mushroom", (9, -3.4f), 0.6f),
+    ];
 
     protected internal override string Pack => "meadow";
 
@@ -14,20 +18,37 @@ internal sealed class MaskTrial : SceneDefinition
         root.Add("Camera", new Camera { Background = Color.Parse("#b5e3f8") });
         root.Add(Figure("cloud"), at: (5.5f, 3.8f));
         root.Add("Far hills", Hills(height: -0.6f, swing: 1.1f, waves: 1.4f, bottom: "#a9d9a0", top: "#c8e8c0"));
-        root.Add("Near hills", Hills(height: -2.2f, swing: 0.5f, waves: 2.3f, bottom: "#5fa83c", top: "#a4da70"));
-        root.Add("Pond", at: (5.2f, -3), new PolygonRenderer { Paths = [Round(2.9f, 0.8f), Round(1, 0.3f)], Color = Color.Parse("#3fa7d6") });
-        root.Add("Flag", at: (5.2f, -3), new Flag());
-
-        root.Add("Hut", at: _window, new SpriteRenderer { Sprite = Art("panel"), Mode = SpriteMode.Sliced, Size = (6.4f, 6.2f) });
-        root.Add("Eaves", at: _window + (0, 2.7f), Roof("#c9433f"));
-        root.Add("Roof", at: _window + (0, 2.9f), Roof("#f2645a"));
-        AddWindow(root);
-        root.Add("Fence", at: (0, -5.3f), new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (19.2f, 2) });
+        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f));
+        root.Add("Near hills", Hills(height: -1.9f, swing: 0.5f, waves: 2.3f, bottom: "#5fa83c", top: "#a4da70"));
+        AddPond(root.Add("Pond", at: (5.2f, -2.9f)));
+        AddHouse(root.Add("House", at: (-3.6f, -3.3f)));
+        foreach (var (name, at, size) in _garden)
+            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }).Transform.Scale = (size, size, 1);
+        root.Add("Fence", at: (0, -5.6f), new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (19.2f, 2) });
     }
 
-    private void AddWindow(SceneObject root)
+    private static void AddPond(SceneObject pond)
     {
-        var window = root.Add("Window", at: _window, new SortingGroup());
+        pond.Add("Shore", Area([Round(3.1f, 0.95f)], bottom: "#e6cf94", top: "#7fbf55"));
+        pond.Add("Water", Area([Round(2.9f, 0.8f), Round(1, 0.28f)], bottom: "#8fd9f2", top: "#3f9fd0"));
+        foreach (var (x, y, length) in new[] { (-2, 0.1f, 0.7f), (-1.3f, -0.4f, 0.9f), (1.2f, 0.35f, 0.6f), (1.5f, -0.25f, 0.8f) })
+            pond.Add("Ripple", at: (x, y), new Line { Points = [(0, 0), (length, 0)], Width = 0.06f, Color = Color.White.WithAlpha(0.6f) });
+        pond.Add("Flag", at: (0, -0.05f), new Flag());
+    }
+
+    private static void AddHouse(SceneObject house)
+    {
+        house.Add("Shadow", at: (0.2f, 0), new SpriteRenderer { Sprite = Art("shadow") }).Transform.Scale = (4.2f, 2.4f, 1);
+        house.Add("Wall", Area([[(-2.9f, 0), (2.9f, 0), (2.9f, 5.2f), (-2.9f, 5.2f)]], bottom: "#fff6e3", top: "#e8cfa4"));
+        house.Add("Corners", new Line { Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)], Width = 0.12f, Color = Color.Parse("#c99a63") });
+        house.Add("Step", new Line { Points = [(-2.9f, 0.05f), (2.9f, 0.05f)], Width = 0.45f, Color = Color.Parse("#a8b5cb") });
+        AddWindow(house.Add("Window", at: (0, 2.6f), new SortingGroup()));
+        AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup()));
+        house.Add(Figure("bird", scale: 0.4f), at: (1.5f, 7.92f)).Add(new Animator(AnimatorMachine.Reactions("idle")));
+    }
+
+    private static void AddWindow(SceneObject window)
+    {
         window.Add("Dark", new PolygonRenderer { Points = Round(2.1f, 2.1f), Color = Color.Parse("#3b3f74") });
         window.Add("Opening", new PolygonRenderer { Points = Round(2.1f, 2.1f), Masking = Masking.Mask });
 
@@ -42,20 +63,34 @@ internal sealed class MaskTrial : SceneDefinition
         window.Add("Frame", new SpriteRenderer { Sprite = Art("window-round"), Order = 1 });
     }
 
-    /// <summary>Seven round shingles below a straight ridge.</summary>
-    private static PolygonRenderer Roof(string color)
+    /// <summary>Rows of shingles, wider than the roof, which cuts them off.</summary>
+    private static void AddRoof(SceneObject roof)
     {
-        var shingles = Enumerable.Range(0, 71).Select(i => new Vector2(i * 0.11f - 3.85f, -0.45f * MathF.Abs(MathF.Sin(i * MathF.PI / 10))));
-        return new PolygonRenderer { Points = [.. shingles, (3, 1.5f), (2.8f, 1.65f), (-2.8f, 1.65f), (-3, 1.5f)], Color = Color.Parse(color) };
+        roof.Add("Shape", new PolygonRenderer { Points = [(-4.2f, -0.8f), (4.2f, -0.8f), (2.4f, 2.6f), (-2.4f, 2.6f)], Masking = Masking.Mask });
+        for (var row = 0; row < 6; row++)
+        {
+            var shingles = Area([Shingles(row % 2 * 0.35f)], bottom: "#d94a45", top: "#f7776c");
+            shingles.Masking = Masking.Inside;
+            roof.Add("Row", at: (0, row * 0.45f), shingles);
+        }
+        roof.Add("Edge", new Line { Points = [(-3.8f, -0.05f), (-2.4f, 2.6f), (2.4f, 2.6f), (3.8f, -0.05f)], Width = 0.24f, Color = Color.Parse("#c9433f") });
     }
+
+    private static Vector2[] Shingles(float shift) =>
+        [(4.5f, 0.5f), (-4.5f, 0.5f), .. Enumerable.Range(0, 131).Select(i => new Vector2(i * 0.07f - 4.55f, -0.3f * MathF.Sqrt(MathF.Abs(MathF.Sin((i * 0.07f + shift) * MathF.PI / 0.7f)))))];
 
     private static PolygonRenderer Hills(float height, float swing, float waves, string bottom, string top)
     {
         var ridge = Enumerable.Range(0, 81).Select(i => new Vector2(i * 0.25f - 10, height + swing * MathF.Sin(i * waves / 10) * MathF.Cos(i * 0.07f)));
-        var hills = new PolygonRenderer { Points = [(10, -5.5f), (-10, -5.5f), .. ridge], Material = Material.From("Gradient") };
-        hills.Material!.SetColor("_Color", Color.Parse(bottom));
-        hills.Material.SetColor("_Color2", Color.Parse(top));
-        return hills;
+        return Area([[(10, -5.5f), (-10, -5.5f), .. ridge]], bottom, top);
+    }
+
+    private static PolygonRenderer Area(Vector2[][] paths, string bottom, string top)
+    {
+        var area = new PolygonRenderer { Paths = paths, Material = Material.From("Gradient") };
+        area.Material!.SetColor("_Color", Color.Parse(bottom));
+        area.Material.SetColor("_Color2", Color.Parse(top));
+        return area;
     }
 
     private static Vector2[] Round(float width, float height) =>

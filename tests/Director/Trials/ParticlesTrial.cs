@@ -8,9 +8,6 @@ internal sealed class ParticlesTrial : SceneDefinition
     private static readonly Color _pink = Color.Parse("#ff9fb6"), _gold = Color.Parse("#ffd34e"), _mint = Color.Parse("#6fd3b5"),
         _sky = Color.Parse("#8fd3f4"), _violet = Color.Parse("#a98be0"), _red = Color.Parse("#f2645a"), _orange = Color.Parse("#ff9d4d");
 
-    /// <summary>Strong ones, since light that is added makes them paler.</summary>
-    private static readonly string[] _glowing = ["#e08a10", "#d0386c", "#1f9a70", "#1f78c8", "#7a3fd0"];
-
     protected internal override string Pack => "meadow";
 
     protected internal override void Build(SceneObject root)
@@ -229,7 +226,6 @@ internal sealed class ParticlesTrial : SceneDefinition
         {
             Sprites = [Art("spark"), Art("twinkle")],
             Shape = new RoundShape { Size = (0.6f, 0.6f, 0.6f) },
-            IsAdditive = true,
             MaxCount = 1000,
             Life = (0.9f, 1.8f),
             Speed = (2.5f, 4),
@@ -243,7 +239,7 @@ internal sealed class ParticlesTrial : SceneDefinition
             _rockets = rockets.Get<ParticleEmitter>()!,
             _tail = tail.Get<ParticleEmitter>()!,
             _sparks = sparks.Get<ParticleEmitter>()!,
-            _colors = [.. _glowing.Select(Color.Parse)],
+            _colors = [_gold, _pink, _mint, _sky, _orange],
             _bang = Sound("sparkle"),
         });
     }

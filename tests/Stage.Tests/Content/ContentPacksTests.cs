@@ -44,6 +44,7 @@ public sealed class ContentPacksTests : IDisposable
         // The next run needs no server for it.
         using (var host = Open(""))
         {
+            Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
             Content.Load("cars");
             host.Frame();
             Assert.Equal("drive", Content.Text("cars/rules"));
@@ -71,14 +72,17 @@ public sealed class ContentPacksTests : IDisposable
     [InlineData("damaged")]
     [InlineData("gone")]
     [InlineData("unlisted")]
+    [InlineData("misled")]
     public void What_does_not_arrive_as_listed_is_not_kept(string fault)
     {
         var pack = Path.Combine(_source.Packs, "cars.pack");
+        using var host = Open(_server.Address);
         if (fault == "damaged")
             File.WriteAllText(pack, "something else");
+        else if (fault == "misled")
+            ContentPacks.Redirect = _ => throw new InvalidOperationException("Where to?");
         else
             File.Delete(pack);
-        using var host = Open(_server.Address);
 
         var download = ContentPacks.Download(fault == "unlisted" ? "boats" : "cars");
         SmallServer.Finish(host, download);
@@ -86,6 +90,58 @@ public sealed class ContentPacksTests : IDisposable
         Assert.Contains("Failed to receive data", download.Error);
         Assert.False(Content.Has("cars"));
         Assert.Single(host.Errors);
+    }
+
+    [Theory]
+    [InlineData("catalogue.txt")]
+    [InlineData("cars.pack")]
+    public void After_a_failure_the_location_is_asked_anew(string file)
+    {
+        using var host = Open(_server.Address);
+        var path = Path.Combine(_source.Packs, file);
+        var content = File.ReadAllBytes(path);
+        File.WriteAllText(path, "");
+        Assert.NotNull(Finished(host, ContentPacks.Download("cars")).Error);
+
+        File.WriteAllBytes(path, content);
+        Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
+    }
+
+    [Theory]
+    [InlineData("deleted")]
+    [InlineData("damaged")]
+    public void What_the_system_took_from_the_cache_can_be_fetched_again(string harm)
+    {
+        using (var host = Open(_server.Address))
+            Finished(host, ContentPacks.Download("cars"));
+        var pack = Directory.GetFiles(_home, "cars.pack", SearchOption.AllDirectories)[0];
+        if (harm == "deleted")
+            File.Delete(pack);
+        else
+            File.WriteAllBytes(pack, new byte[new FileInfo(pack).Length]);
+
+        using (var host = Open(_server.Address))
+        {
+            Assert.True(Finished(host, Content.Load("cars")).Failed);
+            Assert.True(Get(host, ContentPacks.MissingBytes("cars")) > 0);
+            Finished(host, ContentPacks.Download("cars"));
+            Assert.False(Finished(host, Content.Load("cars")).Failed);
+        }
+    }
+
+    [Fact]
+    public void A_download_that_was_given_up_has_not_arrived_and_leaves_nothing()
+    {
+        using var host = Open(_server.Address);
+        var half = Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Cache, "packs")).FullName, "cars.pack.1.new");
+        File.WriteAllText(half, "cut off when the app ended");
+
+        var download = ContentPacks.Download("cars");
+        download.Release();
+
+        Assert.NotNull(Finished(host, download).Error);
+        Assert.False(Content.Has("cars"));
+        Assert.False(File.Exists(half));
     }
 
     [Fact]
@@ -98,6 +154,12 @@ public sealed class ContentPacksTests : IDisposable
 
         ContentPacks.Redirect = location => location.Replace("{maker}/", _server.Address);
         Assert.True(Get(host, ContentPacks.MissingBytes("cars")) > 0);
+    }
+
+    private static T Finished<T>(TestHost host, T loading) where T : Loading<T>
+    {
+        SmallServer.Finish(host, loading);
+        return loading;
     }
 
     private static T Get<T>(TestHost host, Answer<T> answer)

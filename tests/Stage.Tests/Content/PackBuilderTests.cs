@@ -16,6 +16,7 @@ public sealed class PackBuilderTests
     [InlineData("art/silence.opus", "", "art/silence.opus: error PACK001: This is no Opus sound")]
     [InlineData("art/more/good.svg", "<svg/>", "art/more/good.svg: error PACK002: \"good\" is also the name of ")]
     [InlineData("art/pack.txt", "\nscale big", "art/pack.txt(2,1): error PACK004: ")]
+    [InlineData("art/pack.txt", "scale 2 good god", "art/pack.txt(1,1): error PACK004: There is no drawing \"god\"")]
     [InlineData("my art/a.txt", "", "my art: error PACK002: ")]
     public void A_fault_is_one_line_with_its_file_and_fails_the_build(string file, string text, string line)
     {

@@ -104,7 +104,7 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_stays_down_through_a_scene_change_points_into_the_new_scene()
+    public void A_finger_that_stays_longer_than_its_scene_points_into_the_next_one()
     {
         Gesture? gesture = null;
         Gestures.TouchStart.Add(g => gesture = g);
@@ -112,8 +112,9 @@ public sealed class GestureTests : IDisposable
         Scenes.Register<Nothing>("next");
         Scenes.Load("next");
         _host.Play(0.1f);
-        _host.Root.Add("camera", at: (5, 0), new Camera());
-        Assert.Equal((5, 0), gesture!.PointAt());
+        _host.Root.Add("camera", at: (3, 0, -10), new Camera());
+        _host.Frame();
+        Assert.Equal((3, 0, 0), gesture!.PointAt());
     }
 
     [Fact]

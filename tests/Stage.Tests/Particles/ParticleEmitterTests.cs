@@ -75,6 +75,31 @@ public sealed class ParticleEmitterTests : IDisposable
     }
 
     [Fact]
+    public void What_was_paused_after_its_last_particle_came_only_goes_on()
+    {
+        var emitter = Add(new() { Burst = 3, Life = 0.5f, Loops = false, Duration = 0.1f });
+        _host.Play(0.3f);
+        emitter.Pause();
+        emitter.Play();
+        _host.Play(0.1f);
+        Assert.Equal(3, emitter.Count);
+        _host.Play(0.2f);
+        Assert.False(emitter.IsPlaying);
+    }
+
+    [Fact]
+    public void A_child_effect_that_is_switched_off_stays_out()
+    {
+        var (parent, child) = AddPair(new() { Burst = 1, Life = 0.1f, Loops = false, Duration = 0.1f, PlaysAtOnce = false }, new() { Rate = 60, PlaysAtOnce = false });
+        child.Enabled = false;
+        parent.Play();
+        _host.Play(0.3f);
+        child.Enabled = true;
+        _host.Play(0.1f);
+        Assert.Equal((false, 0), (parent.IsPlaying, child.Count));
+    }
+
+    [Fact]
     public void A_finished_effect_can_put_its_object_away_until_it_is_needed_again()
     {
         var (parent, _) = AddPair(

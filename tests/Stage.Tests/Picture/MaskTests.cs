@@ -31,6 +31,21 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
+    public void A_mesh_masks_with_the_picture_of_its_material()
+    {
+        var material = new Material(Shaders.Sprite);
+        material.SetTexture("_MainTex", Pictures.Halves(top: Color.White, bottom: Color.Clear).Texture);
+        var mesh = new Mesh();
+        foreach (var corner in (Vector2[])[(0, 0), (1, 0), (1, 1), (0, 1)])
+            mesh.Add(new MeshVertex(corner, corner));
+        mesh.AddQuad(0, 1, 2, 3);
+        _host.Root.Add("mask", new MeshRenderer { Mesh = mesh, Material = material, Masking = Masking.Mask });
+        Add(_host.Root, "#ff0000", x: 0, size: 6, Masking.Inside);
+
+        _host.AssertColors(("#ff0000", (0.5f, 0.8f)), ("#000000", (0.5f, 0.2f)));
+    }
+
+    [Fact]
     public void Groups_with_masks_of_their_own_dont_mix()
     {
         var (left, right) = (Group(_host.Root), Group(_host.Root));

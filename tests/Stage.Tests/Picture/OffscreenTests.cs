@@ -68,6 +68,24 @@ public sealed class OffscreenTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_on_a_cameras_canvas_keeps_to_the_edges_of_its_photos()
+    {
+        Begin(drawsOnlyShots: true);
+        var camera = Camera.Main!;
+        var canvas = _host.Root.Add("canvas", new Canvas { Camera = camera });
+        var bar = canvas.Add("bar", LayoutRect.At(Alignment.Left, (0, 0), (50, 1080)), new Image { Color = _red });
+        var photo = new Texture(400, 300);
+        _host.Frame();
+        var place = bar.Rect.WorldBounds;
+
+        camera.DrawInto(photo);
+
+        var picture = Bitmap.Of(photo);
+        Assert.Equal((_red, Color.Parse("#204060")), ((Color)picture[2, 150], (Color)picture[20, 150]));
+        Assert.Equal(place, bar.Rect.WorldBounds);
+    }
+
+    [Fact]
     public void Off_screen_pictures_can_show_each_other_and_themselves()
     {
         Begin(drawsOnlyShots: true);

@@ -36,6 +36,23 @@ public sealed class PaintedSurfaceTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_is_repainted_stays_as_it_was()
+    {
+        var drawn = new Sprite(new Texture(500, 500), new Rect(30, 40, 100, 50))
+        {
+            Pivot = (20, 10),
+            PixelsPerUnit = 50,
+            Border = (5, 5, 5, 5),
+            Outline = [[(0, 0), (1, 0), (0, 1)]],
+        };
+
+        var repainted = drawn.Repainted(_painting);
+
+        Assert.Equal((drawn.Shape, drawn.Size, drawn.Outline), (repainted.Shape, repainted.Size, repainted.Outline));
+        Assert.Equal((_painting, new Rect(0, 0, 200, 100), (10, 10, 10, 10)), (repainted.Texture, repainted.Source, repainted.Border));
+    }
+
+    [Fact]
     public void Images_find_theirs_over_everything_and_in_the_world()
     {
         var image = new RawImage { Texture = _painting, Source = new Rect(0, 0, 0.5f, 1) };

@@ -76,6 +76,21 @@ public sealed class PainterTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_shares_a_shared_material_and_gets_its_own_one_for_an_own_one()
+    {
+        var shared = Material.From("Gradient")!;
+        var (a, b) = (Add(null, new SpriteRenderer { Material = shared }), Add(null, new SpriteRenderer { Material = shared }));
+        b.OwnMaterial.SetColor("_Color", Color.Black);
+
+        var copy = b.SceneObject.Copy().Get<SpriteRenderer>()!;
+        b.OwnMaterial.SetColor("_Color", Color.Clear);
+
+        Assert.Same(shared, a.SceneObject.Copy().Get<SpriteRenderer>()!.Material);
+        Assert.Equal(Color.Black, copy.Material!.GetColor("_Color"));
+        Assert.Same(copy.Material, copy.OwnMaterial);
+    }
+
+    [Fact]
     public void An_unknown_shader_is_logged_and_gives_no_material()
     {
         Assert.Null(Material.From("Glitter"));
@@ -96,6 +111,22 @@ public sealed class PainterTests : IDisposable
         _host.Play(seconds + 0.02f);
 
         Assert.Equal((shown, finished), (Array.IndexOf(pictures, renderer.Sprite), count));
+    }
+
+    [Fact]
+    public void A_picture_series_that_loses_its_pictures_waits_for_others()
+    {
+        var renderer = Add(Pictures.Plain(Color.White), new SpriteRenderer());
+        var series = renderer.SceneObject.Add(new PictureSeries { Pictures = [renderer.Sprite] });
+        _host.Frame();
+        series.Pictures = [];
+        _host.Frame();
+        var next = Pictures.Plain(Color.Black);
+        series.Pictures = [next];
+        _host.Frame();
+
+        Assert.Empty(_host.Errors);
+        Assert.Same(next, renderer.Sprite);
     }
 
     private T Add<T>(Sprite? sprite, T renderer) where T : Renderer

@@ -87,6 +87,24 @@ public sealed class PerspectiveTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_window_on_a_canvas_stays_as_it_is_when_the_camera_tilts(bool isDeep)
+    {
+        _camera.IsPerspective = isDeep;
+        _camera.Transform.Angle = 20;
+        _host.Root.Add("Canvas", new Canvas { Camera = _camera })
+            .Add("Window", new ClipRect(), LayoutRect.At(Alignment.BottomLeft, size: (400, 200)))
+            .Add("Picture", new Image(), LayoutRect.At(Alignment.Center, size: (2000, 2000)));
+        _host.Frame();
+
+        var clip = _host.Host.Painter.Picture.Steps[0].Clip!.Value;
+        Near((0, 0), clip.Min, 0.05f);
+        Near((400, 200), clip.Max, 0.05f);
+        Assert.Equal((1, 0), (Hits((390, 190)), Hits((390, 210))));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(30)]
     public void A_canvas_fills_the_view_from_its_own_depth_and_only_its_camera_sees_it(float z)

@@ -36,6 +36,17 @@ public sealed class SpriteSizeTests : IDisposable
         Assert.Equal(pieces, string.Join(' ', shown));
     }
 
+    [Theory]
+    [InlineData(SpriteMode.Plain, 3)]
+    [InlineData(SpriteMode.Sliced, 9)]
+    [InlineData(SpriteMode.Tiled, 9)]
+    public void A_gradient_runs_over_all_of_its_pieces(SpriteMode mode, float width)
+    {
+        (_sprite.Mode, _sprite.Size) = (mode, (width, 1));
+        _host.Frame();
+        Assert.All(_host.Host.Painter.Picture.Vertices.ToArray(), v => Assert.Equal(v.Position.X / width, v.Share.X, 0.001f));
+    }
+
     [Fact]
     public void Bounds_colliders_and_copies_follow_its_size()
     {

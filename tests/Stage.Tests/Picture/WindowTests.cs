@@ -109,9 +109,9 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void What_is_clipped_shows_only_inside_of_all_its_areas()
     {
-        var outer = _host.Root.Add("outer", new Cutout { Area = new Rect(-2, -1, 4, 2) });
-        var inner = outer.Add("inner", new Cutout { Area = new Rect(0, -5, 9, 10) });
-        inner.Add("picture", new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Scale = (8, 8, 1);
+        var outer = _host.Root.Add("outer", LayoutRect.At(Alignment.Center, size: (4, 2)), new ClipRect());
+        var inner = outer.Add("inner", LayoutRect.At(Alignment.Center, (4.5f, 0), (9, 10)), new ClipRect());
+        inner.Add("picture", at: (-4.5f, 0), new SpriteRenderer { Sprite = Pictures.Plain(Color.White) }).Transform.Scale = (8, 8, 1);
 
         AssertColors(("#ffffff", (1, 0)), ("#204060", (-1, 0)), ("#204060", (3, 0)), ("#204060", (1, 2)));
     }
@@ -190,12 +190,5 @@ public sealed class WindowTests : IDisposable
     private sealed class Overlay : SortingGroup
     {
         internal override bool IsOverlay => true;
-    }
-
-    private sealed class Cutout : ClipArea
-    {
-        public required Rect Area { get; init; }
-
-        public override Bounds WorldBounds => new(Area.Center, Area.Size);
     }
 }

@@ -35,6 +35,8 @@ public sealed class SoundSetTests : IDisposable
         AssertHeard(0.15f, after: 0.2f);
         AssertHeard(0.1f, after: 0.4f);
 
+        Assert.Equal(0.5f, _hero.SceneObject.Copy().Get<SoundSet>()!.Volume);
+
         _hero.FadeOut(0.4f);
         AssertHeard(0.05f, after: 0.2f);
         _hero.Play("giggle");
@@ -72,15 +74,23 @@ public sealed class SoundSetTests : IDisposable
     [Fact]
     public void Distance_takes_volume_evenly()
     {
+        var bell = _host.Root.Add("Bell", new SoundSource { Clip = Tone("bell", 0.4f), Reach = 40, PlayOnEnable = true });
+        AssertHeard(0, after: 0.1f);
         var camera = _host.Root.Add("Camera", at: (10, 0, -10), new Camera()).Transform;
-        var bell = _host.Root.Add("Bell", new SoundSource { Clip = Tone("bell", 0.4f), Reach = 40 });
-        bell.Get<SoundSource>()!.Play();
         AssertHeard(0.3f, after: 0.1f);
 
         camera.Position = (20, 0, -10);
         AssertHeard(0.2f, after: 0.1f);
         bell.Transform.Position = (20, 40);
         AssertHeard(0, after: 0.1f);
+
+        // What comes near and rings at once is heard from its first sample on.
+        bell.Transform.Position = (20, 0);
+        bell.Get<SoundSource>()!.PlayOnce(Tone("gong", 0.2f));
+        var first = new float[2];
+        _host.Host.Mixer.Render(first);
+        Assert.Equal(0.2f, first[0], 0.005f);
+        bell.Active = false;
 
         Tone("pop", 0.4f).PlayOnceAt((30, 0), reach: 20, volume: 0.5f);
         AssertHeard(0.1f, after: 0.1f);

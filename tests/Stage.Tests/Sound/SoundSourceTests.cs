@@ -81,8 +81,13 @@ public sealed class SoundSourceTests : IDisposable
         _source.Play();
         _source.PlayOnce(SoundClip.FromSamples("tap", [0, 0.5f, 0]), 0.5f);
         Assert.Equal(Step(1) + 0.25f, Render(10)[1], 0.00001f);
-        Assert.True(_source.IsPlaying);
         Assert.Equal(10 / 48000.0, _source.Position);
+
+        _source.Clip = null;
+        _source.PlayOnce(Steps(1000));
+        Assert.True(_source.IsPlaying);
+        Render(1000);
+        Assert.False(_source.IsPlaying);
     }
 
     [Fact]
@@ -153,12 +158,12 @@ public sealed class SoundSourceTests : IDisposable
     [Fact]
     public void A_copy_has_the_same_settings_and_is_silent()
     {
-        _source.Volume = 0.3f;
+        _source.Volume = 3;
         _source.Group = Mixer.Master.Add("Music");
         _source.Play();
         Render(10);
         var copy = _object.Copy().Get<SoundSource>()!;
-        Assert.Equal((_source.Clip, 0.3f, _source.Group), (copy.Clip, copy.Volume, copy.Group));
+        Assert.Equal((_source.Clip, 1, _source.Group), (copy.Clip, copy.Volume, copy.Group));
         Assert.True(copy is { IsPlaying: false, Position: 0 });
     }
 

@@ -30,6 +30,7 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal("POST text/plain a=1 ahoy", request.Text);
         Assert.Equal("yes", request.Header("X-Heard"));
         Assert.Null(request.Header("X-Other"));
+        Assert.Equal("GET text/plain  ", Send(new WebRequest(_server.Address + "echo") { Headers = { ["Content-Type"] = "text/plain" } }).Text);
     }
 
     [Theory]
@@ -69,17 +70,29 @@ public sealed class WebRequestTests : IDisposable
         Assert.Contains("Unable to write data", Send(new WebRequest(_server.Address + "packed") { File = _file + "/below/a/file" }).Error);
     }
 
+    [Theory]
+    [InlineData(1, null)]
+    [InlineData(0.1f, "No answer within")]
+    public void A_long_answer_may_take_its_time_but_not_fall_silent(float patience, string? error)
+    {
+        var request = Send(new WebRequest(_server.Address + "drops") { Patience = patience });
+        Assert.Equal(error == null, request.Error == null);
+        Assert.Contains(error ?? "", request.Error ?? "");
+    }
+
     [Fact]
     public void A_local_file_comes_by_the_same_door()
     {
-        SafeFile.Write(_file, "a page");
-        Assert.Equal("a page", Send(new WebRequest(new Uri(_file).AbsoluteUri)).Text);
+        var file = _file + " #1 %20";
+        SafeFile.Write(file, "a page");
+        Assert.Equal("a page", Send(new WebRequest("file://" + file)).Text);
+        Assert.Equal("a page", Send(new WebRequest("file://" + Uri.EscapeDataString(file).Replace("%2F", "/"))).Text);
     }
 
     [Fact]
     public void An_aborted_request_ends_soon()
     {
-        var request = new WebRequest(_server.Address + "slow").Send();
+        var request = new WebRequest(_server.Address + "slow") { TimeOut = 10 }.Send();
         request.Abort();
         SmallServer.Finish(_host, request);
         Assert.Equal("Aborted", request.Error);
@@ -116,6 +129,14 @@ public sealed class WebRequestTests : IDisposable
                 answer.ContentLength64 = 1000;
                 answer.OutputStream.Write("half"u8);
                 answer.Abort();
+                break;
+            case "/drops":
+                for (var i = 0; i < 5; i++)
+                {
+                    Thread.Sleep(250);
+                    answer.OutputStream.Write("drop"u8);
+                    answer.OutputStream.Flush();
+                }
                 break;
             case "/slow":
                 Thread.Sleep(1000);
