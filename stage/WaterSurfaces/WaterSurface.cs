@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>
 /// Water seen from the side: what falls in splashes, floats and makes waves, which rock all else. Its object stands on the middle
-/// of the resting surface. Without a collider of its own it gets a trigger as large as the water.
+/// of the resting surface. Without a collider of its own it gets a trigger, as large as the water is when it wakes.
 /// </summary>
 public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
 {
