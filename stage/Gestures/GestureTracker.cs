@@ -58,8 +58,7 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
                 Begin(touch);
             return;
         }
-        var finger = touch.Finger;
-        if (_gestures.Find(g => g.Finger == finger) is not { } gesture)
+        if (Find(touch.Finger) is not { } gesture)
             return;
         gesture.Move(touch.Position);
         if (touch.Phase == TouchPhase.Cancelled)
@@ -68,6 +67,14 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
             End(gesture);
         else
             Hold(gesture);
+    }
+
+    private Gesture? Find(int finger)
+    {
+        foreach (var gesture in _gestures)
+            if (gesture.Finger == finger)
+                return gesture;
+        return null;
     }
 
     private void Begin(in Touch touch)

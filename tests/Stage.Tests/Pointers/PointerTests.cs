@@ -168,6 +168,7 @@ public sealed class PointerTests : IDisposable
                 _host.Send(PointerInputKind.Move, (60 + i % 2, 50), finger: 0);
                 _host.Host.Pointers.Touches.Advance();
                 _host.Host.Pointers.Dispatch();
+                _host.Host.Gestures.Advance();
             }
         }));
     }
