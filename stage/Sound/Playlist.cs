@@ -83,10 +83,9 @@ public sealed class Playlist : Component
         if (Clips.Length == 0)
             return;
         var clip = Clips[_next++ % Clips.Length];
-        var mixer = SceneObject.Host.Mixer;
         // A single tune repeats by itself, without a gap.
-        var voice = new Voice(clip.Recording, 0, 0) { Loops = Clips.Length == 1, Volume = Volume, Group = Group ?? mixer.Master };
+        var voice = new Voice(clip.Recording) { Loops = Clips.Length == 1, Volume = Volume, Group = Group };
         _sound = new PlayedSound(voice, 1);
-        mixer.Start(clip, voice);
+        SceneObject.Host.Mixer.Start(clip, voice);
     }
 }

@@ -48,11 +48,11 @@ public sealed class SoundClip : Asset
     /// <summary>Plays it once, from code that needs no source.</summary>
     /// <param name="pitch">Another one each time keeps a sound fresh that is heard by the dozen.</param>
     public void PlayOnce(float volume = 1, MixGroup? group = null, float pitch = 1) =>
-        Host.Current.Mixer.Start(this, new Voice(Recording, 0, 0) { Volume = volume, Pitch = pitch, Group = group ?? MixGroup.Master });
+        Host.Current.Mixer.Start(this, new Voice(Recording) { Volume = volume, Pitch = pitch, Group = group });
 
     /// <summary>Plays it once at a point of the world: the farther the main camera is, the softer, and silent from <paramref name="reach"/> on.</summary>
     public void PlayOnceAt(Vector2 point, float reach, float volume = 1, MixGroup? group = null, float pitch = 1) =>
-        Host.Current.Mixer.Start(this, new SoundPlace(new Voice(Recording, 0, 0) { Pitch = pitch, Group = group ?? MixGroup.Master }, volume, point, reach));
+        Host.Current.Mixer.Start(this, new SoundPlace(new Voice(Recording) { Pitch = pitch, Group = group }, volume, point, reach));
 
     /// <summary>Clips are made on workers, which have no log: the game's thread tells what was wrong, once.</summary>
     internal void ReportFault()

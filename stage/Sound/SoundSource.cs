@@ -210,7 +210,7 @@ public sealed class SoundSource : Component
             return;
         FollowPlace();
         _onceVoices.RemoveAll(static v => v.Ended);
-        var voice = new Voice(clip.Recording, 0, 0) { OwnVolume = volume };
+        var voice = new Voice(clip.Recording) { OwnVolume = volume };
         _onceVoices.Add(voice);
         PassOn(voice);
         Mixer.Start(clip, voice);
@@ -255,6 +255,6 @@ public sealed class SoundSource : Component
     {
         voice.Volume = Mute ? 0 : Volume * voice.OwnVolume * _nearness;
         voice.Pitch = Pitch;
-        voice.Group = Group ?? Mixer.Master;
+        voice.Group = Group;
     }
 }

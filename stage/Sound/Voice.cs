@@ -4,7 +4,7 @@ namespace Stage;
 /// One clip while it sounds. The game's thread may set volume, pitch, loop and group at any time;
 /// all else happens inside the mixer's lock.
 /// </summary>
-internal sealed class Voice(Recording recording, double position, long start)
+internal sealed class Voice(Recording recording, double position = 0, long start = 0)
 {
     private const double FastestStep = 16;
 
@@ -13,7 +13,9 @@ internal sealed class Voice(Recording recording, double position, long start)
     public volatile bool Loops;
     public volatile bool Ended;
 
-    private MixGroup? _group;
+    /// <summary>Null for the mix's master.</summary>
+    public volatile MixGroup? Group;
+
     private ClipStream? _stream;
     private GainRamp _gain;
     private double _position = position;
@@ -27,11 +29,6 @@ internal sealed class Voice(Recording recording, double position, long start)
 
     /// <summary>The volume of a one-shot beside its source's.</summary>
     public float OwnVolume { get; init; } = 1;
-
-    public MixGroup? Group
-    {
-        set => Volatile.Write(ref _group, value);
-    }
 
     /// <summary>On the mixer's clock, in samples; in the past when it began at once.</summary>
     public long Start => start;
@@ -58,7 +55,7 @@ internal sealed class Voice(Recording recording, double position, long start)
         if (mix.IsEmpty)
             return !_isReleased && !HasPlayed;
 
-        SetGain(step);
+        SetGain(step, mixer);
         var frames = mix.Length / 2;
         var offset = _position - Math.Floor(_position);
         var window = mixer.Window.AsSpan(0, Resampler.Reach(offset, step, frames) * recording.Channels);
@@ -98,10 +95,10 @@ internal sealed class Voice(Recording recording, double position, long start)
     private int FramesUntilEnd(double step) =>
         (int)Math.Clamp(Math.Ceiling((recording.Frames - _position) / step), 0, int.MaxValue / 2);
 
-    private void SetGain(double step)
+    private void SetGain(double step, Mixer mixer)
     {
         var isHeard = !_isReleased && step > 0 && Volume > 0;
-        var gain = isHeard ? Volume * (Volatile.Read(ref _group)?.Gain ?? 1) : 0;
+        var gain = isHeard ? Volume * (Group ?? mixer.Master).Gain : 0;
 
         // A sound's own beginning is heard as it is; from the middle on it fades in.
         if (!_hasBegun && _position == 0)

@@ -161,7 +161,7 @@ public sealed class MixerTests : IDisposable
 
     private Voice Play(SoundClip clip, float pitch = 1, bool loop = false, float volume = 0.7f)
     {
-        var voice = new Voice(clip.Recording, 0, 0) { Pitch = pitch, Loops = loop, Volume = volume };
+        var voice = new Voice(clip.Recording) { Pitch = pitch, Loops = loop, Volume = volume };
         Mixer.Start(clip, voice);
         return voice;
     }
