@@ -83,7 +83,7 @@ internal sealed class ColliderWorld(Host host)
     /// <summary>On these layers, and really there: while a tree is being switched off, its later colliders are still listed.</summary>
     /// <param name="isOverlay">Whether those over everything are wanted, or those in the world.</param>
     public static bool Counts(Collider collider, int layers, bool isOverlay = false) =>
-        (layers >> collider.SceneObject.Layer & 1) != 0 && collider.IsRunning && collider.SceneObject.ActiveInTree && collider.IsOverlay == isOverlay;
+        collider.SceneObject.IsOnAny(layers) && collider.IsRunning && collider.SceneObject.ActiveInTree && collider.IsOverlay == isOverlay;
 
     private int Insert(Span<Collider> found, int count, Collider collider)
     {

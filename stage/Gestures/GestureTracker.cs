@@ -41,7 +41,7 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
         {
             if (hit.Collider == null && SeesInterface)
                 return null;
-            if (hit.Collider != null && (Layers >> hit.Object.Layer & 1) != 0)
+            if (hit.Collider != null && hit.Object.IsOnAny(Layers))
                 return hit;
         }
         return null;

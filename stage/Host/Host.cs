@@ -38,7 +38,6 @@ public sealed class Host : IDisposable
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
-        Pointers.Pickers.Add(new InterfacePicker(this));
         Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
         Scenes.Unloaded.Add(_ => Gestures.Reset());
     }

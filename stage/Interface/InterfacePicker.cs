@@ -16,7 +16,7 @@ internal sealed class InterfacePicker(Host host) : IPicker
                 continue;
             }
             foreach (var camera in host.Painter.Cameras.SeenAt(screen))
-                if ((canvas?.OnlyCamera ?? camera) == camera && (camera.Layers >> element.SceneObject.Layer & 1) != 0 && camera.ShowsAt(screen))
+                if ((canvas?.OnlyCamera ?? camera) == camera && element.SceneObject.IsOnAny(camera.Layers) && camera.ShowsAt(screen))
                     Pick(element, camera, camera.RayThrough(screen), hits);
         }
     }

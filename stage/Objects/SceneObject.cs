@@ -131,6 +131,9 @@ public sealed partial class SceneObject : SceneItem
             child.SceneObject.SetLayerBelow(layer);
     }
 
+    /// <summary>Whether this mask of layers holds its own.</summary>
+    internal bool IsOnAny(int layers) => (layers >> Layer & 1) != 0;
+
     /// <summary>Null puts it at the top of its scene.</summary>
     public void SetParent(SceneObject? parent, Keep keep = Keep.World)
     {

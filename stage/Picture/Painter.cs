@@ -193,7 +193,7 @@ public sealed class Painter : IDisposable
 
         foreach (var renderer in renderers)
         {
-            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || (renderer.OnlyCamera is { } own && own != camera))
+            if (!renderer.SceneObject.IsOnAny(layers) || (renderer.OnlyCamera is { } own && own != camera))
                 continue;
             try
             {

@@ -13,7 +13,7 @@ internal sealed class PointerDispatcher
     {
         _host = host;
         _topmostFirst = (a, b) => CompareDrawing(b, a);
-        Pickers = [new ColliderPicker(host)];
+        Pickers = [new ColliderPicker(host), new InterfacePicker(host)];
     }
 
     /// <summary>Asked in turn for what lies under a pointer.</summary>
@@ -48,23 +48,21 @@ internal sealed class PointerDispatcher
     /// <summary>Everything that pickers find at a point of the picture, the topmost first.</summary>
     public void FindAll(Vector2 screen, List<PointerHit> hits)
     {
-        hits.Clear();
-        foreach (var picker in Pickers)
-            picker.Pick(screen, hits);
+        Pick(screen, hits);
         hits.Sort(_topmostFirst);
     }
 
     /// <summary>The thing that gets what happens at a point.</summary>
     public PointerHit? FindTop(Vector2 screen)
     {
-        Pick(screen);
+        Pick(screen, _hits);
         return Topmost();
     }
 
     /// <summary>The thing on which something is dropped: below it, and below what other fingers hold over the same place.</summary>
     public PointerHit? FindBelow(SceneObject? dropped, Vector2 screen)
     {
-        Pick(screen);
+        Pick(screen, _hits);
         _hits.RemoveAll(hit => IsPartOf(dropped, hit.Object) || IsHeldByOthers(hit.Object));
         return Topmost();
     }
@@ -86,11 +84,11 @@ internal sealed class PointerDispatcher
         Handlers.Tell(_host, whom, pointer, call, Search.Active);
     }
 
-    private void Pick(Vector2 screen)
+    private void Pick(Vector2 screen, List<PointerHit> hits)
     {
-        _hits.Clear();
+        hits.Clear();
         foreach (var picker in Pickers)
-            picker.Pick(screen, _hits);
+            picker.Pick(screen, hits);
     }
 
     private PointerHit? Topmost()
