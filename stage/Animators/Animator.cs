@@ -62,7 +62,13 @@ public sealed class Animator : FigurePlayer
 
     public bool Has(NameId state) => _machine?.Has(state) == true;
 
-    public bool IsIn(NameId state) => Array.Exists(_layers, l => l.StateName == state);
+    public bool IsIn(NameId state)
+    {
+        foreach (var layer in _layers)
+            if (layer.IsIn(state))
+                return true;
+        return false;
+    }
 
     /// <summary>-1 when the machine has no layer of this name.</summary>
     public int LayerIndex(string name) => Array.FindIndex(_layers, l => l.Name == name);

@@ -7,7 +7,7 @@ public sealed class LayerPlayer : IMortal
     private readonly MachineLayer _layer;
     private MachineState _state;
     private MachineState? _entered;
-    private bool _isNew = true;
+    private bool _isNew;
 
     internal LayerPlayer(Animator animator, MachineLayer layer)
     {
@@ -42,6 +42,8 @@ public sealed class LayerPlayer : IMortal
     public float ClipLength => Playback.Clip!.Length;
 
     internal Playback Playback { get; } = new();
+
+    internal bool IsIn(NameId state) => _state.Id == state;
 
     /// <summary>Back to the entry state, as on the first day.</summary>
     internal void Begin()
