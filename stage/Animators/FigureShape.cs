@@ -52,10 +52,7 @@ internal sealed class FigureShape
 
     private void Measure(Rect shape, in Matrix space)
     {
-        for (var corner = 0; corner < 4; corner++)
-        {
-            var y = space.Point(corner % 2 == 0 ? shape.X : shape.Right, corner < 2 ? shape.Y : shape.Top).Y;
-            (_bottom, _top) = (MathF.Min(_bottom, y), MathF.Max(_top, y));
-        }
+        var bounds = space.BoundsOf(shape);
+        (_bottom, _top) = (MathF.Min(_bottom, bounds.Min.Y), MathF.Max(_top, bounds.Max.Y));
     }
 }

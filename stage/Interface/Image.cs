@@ -42,9 +42,7 @@ public class Image : InterfaceElement, ISpriteHolder
         if (tint == default)
             return;
         var sprite = _statePicture ?? Sprite;
-        var brush = sprite == null
-            ? new ImageBrush(painter, Material, SceneObject.Host.Interface.Plain, PixelSpace, tint)
-            : new ImageBrush(painter, Material, sprite.Texture, PixelSpace, tint);
+        var brush = new ImageBrush(painter, Material, sprite?.Texture ?? SceneObject.Host.Interface.Plain, PixelSpace, tint);
         var source = sprite?.Source ?? new Rect(0, 0, 1, 1);
         var shape = KeepsProportions && sprite != null ? Fit(sprite.Size) : Rect.Shape;
 

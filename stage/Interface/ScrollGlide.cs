@@ -10,6 +10,6 @@ internal struct ScrollGlide(Vector2 from, Vector2 to, float seconds)
     public Vector2 Advance(float frameTime)
     {
         _elapsed += frameTime;
-        return IsOver ? to : Calc.Lerp(from, to, 1 - MathF.Pow(2, -10 * _elapsed / seconds));
+        return IsOver ? to : Calc.Lerp(from, to, Eases.At(Ease.OutExpo, _elapsed / seconds));
     }
 }
