@@ -58,15 +58,13 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
     {
         var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
         PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        var texture = new Texture(page.Width, page.Height, pixels)
+        return new Texture(page.Width, page.Height, pixels)
         {
             Name = $"{entry.Name} {number + 1}",
             Mipmaps = page.Mipmaps,
             Repeat = page.Repeats,
             Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
         };
-        texture.KeepShape();
-        return texture;
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)
