@@ -42,7 +42,6 @@ internal sealed class FlightTrial : SceneDefinition
         figure.Show("blades.fast");
         var pilot = Figure("raccoon", scale: 0.42f);
         pilot.Add(new Animator(AnimatorMachine.Reactions("idle", "wave")));
-        pilot.Add(new BoxCollider());
         pilot.Add(new Tickled { _answer = () => pilot.Get<Animator>()!.Set("wave"), _sound = Sound("right") });
         figure.Put("seat", pilot);
 
@@ -99,7 +98,6 @@ internal sealed class FlightTrial : SceneDefinition
             var depth = Calc.Lerp(depths.X, depths.Y, i / (count - 1f));
             var length = Endless.ViewAt(depth) + 10;
             var thing = root.Add(Figure(drawing, scale), at: (i * 0.618f % 1 * length, Chance.Range(heights.X, heights.Y), depth));
-            thing.Add(new BoxCollider());
             thing.Add(new Tickled { _sound = Sound("boing") });
             thing.Add(new Endless { _length = length });
         }
