@@ -63,7 +63,7 @@ internal sealed class BoatTrial : SceneDefinition
         island.Add(new Tickled { _sound = Sound("boing") });
         foreach (var (x, y, scale) in ((float, float, float)[])[(-6.5f, 3.6f, 0.8f), (-0.5f, 4.3f, 0.5f), (4.5f, 3.2f, 0.65f)])
         {
-            var cloud = root.Add(Figure("cloud", scale), at: (x, y));
+            var cloud = root.Add(Figure("meadow/cloud", scale), at: (x, y));
             cloud.Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
             cloud.Add(new Tickled { _sound = Sound("pop") });
         }
