@@ -12,6 +12,7 @@ public abstract class Joint : Component
     // Places move by this much through rounding.
     private const float Rounding = 1e-3f;
 
+    private Nearest<Body> _body;
     private SolverJoint? _tie;
     private (Body Own, Body? Other)? _bodies;
     private Vector2? _anchor;
@@ -83,7 +84,7 @@ public abstract class Joint : Component
     /// <summary>Ties or lets go, as the bodies allow, and hands over what has changed.</summary>
     internal void Refresh(BodyWorld world)
     {
-        var body = SceneObject.GetAbove<Body>();
+        var body = _body.From(SceneObject);
         if (body == null || !CanHold(body, Connected))
         {
             LetGo();

@@ -20,9 +20,10 @@ internal static class SolidShapes
         var lines = Lines(outline, space);
         if (!outline.IsSolid)
             return lines.Select(Chain);
-        List<List<Vector2>> pieces = lines is [var only] && ConvexPieces.Wound(only, isLeft: true) is var wound && ConvexPieces.IsConvex(wound)
-            ? [wound]
-            : isScenery ? [] : ConvexPieces.Of(lines);
+        var mayBeSimple = lines is [{ Count: <= ConvexPieces.MostCorners }];
+        var pieces = mayBeSimple || !isScenery ? ConvexPieces.Of(lines) : [];
+        if (isScenery && pieces.Count > 1)
+            pieces.Clear();
         var solids = pieces.Where(p => ConvexPieces.Area(p) > Closest * Closest).Select(p => new PolygonShape(ToSolver(p), Density));
         return isScenery ? lines.Select(l => new ChainShape(ToSolver(l), createLoop: true)).Concat<Shape>(solids) : solids;
     }

@@ -118,8 +118,6 @@ public sealed class Bitmap : Texture
         return changed;
     }
 
-    internal override bool IsOpaqueAt(int x, int y) => _pixels[y * Width + x].A >= OpaqueGrid.LeastAlpha;
-
     internal override Texture ForCameras() =>
         throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
 

@@ -8,8 +8,6 @@ namespace Stage;
 /// </summary>
 public class Texture : Asset, IDisposable
 {
-    private OpaqueGrid? _opaque;
-
     /// <param name="pixels">Null for a clear one, which cameras can draw into.</param>
     public Texture(int width, int height, byte[]? pixels = null)
     {
@@ -84,16 +82,6 @@ public class Texture : Asset, IDisposable
 
     /// <summary>Itself; an error when its pixels are not the graphics card's to change.</summary>
     internal virtual Texture ForCameras() => this;
-
-    /// <summary>Remembers where it is opaque, for when its pixels are gone.</summary>
-    internal void KeepShape() => _opaque ??= Bytes == null ? null : new OpaqueGrid(Bytes, Width, Height);
-
-    /// <summary>About here, counted from the lower left. What the graphics card fills counts as opaque everywhere.</summary>
-    internal virtual bool IsOpaqueAt(int x, int y)
-    {
-        KeepShape();
-        return _opaque?[x, y] ?? true;
-    }
 
     protected override void OnRelease()
     {

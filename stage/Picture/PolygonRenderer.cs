@@ -57,7 +57,8 @@ public sealed class PolygonRenderer : Renderer
         var area = Rect.Between(_mesh.Bounds.Min, _mesh.Bounds.Max);
         foreach (ref var vertex in _mesh.Vertices)
             vertex.SecondUv = area.ShareOf(vertex.Position);
-        new Triangulation(Paths).AddTo(_mesh);
+        foreach (var (a, b, c) in new Triangulation(Paths).Triangles)
+            _mesh.AddTriangle(c, b, a);
     }
 
     private Vector2 UvOf(Vector2 point)

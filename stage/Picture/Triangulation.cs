@@ -8,19 +8,24 @@ internal sealed class Triangulation
 {
     private readonly List<Vector2> _points = [];
     private readonly List<List<int>> _lines = [];
+    private readonly List<(int A, int B, int C)> _triangles = [];
 
     /// <summary>The points are numbered through all lines.</summary>
-    public Triangulation(IEnumerable<Vector2[]> paths)
+    public Triangulation(IEnumerable<IReadOnlyCollection<Vector2>> paths)
     {
         foreach (var path in paths)
         {
-            if (path.Length > 2)
-                _lines.Add([.. Enumerable.Range(_points.Count, path.Length)]);
+            if (path.Count > 2)
+                _lines.Add([.. Enumerable.Range(_points.Count, path.Count)]);
             _points.AddRange(path);
         }
+        Cut();
     }
 
-    public void AddTo(Mesh mesh)
+    /// <summary>Each runs around to the left, but where lines cross.</summary>
+    public IReadOnlyList<(int A, int B, int C)> Triangles => _triangles;
+
+    private void Cut()
     {
         var around = _lines.ConvertAll(line => _lines.FindAll(other => other != line && Contains(other, _points[line[0]])));
         for (var i = 0; i < _lines.Count; i++)
@@ -32,7 +37,7 @@ internal sealed class Triangulation
             // From right to left, a hole never lies in the way of the next one's bridge.
             foreach (var hole in holes.Select(hole => Turned(hole, toLeft: false)).OrderByDescending(hole => hole.Max(p => _points[p].X)))
                 Join(outline, hole);
-            Cut(outline, mesh);
+            Cut(outline);
         }
     }
 
@@ -73,7 +78,7 @@ internal sealed class Triangulation
     }
 
     /// <summary>Takes corner after corner off, as long as nothing else lies in its triangle.</summary>
-    private void Cut(List<int> outline, Mesh mesh)
+    private void Cut(List<int> outline)
     {
         var at = 0;
         for (var tries = 0; outline.Count > 2; at++, tries++)
@@ -84,7 +89,7 @@ internal sealed class Triangulation
             if (turn != 0 && tries < outline.Count && (turn < 0 || !IsFree(outline, at)))
                 continue;
             if (turn != 0)
-                mesh.AddTriangle(outline[(at + 1) % outline.Count], outline[at], outline[(at + outline.Count - 1) % outline.Count]);
+                _triangles.Add((outline[(at + outline.Count - 1) % outline.Count], outline[at], outline[(at + 1) % outline.Count]));
             outline.RemoveAt(at);
             tries = -1;
         }

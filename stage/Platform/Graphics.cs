@@ -93,7 +93,6 @@ internal abstract class Graphics(Log log) : IDisposable
             texture.Released = Free;
             texture.Returns = Returns;
         }
-        texture.KeepShape();
         texture.Bytes = null;
         texture.Copies = null;
     }

@@ -1,11 +1,15 @@
 namespace Stage;
 
-/// <summary>The opaque places of a sprite.</summary>
+/// <summary>The opaque places of a sprite: inside of its outline, or where something is painted on it.</summary>
 internal sealed class PictureSpots
 {
-    private const int Step = OpaqueGrid.Step;
+    // Pixels from one look to the next.
+    private const int Step = 8;
+
+    private const int LeastAlpha = 128;
 
     private readonly List<Vector2> _spots = [];
+    private readonly Outline _outline = new();
     private Sprite? _sprite;
     private bool _isHollow;
     private int _version;
@@ -17,6 +21,9 @@ internal sealed class PictureSpots
         if (_sprite == sprite && _isHollow == isHollow && _version == version)
             return;
         (_sprite, _isHollow, _version) = (sprite, isHollow, version);
+        _outline.Clear();
+        foreach (var line in sprite.Outline)
+            _outline.AddClosed(line, Matrix.Identity, default);
         _spots.Clear();
         var area = sprite.Source;
         for (var y = FirstFrom(area.Y); y < area.Top; y += Step)
@@ -32,14 +39,21 @@ internal sealed class PictureSpots
         if (_spots.Count == 0)
             return false;
         var spot = _spots[Chance.Range(0, _spots.Count)] + new Vector2(Chance.Share() - 0.5f, Chance.Share() - 0.5f) * Step;
-        share = Vector2.Scale(spot - _sprite!.Source.Min, (1 / _sprite.Source.Width, 1 / _sprite.Source.Height));
+        share = _sprite!.Source.ShareOf(spot);
         return true;
     }
 
     private static int FirstFrom(float edge) => (int)MathF.Ceiling(edge / Step - 0.5f) * Step + Step / 2;
 
-    private static bool IsOpaque(Sprite sprite, int x, int y) => sprite.Source.Contains((x, y)) && sprite.Texture.IsOpaqueAt(x, y);
-
-    private static bool IsInside(Sprite sprite, int x, int y) =>
+    private bool IsInside(Sprite sprite, int x, int y) =>
         IsOpaque(sprite, x - Step, y) && IsOpaque(sprite, x + Step, y) && IsOpaque(sprite, x, y - Step) && IsOpaque(sprite, x, y + Step);
+
+    private bool IsOpaque(Sprite sprite, int x, int y)
+    {
+        if (!sprite.Source.Contains((x, y)))
+            return false;
+        if (sprite.Texture is Bitmap painting)
+            return painting[x, y].A >= LeastAlpha;
+        return sprite.Outline.Length == 0 || _outline.Contains(sprite.Shape.PointAt(sprite.Source.ShareOf((x, y))));
+    }
 }

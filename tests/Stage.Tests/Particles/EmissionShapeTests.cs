@@ -59,7 +59,7 @@ public sealed class EmissionShapeTests : IDisposable
 
     [Fact]
     public void A_clear_picture_gives_none() =>
-        Assert.Empty(Emit(new PictureShape { Sprite = new Sprite(new Texture(80, 80, new byte[80 * 80 * 4])) }));
+        Assert.Empty(Emit(new PictureShape { Sprite = new Sprite(new Bitmap(80, 80)) }));
 
     [Fact]
     public void They_follow_what_is_painted()
@@ -82,11 +82,6 @@ public sealed class EmissionShapeTests : IDisposable
     }
 
     /// <summary>0.8 units wide and high.</summary>
-    private static Sprite RightHalf()
-    {
-        var pixels = new byte[80 * 80 * 4];
-        for (var i = 0; i < 80 * 80; i++)
-            pixels[i * 4 + 3] = (byte)(i % 80 < 40 ? 0 : 255);
-        return new Sprite(new Texture(80, 80, pixels));
-    }
+    private static Sprite RightHalf() =>
+        new(new Texture(80, 80)) { Outline = [[(0, -0.4f), (0.4f, -0.4f), (0.4f, 0.4f), (0, 0.4f)]] };
 }
