@@ -22,6 +22,7 @@ internal sealed class MeadowScene : SceneDefinition
     {
         root.Add("Camera", new Camera());
         var stars = Stars();
+        // Comes first, to hear only of fingers that meet nothing else.
         root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new Twinkles { _stars = stars, _sound = Sound("tap") });
         root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.45f });
 
