@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Packer;
 
 /// <summary>Writes one pack: its index, then the pages, sounds and files that it tells of.</summary>
@@ -28,7 +26,7 @@ internal sealed class PackWriter
 
         var bytes = pack.GetBuffer().AsSpan(0, (int)pack.Length);
         WholeFile.Write(file, bytes);
-        return new CatalogueEntry(folder.Name, bytes.Length, Convert.ToHexStringLower(SHA256.HashData(bytes)));
+        return CatalogueEntry.Of(folder.Name, bytes);
     }
 
     private int Add(byte[] bytes)

@@ -30,7 +30,7 @@ internal sealed class Stamp(SourceFolder folder, string packFile)
     }
 
     public void Save(CatalogueEntry entry) =>
-        WholeFile.Write(_file, Encoding.UTF8.GetBytes($"{entry.Name} {entry.Size} {entry.Sum}\n{_sources}"));
+        WholeFile.Write(_file, Encoding.UTF8.GetBytes($"{entry}\n{_sources}"));
 
     private static string Describe(SourceFolder folder)
     {

@@ -26,15 +26,9 @@ internal static class FrameTimer
         using var host = new Host(new HostOptions { Seed = 1 });
         Scenes.Active.Root.Add("Camera", new Camera());
         build(Scenes.Active.Root);
-        Play(host, WarmUpFrames);
+        host.Play(WarmUpFrames * HostClock.SteadyFrame);
         var start = begin();
-        Play(host, Frames);
+        host.Play(Frames * HostClock.SteadyFrame);
         return end(start);
-    }
-
-    private static void Play(Host host, int frames)
-    {
-        for (var frame = 0; frame < frames; frame++)
-            host.Frame();
     }
 }

@@ -31,7 +31,7 @@ internal static class DrawingMaker
         var nodes = new List<Node>();
         if (svg.HasParts && !stretched)
         {
-            DrawRuns(svg, svg.Root, scale, file);
+            DrawRuns(svg, svg.Root, scale);
             FindPivots(svg.Root, origin);
             AddNode(nodes, svg.Root, -1, origin, hidden: false);
         }
@@ -43,18 +43,18 @@ internal static class DrawingMaker
             Height = svg.Height,
             Origin = (origin.X - svg.X, origin.Y - svg.Y),
             Nodes = nodes,
-            Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale, file) : null,
+            Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale) : null,
         };
     }
 
-    private static void DrawRuns(SvgDrawing svg, Part part, float scale, string file)
+    private static void DrawRuns(SvgDrawing svg, Part part, float scale)
     {
         foreach (var item in part.Items)
         {
             if (item.Part != null)
-                DrawRuns(svg, item.Part, scale, file);
+                DrawRuns(svg, item.Part, scale);
             else
-                item.Picture = Rasterizer.Cut(svg, item.Shapes!, scale, file);
+                item.Picture = Rasterizer.Cut(svg, item.Shapes!, scale);
         }
 
         if (part.Slice is { } slice)
@@ -91,22 +91,15 @@ internal static class DrawingMaker
         foreach (var item in part.Items)
         {
             if (item.Part is { } child)
-                AddNode(nodes, child, index, pivot, hidden: IsVariant(child.Name, out var place) && !places.Add(place));
+                AddNode(nodes, child, index, pivot, hidden: Part.PlaceOf(child.Name) is { } place && !places.Add(place));
             else if (item.Picture != null && item.Picture != own)
                 nodes.Add(new Node($"{part.Name}~{++runs}", index, 0, 0, item.Picture, Hidden: false, Run: true) { Pivot = pivot });
         }
     }
 
-    private static bool IsVariant(string name, out string place)
+    private static Picture? Whole(SvgDrawing svg, float scale)
     {
-        var dot = name.IndexOf('.');
-        place = dot < 0 ? name : name[..dot];
-        return dot >= 0;
-    }
-
-    private static Picture? Whole(SvgDrawing svg, float scale, string file)
-    {
-        var picture = Rasterizer.Whole(svg, svg.AsShown(), scale, file);
+        var picture = Rasterizer.Whole(svg, svg.AsShown(), scale);
         if (!picture.Pixels.AsSpan().ContainsAnyExcept((byte)0))
             return null;
         if (svg.Root.Slice is { } slice)

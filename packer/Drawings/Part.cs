@@ -16,6 +16,9 @@ internal sealed class Part(string name)
 
     public IEnumerable<Part> Children => Items.Where(i => i.Part != null).Select(i => i.Part!);
 
+    /// <summary>"mouth" for its variant "mouth.open"; null for what is no variant.</summary>
+    public static string? PlaceOf(string? name) => name?.IndexOf('.') is >= 0 and var dot ? name[..dot] : null;
+
     /// <summary>Either a child part, or a run of shapes that becomes one picture.</summary>
     public sealed class Item
     {

@@ -13,11 +13,11 @@ internal static class Rasterizer
     private const int MostAround = 512;
 
     /// <summary>Null when the shapes draw nothing.</summary>
-    public static Picture? Cut(SvgDrawing drawing, XElement shapes, float scale, string file)
+    public static Picture? Cut(SvgDrawing drawing, XElement shapes, float scale)
     {
         for (var around = Around; ; around *= 4)
         {
-            using var bitmap = Draw(drawing, shapes, scale, around, file);
+            using var bitmap = Draw(drawing, shapes, scale, around);
             var box = Opaque(bitmap);
             if (box.IsEmpty)
                 return null;
@@ -32,13 +32,13 @@ internal static class Rasterizer
     }
 
     /// <summary>The shapes on a picture of the drawing's own size.</summary>
-    public static Picture Whole(SvgDrawing drawing, XElement shapes, float scale, string file)
+    public static Picture Whole(SvgDrawing drawing, XElement shapes, float scale)
     {
-        using var bitmap = Draw(drawing, shapes, scale, 0, file);
+        using var bitmap = Draw(drawing, shapes, scale, 0);
         return Copy(bitmap, new SKRectI(0, 0, bitmap.Width, bitmap.Height), scale, (drawing.X, drawing.Y));
     }
 
-    private static SKBitmap Draw(SvgDrawing drawing, XElement shapes, float scale, int around, string file)
+    private static SKBitmap Draw(SvgDrawing drawing, XElement shapes, float scale, int around)
     {
         var (width, height) = (drawing.Width + 2 * around, drawing.Height + 2 * around);
         shapes.SetAttributeValue("viewBox", string.Create(CultureInfo.InvariantCulture, $"{drawing.X - around} {drawing.Y - around} {width} {height}"));
@@ -47,7 +47,7 @@ internal static class Rasterizer
 
         using var svg = new SKSvg();
         if (svg.FromSvg(shapes.ToString(SaveOptions.DisableFormatting)) is not { } picture)
-            throw new PackError(PackError.Unreadable, file, "The drawing can't be drawn");
+            throw new PackError(PackError.Unreadable, drawing.File, "The drawing can't be drawn");
 
         var size = new SKImageInfo((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
         var bitmap = new SKBitmap(size);

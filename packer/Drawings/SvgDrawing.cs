@@ -11,13 +11,12 @@ internal sealed class SvgDrawing
 
     private static readonly XNamespace _svg = Namespace;
 
-    private readonly string _file;
     private readonly XElement _root;
     private readonly Dictionary<string, XElement> _shared = [];
 
     private SvgDrawing(string name, string file, XElement root)
     {
-        _file = file;
+        File = file;
         _root = root;
         (X, Y, Width, Height) = ViewBox();
         foreach (var element in root.Descendants(_svg + "defs").Descendants())
@@ -30,6 +29,7 @@ internal sealed class SvgDrawing
         Root.Pivot ??= (X + Width / 2, Y + Height / 2);
     }
 
+    public string File { get; }
     public float X { get; }
     public float Y { get; }
     public float Width { get; }
@@ -54,10 +54,10 @@ internal sealed class SvgDrawing
     public XElement AsShown()
     {
         var drawing = new XElement(_root);
-        var variants = drawing.Descendants(_svg + "g").Where(g => ((string?)g.Attribute("id"))?.Contains('.') == true);
-        foreach (var place in variants.GroupBy(g => (g.Parent, ((string)g.Attribute("id")!).Split('.')[0])).ToList())
-            foreach (var hidden in place.Skip(1))
-                hidden.Remove();
+        var places = new HashSet<(XElement?, string)>();
+        drawing.Descendants(_svg + "g")
+            .Where(g => Part.PlaceOf((string?)g.Attribute("id")) is { } place && !places.Add((g.Parent, place)))
+            .Remove();
         return drawing;
     }
 
@@ -161,5 +161,5 @@ internal sealed class SvgDrawing
     }
 
     private PackError Fault(XElement element, string message) =>
-        new(PackError.Unreadable, _file, message, ((IXmlLineInfo)element).LineNumber, ((IXmlLineInfo)element).LinePosition);
+        new(PackError.Unreadable, File, message, ((IXmlLineInfo)element).LineNumber, ((IXmlLineInfo)element).LinePosition);
 }

@@ -68,8 +68,6 @@ internal sealed class Page(int most)
             _skyline.RemoveAt(index);
             if (step.X + step.Width > right)
                 _skyline.Insert(index, (right, step.Y, step.X + step.Width - right));
-            if (step.X + step.Width >= right)
-                break;
         }
         _skyline.Insert(index, (x, y, width));
     }

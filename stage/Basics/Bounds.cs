@@ -17,18 +17,11 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
         MathF.Abs(point.Y - Center.Y) <= Size.Y / 2 &&
         MathF.Abs(point.Z - Center.Z) <= Size.Z / 2;
 
-    public readonly bool Overlaps(Bounds other) =>
-        MathF.Abs(other.Center.X - Center.X) * 2 <= Size.X + other.Size.X &&
-        MathF.Abs(other.Center.Y - Center.Y) * 2 <= Size.Y + other.Size.Y &&
-        MathF.Abs(other.Center.Z - Center.Z) * 2 <= Size.Z + other.Size.Z;
-
     /// <summary>The smallest box that holds this one and the point.</summary>
     public readonly Bounds With(Vector3 point) => Between(Vector3.Min(Min, point), Vector3.Max(Max, point));
 
     /// <summary>The smallest box that holds both.</summary>
     public readonly Bounds With(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
-
-    public readonly Vector3 ClosestPoint(Vector3 point) => Vector3.Max(Min, Vector3.Min(Max, point));
 
     public readonly bool Equals(Bounds other) => Center == other.Center && Size == other.Size;
     public override readonly bool Equals(object? obj) => obj is Bounds other && Equals(other);

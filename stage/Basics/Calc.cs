@@ -78,18 +78,16 @@ public static class Calc
 
     /// <summary>Approaches a value as a critically damped spring does; call it once a frame.</summary>
     /// <param name="time">About how many seconds the way takes.</param>
-    public static float Damp(float from, float to, ref float speed, float time, float frameTime, float maxSpeed = float.PositiveInfinity)
+    public static float Damp(float from, float to, ref float speed, float time, float frameTime)
     {
         time = MathF.Max(0.0001f, time);
         var omega = 2 / time;
         var x = omega * frameTime;
         var decay = 1 / (1 + x + 0.48f * x * x + 0.235f * x * x * x);
-        var reach = maxSpeed * time;
-        var change = Clamp(from - to, -reach, reach);
-        var goal = from - change;
+        var change = from - to;
         var temp = (speed + omega * change) * frameTime;
         speed = (speed - omega * temp) * decay;
-        var result = goal + (change + temp) * decay;
+        var result = to + (change + temp) * decay;
         if (to - from > 0 != result > to)
             return result;
         speed = 0;

@@ -5,9 +5,6 @@ public static class Chance
 {
     private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
 
-    /// <summary>Starts the same row of numbers again.</summary>
-    public static void Seed(int seed) => _source.Value = new Random(seed);
-
     /// <summary>From <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
     public static int Range(int from, int end) => end > from ? _source.Value.Next(from, end) : from;
 

@@ -78,7 +78,7 @@ internal sealed class ContentLoader(Host host)
         {
             var slot = _arriving[i];
             if (host.Options.WaitForContent)
-                ((IAsyncResult)slot.Reading).AsyncWaitHandle.WaitOne();
+                Task.WaitAny(slot.Reading);
             if (!slot.Reading.IsCompleted || (slot.Reading.IsCompletedSuccessfully && !Upload(slot.Reading.Result.Uploads, ref uploads)))
             {
                 i++;

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Stage;
 
 /// <summary>A pack on its way to this device.</summary>
@@ -61,7 +59,7 @@ public sealed class PackDownload : Loading<PackDownload>
         if (!Valid)
             return "it was released";
 
-        _request = store.Request(entry.FileName, store.Fetched.PathOf(entry), file => Compare(file, entry));
+        _request = store.Request(entry.FileName, store.Fetched.PathOf(entry), file => entry.Fits(file) ? null : "it is not what the catalogue lists");
         await _request;
         if (_request.Error == null)
             return store.Fetched.Keep(entry) ? null : $"{NotWritten}: the list of packs is not saved";
@@ -69,7 +67,4 @@ public sealed class PackDownload : Loading<PackDownload>
         store.ForgetOffer();
         return _request.Error;
     }
-
-    private static string? Compare(Stream file, CatalogueEntry entry) =>
-        file.Length == entry.Size && Convert.ToHexStringLower(SHA256.HashData(file)) == entry.Sum ? null : "it is not what the catalogue lists";
 }

@@ -26,7 +26,7 @@ internal sealed class PackFolder(string path)
         }
     }
 
-    public byte[] Read(CatalogueEntry pack) => File.ReadAllBytes(Path.Combine(path, pack.FileName));
+    public string PathOf(CatalogueEntry pack) => Path.Combine(path, pack.FileName);
 
     /// <summary>The message says it all; where in the code it was noticed would only bury it.</summary>
     public static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
@@ -16,7 +14,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
     /// <summary>Throws when the pack isn't exactly the one that the catalogue lists.</summary>
     public LoadedPack Read()
     {
-        if (bytes.Length != entry.Size || !Convert.ToHexStringLower(SHA256.HashData(bytes)).Equals(entry.Sum, StringComparison.Ordinal))
+        if (!entry.Fits(new MemoryStream(bytes)))
             throw new InvalidDataException("its file is damaged or of another version than the catalogue");
 
         using var reader = new BinaryReader(new MemoryStream(bytes));

@@ -22,14 +22,14 @@ internal sealed class PackStore(HostOptions options)
     public Task<LoadedPack> Read(string pack)
     {
         if (_shipped.Find(pack) is { } shipped)
-            return Task.Run(() => new PackReader(_shipped.Read(shipped), shipped).Read());
+            return Read(_shipped.PathOf(shipped), shipped);
         if (Fetched.Find(pack) is { } fetched)
-        {
-            var path = Fetched.PathOf(fetched);
-            return Task.Run(() => new PackReader(File.ReadAllBytes(path), fetched).Read());
-        }
+            return Read(Fetched.PathOf(fetched), fetched);
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));
     }
+
+    private static Task<LoadedPack> Read(string path, CatalogueEntry pack) =>
+        Task.Run(() => new PackReader(File.ReadAllBytes(path), pack).Read());
 
     /// <summary>Asks the location for one of its files.</summary>
     /// <param name="path">Takes it, when <paramref name="check"/> finds no fault.</param>

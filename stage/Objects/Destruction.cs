@@ -31,10 +31,10 @@ internal sealed class Destruction(Host host)
         for (var i = 0; i < _waiting.Count; i++)
         {
             var waiting = _waiting[i];
-            if (waiting.Due > host.Clock.GameTime)
-                _waiting[kept++] = waiting;
-            else
+            if (host.Clock.HasReached(waiting.Due))
                 Now(waiting.Item);
+            else
+                _waiting[kept++] = waiting;
         }
         _waiting.RemoveRange(kept, _waiting.Count - kept);
     }

@@ -140,9 +140,8 @@ public sealed partial class SceneObject : SceneItem
         parent = parent.Alive() ?? Scene?.Root;
         if (parent == Parent || parent == this || IsGoing)
             return;
-        for (var above = parent; above != null; above = above.Parent)
-            if (above == this)
-                throw new InvalidOperationException($"\"{Path}\" can't move below itself, into \"{parent!.Path}\"");
+        if (Transform.Carries(parent?.Transform))
+            throw new InvalidOperationException($"\"{Path}\" can't move below itself, into \"{parent!.Path}\"");
 
         if (keep == Keep.Local)
             Transform.Link(parent?.Transform);

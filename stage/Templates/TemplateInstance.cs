@@ -4,7 +4,7 @@ namespace Stage;
 /// An object that was asked for by its template's key. Releasing it destroys the object. Nothing is made, nor completed, when
 /// nobody wants it any more: it was released, or its asker or its place is gone.
 /// </summary>
-public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
+public sealed class TemplateInstance : Loading<TemplateInstance>
 {
     private readonly Template? _template;
     private readonly Func<Template, SceneObject> _make;
@@ -20,6 +20,7 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
         _make = make;
         _parent = parent;
         _asker = asker;
+        Arrive();
     }
 
     public string Key { get; }
@@ -33,8 +34,6 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
     /// </summary>
     public bool Valid => !_isReleased && Result?.Scene is not { Root.IsGone: true };
 
-    bool IWaiting.HasEnded => false;
-
     internal override bool CanEndAtOnce => true;
 
     public void Release()
@@ -44,8 +43,9 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
             made.Host.Destruction.Release(made);
     }
 
-    void IWaiting.GoOn()
+    private async void Arrive()
     {
+        await Soon;
         Done = true;
         _isReleased = !IsWanted;
         if (_isReleased)
@@ -56,8 +56,6 @@ public sealed class TemplateInstance : Loading<TemplateInstance>, IWaiting
             Make(_template);
         Complete();
     }
-
-    void IWaiting.Fail(Exception error) => throw new NotSupportedException();
 
     private void Make(Template template)
     {

@@ -20,19 +20,12 @@ public static class Templates
     /// off by then, nothing is made.
     /// </summary>
     public static TemplateInstance Request(string key, SceneObject? parent = null, Component? asker = null) =>
-        Request(key, Find(key), template => template.Make(parent), parent, asker);
+        new(key, Find(key), template => template.Make(parent), parent, asker);
 
     /// <inheritdoc cref="Request(string, SceneObject?, Component?)"/>
     public static TemplateInstance Request(Template template, SceneObject? parent = null, Component? asker = null) =>
-        Request(template.Key, template, t => t.Make(parent), parent, asker);
+        new(template.Key, template, t => t.Make(parent), parent, asker);
 
     public static TemplateInstance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null, Component? asker = null) =>
-        Request(key, Find(key), template => template.Make(at, rotation, parent), parent, asker);
-
-    private static TemplateInstance Request(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
-    {
-        var instance = new TemplateInstance(key, template, make, parent, asker);
-        Host.Current.Waits.Add(Wait.Soon, instance);
-        return instance;
-    }
+        new(key, Find(key), template => template.Make(at, rotation, parent), parent, asker);
 }

@@ -3,15 +3,12 @@ namespace Stage;
 /// <summary>The delayed calls of all components.</summary>
 internal sealed class Delays(Host host)
 {
-    private const double Tolerance = 1e-4;
-
     private readonly List<Delayed> _delays = [];
 
     /// <param name="isReal">Goes on while game time is slowed or stopped.</param>
     public Delayed Add(Component owner, Action action, float seconds, float? interval = null, bool isReal = false)
     {
-        var delay = new Delayed(owner, action, interval, isReal);
-        delay.Due = Now(delay) + Math.Max(0, seconds);
+        var delay = new Delayed(owner, action, interval, isReal) { Due = host.Clock.Now(isReal) + Math.Max(0, seconds) };
         if (delay.Pending)
             _delays.Add(delay);
         return delay;
@@ -30,13 +27,11 @@ internal sealed class Delays(Host host)
         for (int i = 0, count = _delays.Count; i < count; i++)
         {
             var delay = _delays[i];
-            if (delay.Pending && delay.Due <= Now(delay) + Tolerance)
+            if (delay.Pending && host.Clock.HasReached(delay.Due, delay.IsReal))
                 Call(delay);
         }
         _delays.RemoveAll(static d => !d.Pending);
     }
-
-    private double Now(Delayed delay) => delay.IsReal ? host.Clock.PlayTime : host.Clock.GameTime;
 
     private void Call(Delayed delay)
     {

@@ -13,6 +13,9 @@ public sealed class HostClock
 
     private const float LongestFrame = 0.1f;
 
+    // 60 frames are one second, however the sums round.
+    private const double Tolerance = 1e-4;
+
     private readonly long _born = Stopwatch.GetTimestamp();
     private double _stepped;
 
@@ -40,6 +43,12 @@ public sealed class HostClock
     public float Scale { get; set; } = 1;
 
     public int TargetRate { get; set; } = 60;
+
+    /// <param name="isReal">By <see cref="PlayTime"/>, which goes on while game time is slowed or stopped.</param>
+    internal double Now(bool isReal) => isReal ? PlayTime : GameTime;
+
+    /// <summary>True in the frame that a moment of <see cref="Now"/> belongs to, and after it.</summary>
+    internal bool HasReached(double moment, bool isReal = false) => Now(isReal) >= moment - Tolerance;
 
     internal void BeginFrame(float seconds)
     {

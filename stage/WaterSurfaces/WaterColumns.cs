@@ -15,10 +15,7 @@ internal sealed class WaterColumns(int count, float width)
 
     public int Count => count;
 
-    /// <summary>Above the resting surface.</summary>
-    public float this[int column] => _heights[column];
-
-    /// <summary>On its way from the last step but one to the last.</summary>
+    /// <summary>Above the resting surface, on its way from the last step but one to the last.</summary>
     public float Shown(int column, float share) => _before[column] + (_heights[column] - _before[column]) * share;
 
     public float At(float place)

@@ -61,12 +61,45 @@ public sealed class MeadowTests : IDisposable
     }
 
     [Fact]
-    public void Everything_that_lives_here_answers_a_tap()
+    public void Everything_that_lives_here_has_room_for_a_finger_and_answers_its_tap()
     {
+        // These two stand now here, now there.
+        Scenes.Find("Raccoon")!.Active = Scenes.Find("butterfly")!.Active = false;
         foreach (var thing in Scenes.FindAll<Tickles>())
         {
-            _show.Tap(thing.SceneObject.Name);
+            var room = RoomFor(thing.SceneObject);
+            Assert.True(room.Count >= 12, $"{thing} is too small or hidden: {room.Count}");
+            _show.Tap(room[room.Count / 2]);
             Assert.True(thing.Get<ClipPlayer>()!.IsPlaying, $"{thing} didn't answer");
         }
+    }
+
+    [Fact]
+    public void A_shaken_tree_drops_an_apple_and_grows_a_new_one()
+    {
+        Apple[] apples = [.. Scenes.FindAll<Apple>()];
+        var low = apples.Min(a => a.Transform.Position.Y);
+        _show.Tap("crown");
+        _show.Wait(2);
+        var fallen = Assert.Single(apples, a => a.Transform.Position.Y < low - 2);
+        _show.Wait(7);
+        Assert.True(fallen.Transform.Position.Y >= low - 0.5f);
+        Assert.Equal(Vector3.One, fallen.Transform.Scale);
+    }
+
+    /// <summary>The places, 20 pixels apart, where a finger meets this thing and nothing before it.</summary>
+    private static List<Place> RoomFor(SceneObject thing)
+    {
+        var (places, hits) = (new List<Place>(), new List<PointerHit>());
+        var bounds = thing.Get<Collider>()!.WorldBounds;
+        var (from, to) = (Camera.Main!.ToScreen(bounds.Min) - (50, 50), Camera.Main.ToScreen(bounds.Max) + (50, 50));
+        for (var x = from.X; x < to.X; x += 20)
+            for (var y = from.Y; y < to.Y; y += 20)
+            {
+                Pointers.FindAll((x, y), hits);
+                if (hits.Count > 0 && hits[0].Object == thing)
+                    places.Add((x, y));
+            }
+        return places;
     }
 }

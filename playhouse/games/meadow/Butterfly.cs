@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Meadow;
 
 /// <summary>Flies from flower to flower, and off to another one when it is touched.</summary>
-internal sealed class Butterfly : Component, IPointerClick
+internal sealed class Butterfly : Component, IPointerDown
 {
     internal Vector2[] _flowers = [Vector2.Zero];
     internal SoundClip? _flutter;
@@ -20,7 +20,7 @@ internal sealed class Butterfly : Component, IPointerClick
         Transform.Position = _goal;
     }
 
-    public void OnPointerClick(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer)
     {
         _flutter?.PlayOnce();
         FlyOn();

@@ -5,7 +5,7 @@ internal sealed class Carried : Component, IBeginDrag, IDrag, IEndDrag
 {
     internal float _ground;
     internal float _ceiling = 2.9f;
-    internal float _edge = 8.4f;
+    internal float _edge = 8.2f;
     internal float _gravity = 26;
     internal float _bounce = 0.32f;
     internal readonly SceneEvent _lifted = new();

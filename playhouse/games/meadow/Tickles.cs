@@ -1,12 +1,13 @@
 namespace Playhouse.Games.Meadow;
 
 /// <summary>Answers a tap with a movement and a sound, and now and then moves by itself.</summary>
-internal sealed class Tickles : Component, IPointerClick
+internal sealed class Tickles : Component, IPointerDown
 {
     internal Clip _movement = Movements.Hop;
     internal Clip? _pastime;
     internal SoundClip? _sound;
     internal float _rest = 5;
+    internal readonly SceneEvent _tickled = new();
 
     private ClipPlayer _player = null!;
 
@@ -18,10 +19,11 @@ internal sealed class Tickles : Component, IPointerClick
             StartRoutine(PassTime(_pastime));
     }
 
-    public void OnPointerClick(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer)
     {
         _player.Play(_movement);
         _sound?.PlayOnce();
+        _tickled.Raise();
     }
 
     private IEnumerator<Wait> PassTime(Clip pastime)

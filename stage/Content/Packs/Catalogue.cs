@@ -9,16 +9,13 @@ internal sealed class Catalogue
 
     private readonly SortedDictionary<string, CatalogueEntry> _packs = new(StringComparer.Ordinal);
 
-    public IReadOnlyCollection<CatalogueEntry> Packs => _packs.Values;
-
     public CatalogueEntry? Find(string name) => _packs.GetValueOrDefault(name);
 
     public void Add(CatalogueEntry pack) => _packs[pack.Name] = pack;
 
     public void Remove(string name) => _packs.Remove(name);
 
-    public override string ToString() =>
-        string.Concat(_packs.Values.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.Name} {p.Size} {p.Sum}\n")));
+    public override string ToString() => string.Concat(_packs.Values.Select(p => $"{p}\n"));
 
     /// <summary>Fails as a whole on a damaged line: half a catalogue would only look as if games were missing.</summary>
     public static Catalogue Parse(string text)

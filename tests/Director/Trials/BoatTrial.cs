@@ -60,20 +60,28 @@ internal sealed class BoatTrial : SceneDefinition
 
         var island = root.Add(Figure("island", scale: 0.45f), at: (6.2f, WaterLine + 1.3f));
         island.Name = "Island";
+        island.Add(new Tickled { _sound = Sound("boing") });
         foreach (var (x, y, scale) in ((float, float, float)[])[(-6.5f, 3.6f, 0.8f), (-0.5f, 4.3f, 0.5f), (4.5f, 3.2f, 0.65f)])
-            root.Add(Figure("cloud", scale), at: (x, y)).Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+        {
+            var cloud = root.Add(Figure("meadow/cloud", scale), at: (x, y));
+            cloud.Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+            cloud.Add(new Tickled { _sound = Sound("pop") });
+        }
     }
 
     private static void AddBoat(SceneObject root)
     {
         var boat = root.Add(Figure("boat"), at: (0, WaterLine + 1.8f));
         boat.Get<Figure>()!.Part("paint").Add(new PolygonCollider());
+        // Fingers can take it by its sail and its captain too.
+        boat.Get<Figure>()!.Part("sail").Add(new PolygonCollider { IsTrigger = true });
         boat.Add(new Body { Mass = 1.5f, CenterOfMass = (0, -2.6f), AngularDrag = 3 });
         boat.Add(new PulledByFinger());
         boat.Add(new KeepsUpright { _strength = 0.6f, _calm = 0.2f });
 
         var captain = Figure("meadow/raccoon", scale: 0.42f);
         captain.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
+        captain.Add(new BoxCollider { IsTrigger = true });
         captain.Add(new Cheers { _car = boat.Get<Body>()!, _voice = Sound("meadow/giggle") });
         boat.Get<Figure>()!.Put("seat", captain);
     }

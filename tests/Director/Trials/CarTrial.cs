@@ -17,6 +17,7 @@ internal sealed class CarTrial : SceneDefinition
     private static readonly float[] _trees = [-12, -3, 11, 26, 42, 67, 81, 93, 108, 131];
     private static readonly float[] _flowers = [-9, -5.5f, 3, 4.2f, 12.5f, 20, 28.6f, 33, 45, 60, 62.5f, 75, 87, 99, 104, 117, 128, 136];
     private static readonly float[] _towers = [31, 70, 130];
+    private static readonly float[] _fences = [-14, 139];
     private static readonly Vector2[] _stars = [(50, 5), (52, 5.7f), (54, 6), (56, 5.7f), (58, 5), (87, 2.6f), (99, 2.6f), (112, 5)];
 
     protected internal override string Pack => "cars";
@@ -41,6 +42,10 @@ internal sealed class CarTrial : SceneDefinition
 
         foreach (var x in _towers)
             AddTower(root, x);
+        // Too high to jump over: behind them the land ends.
+        foreach (var x in _fences)
+            root.Add("Fence", at: (x, _road.At(x) - 0.3f),
+                new SpriteRenderer { Sprite = Art("meadow/fence"), Mode = SpriteMode.Tiled, Size = (2.4f, 2) }, new BoxCollider { Size = (2.4f, 60) });
         root.Add("Dust", dust);
         root.Add(car, at: (0, 2.2f));
         var sparkles = Sparkles();

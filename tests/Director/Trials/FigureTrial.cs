@@ -42,6 +42,8 @@ internal sealed class FigureTrial : SceneDefinition
         var butterfly = root.Add(meadow.Part("butterfly"));
         butterfly.Add(new ClipPlayer { First = "fly" });
         butterfly.Add(new Flutter());
+        foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"), tree.Part("crown"), butterfly])
+            thing.Add(new Tickled { _sound = Sound("pop") });
 
         var raccoon = Figure("raccoon", scale: 1.15f);
         raccoon.Name = "Raccoon";

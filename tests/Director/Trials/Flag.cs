@@ -27,7 +27,7 @@ internal sealed class Flag : Component
             {
                 var share = (float)column / Columns;
                 var wave = MathF.Sin(share * 7 - Clock.Time * 5) * share * 0.22f;
-                var light = 1 - 0.25f * share * MathF.Cos(share * 7 - Clock.Time * 5);
+                var light = 1 - 0.125f * share * (1 + MathF.Cos(share * 7 - Clock.Time * 5));
                 Color color = _stripes[stripe];
                 var low = _mesh.Add(At(share, stripe, wave, color * light));
                 _mesh.Add(At(share, stripe + 1, wave, color * light));

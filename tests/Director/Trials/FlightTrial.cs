@@ -18,6 +18,8 @@ internal sealed class FlightTrial : SceneDefinition
 
     protected internal override string Pack => "planes";
 
+    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
+
     protected internal override void Build(SceneObject root)
     {
         var plane = Plane();
@@ -26,10 +28,10 @@ internal sealed class FlightTrial : SceneDefinition
         foreach (var range in _ranges)
             AddRange(root, range.Drawing, range.Depth, range.Scale, range.Haze);
         Scatter(root, "house", count: 9, depths: (50, 3), heights: (Ground + 2, Ground + 2));
-        Scatter(root, "tree", count: 40, depths: (52, 3), heights: (Ground + 2.1f, Ground + 2.1f));
+        Scatter(root, "meadow/tree", count: 40, depths: (52, 3), heights: (Ground + 2.1f, Ground + 2.1f));
         Scatter(root, "flower", count: 24, depths: (9, -3), heights: (Ground + 0.3f, Ground + 0.3f), scale: 0.4f);
         Scatter(root, "mushroom", count: 7, depths: (8, -2), heights: (Ground + 0.4f, Ground + 0.4f), scale: 0.5f);
-        Scatter(root, "cloud", count: 40, depths: (70, -4), heights: (3, 22));
+        Scatter(root, "meadow/cloud", count: 40, depths: (70, -4), heights: (3, 22));
         AddBalloons(root, count: 12, apart: 8);
         root.Add(plane);
         AddPorthole(root, plane);
@@ -40,9 +42,8 @@ internal sealed class FlightTrial : SceneDefinition
         var body = Figure("plane", scale: 0.5f);
         var figure = body.Get<Figure>()!;
         figure.Show("blades.fast");
-        var pilot = Figure("raccoon", scale: 0.42f);
+        var pilot = Figure("meadow/raccoon", scale: 0.42f);
         pilot.Add(new Animator(AnimatorMachine.Reactions("idle", "wave")));
-        pilot.Add(new BoxCollider());
         pilot.Add(new Tickled { _answer = () => pilot.Get<Animator>()!.Set("wave"), _sound = Sound("right") });
         figure.Put("seat", pilot);
 
@@ -99,7 +100,6 @@ internal sealed class FlightTrial : SceneDefinition
             var depth = Calc.Lerp(depths.X, depths.Y, i / (count - 1f));
             var length = Endless.ViewAt(depth) + 10;
             var thing = root.Add(Figure(drawing, scale), at: (i * 0.618f % 1 * length, Chance.Range(heights.X, heights.Y), depth));
-            thing.Add(new BoxCollider());
             thing.Add(new Tickled { _sound = Sound("boing") });
             thing.Add(new Endless { _length = length });
         }

@@ -19,13 +19,6 @@ internal sealed class LinesTrial : SceneDefinition
     private static readonly (string Name, float Scale, string Color)[] _friends =
         [("planes/plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"), ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e")];
 
-    /// <summary>Its halo, itself and its spots.</summary>
-    private static readonly (Vector2 At, float Width, string Color)[] _moon =
-    [
-        ((0, 0), 2.9f, "#fff0a818"), ((0, 0), 2.2f, "#fff0a830"), ((0, 0), 1.6f, "#fff0a8"),
-        ((-0.3f, 0.25f), 0.4f, "#f0d98c"), ((0.35f, 0), 0.26f, "#f0d98c"), ((-0.1f, -0.42f), 0.2f, "#f0d98c"),
-    ];
-
     private static readonly string[] _wandColors = ["#ffd34e", "#ff9fb6", "#6fd3b5", "#8fd3f4", "#ff9d4d"];
 
     protected internal override string Pack => "meadow";
@@ -58,9 +51,7 @@ internal sealed class LinesTrial : SceneDefinition
             evening.Add("Star", at: (Chance.Range(-9.5f, 9.5f), Chance.Range(-1, 5.3f)), star);
             star.FadeTo(0.15f, Chance.Range(0.8f, 3)).Endless(Loop.BackAndForth);
         }
-        var moon = evening.Add("Moon", at: (-7.4f, 3.6f));
-        foreach (var (at, width, color) in _moon)
-            moon.Add("Spot", at, Dot(width, Color.Parse(color)));
+        evening.Add(Moon.Make(), at: (-7.4f, 3.6f));
         InMoonlight(evening.Add(Figure("hill"), at: (0, -4.2f)));
     }
 

@@ -250,10 +250,8 @@ internal sealed class ParticlesTrial : SceneDefinition
         foreach (var part in meadow.GetAllBelow<SpriteRenderer>())
             part.Color = Color.Parse("#6d72b6");
         var figure = meadow.Get<Figure>()!;
-        figure.Part("butterfly").Active = false;
-        // Low and golden, it could be the moon.
-        foreach (var part in figure.Part("sun").GetAllBelow<SpriteRenderer>())
-            part.Color = Color.White;
+        figure.Part("butterfly").Active = figure.Part("sun").Active = false;
+        figure.Part("sky").Add(Moon.Make()).Transform.Position = figure.Part("sun").Transform.Position;
         return figure;
     }
 

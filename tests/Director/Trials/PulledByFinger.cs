@@ -2,8 +2,8 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Follows a finger as if on a rubber band.</summary>
-internal sealed class PulledByFinger : Component, IPointerDown, IDrag, IPointerUp
+/// <summary>Follows a finger as if on a rubber band, and hops at a tap.</summary>
+internal sealed class PulledByFinger : Component, IPointerDown, IDrag, IPointerUp, IPointerClick
 {
     private TargetJoint? _band;
     private Vector2 _grip;
@@ -27,4 +27,6 @@ internal sealed class PulledByFinger : Component, IPointerDown, IDrag, IPointerU
         _band?.DestroyComponent();
         _band = null;
     }
+
+    public void OnPointerClick(PointerEvent pointer) => Get<Body>()!.Velocity += (0, 5);
 }

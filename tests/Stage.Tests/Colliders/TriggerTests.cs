@@ -113,7 +113,6 @@ public sealed class TriggerTests : IDisposable
     [Fact]
     public void Whoever_comes_in_a_crowd_meets_all_that_it_touches()
     {
-        Chance.Seed(1);
         _car.Transform.Position = (5, 0.1f, 0);
         var crowd = Enumerable.Range(0, 200)
             .Select(i => _host.Root.Add($"Ball {i}", (Chance.Range(-9f, 9), Chance.Range(-5f, 5)), new CircleCollider()))

@@ -50,6 +50,19 @@ public sealed class HookTests : IDisposable
         Assert.Empty(_host.Root.Transform.Children);
     }
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(241)]
+    public void Destruction_with_a_delay_comes_in_the_very_frame_in_which_it_is_over(int frames)
+    {
+        var thing = _host.Root.Add("Thing");
+        thing.Destroy(frames / 60f);
+        _host.Play((frames - 1) / 60f);
+        Assert.NotNull(thing.Alive());
+        _host.Frame();
+        Assert.Null(thing.Alive());
+    }
+
     [Fact]
     public void Switched_off_in_its_own_wake_it_is_not_enabled()
     {

@@ -6,8 +6,14 @@ internal sealed class MeadowScene : SceneDefinition
     private static readonly (string Name, float Speed)[] _clouds =
         [("cloud-a", 0.16f), ("cloud-b", 0.26f), ("cloud-c", 0.12f), ("cloud-d", 0.2f)];
 
-    private static readonly Vector2[] _flowers =
-        [(-8.3f, -3.7f), (-6.2f, -3.6f), (-5.2f, -3.2f), (-4, -3.3f), (4.7f, -4), (5.8f, -3.3f), (7.2f, -3.5f), (8.4f, -3.7f)];
+    private static readonly Clip _breeze = new("breeze", 3, Clip.Turn(Clip.Whole, (0, 0), (0.8f, 3), (1.9f, -2), (3, 0)));
+
+    /// <summary>Groups of the drawing. All that stands or hangs in one answers alike.</summary>
+    private static readonly (string Group, Clip Movement, string Sound)[] _plants =
+    [
+        ("trees", Movements.Squash, "rustle"), ("far-bushes", Movements.Squash, "rustle"), ("far-flowers", Movements.Wobble, "flower"),
+        ("crown", Movements.Wobble, "pop-small"), ("bushes", Movements.Squash, "rustle"), ("flowers", Movements.Wobble, "flower"),
+    ];
 
     /// <summary>How high the raccoon's middle is when it stands.</summary>
     private const float Standing = -2.6f;
@@ -15,6 +21,9 @@ internal sealed class MeadowScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
+        var stars = Stars();
+        // Comes first, to hear only of fingers that meet nothing else.
+        root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new Twinkles { _stars = stars, _sound = Sound("tap") });
         root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.45f });
 
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
@@ -24,16 +33,29 @@ internal sealed class MeadowScene : SceneDefinition
         Touchable(meadow.Part("sun"), new Tickles { _movement = Movements.Squash, _sound = Sound("sparkle") });
         Touchable(meadow.Part("balloon"), new Tickles { _movement = Movements.Wobble, _sound = Sound("boing") })
             .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
-        Touchable(meadow.Part("sailboat"), new Tickles { _movement = Movements.Swing, _sound = Sound("bell") });
+        Touchable(meadow.Part("sailboat"), new Tickles { _movement = Movements.Wobble, _sound = Sound("bell") });
         Touchable(meadow.Part("house"), new Tickles { _movement = Movements.Squash, _sound = Sound("knock") });
         Touchable(meadow.Part("sheep-left"), new Tickles { _pastime = Movements.Hop, _sound = Sound("baa"), _rest = 9 });
         Touchable(meadow.Part("sheep-right"), new Tickles { _pastime = Movements.Nod, _sound = Sound("baa"), _rest = 6 });
-        Touchable(meadow.Part("crown"), new Tickles { _movement = Movements.Wobble, _pastime = Movements.Swing, _sound = Sound("apple") })
-            .Add(new Chirps { _song = Sound("chirp") });
+        foreach (var (group, movement, sound) in _plants)
+            foreach (var plant in meadow.Part(group).Transform.Children)
+                Touchable(plant.SceneObject, new Tickles { _movement = movement, _pastime = _breeze, _sound = Sound(sound), _rest = 9 });
+        AddAppleTree(meadow);
 
         AddRaccoon(root);
+        root.Add("Stars", stars);
         // Comes last, to fly in front of the raccoon.
-        root.Add(Touchable(meadow.Part("butterfly"), new Butterfly { _flowers = _flowers, _flutter = Sound("flutter") }));
+        var blossoms = meadow.Part("flowers").GetAllBelow<SpriteRenderer>().Select(f => f.WorldBounds.Center.WithY(f.WorldBounds.Max.Y));
+        root.Add(Touchable(meadow.Part("butterfly"), new Butterfly { _flowers = [.. blossoms], _flutter = Sound("flutter") }));
+    }
+
+    private static void AddAppleTree(Figure meadow)
+    {
+        var crown = meadow.Part("crown");
+        Apple[] apples = [.. crown.Transform.Children.Select(a => a.SceneObject.Add(new Apple { _thud = Sound("apple") }))];
+        var shaken = new Tickles { _movement = Movements.Wobble, _pastime = _breeze, _sound = Sound("rustle") };
+        shaken._tickled.Add(() => Chance.Pick(apples).Fall());
+        Touchable(crown, shaken).Add(new Chirps { _song = Sound("chirp") });
     }
 
     private static void AddRaccoon(SceneObject root)
@@ -62,9 +84,22 @@ internal sealed class MeadowScene : SceneDefinition
         root.Add(raccoon);
     }
 
+    private static ParticleEmitter Stars() => new()
+    {
+        Sprites = [Art("twinkle"), Art("little-star")],
+        Life = (0.5f, 0.9f),
+        Speed = (0.8f, 2),
+        Size = (0.4f, 0.8f),
+        Spin = (-90, 90),
+        StartColor = (Color.Parse("#ffd34e"), Color.White),
+        SizeOverLife = Curve.Line((0, 1), (1, 0)),
+    };
+
     private static SceneObject Touchable(SceneObject thing, Component answer)
     {
-        thing.Add(new BoxCollider());
+        thing.Add(new PolygonCollider());
+        // What is smaller than a finger is found beside its picture too.
+        thing.Add(new CircleCollider { Offset = thing.Get<SpriteRenderer>()?.Sprite?.Shape.Center ?? default });
         thing.Add(answer);
         return thing;
     }

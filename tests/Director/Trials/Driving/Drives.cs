@@ -10,13 +10,16 @@ internal sealed class Drives : Component
     internal float _pickUp = 30;
     internal SoundSource _engine = null!;
 
+    private List<WheelJoint> _wheels = [];
     private float _speed;
+
+    protected internal override void OnStart() => _wheels = SceneObject.GetAll<WheelJoint>();
 
     protected internal override void OnStep()
     {
         var way = Touches.Count == 0 ? 0 : Touches.Position.X > Screen.All.Width / 2 ? -1 : 1;
         _speed = way == 0 ? 0 : Calc.MoveTowards(_speed * way < 0 ? 0 : _speed, way * _maxSpeed, _pickUp);
-        foreach (var wheel in SceneObject.GetAll<WheelJoint>())
+        foreach (var wheel in _wheels)
             (wheel.UsesMotor, wheel.Motor) = (way != 0, new WheelMotor(_speed, _torque));
     }
 
