@@ -1,5 +1,6 @@
 namespace Stage.Tests;
 
+[Collection(nameof(BodyTests))]
 public sealed class BodySettingsTests : IDisposable
 {
     private readonly TestHost _host = new();

@@ -1,5 +1,6 @@
 namespace Stage.Tests;
 
+[Collection(nameof(BodyTests))]
 public sealed class JointTests : IDisposable
 {
     private readonly TestHost _host = new();

@@ -1,5 +1,6 @@
 namespace Stage.Tests;
 
+[Collection(nameof(BodyTests))]
 public sealed class SolidTests : IDisposable
 {
     private readonly TestHost _host = new();
