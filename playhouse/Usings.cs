@@ -1,1 +1,2 @@
 global using Stage;
+global using Playhouse.Core;

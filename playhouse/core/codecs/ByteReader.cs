@@ -1,0 +1,40 @@
+using System.Buffers.Binary;
+
+namespace Playhouse.Core;
+
+/// <summary>
+/// Walks through data that anyone may have written. Where it ends too early, or promises more than it holds, reading fails
+/// with an <see cref="ArgumentOutOfRangeException"/> before any room is made for it.
+/// </summary>
+internal sealed class ByteReader(byte[] data, int position = 0)
+{
+    public Nesting Nesting;
+
+    public int Position { get; set; } = position;
+
+    public int Left => data.Length - Position;
+
+    public byte Byte() => Take(1)[0];
+
+    public ReadOnlySpan<byte> Take(int count)
+    {
+        var taken = data.AsSpan(Position, Room(count));
+        Position += count;
+        return taken;
+    }
+
+    /// <summary>The count, once it is sure that as many things of at least this size can follow.</summary>
+    public int Room(int count, int bytesEach = 1)
+    {
+        if (count < 0 || (long)count * bytesEach > Left)
+            throw new ArgumentOutOfRangeException(null, $"At byte {Position}, {count} x {bytesEach} bytes should follow, and {Left} do");
+        return count;
+    }
+
+    public ushort UInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
+    public int Int32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
+    public uint UInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
+    public long Int64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
+    public float Float() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
+    public double Double() => BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
+}

@@ -1,0 +1,39 @@
+using System.Buffers.Binary;
+
+namespace Playhouse.Core;
+
+/// <summary>A buffer that grows while a codec writes into it.</summary>
+internal sealed class ByteWriter(int capacity)
+{
+    private byte[] _data = new byte[capacity];
+
+    public Nesting Nesting;
+
+    public int Position { get; private set; }
+
+    /// <summary>What is written so far, to be put right later. Writing on may replace it by a larger one.</summary>
+    public Span<byte> Written => _data.AsSpan(0, Position);
+
+    /// <summary>The next bytes, to be filled by the caller.</summary>
+    public Span<byte> Next(int count)
+    {
+        if (Position + count > _data.Length)
+            Array.Resize(ref _data, Math.Max(2 * _data.Length, _data.Length + count));
+        Position += count;
+        return _data.AsSpan(Position - count, count);
+    }
+
+    /// <summary>Takes back the last bytes, when fewer were needed than asked for.</summary>
+    public void GiveBack(int count) => Position -= count;
+
+    public void Byte(int value) => Next(1)[0] = (byte)value;
+    public void Bytes(ReadOnlySpan<byte> values) => values.CopyTo(Next(values.Length));
+    public void UInt16(ushort value) => BinaryPrimitives.WriteUInt16LittleEndian(Next(2), value);
+    public void Int32(int value) => BinaryPrimitives.WriteInt32LittleEndian(Next(4), value);
+    public void UInt32(uint value) => BinaryPrimitives.WriteUInt32LittleEndian(Next(4), value);
+    public void Int64(long value) => BinaryPrimitives.WriteInt64LittleEndian(Next(8), value);
+    public void Float(float value) => BinaryPrimitives.WriteSingleLittleEndian(Next(4), value);
+    public void Double(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Next(8), value);
+
+    public byte[] ToArray() => Written.ToArray();
+}
