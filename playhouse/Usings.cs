@@ -1,2 +1,2 @@
-global using Stage;
 global using Playhouse.Core;
+global using Stage;
