@@ -31,6 +31,12 @@ internal sealed class ByteReader(byte[] data, int position = 0)
         return count;
     }
 
+    /// <summary>
+    /// The room to make at first for a list of so many things. It may grow: lists that lie in each other can all promise the same
+    /// bytes.
+    /// </summary>
+    public int FirstRoom(int count, int bytesEach = 1) => Math.Min(Room(count, bytesEach), 1024);
+
     public ushort UInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
     public int Int32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
     public uint UInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
