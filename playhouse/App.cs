@@ -10,6 +10,7 @@ internal static class App
     public static void Begin()
     {
         Layers.Define();
+        Configurations.Register(nameof(PermissionsConfiguration), () => new PermissionsConfiguration());
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register<MeadowScene>(FirstScene);
