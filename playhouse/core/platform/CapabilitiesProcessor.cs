@@ -11,7 +11,7 @@ public sealed class CapabilitiesProcessor : IProcessable
         {
             if (!_capabilities.HasFlag(capability))
                 continue;
-            Log.Info($"{capability}");
+            Log.Info(capability.ToString());
             throw new ArgumentOutOfRangeException(nameof(_capabilities), $"{capability} can't be added: do it in the project itself");
         }
     }
