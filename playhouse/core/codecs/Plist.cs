@@ -7,20 +7,13 @@ namespace Playhouse.Core;
 public sealed partial class Plist
 {
     private const int SmallestSize = 33;
-    private const int SharedReferences = 100_000;
 
     /// <summary>Dates are seconds since then.</summary>
     internal static readonly DateTime FirstDate = new(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
     private readonly PlistObjects _objects;
-    private readonly int _mostReferences;
 
-    public Plist(byte[] data)
-    {
-        _objects = new PlistObjects(data);
-        // Where nothing is shared, each reference has bytes of its own.
-        _mostReferences = data.Length + SharedReferences;
-    }
+    public Plist(byte[] data) => _objects = new PlistObjects(data);
 
     /// <summary>Leaves out what is null in tables and lists. Fails for kinds that property lists don't have.</summary>
     public static byte[] Encode(object? o) => new PlistWriter().Encode(o);
@@ -31,7 +24,7 @@ public sealed partial class Plist
     public object? Decode() => GetValue(-1);
 
     /// <summary>With all that it holds.</summary>
-    public object? GetValue(int n) => new PlistTree(this, _objects, _mostReferences).Value(n);
+    public object? GetValue(int n) => new PlistTree(_objects).Value(n);
 
     /// <summary>Null when it is no table.</summary>
     public Table? GetHashtable(int n) => GetValue(n) as Table;
@@ -40,21 +33,10 @@ public sealed partial class Plist
     public List<object?>? GetArrayList(int n) => GetValue(n) as List<object?>;
 
     /// <summary>Keys, and the numbers of their values. Null when it is no table.</summary>
-    public KeyValue[]? GetDict(int n)
-    {
-        if (_objects.References(n, PlistKind.Table) is not { } references)
-            return null;
-        var dict = new KeyValue[references.Length / 2];
-        for (var i = 0; i < dict.Length; i++)
-        {
-            var key = GetString(references[i]) ?? throw new ArgumentException($"Key {i} of object {n} is no string");
-            dict[i] = new KeyValue(key, references[dict.Length + i]);
-        }
-        return dict;
-    }
+    public KeyValue[]? GetDict(int n) => _objects.Table(n);
 
     /// <summary>The numbers of a list's items. Null when it is no list.</summary>
-    public int[]? GetArray(int n) => _objects.References(n, PlistKind.List);
+    public int[]? GetArray(int n) => _objects.List(n);
 
     /// <summary>Of a larger one the lower 32 bits.</summary>
     public int GetInt(int n) => _objects.Plain(n) switch { int whole => whole, long whole => (int)whole, _ => 0 };

@@ -5,7 +5,7 @@ namespace Playhouse.Core;
 /// <summary>The objects of a property list by their numbers, of which a negative one means the root.</summary>
 internal sealed class PlistObjects
 {
-    private const int TrailerSize = 26;
+    private const int TrailerSize = 32;
 
     private readonly ByteReader _data;
     private readonly Dictionary<int, object?> _plain = [];
@@ -18,8 +18,10 @@ internal sealed class PlistObjects
 
     public PlistObjects(byte[] data)
     {
-        _unread = data.Length;
+        Size = _unread = data.Length;
         _data = new ByteReader(data, data.Length - TrailerSize);
+        // These are always empty.
+        _data.Take(6);
         _offsetSize = _data.Byte();
         _refSize = _data.Byte();
         _count = _data.BigEndianCount(8);
@@ -31,19 +33,29 @@ internal sealed class PlistObjects
         _data.Room(_count, _offsetSize);
     }
 
+    /// <summary>In bytes, of all together.</summary>
+    public int Size { get; }
+
     public PlistKind KindOf(int number) => Open(number).Kind;
 
-    /// <summary>What a list refers to, or a table: all its keys, then all its values. Null when the object is of another kind.</summary>
-    public int[]? References(int number, PlistKind kind)
+    /// <summary>The numbers of a list's items. Null when it is no list.</summary>
+    public int[]? List(int number) => Open(number) is (PlistKind.List, var low) ? References(Count(low)) : null;
+
+    /// <summary>Keys, and the numbers of their values. Null when it is no table.</summary>
+    public Plist.KeyValue[]? Table(int number)
     {
-        var (actual, low) = Open(number);
-        if (actual != kind)
+        if (Open(number) is not (PlistKind.Table, var low))
             return null;
-        var count = Count(low) * (kind == PlistKind.Table ? 2 : 1);
-        var references = new int[_data.Room(count, _refSize)];
+        var count = Count(low);
+        var keys = References(count);
+        var values = References(count);
+        var table = new Plist.KeyValue[count];
         for (var i = 0; i < count; i++)
-            references[i] = _data.BigEndianCount(_refSize);
-        return references;
+        {
+            var key = Plain(keys[i]) as string ?? throw new ArgumentException($"Key {i} of object {number} is no string");
+            table[i] = new Plist.KeyValue(key, values[i]);
+        }
+        return table;
     }
 
     /// <summary>An object that holds no others. It is read once, however often it is referred to.</summary>
@@ -64,6 +76,14 @@ internal sealed class PlistObjects
         _data.Position = _data.BigEndianCount(_offsetSize);
         var first = _data.Byte();
         return ((PlistKind)(first >> 4), first & 0xF);
+    }
+
+    private int[] References(int count)
+    {
+        var references = new int[_data.Room(count, _refSize)];
+        for (var i = 0; i < count; i++)
+            references[i] = _data.BigEndianCount(_refSize);
+        return references;
     }
 
     private object? ReadPlain(int number)

@@ -1,16 +1,17 @@
 namespace Playhouse.Core;
 
 /// <summary>Makes tables and lists of objects that may refer to each other as they like, in circles too.</summary>
-/// <param name="mostReferences">Above it, a few lists hold each other again and again instead of holding data.</param>
-internal sealed class PlistTree(Plist plist, PlistObjects objects, int mostReferences)
+internal sealed class PlistTree(PlistObjects objects)
 {
+    // Each reference takes a byte at least. Lists that several others share add some, but a few that hold each other again and
+    // again would add billions.
+    private int _referencesLeft = objects.Size + 100_000;
     private Nesting _nesting;
-    private int _references;
 
     public object? Value(int number) => objects.KindOf(number) switch
     {
-        PlistKind.Table => Table(plist.GetDict(number)!),
-        PlistKind.List => List(plist.GetArray(number)!),
+        PlistKind.Table => Table(objects.Table(number)!),
+        PlistKind.List => List(objects.List(number)!),
         _ => objects.Plain(number),
     };
 
@@ -37,8 +38,8 @@ internal sealed class PlistTree(Plist plist, PlistObjects objects, int mostRefer
     private void Enter(int references)
     {
         _nesting.Enter();
-        _references += references;
-        if (_references > mostReferences)
+        _referencesLeft -= references;
+        if (_referencesLeft < 0)
             throw new ArgumentOutOfRangeException(nameof(references), "Lists and tables of the property list hold each other without end");
     }
 }

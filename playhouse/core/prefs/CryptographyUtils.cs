@@ -34,7 +34,7 @@ public static class CryptographyUtils
         return aes.DecryptCbc(cipherData, iv);
     }
 
-    /// <summary>The system takes some 10 ms to load its ciphers. A worker can have them behind it before they are needed.</summary>
+    /// <summary>Makes the system load its ciphers. That takes some 10 ms, which a worker can spend before anybody waits.</summary>
     internal static void WarmUp()
     {
         var (key, iv) = Derive("", []);
