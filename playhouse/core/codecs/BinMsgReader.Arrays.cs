@@ -1,0 +1,120 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Playhouse.Core;
+
+internal sealed partial class BinMsgReader
+{
+    private object? Elements(int count)
+    {
+        var code = _in.Byte();
+        return code switch
+        {
+            0 => Values(count),
+            BinMsgCode.True => Bools(count),
+            BinMsgCode.Byte => Plain<byte>(count),
+            BinMsgCode.Int => Ints(count),
+            BinMsgCode.Float => Plain<float>(count),
+            BinMsgCode.Vector2 => Plain<Vector2>(count),
+            BinMsgCode.Vector3 => Plain<Vector3>(count),
+            BinMsgCode.Color => Array.ConvertAll(Plain<Color32>(count), c => (Color)c),
+            BinMsgCode.Color32 => Plain<Color32>(count),
+            >= BinMsgArrays.Rank2 and <= BinMsgArrays.Rank4 => Block(count, code - BinMsgArrays.Rank2 + 2),
+            BinMsgArrays.Queue => new Queue<object?>(Values(count)),
+            BinMsgArrays.Stack => new Stack<object?>(Values(count)),
+            >= BinMsgArrays.FirstReserved and <= BinMsgArrays.LastReserved => null,
+            _ => Typed(ElementType(code), count),
+        };
+    }
+
+    private T[] Plain<T>(int count) where T : unmanaged
+    {
+        var size = Unsafe.SizeOf<T>();
+        return MemoryMarshal.Cast<byte, T>(_in.Take(_in.Room(count, size) * size)).ToArray();
+    }
+
+    private bool[] Bools(int count)
+    {
+        var bools = new bool[_in.Room(count)];
+        foreach (ref var yes in bools.AsSpan())
+            yes = _in.Byte() == BinMsgCode.True;
+        return bools;
+    }
+
+    private int[] Ints(int count)
+    {
+        var ints = new int[_in.Room(count, 2)];
+        foreach (ref var number in ints.AsSpan())
+            number = Int();
+        return ints;
+    }
+
+    private object?[] Values(int count)
+    {
+        var values = new object?[_in.Room(count)];
+        foreach (ref var value in values.AsSpan())
+            value = Value();
+        return values;
+    }
+
+    private Array? Block(int firstLength, int rank)
+    {
+        var lengths = new int[rank];
+        lengths[0] = firstLength;
+        foreach (ref var length in lengths.AsSpan(1))
+            length = Int();
+        return Typed(ElementType(_in.Byte()), lengths);
+    }
+
+    /// <summary>The last index runs fastest. Without a type the elements are passed over.</summary>
+    private Array? Typed(Type? type, params int[] lengths)
+    {
+        var values = Values(Size(lengths));
+        if (type == null)
+            return null;
+        var array = Array.CreateInstance(type, lengths);
+        var at = new int[lengths.Length];
+        foreach (var value in values)
+        {
+            if (value != null && !type.IsInstanceOfType(value))
+                throw new ArgumentException($"An array of {type} holds a {value.GetType()}");
+            array.SetValue(value, at);
+            for (var i = at.Length - 1; ++at[i] == lengths[i] && i > 0; i--)
+                at[i] = 0;
+        }
+        return array;
+    }
+
+    private static int Size(int[] lengths)
+    {
+        var size = 1L;
+        foreach (var length in lengths)
+        {
+            ArgumentOutOfRangeException.ThrowIfNegative(length);
+            // Beside a length of 0, too, the others must not ask for more than an array can have.
+            size *= Math.Max(length, 1);
+            ArgumentOutOfRangeException.ThrowIfGreaterThan(size, Array.MaxLength);
+        }
+        return lengths.Contains(0) ? 0 : (int)size;
+    }
+
+    private Type? ElementType(byte code, int depth = 0)
+    {
+        BinMsgArrays.CheckDepth(depth);
+        return code switch
+        {
+            BinMsgCode.Spatial => _in.Byte() switch
+            {
+                BinMsgCode.Bounds => typeof(Bounds),
+                BinMsgCode.Quaternion => typeof(Quaternion),
+                _ => null,
+            },
+            >= BinMsgArrays.OfRank1 and <= BinMsgArrays.OfRank4 => ArrayOf(ElementType(_in.Byte(), depth + 1), code - BinMsgArrays.OfRank1 + 1),
+            BinMsgArrays.Named or BinMsgArrays.NamedToo => RecordType()?.Type,
+            _ => BinMsgArrays.TypeOf(code),
+        };
+    }
+
+    // A runtime's "array of rank 1" is none of the usual ones.
+    private static Type? ArrayOf(Type? type, int rank) => rank == 1 ? type?.MakeArrayType() : type?.MakeArrayType(rank);
+}
