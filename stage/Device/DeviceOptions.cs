@@ -23,4 +23,7 @@ public sealed record DeviceOptions
 
     /// <summary>Like "en-GB"; null asks the system.</summary>
     public string? SystemLanguage { get; init; }
+
+    /// <summary>What the disk has left; null asks the system.</summary>
+    public int? FreeDiskMiB { get; init; }
 }

@@ -29,6 +29,8 @@ public static class ThisDevice
     {
         get
         {
+            if (Options.FreeDiskMiB is { } set)
+                return set;
             try
             {
                 return (int)Math.Min(int.MaxValue, new DriveInfo(ExistingFolder(Folders.Data)).AvailableFreeSpace / MiB);
