@@ -11,6 +11,7 @@ internal static class BinMsgArrays
 
     public const byte Queue = 39;
     public const byte Stack = 40;
+    public const byte Texts = 48;
 
     /// <summary>To <see cref="LastReserved"/>, with queues and stacks between them.</summary>
     public const byte FirstReserved = 36;
@@ -39,7 +40,7 @@ internal static class BinMsgArrays
         (BinMsgCode.Vector2, typeof(Vector2)), (BinMsgCode.Vector3, typeof(Vector3)), (BinMsgCode.Vector4, typeof(Vector4)),
         (BinMsgCode.Color, typeof(Color)), (BinMsgCode.Color32, typeof(Color32)), (BinMsgCode.Rect, typeof(Rect)),
         (BinMsgCode.Spatial, typeof(Bounds)), (BinMsgCode.Spatial, typeof(Quaternion)),
-        (48, typeof(string)), (49, typeof(Table)), (52, typeof(List<object>)), (60, typeof(Queue<object>)), (61, typeof(Stack<object>)),
+        (Texts, typeof(string)), (49, typeof(Table)), (52, typeof(List<object>)), (60, typeof(Queue<object>)), (61, typeof(Stack<object>)),
     ];
 
     /// <summary>Null for a code that stands for no type.</summary>

@@ -20,6 +20,7 @@ internal sealed partial class BinMsgReader
             BinMsgCode.Color => Array.ConvertAll(Plain<Color32>(count), c => (Color)c),
             BinMsgCode.Color32 => Plain<Color32>(count),
             >= BinMsgArrays.Rank2 and <= BinMsgArrays.Rank4 => Block(count, code - BinMsgArrays.Rank2 + 2),
+            BinMsgArrays.Texts => Texts(count),
             BinMsgArrays.Queue => new Queue<object?>(Values(count)),
             BinMsgArrays.Stack => new Stack<object?>(Values(count)),
             >= BinMsgArrays.FirstReserved and <= BinMsgArrays.LastReserved => null,
@@ -35,7 +36,7 @@ internal sealed partial class BinMsgReader
 
     private bool[] Bools(int count)
     {
-        var bools = new bool[_in.Room(count)];
+        var bools = new bool[Room(count)];
         foreach (ref var yes in bools.AsSpan())
             yes = _in.Byte() == BinMsgCode.True;
         return bools;
@@ -43,15 +44,23 @@ internal sealed partial class BinMsgReader
 
     private int[] Ints(int count)
     {
-        var ints = new int[_in.Room(count, 2)];
+        var ints = new int[Room(count, 2)];
         foreach (ref var number in ints.AsSpan())
             number = Int();
         return ints;
     }
 
+    private string?[] Texts(int count)
+    {
+        var texts = new string?[Room(count)];
+        foreach (ref var text in texts.AsSpan())
+            text = Value() as string;
+        return texts;
+    }
+
     private object?[] Values(int count)
     {
-        var values = new object?[_in.Room(count)];
+        var values = new object?[Room(count)];
         foreach (ref var value in values.AsSpan())
             value = Value();
         return values;

@@ -9,6 +9,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     private readonly ByteReader _in = new(data, BinMsgCode.HeaderSize);
     private readonly List<string> _texts = [];
     private readonly List<object?> _records = [];
+    private long _promised;
 
     public object? DecodeValue() => data.Length > BinMsgCode.HeaderSize ? Value() : null;
 
@@ -100,9 +101,20 @@ internal sealed partial class BinMsgReader(byte[] data)
         return count;
     }
 
+    /// <summary>
+    /// The count, once it is sure that as many values can follow. Each has a byte of its own, however deep it lies: otherwise a
+    /// few lists in each other could all ask for the rest of the message, and get gigabytes.
+    /// </summary>
+    private int Room(int count, int bytesEach = 1)
+    {
+        _promised += (long)_in.Room(count, bytesEach) * bytesEach;
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(_promised, data.Length);
+        return count;
+    }
+
     private Table Pairs(int count)
     {
-        var table = new Table(_in.Room(count, 2));
+        var table = new Table(Room(count, 2));
         while (count-- > 0)
         {
             var key = Value();
@@ -113,7 +125,7 @@ internal sealed partial class BinMsgReader(byte[] data)
 
     private List<object?> Items(int count)
     {
-        var list = new List<object?>(_in.Room(count));
+        var list = new List<object?>(Room(count));
         while (count-- > 0)
             list.Add(Value());
         return list;
@@ -123,7 +135,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         var type = RecordType();
         var record = type?.Create();
-        for (var fields = _in.Room(Int(), 2); fields > 0; fields--)
+        for (var fields = Room(Int(), 2); fields > 0; fields--)
         {
             var name = Name();
             var value = Value();
@@ -154,6 +166,6 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         if (index < met.Count)
             return met[index];
-        return index >> 8 <= announced ? null : throw new ArgumentOutOfRangeException(nameof(index), index, "Nothing so far has this number");
+        return index >> 8 <= announced ? null : throw new ArgumentOutOfRangeException(null, $"Nothing so far has the number {index}");
     }
 }

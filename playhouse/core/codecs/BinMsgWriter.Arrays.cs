@@ -11,6 +11,11 @@ internal sealed partial class BinMsgWriter
             Unknown(array);
             return;
         }
+        if (array is string[] texts)
+        {
+            Row(BinMsgArrays.Texts, texts);
+            return;
+        }
         Count(BinMsgCode.Array, array.GetLength(0));
         if (array.Rank == 1)
         {

@@ -8,7 +8,8 @@ namespace Playhouse.Core;
 internal sealed partial class BinMsgWriter(int estimateSize)
 {
     private readonly ByteWriter _out = new(estimateSize <= 256 ? 512 : estimateSize + 256);
-    private readonly Dictionary<string, int> _texts = new(128);
+    // In a store there is about one text in 16 bytes.
+    private readonly Dictionary<string, int> _texts = new(estimateSize / 16);
     private Dictionary<object, int>? _records;
     private int _recordCount;
 
