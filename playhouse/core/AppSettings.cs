@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>What a publisher may change without a new build, in "settings.txt" beside the program.</summary>
+/// <summary>What a publisher may change without a new build, in "shipped/settings.txt" beside the program.</summary>
 public static class AppSettings
 {
     private static readonly PerRun<Dictionary<string, string>> _all = new(Read);

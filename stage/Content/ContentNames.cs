@@ -13,8 +13,8 @@ internal sealed class ContentNames(ContentLoader loader)
     /// <summary>The one that the app speaks; its version of a name is taken first.</summary>
     public string Language { get; set; } = "en";
 
-    /// <summary>The active scene's own pack, where names without a pack are looked for first.</summary>
-    public string ScenePack { get; set; } = Shared;
+    /// <summary>Where names without a pack are looked for, one after the other; the active scene's own pack is the first.</summary>
+    public string[] Packs { get; set; } = [Shared];
 
     public StandIns StandIns { get; } = new();
 
@@ -39,10 +39,13 @@ internal sealed class ContentNames(ContentLoader loader)
     /// <summary>Says nothing of a missing name.</summary>
     public T? Look<T>(string name, ContentKind<T> kind) where T : class
     {
-        var (pack, own) = Split(name);
-        return pack == null
-            ? Look(ScenePack, own, kind) ?? Look(Shared, own, kind)
-            : Look(pack, own, kind);
+        var (stated, own) = Split(name);
+        if (stated != null)
+            return Look(stated, own, kind);
+        foreach (var pack in Packs)
+            if (Look(pack, own, kind) is { } found)
+                return found;
+        return null;
     }
 
     /// <summary>Logs each name that is of no kind.</summary>
@@ -63,7 +66,7 @@ internal sealed class ContentNames(ContentLoader loader)
     public List<(string Language, string Text)> Versions(string name)
     {
         var (stated, own) = Split(name);
-        foreach (var pack in stated == null ? (string[])[ScenePack, Shared] : [stated])
+        foreach (var pack in stated == null ? Packs : [stated])
             if (loader.Pack(pack)?.Files.Versions(own).ToList() is { Count: > 0 } versions)
                 return versions.ConvertAll(v => (v.Language, v.Thing.ToText()));
         Log.Error($"Text \"{name}\" is missing in every language: {Reason(name, ContentKinds.File)}");
@@ -95,11 +98,11 @@ internal sealed class ContentNames(ContentLoader loader)
             return loader.Pack(pack) == null ? pack : null;
         if (loader.Pack(Shared) == null)
             return Shared;
-        return loader.Pack(ScenePack) == null && loader.Has(ScenePack) ? ScenePack : null;
+        return loader.Pack(Packs[0]) == null && loader.Has(Packs[0]) ? Packs[0] : null;
     }
 
     private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
         kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
             ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{Split(name).Pack ?? ScenePack}\" has none of this name";
+            : $"the pack \"{Split(name).Pack ?? Packs[0]}\" has none of this name";
 }

@@ -38,8 +38,7 @@ public sealed class Host : IDisposable
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
         Scenes = new SceneKeeper(this);
-        Scenes.Unloaded.Add(_ => Pointers.Enabled = true);
-        Scenes.Unloaded.Add(_ => Gestures.Reset());
+        Scenes.Unloaded.Add(SwitchPointersOn);
     }
 
     /// <summary>The host of this thread. Workers have none, and may not touch what belongs to it.</summary>
@@ -170,6 +169,15 @@ public sealed class Host : IDisposable
             PerRunCells = larger;
         }
         PerRunCells[slot] = cell;
+    }
+
+    /// <summary>For the next scene. What goes from beside the active one changes nothing for the fingers.</summary>
+    private void SwitchPointersOn(Scene unloaded)
+    {
+        if (unloaded != Scenes.Active)
+            return;
+        Pointers.Enabled = true;
+        Gestures.Reset();
     }
 
     private void CancelTouches()

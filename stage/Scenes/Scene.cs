@@ -18,6 +18,9 @@ public sealed class Scene
     /// <summary>Its packs, held as long as it lives.</summary>
     internal ContentLoad? Content { get; init; }
 
+    /// <summary>Where its own pictures and sounds are.</summary>
+    internal string Pack { get; init; } = ContentNames.Shared;
+
     internal bool IsAwake { get; private set; }
 
     internal void Wake()

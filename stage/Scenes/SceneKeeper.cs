@@ -6,13 +6,18 @@ internal sealed class SceneKeeper
     private readonly Host _host;
     private readonly List<SceneEntry> _entries = [];
     private readonly Queue<SceneLoad> _loads = new();
+    private readonly List<Scene> _present;
+    private readonly List<Scene> _leaving = [];
+    private Scene _active;
+    private Scene? _opening;
 
     public SceneKeeper(Host host)
     {
         _host = host;
         Permanent = Open("Permanent");
-        Active = Open("Empty");
-        All = [Permanent, Active];
+        _active = Open("Empty");
+        _present = [_active];
+        All = [Permanent, _active];
     }
 
     public IReadOnlyList<SceneEntry> Entries => _entries;
@@ -20,8 +25,23 @@ internal sealed class SceneKeeper
     /// <summary>Holds what survives scene changes.</summary>
     public Scene Permanent { get; }
 
-    public Scene Active { get; private set; }
+    /// <summary>While a scene is built, wakes and starts, it is the active one: what it makes without a parent comes into it.</summary>
+    public Scene Active
+    {
+        get => _opening ?? _active;
+        set
+        {
+            if (!_present.Contains(value))
+                throw new ArgumentException($"Scene \"{value}\" can't be the active one: it isn't loaded");
+            _active = value;
+            Arrange();
+        }
+    }
 
+    /// <summary>The newest first.</summary>
+    public IReadOnlyList<Scene> Present => _present;
+
+    /// <summary>The permanent one, then the present ones.</summary>
     public IReadOnlyList<Scene> All { get; private set; }
 
     public SceneEvent<Scene> Loaded { get; } = new();
@@ -36,12 +56,12 @@ internal sealed class SceneKeeper
 
     public SceneEntry? Find(string key) => _entries.Find(e => e.Key == key);
 
-    public SceneLoad Load(string key)
+    public SceneLoad Load(string key, bool beside = false)
     {
         // Small fingers tap a button twice before its scene is there.
-        if (_loads.LastOrDefault() is { } coming && coming.Key == key)
+        if (_loads.LastOrDefault() is { } coming && coming.Key == key && coming.IsBeside == beside)
             return coming;
-        var load = new SceneLoad(key, Find(key));
+        var load = new SceneLoad(key, Find(key)) { IsBeside = beside };
         if (load.Entry == null)
         {
             Log.Error($"No scene has the key \"{key}\": register it at the app's start");
@@ -54,6 +74,20 @@ internal sealed class SceneKeeper
         return load;
     }
 
+    public Wait Unload(Scene scene)
+    {
+        if (_present.Contains(scene) && !_leaving.Contains(scene))
+        {
+            if (_present.Count == _leaving.Count + 1)
+            {
+                Log.Error($"Scene \"{scene}\" stays, since no other one is loaded: load the next one, and it takes its place");
+                return Wait.NextFrame;
+            }
+            _leaving.Add(scene);
+        }
+        return Wait.Until(() => scene.Root.IsGone);
+    }
+
     /// <summary>Whoever waits behind a loading screen hears of it as of any other end.</summary>
     private static async void Refuse(SceneLoad load)
     {
@@ -64,25 +98,33 @@ internal sealed class SceneKeeper
     /// <summary>The whole change in one block, so that no frame shows anything between the scenes.</summary>
     public void Change()
     {
-        if (!_loads.TryPeek(out var load) || !load.Content!.IsReady || !load.MayActivate)
-            return;
-        _loads.Dequeue();
-
-        Close(Active);
-        Active = new Scene(load.Entry!) { Content = load.Content };
-        _host.Content.Names.ScenePack = load.Definition!.Pack;
-        All = [Permanent, Active];
-        Build(Active, load.Definition);
-        Active.Wake();
-        _host.Lifecycle.StartWaiting();
-        Loaded.Raise(Active);
-        load.Complete();
+        var load = TakeReady();
+        if (load is { IsBeside: false })
+            _leaving.AddRange(_present.Except(_leaving));
+        if (_leaving.Count > 0)
+            CloseLeaving();
+        if (load != null)
+            Open(load);
     }
 
     public void Close()
     {
-        Close(Active);
+        while (_present.Count > 0)
+            Close(_present[0]);
         Close(Permanent);
+    }
+
+    private SceneLoad? TakeReady() =>
+        _loads.TryPeek(out var load) && load.Content!.IsReady && load.MayActivate ? _loads.Dequeue() : null;
+
+    private void CloseLeaving()
+    {
+        // The end of one may ask for that of another.
+        for (var i = 0; i < _leaving.Count; i++)
+            Close(_leaving[i]);
+        _leaving.Clear();
+        if (_present.Count > 0 && _active.Root.IsGone)
+            Active = _present[0];
     }
 
     private void Close(Scene scene)
@@ -90,7 +132,32 @@ internal sealed class SceneKeeper
         scene.Root.Active = false;
         scene.Root.DestroyNow();
         scene.Content?.Release();
+        _present.Remove(scene);
+        Arrange();
         Unloaded.Raise(scene);
+    }
+
+    private void Open(SceneLoad load)
+    {
+        var scene = load.Scene = _opening = new Scene(load.Entry!) { Content = load.Content, Pack = load.Definition!.Pack };
+        _present.Insert(0, scene);
+        if (!load.IsBeside)
+            _active = scene;
+        Arrange();
+        Build(scene, load.Definition);
+        scene.Wake();
+        _host.Lifecycle.StartWaiting();
+        _opening = null;
+        Arrange();
+        Loaded.Raise(scene);
+        load.Complete();
+    }
+
+    private void Arrange()
+    {
+        All = [Permanent, .. _present];
+        // What stands beside the active scene never changes what that one finds by name.
+        _host.Content.Names.Packs = [.. _present.Select(s => s.Pack).Prepend(ContentNames.Shared).Prepend(Active.Pack).Distinct()];
     }
 
     private void Build(Scene scene, SceneDefinition definition)

@@ -27,6 +27,12 @@ public sealed class SceneLoad : Loading<SceneLoad>
         set => _mayActivate = value;
     }
 
+    /// <summary>The new scene, once it stands.</summary>
+    public Scene? Scene { get; internal set; }
+
+    /// <summary>The present scenes stay.</summary>
+    internal bool IsBeside { get; init; }
+
     internal SceneEntry? Entry { get; }
 
     internal SceneDefinition? Definition { get; set; }

@@ -1,11 +1,19 @@
 namespace Stage;
 
-/// <summary>The app's scenes: registered once at its start, then loaded one after the other.</summary>
+/// <summary>The app's scenes: registered once at its start, then loaded one after the other, or one beside another.</summary>
 public static class Scenes
 {
     private static SceneKeeper Keeper => Host.Current.Scenes;
 
-    public static Scene Active => Keeper.Active;
+    /// <summary>Gets what is made without a parent, and its pictures are found by name before those of the others.</summary>
+    public static Scene Active
+    {
+        get => Keeper.Active;
+        set => Keeper.Active = value;
+    }
+
+    /// <summary>Those that are loaded, the newest first.</summary>
+    public static IReadOnlyList<Scene> Present => Keeper.Present;
 
     /// <summary>Holds what survives scene changes.</summary>
     public static Scene Permanent => Keeper.Permanent;
@@ -19,7 +27,7 @@ public static class Scenes
         remove => Keeper.Loaded.Remove(value!);
     }
 
-    /// <summary>A scene is gone, and the next one not yet built.</summary>
+    /// <summary>A scene is gone, and the one that takes its place not yet built.</summary>
     public static event Action<Scene>? Unloaded
     {
         add => Keeper.Unloaded.Add(value!);
@@ -34,10 +42,16 @@ public static class Scenes
         Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
     /// <summary>
-    /// Until everything is there, the present scene goes on. Asked for again meanwhile, a scene still comes once. An unknown
+    /// Takes the place of all present scenes. Until everything is there, those go on. Asked for again meanwhile, a scene still comes once. An unknown
     /// key is logged and changes nothing.
     /// </summary>
     public static SceneLoad Load(string key) => Keeper.Load(key);
+
+    /// <summary>As <see cref="Load"/>, but the present scenes stay, and the active one stays active.</summary>
+    public static SceneLoad LoadBeside(string key) => Keeper.Load(key, beside: true);
+
+    /// <summary>The scene goes after this frame; the wait lasts until then. The last one stays until another takes its place.</summary>
+    public static Wait Unload(Scene scene) => Keeper.Unload(scene);
 
     /// <summary>The first component of this kind in any scene that lives, on active objects.</summary>
     public static T? Find<T>(Search search = Search.Active) where T : class

@@ -5,6 +5,8 @@ namespace Playhouse.Core;
 /// </summary>
 internal static class BinMsgArrays
 {
+    public const int HighestRank = 4;
+
     /// <summary>An array of rank 2. Those of rank 3 and 4 follow.</summary>
     public const byte Rank2 = 33;
     public const byte Rank4 = 35;
@@ -48,13 +50,16 @@ internal static class BinMsgArrays
 
     public static byte CodeOf(Type type)
     {
-        if (type.IsArray && type.GetArrayRank() <= 4)
+        if (type.IsArray && type.GetArrayRank() <= HighestRank)
             return (byte)(OfRank1 + type.GetArrayRank() - 1);
         var (code, found) = Array.Find(_elements, e => e.Type == type);
         return found == null ? Named : code;
     }
 
     /// <param name="depth">How many arrays lie around the type.</param>
-    public static void CheckDepth(int depth) =>
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(depth, Deepest);
+    public static void CheckDepth(int depth)
+    {
+        if (depth > Deepest)
+            throw new ArgumentOutOfRangeException(null, $"Arrays lie in each other more than {Deepest} deep");
+    }
 }

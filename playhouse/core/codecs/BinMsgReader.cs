@@ -9,7 +9,6 @@ internal sealed partial class BinMsgReader(byte[] data)
     private readonly ByteReader _in = new(data, BinMsgCode.HeaderSize);
     private readonly List<string> _texts = [];
     private readonly List<object?> _records = [];
-    private long _promised;
 
     public object? DecodeValue() => data.Length > BinMsgCode.HeaderSize ? Value() : null;
 
@@ -56,7 +55,7 @@ internal sealed partial class BinMsgReader(byte[] data)
         BinMsgCode.Long => _in.Int64(),
         BinMsgCode.ULong => (ulong)_in.Int64(),
         BinMsgCode.Double => _in.Double(),
-        BinMsgCode.Date => BinMsgCode.Epoch.AddSeconds(_in.UInt32()).ToLocalTime(),
+        BinMsgCode.Date => BinMsgCode.FirstDate.AddSeconds(_in.UInt32()).ToLocalTime(),
         BinMsgCode.Vector2 => Plain<Vector2>(),
         BinMsgCode.Vector3 => Plain<Vector3>(),
         BinMsgCode.Vector4 => Plain<Vector4>(),
@@ -101,20 +100,9 @@ internal sealed partial class BinMsgReader(byte[] data)
         return count;
     }
 
-    /// <summary>
-    /// The count, once it is sure that as many values can follow. Each has a byte of its own, however deep it lies: otherwise a
-    /// few lists in each other could all ask for the rest of the message, and get gigabytes.
-    /// </summary>
-    private int Room(int count, int bytesEach = 1)
-    {
-        _promised += (long)_in.Room(count, bytesEach) * bytesEach;
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(_promised, data.Length);
-        return count;
-    }
-
     private Table Pairs(int count)
     {
-        var table = new Table(Room(count, 2));
+        var table = new Table(_in.FirstRoom(count, bytesEach: 2));
         while (count-- > 0)
         {
             var key = Value();
@@ -125,7 +113,7 @@ internal sealed partial class BinMsgReader(byte[] data)
 
     private List<object?> Items(int count)
     {
-        var list = new List<object?>(Room(count));
+        var list = new List<object?>(_in.FirstRoom(count));
         while (count-- > 0)
             list.Add(Value());
         return list;
@@ -135,7 +123,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         var type = RecordType();
         var record = type?.Create();
-        for (var fields = Room(Int(), 2); fields > 0; fields--)
+        for (var fields = _in.Room(Int(), bytesEach: 2); fields > 0; fields--)
         {
             var name = Name();
             var value = Value();
@@ -155,7 +143,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     private int RecordIndex()
     {
         var index = Int();
-        // Two bytes have room for more records than for numbers with a sign.
+        // In two bytes it has no sign, unlike other numbers.
         return index < 0 ? (ushort)index : index;
     }
 

@@ -31,10 +31,28 @@ internal sealed class ByteReader(byte[] data, int position = 0)
         return count;
     }
 
+    /// <summary>
+    /// The room to make at first for a list of so many things. It may grow: lists that lie in each other can all promise the same
+    /// bytes.
+    /// </summary>
+    public int FirstRoom(int count, int bytesEach = 1) => Math.Min(Room(count, bytesEach), 1024);
+
     public ushort UInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
     public int Int32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
     public uint UInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
     public long Int64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
     public float Float() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
     public double Double() => BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
+
+    /// <summary>A number with its largest byte first; of more than 8 bytes the last 8 count.</summary>
+    public ulong BigEndian(int size)
+    {
+        var number = 0UL;
+        foreach (var next in Take(size))
+            number = number << 8 | next;
+        return number;
+    }
+
+    /// <summary>A count or place with its largest byte first. What is too large for any data stays so.</summary>
+    public int BigEndianCount(int size) => (int)Math.Min(BigEndian(size), int.MaxValue);
 }

@@ -35,5 +35,13 @@ internal sealed class ByteWriter(int capacity)
     public void Float(float value) => BinaryPrimitives.WriteSingleLittleEndian(Next(4), value);
     public void Double(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Next(8), value);
 
+    /// <summary>The lowest bytes of a number, the largest of them first.</summary>
+    public void BigEndian(ulong number, int size)
+    {
+        var place = Next(size);
+        for (var i = size - 1; i >= 0; i--, number >>= 8)
+            place[i] = (byte)number;
+    }
+
     public byte[] ToArray() => Written.ToArray();
 }

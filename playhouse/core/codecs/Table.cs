@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using System.Text.Json.Serialization;
 
 namespace Playhouse.Core;
 
@@ -7,6 +8,7 @@ namespace Playhouse.Core;
 /// A table of a table tree: the game's decoded data. Keys are mostly strings, values of any kind: numbers, strings, lists
 /// (<c>List&lt;object?&gt;</c>), more tables. It keeps the order in which its keys came.
 /// </summary>
+[JsonConverter(typeof(TableConverter))]
 public sealed class Table(int capacity = 0) : IEnumerable<KeyValuePair<object, object?>>
 {
     private readonly OrderedDictionary<object, object?> _entries = new(capacity);

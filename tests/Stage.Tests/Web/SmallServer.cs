@@ -19,15 +19,17 @@ internal sealed class SmallServer : IDisposable
 
     public string Address { get; }
 
-    /// <summary>Frames until it is done; what happens on the way takes real time.</summary>
-    public static void Finish<T>(TestHost host, Loading<T> loading) where T : Loading<T>
+    public static void Finish<T>(TestHost host, Loading<T> loading) where T : Loading<T> => PlayUntil(host, () => loading.Done);
+
+    /// <summary>What happens on the way takes real time, which the frames between don't.</summary>
+    public static void PlayUntil(TestHost host, Func<bool> happened)
     {
-        for (var tries = 0; !loading.Done && tries < 2000; tries++)
+        for (var tries = 0; !happened() && tries < 2000; tries++)
         {
             Thread.Sleep(2);
             host.Frame();
         }
-        Assert.True(loading.Done);
+        Assert.True(happened());
     }
 
     public void Dispose() => _listener.Close();

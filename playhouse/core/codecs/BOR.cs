@@ -1,0 +1,14 @@
+namespace Playhouse.Core;
+
+/// <summary>The compact binary form of a table tree, in which books and cached objects are stored.</summary>
+public static class BOR
+{
+    /// <summary>What the format has no form for, like a 64-bit number, becomes null.</summary>
+    public static byte[] Encode(object? o) => new BorWriter().Write(o);
+
+    /// <summary>
+    /// Null when there is no data. Data that ends too early or nests too deep is an <see cref="ArgumentOutOfRangeException"/>,
+    /// a table with a null key an <see cref="ArgumentNullException"/>.
+    /// </summary>
+    public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new BorReader(data).Read() : null;
+}

@@ -1,0 +1,43 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Playhouse.Core;
+
+/// <summary>
+/// Reads records from JSON that others write: names in any case, and a member that can't be converted keeps what its record
+/// began with, while the others are read.
+/// </summary>
+internal static class TolerantMembers
+{
+    /// <param name="logs">Whether members that are left out get a line in the log.</param>
+    public static JsonSerializerOptions Settings(bool logs) => new(JsonSerializerDefaults.Web)
+    {
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { record => Tolerate(record, logs) } },
+    };
+
+    /// <summary>Lets each member take any value first, and converts that on its own.</summary>
+    private static void Tolerate(JsonTypeInfo record, bool logs)
+    {
+        for (var i = 0; i < record.Properties.Count; i++)
+        {
+            var member = record.Properties[i];
+            if (member.Set == null)
+                continue;
+            record.Properties[i] = record.CreateJsonPropertyInfo(typeof(JsonElement), member.Name);
+            record.Properties[i].Set = (target, value) => Fill(target, member, (JsonElement)value!, logs);
+        }
+    }
+
+    private static void Fill(object target, JsonPropertyInfo member, JsonElement value, bool logs)
+    {
+        try
+        {
+            member.Set!(target, value.Deserialize(member.PropertyType, member.Options));
+        }
+        catch (JsonException error)
+        {
+            if (logs)
+                Log.Warn($"Warning Object: {target.GetType().Name}\nPath: {member.Name}{error.Path?[1..]}\nMember: {member.Name}");
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Playhouse.Core;
+
+/// <summary>
+/// Tells whether the internet really answers, by asking <see cref="AppSettings.ConnectivityCheck"/>. Without that address it
+/// never does.
+/// </summary>
+public sealed class InternetChecker : SceneSingleton<InternetChecker>
+{
+    /// <summary>Of every probe, in seconds.</summary>
+    internal const int TimeOut = 1;
+
+    /// <summary>Callers of these seconds share a probe.</summary>
+    internal const float DelayOnInvoke = 0.1f;
+
+    /// <summary>From a failed probe to the next, while someone waits for the connection.</summary>
+    internal const int DelayForWaiter = 3;
+
+    private SceneEvent<bool> _onCheckConnection = new();
+    private Routine? _checkConnection;
+    private SceneEvent _actionsForWaiter = new();
+    private Routine? _waitConnection;
+
+    /// <summary>Some network is there. Sends nothing, and may be wrong about the internet behind it.</summary>
+    public bool IsInternetAvailable() => ThisDevice.HasNetwork;
+
+    /// <summary>Calls back once with the result of the next probe, never inside this call.</summary>
+    public void CheckConnection(Action<bool> onConnectionAction)
+    {
+        _onCheckConnection.Add(onConnectionAction);
+        if (_checkConnection is not { IsRunning: true })
+            _checkConnection = StartRoutine(Check());
+    }
+
+    /// <summary>Runs the action once, as soon as the internet answers, however long that takes.</summary>
+    public void InvokeOnConnection(Action action)
+    {
+        _actionsForWaiter.Add(action);
+        if (_waitConnection is not { IsRunning: true })
+            _waitConnection = StartRoutine(WaitForConnection());
+    }
+
+    /// <summary>Takes back what still waits for the connection.</summary>
+    public void UnsubscribeWaitAction(Action action) => _actionsForWaiter.Remove(action);
+
+    private IEnumerator<Wait> Check()
+    {
+        yield return Wait.Seconds(DelayOnInvoke);
+        var probe = CreateWebRequest();
+        if (probe != null)
+            yield return probe.Send();
+
+        // Who asks again from inside a callback starts the next check.
+        var callers = _onCheckConnection;
+        (_onCheckConnection, _checkConnection) = (new(), null);
+        callers.Raise(HasConnection(probe));
+    }
+
+    private IEnumerator<Wait> WaitForConnection()
+    {
+        while (Enabled)
+        {
+            var probe = CreateWebRequest();
+            if (probe != null)
+                yield return probe.Send();
+            if (HasConnection(probe))
+            {
+                var actions = _actionsForWaiter;
+                (_actionsForWaiter, _waitConnection) = (new(), null);
+                actions.Raise();
+                yield break;
+            }
+            yield return Wait.Seconds(DelayForWaiter);
+        }
+    }
+
+    /// <summary>Null when there is nobody to ask.</summary>
+    private static WebRequest? CreateWebRequest() =>
+        AppSettings.ConnectivityCheck is { Length: > 0 } address ? new WebRequest(address) { TimeOut = TimeOut } : null;
+
+    /// <summary>Only status 204 counts: any other answer may come from the page on which a café asks for a password.</summary>
+    private static bool HasConnection(WebRequest? request) => request is { Error: null, Status: 204 };
+}
