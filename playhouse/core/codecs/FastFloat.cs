@@ -15,61 +15,50 @@ internal static class FastFloat
         var i = 0;
         while (i < text.Length && text[i] <= ' ')
             i++;
-        if (i == text.Length)
-            return false;
-
-        var sign = 1;
-        if (text[i] == '-')
-        {
-            sign = -1;
+        var isNegative = i < text.Length && text[i] == '-';
+        if (isNegative)
             i++;
-        }
-        else if (!char.IsAsciiDigit(text[i]))
-        {
+        else if (i == text.Length || !char.IsAsciiDigit(text[i]))
             return false;
-        }
 
-        var whole = 0f;
+        var number = 0f;
         for (; i < text.Length && char.IsAsciiDigit(text[i]); i++)
-            whole = whole * 10 + (text[i] - '0');
-        if (i == text.Length)
-        {
-            result = sign * whole;
-            return true;
-        }
-        if (text[i++] != '.')
+            number = number * 10 + (text[i] - '0');
+        if (i < text.Length && (text[i] != '.' || !TryAddFraction(text[(i + 1)..], ref number)))
             return false;
+        result = isNegative ? -number : number;
+        return true;
+    }
 
-        long fraction = 0;
-        var decimals = 0;
+    private static bool TryAddFraction(ReadOnlySpan<char> text, ref float number)
+    {
+        var fraction = 0L;
+        var i = 0;
         for (; i < text.Length && char.IsAsciiDigit(text[i]); i++)
         {
             // Later ones are too small to count.
-            if (decimals == MostDecimals)
-                continue;
-            fraction = fraction * 10 + (text[i] - '0');
-            decimals++;
+            if (i < MostDecimals)
+                fraction = fraction * 10 + (text[i] - '0');
         }
-        var value = sign * (whole + fraction / _powersOfTen[decimals]);
-
-        var exponent = 0;
-        if (i < text.Length && text[i] > ' ' && !(text[i] is 'e' or 'E' && TryParseExponent(text[(i + 1)..], out exponent)))
+        number += fraction / _powersOfTen[Math.Min(i, MostDecimals)];
+        if (i == text.Length || text[i] <= ' ')
+            return true;
+        if (text[i] is not ('e' or 'E') || !TryParseExponent(text[(i + 1)..], out var exponent))
             return false;
-        result = exponent == 0 ? value : (float)(value * Math.Pow(10, exponent));
+        number = (float)(number * Math.Pow(10, exponent));
         return true;
     }
 
     private static bool TryParseExponent(ReadOnlySpan<char> text, out int exponent)
     {
         exponent = 0;
-        var isNegative = text.StartsWith('-');
         foreach (var c in text is ['-' or '+', ..] ? text[1..] : text)
         {
             if (!char.IsAsciiDigit(c))
                 return false;
             exponent = Math.Min(exponent * 10 + (c - '0'), LargestExponent);
         }
-        if (isNegative)
+        if (text.StartsWith('-'))
             exponent = -exponent;
         return true;
     }

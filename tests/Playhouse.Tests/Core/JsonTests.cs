@@ -139,6 +139,21 @@ public sealed class JsonTests
         }
     }
 
+    [Fact]
+    public void Damaged_text_is_read_or_refused()
+    {
+        const string Text = """{"a": [1.5, -2, 'x\u00e9\n'], b: {c: null, "d": true}, e: word}""";
+        var random = new Random(1);
+        for (var run = 0; run < 20_000; run++)
+        {
+            var damaged = Text.ToCharArray(0, random.Next(1, Text.Length + 1));
+            for (var hits = random.Next(1, 4); hits > 0; hits--)
+                damaged[random.Next(damaged.Length)] = Text[random.Next(Text.Length)];
+            var value = JSON.JsonDecode(new string(damaged), 0, out var success);
+            Assert.True(success || value == null);
+        }
+    }
+
     private static object? RandomTree(Random random, int depth) => random.Next(depth > 0 ? 7 : 5) switch
     {
         0 => null,
