@@ -10,6 +10,8 @@ internal static class App
     public static void Begin()
     {
         Layers.Define();
+        // The first of the list: no way back leads to it.
+        Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register<MeadowScene>(FirstScene);
         Scenes.Load(FirstScene);
     }
