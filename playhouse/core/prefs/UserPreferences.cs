@@ -1,0 +1,63 @@
+namespace Playhouse.Core;
+
+/// <summary>What the game remembers about its own starts. Each change is saved at once.</summary>
+public static class UserPreferences
+{
+    private static readonly PerRun<Prefs.Data> _store = new(() => Prefs.Load("user-prefs", temporary: false));
+    private static readonly PerRun<string> _allVersions = new(() => string.Join(", ", AppAllVersions));
+
+    public static Prefs.Data UserPrefs => _store.Value;
+
+    /// <summary>How often the app has started.</summary>
+    public static int Session
+    {
+        get => UserPrefs.Get("app-session", 0);
+        set => Save("app-session", value);
+    }
+
+    /// <summary>Had an earlier version once; stays true for ever.</summary>
+    public static bool IsOldUser
+    {
+        get => UserPrefs.Get("IsOldUser", false);
+        set => Save("IsOldUser", value);
+    }
+
+    /// <summary>Every version that has run here, the oldest first, behind a "0" for the time before.</summary>
+    public static string[] AppAllVersions
+    {
+        get => UserPrefs.Get<string[]>("appAllVersions", ["0"]);
+        set => Save("appAllVersions", value);
+    }
+
+    /// <summary>As it is when it is first asked for in a run.</summary>
+    public static string AppAllVersionsString => _allVersions.Value;
+
+    public static string MinAppVersion => AppAllVersions[0];
+
+    public static string LastAppVersion => AppAllVersions[^1];
+
+    public static string DeviceId
+    {
+        get => UserPrefs.Get("device-id", "");
+        set => Save("device-id", value);
+    }
+
+    /// <summary>Setting one that the app doesn't have changes nothing.</summary>
+    public static string Language
+    {
+        get => Languages.Code;
+        set
+        {
+            if (!Languages.Has(value))
+                return;
+            Languages.Code = value;
+            UserPrefs.Save();
+        }
+    }
+
+    private static void Save(string key, object value)
+    {
+        UserPrefs.Set(key, value);
+        UserPrefs.Save();
+    }
+}
