@@ -15,5 +15,6 @@ internal static class TrialScenes
         Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
+        Scenes.Register<ReflectionTrial>("ReflectionTrial");
     }
 }
