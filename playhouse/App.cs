@@ -10,6 +10,8 @@ internal static class App
     public static void Begin()
     {
         Layers.Define();
+        Configurations.Register("MailConfiguration", static () => new MailConfiguration());
+        Configurations.Register("AlternativeIcons", static () => new AlternativeIcons());
         Scenes.Register<MeadowScene>(FirstScene);
         Scenes.Load(FirstScene);
     }
