@@ -12,6 +12,8 @@ internal static class App
         Layers.Define();
         Configurations.Register("MailConfiguration", static () => new MailConfiguration());
         Configurations.Register("AlternativeIcons", static () => new AlternativeIcons());
+        // The first of the list: no way back leads to it.
+        Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register<MeadowScene>(FirstScene);
         Scenes.Load(FirstScene);
     }

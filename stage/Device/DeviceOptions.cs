@@ -12,6 +12,9 @@ public sealed record DeviceOptions
     /// <summary>By default the version of the program.</summary>
     public string? AppVersion { get; init; }
 
+    /// <summary>Null asks the system.</summary>
+    public bool? HasNetwork { get; init; }
+
     /// <summary>Holds data and cache; null for the places that the system has for them.</summary>
     public string? HomeFolder { get; init; }
 
@@ -20,4 +23,7 @@ public sealed record DeviceOptions
 
     /// <summary>Like "en-GB"; null asks the system.</summary>
     public string? SystemLanguage { get; init; }
+
+    /// <summary>What the disk has left; null asks the system.</summary>
+    public int? FreeDiskMiB { get; init; }
 }

@@ -29,6 +29,8 @@ public static class ThisDevice
     {
         get
         {
+            if (Options.FreeDiskMiB is { } set)
+                return set;
             try
             {
                 return (int)Math.Min(int.MaxValue, new DriveInfo(ExistingFolder(Folders.Data)).AvailableFreeSpace / MiB);
@@ -50,7 +52,7 @@ public static class ThisDevice
     public static DateTime LocalTime => DateTime.Now;
 
     /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>
-    public static bool HasNetwork => NetworkInterface.GetIsNetworkAvailable();
+    public static bool HasNetwork => Options.HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();
 
     public static bool FullScreen
     {

@@ -3,6 +3,8 @@ using Playhouse.Games.Meadow;
 
 namespace Playhouse.Tests;
 
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
 public sealed class MeadowTests : IDisposable
 {
     private readonly Show _show = new();

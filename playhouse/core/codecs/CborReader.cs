@@ -106,7 +106,7 @@ internal sealed class CborReader(byte[] data)
         < CborSpecial.False => _strings.At(low),
         CborSpecial.False => false,
         CborSpecial.True => true,
-        CborSpecial.Far => _input.Left > 0 ? _strings.At(_input.Byte()) : null,
+        CborSpecial.DistanceFollows => _input.Left > 0 ? _strings.At(_input.Byte()) : null,
         CborSpecial.Half => (float)BitConverter.UInt16BitsToHalf((ushort)_input.BigEndian(2)),
         CborSpecial.Float => BitConverter.UInt32BitsToSingle((uint)_input.BigEndian(4)),
         CborSpecial.Double => BitConverter.UInt64BitsToDouble(_input.BigEndian(8)),

@@ -68,7 +68,7 @@ internal sealed class CborWriter(bool stringReferences)
             AddFirst(CborKind.Special, distance);
             return;
         }
-        AddFirst(CborKind.Special, CborSpecial.Far);
+        AddFirst(CborKind.Special, CborSpecial.DistanceFollows);
         _output.Byte(distance);
     }
 

@@ -36,7 +36,7 @@ public sealed class WebRequestSenderTests : IDisposable
             ["groups"] = new[] { "a", "b" },
         });
         var id = request.Id;
-        Assert.InRange(id, DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 1, DateTimeOffset.UtcNow.ToUnixTimeSeconds());
+        Assert.InRange(id, DateTime.UtcNow.UnixTime() - 1, DateTime.UtcNow.UnixTime());
         Assert.Equal(
             """{"JsonRpc":"2.0","Id":0,"Params":{"session":3,"country":null,"events":[{"name":"tap","at":1.5},{},true,7],"groups":["a","b"]}}""",
             JsonSerializer.Serialize(request).Replace($"{id}", "0").Replace($"{id + 1}", "0"));

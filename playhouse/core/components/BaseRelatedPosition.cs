@@ -1,0 +1,10 @@
+namespace Playhouse.Core;
+
+/// <summary>Stands beside something else.</summary>
+public class BaseRelatedPosition : Component
+{
+    internal Transform _relatedTransform = null!;
+
+    public virtual void SetPositionX(float deltaX) =>
+        Transform.Position = Transform.Position.WithX(_relatedTransform.Position.X + deltaX);
+}

@@ -1,0 +1,74 @@
+using System.Text.Json;
+
+namespace Playhouse.Core;
+
+/// <summary>
+/// Knows what money is worth in US dollars: from the table that comes with the game, until a newer one arrives from
+/// <see cref="AppSettings.CurrencyRates"/>.
+/// </summary>
+public sealed class CurrencyConverter : Component, ICurrencyConverter
+{
+    internal string _urlForCurrency = AppSettings.CurrencyRates;
+
+    // Read on first use: most runs never ask.
+    private Dictionary<string, decimal>? _currencyRate;
+
+    protected override void OnWake() => InternetChecker.Instance?.InvokeOnConnection(StartRemoteLoad);
+
+    protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(StartRemoteLoad);
+
+    /// <summary>The value itself when nobody knows the currency.</summary>
+    public double GetDollarCurrency(string currencyFrom, decimal value)
+    {
+        _currencyRate ??= LocalRates();
+        if (_currencyRate.TryGetValue(currencyFrom.ToUpperInvariant(), out var rate))
+            return (double)(value * rate);
+        Log.Warn("[CurrencyConverter] No currency data");
+        return (double)value;
+    }
+
+    private static Dictionary<string, decimal> LocalRates()
+    {
+        if (Read(SafeFile.ReadText(Path.Combine(Folders.Resources, "Currency.json"))) is { } rates)
+            return rates;
+        Log.Warn("[CurrencyConverter] No local currency data");
+        return [];
+    }
+
+    private void StartRemoteLoad() => RemoteLoad().Forget();
+
+    private async Task RemoteLoad()
+    {
+        if (_urlForCurrency == "")
+        {
+            Log.Warn("[CurrencyConverter] Url is empty");
+            return;
+        }
+        if (!Places.IsTrusted(_urlForCurrency))
+        {
+            Log.Warn($"[CurrencyConverter] {_urlForCurrency} is no https address");
+            return;
+        }
+        var request = new WebRequest(_urlForCurrency);
+        await request.Send();
+        if (request.Error != null)
+            Log.Warn(request.Error);
+        else if (Read(request.Text) is { } rates)
+            _currencyRate = rates;
+        else
+            Log.Warn("[CurrencyConverter] Remote load null/wrong data");
+    }
+
+    /// <summary>Null for what is no table of rates.</summary>
+    private static Dictionary<string, decimal>? Read(string? json)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, decimal>>(json ?? "");
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

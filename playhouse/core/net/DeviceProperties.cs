@@ -1,0 +1,46 @@
+namespace Playhouse.Core;
+
+/// <summary>What services are told about this device.</summary>
+public static class DeviceProperties
+{
+    private static readonly PerRun<string?> _deviceCountry = new(() => new CountryName().GetCountryName());
+    private static readonly PerRun<string> _idfa = new(() => "");
+    private static readonly PerRun<string> _idfv = new(() => "");
+
+    /// <summary>Made by chance, and the same for as long as the game is installed.</summary>
+    public static string DeviceId
+    {
+        get
+        {
+            if (UserPreferences.DeviceId == "")
+                UserPreferences.DeviceId = GetDeviceId();
+            return UserPreferences.DeviceId;
+        }
+    }
+
+    /// <summary>Its English name; null when the system tells none.</summary>
+    public static string? DeviceCountry
+    {
+        get => _deviceCountry.Value;
+        set => _deviceCountry.Value = value;
+    }
+
+    /// <summary>Advertisers know a device by it. This game has no business with them: it stays empty.</summary>
+    public static string IDFA
+    {
+        get => _idfa.Value;
+        set => _idfa.Value = value;
+    }
+
+    /// <inheritdoc cref="IDFA"/>
+    public static string IDFV
+    {
+        get => _idfv.Value;
+        set => _idfv.Value = value;
+    }
+
+    /// <summary>Asks the system anew.</summary>
+    public static void Load() => DeviceCountry = new CountryName().GetCountryName();
+
+    public static string GetDeviceId() => Guid.NewGuid().ToString();
+}

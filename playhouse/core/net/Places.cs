@@ -1,0 +1,17 @@
+namespace Playhouse.Core;
+
+/// <summary>Which of the paths and addresses that come from servers the game follows.</summary>
+internal static class Places
+{
+    /// <summary>It lies below the folders that the game writes to.</summary>
+    public static bool IsOwnFile(string path) => IsBelow(Folders.Data, path) || IsBelow(Folders.Cache, path);
+
+    /// <summary>Nobody on the way can have changed what comes from there.</summary>
+    public static bool IsTrusted(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var place)
+        && (place.Scheme == Uri.UriSchemeHttps || (place.IsFile && IsOwnFile(place.LocalPath)));
+
+    private static bool IsBelow(string folder, string path) =>
+        path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+        && Folders.Below(folder, path[(folder.Length + 1)..]) != null;
+}

@@ -1,0 +1,53 @@
+namespace Playhouse.Core;
+
+/// <summary>Fetches pictures into files, each until it is there once. What goes wrong, <see cref="SendErrorSignal"/> tells.</summary>
+public static class TextureDownloader
+{
+    /// <param name="imageProps">The address of each picture by the path of its file.</param>
+    public static async Task StartLoadPack(Dictionary<string, string> imageProps)
+    {
+        foreach (var (path, address) in imageProps)
+            await LoadTexture(address, path);
+    }
+
+    public static async Task LoadTexture(string urlToDownload, string pathToSave)
+    {
+        if (InternetChecker.Instance?.IsInternetAvailable() != true)
+        {
+            Log.Warn("error network");
+            return;
+        }
+        if (File.Exists(pathToSave))
+            return;
+        var request = new WebRequest(urlToDownload);
+        await request.Send();
+        if (request.Error != null)
+            SendError($"url - {urlToDownload}\n error: {request.Error}");
+        else
+            await SaveTexture(request.Bytes, pathToSave);
+    }
+
+    /// <summary>Only pictures, and only below the game's own folders.</summary>
+    public static async Task SaveTexture(byte[] data, string path)
+    {
+        if (!Places.IsOwnFile(path) || !await Task.Run(() => IsPicture(data)) || !SafeFile.Write(path, data))
+            SendError("cant save data texture to " + path);
+    }
+
+    public static void SendError(string message) =>
+        Signals.Get<SendErrorSignal>().Dispatch(new ErrorMessage(message, nameof(TextureDownloader), "", 0));
+
+    /// <summary>Networks that ask for a password answer every request with their own page, which would stay for ever.</summary>
+    private static bool IsPicture(byte[] data)
+    {
+        try
+        {
+            PictureFile.Read(data);
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Playhouse.Core;
+
+/// <summary>
+/// Values by name that outlive the run, in one enciphered file that each change writes anew. They are read when somebody first
+/// asks for one.
+/// </summary>
+public sealed class AutoPrefsInjector : IDisposable
+{
+    internal const string SavesDataFile = "SavedPrefsData.dat";
+
+    private Dictionary<string, object?>? _savedPrefs;
+
+    public AutoPrefsInjector() => Task.Run(CryptographyUtils.WarmUp);
+
+    private Dictionary<string, object?> SavedPrefs => _savedPrefs ??= LoadData(SavesDataFile) ?? new(100);
+
+    /// <summary>Null for a name that was never saved.</summary>
+    public object? GetSavedData(string fieldId) => SavedPrefs.GetValueOrDefault(fieldId);
+
+    /// <summary>False when it is not on the disk. It is kept all the same, and the next save tries again.</summary>
+    /// <typeparam name="T">Bool, int, float or a queue of ints.</typeparam>
+    public bool SavePrefData<T>(string fieldId, T value)
+    {
+        if (!AutoPrefsFormat.Holds(value))
+            throw new ArgumentException($"\"{fieldId}\" is not saved: it is of {value!.GetType()}, not a bool, int, float or queue of ints");
+        SavedPrefs[fieldId] = value;
+        return Save();
+    }
+
+    /// <summary>Null when there is no such file, or none that can be read: that one is set aside.</summary>
+    public Dictionary<string, object?>? LoadData(string fileName)
+    {
+        var path = PathOf(fileName);
+        if (SafeFile.Read(path) is not { } content)
+            return null;
+        try
+        {
+            return AutoPrefsFormat.Decode(CryptographyUtils.Decrypt(content, AppSettings.AutoSavePassword));
+        }
+        catch (Exception error)
+        {
+            Log.Error("[AutoPrefs] Reseted " + fileName, error);
+            SafeFile.SetAside(path, error.Message);
+            return null;
+        }
+    }
+
+    /// <summary>False, and a line in the log, when the disk is full or refuses. The file is then as it was.</summary>
+    public bool SaveData(string fileName, Dictionary<string, object?> value)
+    {
+        var content = CryptographyUtils.Encrypt(AutoPrefsFormat.Encode(value), AppSettings.AutoSavePassword);
+        var free = ThisDevice.FreeDiskMiB * 1024L;
+        var needed = content.Length / 1024;
+        if (free >= needed)
+            return SafeFile.Write(PathOf(fileName), content);
+        Log.Warn($"[AutoPrefsInjector] Available disk space {free} Kb, need for write {needed}Kb");
+        return false;
+    }
+
+    public void Dispose() => Save();
+
+    internal bool Save() => SaveData(SavesDataFile, SavedPrefs);
+
+    private static string PathOf(string fileName) => Path.Combine(Folders.Data, fileName);
+}

@@ -1,0 +1,51 @@
+namespace Playhouse.Core;
+
+/// <summary>Shows a group of things while <see cref="SceneTransition"/> changes scenes, and lets the next scene in.</summary>
+public sealed class SceneTransitionAnimation : Component
+{
+    internal Transform _floatingShipGroup = null!;
+    internal Camera _camera = null!;
+
+    /// <summary>Seconds for which it is seen at the least: what only flashes up startles.</summary>
+    internal float _leastTime;
+
+    private float _shownAt;
+
+    protected override void OnEnable()
+    {
+        if (SceneTransition.Instance is not { } transition)
+            return;
+        transition.SceneLoadStart.Add(Show);
+        transition.SceneLoadDone90.Add(LetIn);
+        transition.SceneLoadDone100.Add(Hide);
+    }
+
+    protected override void OnStart() => Hide();
+
+    protected override void OnDisable()
+    {
+        if (SceneTransition.Instance is not { } transition)
+            return;
+        transition.SceneLoadStart.Remove(Show);
+        transition.SceneLoadDone90.Remove(LetIn);
+        transition.SceneLoadDone100.Remove(Hide);
+    }
+
+    private void Show()
+    {
+        _shownAt = Clock.UnscaledTime;
+        SetShown(true);
+    }
+
+    private void Hide() => SetShown(false);
+
+    private void SetShown(bool shown) => _floatingShipGroup.SceneObject.Active = _camera.SceneObject.Active = shown;
+
+    private void LetIn() => StartRoutine(LetInSeen());
+
+    private IEnumerator<Wait> LetInSeen()
+    {
+        yield return Wait.RealSeconds(_shownAt + _leastTime - Clock.UnscaledTime);
+        SceneTransition.Instance?.AllowSceneActivation();
+    }
+}

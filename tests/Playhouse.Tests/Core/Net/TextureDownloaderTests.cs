@@ -1,0 +1,79 @@
+using System.Net;
+
+namespace Playhouse.Tests.Core;
+
+public sealed class TextureDownloaderTests : IDisposable
+{
+    private readonly SmallServer _server = new(Answer);
+    private readonly List<string> _reports = [];
+    private TestHost _host = null!;
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        _host.Dispose();
+    }
+
+    [Fact]
+    public void Pictures_are_fetched_once_and_whatever_is_none_is_reported()
+    {
+        Begin(hasNetwork: true);
+        var folder = Path.Combine(Folders.Data, "Advertising");
+        var kept = Path.Combine(folder, "kept.png");
+        SafeFile.Write(kept, "old");
+        var outside = Path.Combine(Folders.Data, "..", "outside.png");
+
+        Load(new()
+        {
+            [kept] = "bear",
+            [Path.Combine(folder, "missing.png")] = "missing",
+            [Path.Combine(folder, "page.png")] = "page",
+            [outside] = "bear",
+            [Path.Combine(folder, "bear.png")] = "bear",
+        });
+
+        Assert.Equal("old", SafeFile.ReadText(kept));
+        Assert.Equal((2, 3), Size(SafeFile.Read(Path.Combine(folder, "bear.png"))!));
+        Assert.Equal(["bear.png", "kept.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+        Assert.False(File.Exists(outside));
+        Assert.Equal(
+            [
+                $"[TextureDownloader] url - {_server.Address}missing\n error: 404 Not Found",
+                $"[TextureDownloader] cant save data texture to {Path.Combine(folder, "page.png")}",
+                $"[TextureDownloader] cant save data texture to {outside}",
+            ],
+            _reports);
+    }
+
+    [Fact]
+    public void Without_a_network_nothing_is_asked_for()
+    {
+        Begin(hasNetwork: false);
+        Load(new() { [Path.Combine(Folders.Data, "a.png")] = "missing", [Path.Combine(Folders.Data, "b.png")] = "bear" });
+        Assert.Equal(["error network", "error network"], _host.Entries.Select(e => e.Text));
+        Assert.Empty(_reports);
+        Assert.False(Directory.Exists(Folders.Data));
+    }
+
+    private void Begin(bool hasNetwork)
+    {
+        _host = new TestHost(new HostOptions { Device = new() { HasNetwork = hasNetwork } });
+        Signals.Get<SendErrorSignal>().AddListener(report => _reports.Add(report.GetSingleString()));
+    }
+
+    private void Load(Dictionary<string, string> pictures)
+    {
+        var load = TextureDownloader.StartLoadPack(pictures.ToDictionary(p => p.Key, p => _server.Address + p.Value));
+        SmallServer.PlayUntil(_host, () => load.IsCompleted);
+        Assert.Null(load.Exception);
+    }
+
+    private static (int, int) Size(byte[] file) => PictureFile.Read(file) is var picture ? (picture.Width, picture.Height) : default;
+
+    private static void Answer(HttpListenerContext context)
+    {
+        var name = context.Request.Url!.AbsolutePath;
+        context.Response.StatusCode = name == "/missing" ? 404 : 200;
+        context.Response.OutputStream.Write(name == "/bear" ? PictureFile.ToPng(new Bitmap(2, 3)) : "<html>Password?</html>"u8);
+    }
+}

@@ -1,0 +1,49 @@
+using Director;
+
+namespace Playhouse.Tests.Core;
+
+[Collection(nameof(MeadowTests))]
+public sealed class PointerParticleTests : IDisposable
+{
+    private readonly Show _show = new();
+    private readonly ParticleEmitter _trail = new() { PlaysAtOnce = false, Rate = 60, Life = 0.5f };
+    private readonly ParticleEmitter _burst = new() { PlaysAtOnce = false, Loops = false, Burst = 5 };
+    private readonly SceneObject _sparkle;
+
+    public PointerParticleTests()
+    {
+        _sparkle = new SceneObject("Sparkle", new PointerParticle { targetCamera = Camera.Main!, followParticle = _trail, pressParticle = _burst });
+        _sparkle.Add("Trail", _trail);
+        _sparkle.Add("Burst", _burst);
+        Scenes.Active.Root.Add(_sparkle);
+        _show.Wait(0.1f);
+    }
+
+    public void Dispose() => _show.Dispose();
+
+    [Theory]
+    [InlineData(0.05f, true)]
+    [InlineData(0.3f, false)]
+    public void Only_a_short_tap_bursts_and_nothing_trails_behind_a_lifted_finger(float seconds, bool bursts)
+    {
+        _show.Press((1160, 540));
+        Assert.Equal(2, _sparkle.Transform.Position.X, 0.001f);
+        _show.Wait(seconds);
+        Assert.True(_trail.Count > 0);
+        _show.Release();
+        Assert.Equal(bursts, _burst.Count > 0);
+        _show.Wait(1);
+        Assert.Equal(0, _trail.Count);
+    }
+
+    [Fact]
+    public void It_catches_up_with_the_finger_without_leaving_garbage()
+    {
+        _show.Press((960, 800));
+        _show.Move((1460, 800));
+        Assert.InRange(_sparkle.Transform.Position.X, 1, 4.5f);
+        _show.Wait(1);
+        Assert.Equal(5, _sparkle.Transform.Position.X, 0.01f);
+        Assert.Equal(0, Garbage.Of(() => _show.Wait(0.1f)));
+    }
+}
