@@ -26,9 +26,9 @@ public static class PrivacyWindow
         AddTitle(content, "privacy-title");
         content.Add("Shield", LayoutRect.At(Alignment.TopLeft, (135, -185)), new Image { Sprite = Content.Art("shield") });
         AddText(content, "privacy-text", LayoutRect.At(Alignment.TopRight, (-120, -145), (720, 320)));
-        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 208), (540, 144)), "button-wide", "privacy-accept", Color.White, greeting.ApplyPrivacyPolicy);
-        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 100), (300, 88)), "button-wide-sand", "privacy-terms", _ink, greeting.OpenTermOfUse);
-        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 100), (300, 88)), "button-wide-sand", "privacy-policy", _ink, greeting.OpenPrivacyOfPolicy);
+        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 208), (540, 144)), "button-wide", "privacy-accept", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") }, greeting.ApplyPrivacyPolicy);
+        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 100), (300, 88)), "button-wide-sand", "privacy-terms", new Label { Color = _ink }, greeting.OpenTermOfUse);
+        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 100), (300, 88)), "button-wide-sand", "privacy-policy", new Label { Color = _ink }, greeting.OpenPrivacyOfPolicy);
 
         content.Transform.Scale = Vector3.Zero;
         popup.Active = false;
@@ -56,12 +56,13 @@ public static class PrivacyWindow
             new Label { Font = "OpenSans-SemiBold", LargestSize = 34, Wraps = true, Alignment = Alignment.Left, Color = _ink },
             new LocalizedLabel { Term = term });
 
-    private static void AddButton(SceneObject panel, string name, LayoutRect place, string drawing, string term, Color ink, Action clicked)
+    private static void AddButton(SceneObject panel, string name, LayoutRect place, string drawing, string term, Label text, Action clicked)
     {
+        text.LargestSize = place.Size.Y * 0.42f;
         var parts = Content.FigureData(drawing);
         var button = panel.Add(name, place, new Button { Clicked = new SceneEvent(clicked) });
         button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0)), new Image { Sprite = parts.Picture("base") });
         button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9)), new Image { Sprite = parts.Picture("face") })
-            .Add("Text", LayoutRect.Fill(new Margins(36, 36, 16, 16)), new Label { LargestSize = place.Size.Y * 0.42f, Color = ink }, new LocalizedLabel { Term = term });
+            .Add("Text", LayoutRect.Fill(new Margins(36, 36, 16, 16)), text, new LocalizedLabel { Term = term });
     }
 }
