@@ -15,6 +15,18 @@ internal static class App
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register<MeadowScene>(FirstScene);
+        // Its pictures are made ready while the services wake.
         Scenes.Load(FirstScene);
+        WakeServices();
+    }
+
+    /// <summary>They outlive all scenes. Each listens before the next one wakes, so that every one hears of the start.</summary>
+    private static void WakeServices()
+    {
+        var services = Scenes.Permanent.Root.Add("Services", new StartAppPersistentContainer());
+        services.Add(new DependencesBuilderProxy());
+        services.Add(new AutoPrefsProxy());
+        services.Add(new InternetChecker());
+        services.Add(new StartApp());
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Playhouse.Core;
 
 /// <summary>
@@ -29,7 +27,8 @@ public sealed class CurrencyConverter : Component, ICurrencyConverter
 
     private static Dictionary<string, decimal> LocalRates()
     {
-        if (Read(SafeFile.ReadText(Path.Combine(Folders.Resources, "Currency.json"))) is { } rates)
+        var shipped = SafeFile.ReadText(Path.Combine(Folders.Resources, "Currency.json")) ?? "";
+        if (TolerantJson.Read<Dictionary<string, decimal>>(shipped) is { } rates)
             return rates;
         Log.Warn("[CurrencyConverter] No local currency data");
         return [];
@@ -53,22 +52,9 @@ public sealed class CurrencyConverter : Component, ICurrencyConverter
         await request.Send();
         if (request.Error != null)
             Log.Warn(request.Error);
-        else if (Read(request.Text) is { } rates)
+        else if (TolerantJson.Read<Dictionary<string, decimal>>(request.Text) is { } rates)
             _currencyRate = rates;
         else
             Log.Warn("[CurrencyConverter] Remote load null/wrong data");
-    }
-
-    /// <summary>Null for what is no table of rates.</summary>
-    private static Dictionary<string, decimal>? Read(string? json)
-    {
-        try
-        {
-            return JsonSerializer.Deserialize<Dictionary<string, decimal>>(json ?? "");
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
     }
 }

@@ -74,9 +74,9 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     }
 
     /// <summary>Null when there is nobody to ask.</summary>
-    private static WebRequest? CreateWebRequest() =>
+    internal static WebRequest? CreateWebRequest() =>
         AppSettings.ConnectivityCheck is { Length: > 0 } address ? new WebRequest(address) { TimeOut = TimeOut } : null;
 
     /// <summary>Only status 204 counts: any other answer may come from the page on which a café asks for a password.</summary>
-    private static bool HasConnection(WebRequest? request) => request is { Error: null, Status: 204 };
+    internal static bool HasConnection(WebRequest? request) => request is { Error: null, Status: 204 };
 }

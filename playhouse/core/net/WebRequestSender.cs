@@ -33,25 +33,12 @@ public sealed class WebRequestSender(bool enableLog = false)
             return Fail<T>($"Data from {request.Address} is Null");
         if (_enableLog)
             Log.Info($"Received from {request.Address}\n{typeof(T).Name}");
-        return Read<T>(request.Text);
+        return TolerantJson.Read<T>(request.Text, _jsonSerializerSettings ??= TolerantJson.Settings(_enableLog));
     }
 
     private static T? Fail<T>(string message) where T : class
     {
         Signals.Get<SendErrorSignal>().Dispatch(new ErrorMessage(message, nameof(WebRequestSender), typeof(T).Name, 0));
         return null;
-    }
-
-    private T? Read<T>(string json) where T : class
-    {
-        _jsonSerializerSettings ??= TolerantMembers.Settings(_enableLog);
-        try
-        {
-            return JsonSerializer.Deserialize<T>(json, _jsonSerializerSettings);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
     }
 }

@@ -4,6 +4,7 @@ namespace Playhouse.Core;
 /// Keeps the object that it sits on for the whole run, and lets no second one live. It comes before the other components, so
 /// that those of a second object never wake.
 /// </summary>
+[HookOrder(-2000)]
 public sealed class StartAppPersistentContainer : Component
 {
     private static readonly PerRun<StartAppPersistentContainer?> _first = new();

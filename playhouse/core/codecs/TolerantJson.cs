@@ -4,11 +4,24 @@ using System.Text.Json.Serialization.Metadata;
 namespace Playhouse.Core;
 
 /// <summary>
-/// Reads records from JSON that others write: names in any case, and a member that can't be converted keeps what its record
-/// began with, while the others are read.
+/// Reads JSON that others write. With its <see cref="Settings"/>, names of members come in any case, and one that can't be
+/// converted keeps what its record began with, while the others are read.
 /// </summary>
-internal static class TolerantMembers
+internal static class TolerantJson
 {
+    /// <summary>Null for what can't be read at all.</summary>
+    public static T? Read<T>(string json, JsonSerializerOptions? settings = null) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, settings);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <param name="logs">Whether members that are left out get a line in the log.</param>
     public static JsonSerializerOptions Settings(bool logs) => new(JsonSerializerDefaults.Web)
     {
