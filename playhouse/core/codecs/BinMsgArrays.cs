@@ -5,12 +5,15 @@ namespace Playhouse.Core;
 /// </summary>
 internal static class BinMsgArrays
 {
+    public const int HighestRank = 4;
+
     /// <summary>An array of rank 2. Those of rank 3 and 4 follow.</summary>
     public const byte Rank2 = 33;
     public const byte Rank4 = 35;
 
     public const byte Queue = 39;
     public const byte Stack = 40;
+    public const byte Texts = 48;
 
     /// <summary>To <see cref="LastReserved"/>, with queues and stacks between them.</summary>
     public const byte FirstReserved = 36;
@@ -39,7 +42,7 @@ internal static class BinMsgArrays
         (BinMsgCode.Vector2, typeof(Vector2)), (BinMsgCode.Vector3, typeof(Vector3)), (BinMsgCode.Vector4, typeof(Vector4)),
         (BinMsgCode.Color, typeof(Color)), (BinMsgCode.Color32, typeof(Color32)), (BinMsgCode.Rect, typeof(Rect)),
         (BinMsgCode.Spatial, typeof(Bounds)), (BinMsgCode.Spatial, typeof(Quaternion)),
-        (48, typeof(string)), (49, typeof(Table)), (52, typeof(List<object>)), (60, typeof(Queue<object>)), (61, typeof(Stack<object>)),
+        (Texts, typeof(string)), (49, typeof(Table)), (52, typeof(List<object>)), (60, typeof(Queue<object>)), (61, typeof(Stack<object>)),
     ];
 
     /// <summary>Null for a code that stands for no type.</summary>
@@ -47,13 +50,16 @@ internal static class BinMsgArrays
 
     public static byte CodeOf(Type type)
     {
-        if (type.IsArray && type.GetArrayRank() <= 4)
+        if (type.IsArray && type.GetArrayRank() <= HighestRank)
             return (byte)(OfRank1 + type.GetArrayRank() - 1);
         var (code, found) = Array.Find(_elements, e => e.Type == type);
         return found == null ? Named : code;
     }
 
     /// <param name="depth">How many arrays lie around the type.</param>
-    public static void CheckDepth(int depth) =>
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(depth, Deepest);
+    public static void CheckDepth(int depth)
+    {
+        if (depth > Deepest)
+            throw new ArgumentOutOfRangeException(null, $"Arrays lie in each other more than {Deepest} deep");
+    }
 }

@@ -10,7 +10,7 @@ internal sealed partial class BinMsgReader
         var code = _in.Byte();
         return code switch
         {
-            0 => Values(count),
+            0 => Items(count).ToArray(),
             BinMsgCode.True => Bools(count),
             BinMsgCode.Byte => Plain<byte>(count),
             BinMsgCode.Int => Ints(count),
@@ -20,8 +20,9 @@ internal sealed partial class BinMsgReader
             BinMsgCode.Color => Array.ConvertAll(Plain<Color32>(count), c => (Color)c),
             BinMsgCode.Color32 => Plain<Color32>(count),
             >= BinMsgArrays.Rank2 and <= BinMsgArrays.Rank4 => Block(count, code - BinMsgArrays.Rank2 + 2),
-            BinMsgArrays.Queue => new Queue<object?>(Values(count)),
-            BinMsgArrays.Stack => new Stack<object?>(Values(count)),
+            BinMsgArrays.Texts => Items(count).ConvertAll(text => text as string).ToArray(),
+            BinMsgArrays.Queue => new Queue<object?>(Items(count)),
+            BinMsgArrays.Stack => new Stack<object?>(Items(count)),
             >= BinMsgArrays.FirstReserved and <= BinMsgArrays.LastReserved => null,
             _ => Typed(ElementType(code), count),
         };
@@ -43,18 +44,10 @@ internal sealed partial class BinMsgReader
 
     private int[] Ints(int count)
     {
-        var ints = new int[_in.Room(count, 2)];
+        var ints = new int[_in.Room(count, bytesEach: 2)];
         foreach (ref var number in ints.AsSpan())
             number = Int();
         return ints;
-    }
-
-    private object?[] Values(int count)
-    {
-        var values = new object?[_in.Room(count)];
-        foreach (ref var value in values.AsSpan())
-            value = Value();
-        return values;
     }
 
     private Array? Block(int firstLength, int rank)
@@ -69,7 +62,7 @@ internal sealed partial class BinMsgReader
     /// <summary>The last index runs fastest. Without a type the elements are passed over.</summary>
     private Array? Typed(Type? type, params int[] lengths)
     {
-        var values = Values(Size(lengths));
+        var values = Items(Size(lengths));
         if (type == null)
             return null;
         var array = Array.CreateInstance(type, lengths);

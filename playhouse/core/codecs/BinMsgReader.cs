@@ -55,7 +55,7 @@ internal sealed partial class BinMsgReader(byte[] data)
         BinMsgCode.Long => _in.Int64(),
         BinMsgCode.ULong => (ulong)_in.Int64(),
         BinMsgCode.Double => _in.Double(),
-        BinMsgCode.Date => BinMsgCode.Epoch.AddSeconds(_in.UInt32()).ToLocalTime(),
+        BinMsgCode.Date => BinMsgCode.FirstDate.AddSeconds(_in.UInt32()).ToLocalTime(),
         BinMsgCode.Vector2 => Plain<Vector2>(),
         BinMsgCode.Vector3 => Plain<Vector3>(),
         BinMsgCode.Vector4 => Plain<Vector4>(),
@@ -102,7 +102,7 @@ internal sealed partial class BinMsgReader(byte[] data)
 
     private Table Pairs(int count)
     {
-        var table = new Table(_in.Room(count, 2));
+        var table = new Table(_in.FirstRoom(count, bytesEach: 2));
         while (count-- > 0)
         {
             var key = Value();
@@ -113,7 +113,7 @@ internal sealed partial class BinMsgReader(byte[] data)
 
     private List<object?> Items(int count)
     {
-        var list = new List<object?>(_in.Room(count));
+        var list = new List<object?>(_in.FirstRoom(count));
         while (count-- > 0)
             list.Add(Value());
         return list;
@@ -123,7 +123,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         var type = RecordType();
         var record = type?.Create();
-        for (var fields = _in.Room(Int(), 2); fields > 0; fields--)
+        for (var fields = _in.Room(Int(), bytesEach: 2); fields > 0; fields--)
         {
             var name = Name();
             var value = Value();
@@ -143,7 +143,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     private int RecordIndex()
     {
         var index = Int();
-        // Two bytes have room for more records than for numbers with a sign.
+        // In two bytes it has no sign, unlike other numbers.
         return index < 0 ? (ushort)index : index;
     }
 
@@ -154,6 +154,6 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         if (index < met.Count)
             return met[index];
-        return index >> 8 <= announced ? null : throw new ArgumentOutOfRangeException(nameof(index), index, "Nothing so far has this number");
+        return index >> 8 <= announced ? null : throw new ArgumentOutOfRangeException(null, $"Nothing so far has the number {index}");
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.InteropServices;
 
 namespace Playhouse.Core;
@@ -6,9 +7,14 @@ internal sealed partial class BinMsgWriter
 {
     private void Elements(Array array)
     {
-        if (array.Rank > 4)
+        if (array.Rank > BinMsgArrays.HighestRank)
         {
             Unknown(array);
+            return;
+        }
+        if (array is string[] texts)
+        {
+            Row(BinMsgArrays.Texts, texts);
             return;
         }
         Count(BinMsgCode.Array, array.GetLength(0));
@@ -32,7 +38,7 @@ internal sealed partial class BinMsgWriter
             case BinMsgCode.Float: Plain<float>(array); break;
             case BinMsgCode.Vector2: Plain<Vector2>(array); break;
             case BinMsgCode.Vector3: Plain<Vector3>(array); break;
-            case BinMsgCode.Color: Plain<Color32>(System.Array.ConvertAll((Color[])array, Cut)); break;
+            case BinMsgCode.Color: Plain<Color32>(Array.ConvertAll((Color[])array, Cut)); break;
             case BinMsgCode.Color32: Plain<Color32>(array); break;
             default: Each(array); break;
         }
@@ -40,7 +46,7 @@ internal sealed partial class BinMsgWriter
 
     private void Plain<T>(Array array) where T : unmanaged => _out.Bytes(MemoryMarshal.AsBytes<T>((T[])array));
 
-    private void Each(System.Collections.IEnumerable values)
+    private void Each(IEnumerable values)
     {
         foreach (var value in values)
             Value(value);

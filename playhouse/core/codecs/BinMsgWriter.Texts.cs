@@ -21,8 +21,8 @@ internal sealed partial class BinMsgWriter
             return;
         }
         Count(BinMsgCode.WideText, text.Length);
-        foreach (var unit in text)
-            WideUnit(unit);
+        var room = _out.Next(HalvedUtf8.MostBytesEach * text.Length);
+        _out.GiveBack(room.Length - HalvedUtf8.Write(text, room));
     }
 
     private void KnownText(int index)
@@ -34,23 +34,5 @@ internal sealed partial class BinMsgWriter
         }
         _out.Byte(BinMsgCode.NearText | index >> 8);
         _out.Byte(index);
-    }
-
-    /// <summary>Like UTF-8, except that the two halves of a rare letter are written one by one.</summary>
-    private void WideUnit(char unit)
-    {
-        if (unit < 0x80)
-        {
-            _out.Byte(unit);
-            return;
-        }
-        if (unit < 0x800)
-            _out.Byte(0xC0 | unit >> 6);
-        else
-        {
-            _out.Byte(0xE0 | unit >> 12);
-            _out.Byte(0x80 | unit >> 6 & 0x3F);
-        }
-        _out.Byte(0x80 | unit & 0x3F);
     }
 }

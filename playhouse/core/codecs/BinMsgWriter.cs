@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Text;
 
 namespace Playhouse.Core;
 
@@ -8,7 +7,8 @@ namespace Playhouse.Core;
 internal sealed partial class BinMsgWriter(int estimateSize)
 {
     private readonly ByteWriter _out = new(estimateSize <= 256 ? 512 : estimateSize + 256);
-    private readonly Dictionary<string, int> _texts = new(128);
+    // A store has about one text in 16 bytes; a very large one has other things.
+    private readonly Dictionary<string, int> _texts = new(Math.Min(estimateSize / 16, 4096));
     private Dictionary<object, int>? _records;
     private int _recordCount;
 
@@ -54,7 +54,7 @@ internal sealed partial class BinMsgWriter(int estimateSize)
             case uint number when number <= ushort.MaxValue: Plain(BinMsgCode.UIntOf2, (ushort)number); break;
             case uint number: Plain(BinMsgCode.UInt, number); break;
             case double number: Plain(BinMsgCode.Double, number); break;
-            case DateTime date: Plain(BinMsgCode.Date, SecondsTo(date)); break;
+            case DateTime date: Date(date); break;
             case Vector2 vector: Plain(BinMsgCode.Vector2, vector); break;
             case Vector3 vector: Plain(BinMsgCode.Vector3, vector); break;
             case Vector4 vector: Plain(BinMsgCode.Vector4, vector); break;
@@ -98,9 +98,14 @@ internal sealed partial class BinMsgWriter(int estimateSize)
             Plain(BinMsgCode.Int, number);
     }
 
-    /// <summary>What is too early or too late for the format becomes its first or last second.</summary>
-    private static uint SecondsTo(DateTime date) =>
-        uint.CreateSaturating((date.ToUniversalTime() - BinMsgCode.Epoch).TotalSeconds);
+    private void Date(DateTime date)
+    {
+        var seconds = (date.ToUniversalTime() - BinMsgCode.FirstDate).Ticks / TimeSpan.TicksPerSecond;
+        if (seconds is >= 0 and <= uint.MaxValue)
+            Plain(BinMsgCode.Date, (uint)seconds);
+        else
+            Unknown(date);
+    }
 
     /// <summary>Not rounded, unlike everywhere else: other versions of the game must read the same bytes.</summary>
     private static Color32 Cut(Color color)
