@@ -11,7 +11,7 @@ public static class PrivacyWindow
         Languages.Load("shared/words");
         var window = new SceneObject("Privacy window", new Canvas { SortingLayer = "Popup" });
         var popup = window.Add("Popup", LayoutRect.Fill(), new InterfaceGroup { Alpha = 0 }, new Image { Color = Color.Parse("#d3ebf7").WithAlpha(0.6f) });
-        var content = popup.Add("Content", LayoutRect.At(Alignment.Center, (0, -30), (1240, 880)), new Image { Sprite = Content.Art("panel") });
+        var content = popup.Add("Content", LayoutRect.At(Alignment.Center, (0, -30), (1240, 920)), new Image { Sprite = Content.Art("panel") });
         var terms = AddPage(popup, "Terms page", "privacy-terms", "privacy-terms-page");
         var policy = AddPage(popup, "Privacy page", "privacy-policy", "privacy-policy-page");
         var greeting = window.Add(new PrivacyPolicyWindow
@@ -24,11 +24,11 @@ public static class PrivacyWindow
         });
 
         AddTitle(content, "privacy-title");
-        content.Add("Shield", LayoutRect.At(Alignment.TopLeft, (135, -185)), new Image { Sprite = Content.Art("shield") });
-        AddText(content, "privacy-text", LayoutRect.At(Alignment.TopRight, (-120, -145), (720, 320)));
-        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 208), (540, 144)), "button-wide", "privacy-accept", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") }, greeting.ApplyPrivacyPolicy);
-        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 100), (300, 88)), "button-wide-sand", "privacy-terms", new Label { Color = _ink }, greeting.OpenTermOfUse);
-        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 100), (300, 88)), "button-wide-sand", "privacy-policy", new Label { Color = _ink }, greeting.OpenPrivacyOfPolicy);
+        content.Add("Shield", LayoutRect.At(Alignment.TopLeft, (135, -187)), new Image { Sprite = Content.Art("shield") });
+        AddText(content, "privacy-text", LayoutRect.At(Alignment.TopRight, (-120, -137), (720, 320)));
+        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 264), (540, 144)), "button-wide", "privacy-accept", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") }, greeting.ApplyPrivacyPolicy);
+        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 152), (300, 88)), "button-wide-sand", "privacy-terms", new Label { Color = _ink }, greeting.OpenTermOfUse);
+        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 152), (300, 88)), "button-wide-sand", "privacy-policy", new Label { Color = _ink }, greeting.OpenPrivacyOfPolicy);
 
         content.Transform.Scale = Vector3.Zero;
         popup.Active = false;
@@ -39,7 +39,7 @@ public static class PrivacyWindow
     {
         var page = popup.Add(name, LayoutRect.At(Alignment.Center, (0, -30), (1400, 920)), new Image { Sprite = Content.Art("panel") });
         AddTitle(page, title);
-        AddText(page, text, LayoutRect.Fill(new Margins(110, 110, 130, 100)));
+        AddText(page, text, LayoutRect.Fill(new Margins(135, 135, 145, 150)));
         page.Add("Close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)),
             new Button { Clicked = new SceneEvent(() => page.Active = false) },
             new FigureFrame { Figure = Content.Figure("button-close") });
