@@ -23,4 +23,7 @@ public sealed record HostOptions
 
     /// <summary>Each frame waits for the content that was asked for, so that scripts run alike on every machine.</summary>
     public bool WaitForContent { get; init; }
+
+    /// <summary>What the time limits of web requests go by.</summary>
+    public TimeProvider WebTime { get; init; } = TimeProvider.System;
 }

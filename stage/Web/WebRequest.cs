@@ -10,7 +10,7 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 {
     private static readonly PerRun<WebClients> _clients = new(() => new WebClients());
 
-    private readonly CancellationTokenSource _abort = new();
+    private readonly CancellationTokenSource _abort = new(Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
     private WebTransfer? _transfer;
 
     public string Address => address;

@@ -140,8 +140,8 @@ internal sealed class WebTransfer
         while (await Read(from, buffer, token) is > 0 and var count)
         {
             await to.WriteAsync(buffer.AsMemory(0, count), token);
-            Volatile.Write(ref _received, _received + count);
             _request.BePatient();
+            Volatile.Write(ref _received, _received + count);
         }
     }
 

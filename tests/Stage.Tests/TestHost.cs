@@ -10,12 +10,14 @@ internal sealed class TestHost : IDisposable
         options ??= new HostOptions { Seed = 1 };
         if (options.Device.HomeFolder == null)
             options = options with { Device = options.Device with { HomeFolder = _home, SystemLanguage = options.Device.SystemLanguage ?? "en-GB" } };
-        Host = new Host(options);
+        Host = new Host(options with { WebTime = WebTime });
         Host.Log.ToConsole = false;
         Host.Log.Written += Entries.Add;
     }
 
     public Host Host { get; }
+
+    public StillTime WebTime { get; } = new();
 
     public List<LogEntry> Entries { get; } = [];
 

@@ -6,6 +6,9 @@ namespace Stage.Tests;
 /// <summary>A web server on this machine that answers as a test wants it.</summary>
 internal sealed class SmallServer : IDisposable
 {
+    // Only tests that fail, and very busy machines, come near it.
+    private const int LongestWait = 30_000;
+
     private readonly HttpListener _listener = new();
 
     public SmallServer(Action<HttpListenerContext> answer)
@@ -24,7 +27,7 @@ internal sealed class SmallServer : IDisposable
     /// <summary>What happens on the way takes real time, which the frames between don't.</summary>
     public static void PlayUntil(TestHost host, Func<bool> happened)
     {
-        for (var tries = 0; !happened() && tries < 2000; tries++)
+        for (var start = Environment.TickCount64; !happened() && Environment.TickCount64 < start + LongestWait;)
         {
             Thread.Sleep(2);
             host.Frame();

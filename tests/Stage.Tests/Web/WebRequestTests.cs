@@ -7,11 +7,15 @@ namespace Stage.Tests;
 public sealed class WebRequestTests : IDisposable
 {
     private readonly TestHost _host = new();
-    private readonly SmallServer _server = new(Answer);
+    private readonly SemaphoreSlim _goOn = new(0);
+    private readonly SmallServer _server;
     private readonly string _file = Path.Combine(Path.GetTempPath(), $"web-{Guid.NewGuid():N}", "answer.txt");
+
+    public WebRequestTests() => _server = new SmallServer(Answer);
 
     public void Dispose()
     {
+        _goOn.Release(9);
         _server.Dispose();
         _host.Dispose();
         if (Directory.Exists(Path.GetDirectoryName(_file)))
@@ -39,13 +43,11 @@ public sealed class WebRequestTests : IDisposable
     [InlineData("file:///no/such/file", "Failed to receive data")]
     [InlineData("http://127.0.0.1:1/", "Failed to receive data")]
     [InlineData("missing", "404 Not Found")]
-    [InlineData("slow", "No answer within")]
     public void Whatever_goes_wrong_is_told_and_never_thrown(string address, string error)
     {
-        if (address is "missing" or "slow")
+        if (address == "missing")
             address = _server.Address + address;
-        var request = Send(new WebRequest(address) { TimeOut = address.EndsWith("slow") ? 0.5f : 0 });
-        Assert.Contains(error, request.Error);
+        Assert.Contains(error, Send(new WebRequest(address)).Error);
     }
 
     [Fact]
@@ -70,14 +72,28 @@ public sealed class WebRequestTests : IDisposable
         Assert.Contains("Unable to write data", Send(new WebRequest(_server.Address + "packed") { File = _file + "/below/a/file" }).Error);
     }
 
-    [Theory]
-    [InlineData(1, null)]
-    [InlineData(0.1f, "No answer within")]
-    public void A_long_answer_may_take_its_time_but_not_fall_silent(float patience, string? error)
+    [Fact]
+    public void Who_waits_too_long_for_an_answer_hears_so()
     {
-        var request = Send(new WebRequest(_server.Address + "drops") { Patience = patience });
-        Assert.Equal(error == null, request.Error == null);
-        Assert.Contains(error ?? "", request.Error ?? "");
+        var request = new WebRequest(_server.Address + "drops") { TimeOut = 2 }.Send();
+        _host.WebTime.Pass(2);
+        SmallServer.Finish(_host, request);
+        Assert.Equal("No answer within 2 s", request.Error);
+    }
+
+    [Fact]
+    public void A_long_answer_may_take_its_time_but_not_fall_silent()
+    {
+        var request = new WebRequest(_server.Address + "drops") { Patience = 1 }.Send();
+        for (var drops = 1; drops <= 3; drops++)
+        {
+            _goOn.Release();
+            SmallServer.PlayUntil(_host, () => request.Progress == drops / 4f);
+            _host.WebTime.Pass(0.8f);
+        }
+        _host.WebTime.Pass(0.8f);
+        SmallServer.Finish(_host, request);
+        Assert.Equal("No answer within 1 s", request.Error);
     }
 
     [Fact]
@@ -92,7 +108,7 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void An_aborted_request_ends_soon()
     {
-        var request = new WebRequest(_server.Address + "slow") { TimeOut = 10 }.Send();
+        var request = new WebRequest(_server.Address + "drops").Send();
         request.Abort();
         SmallServer.Finish(_host, request);
         Assert.Equal("Aborted", request.Error);
@@ -106,7 +122,7 @@ public sealed class WebRequestTests : IDisposable
         return request;
     }
 
-    private static void Answer(HttpListenerContext context)
+    private void Answer(HttpListenerContext context)
     {
         var (asked, answer) = (context.Request, context.Response);
         switch (asked.Url!.AbsolutePath)
@@ -131,15 +147,13 @@ public sealed class WebRequestTests : IDisposable
                 answer.Abort();
                 break;
             case "/drops":
-                for (var i = 0; i < 5; i++)
+                answer.ContentLength64 = 4;
+                for (var i = 0; i < 4; i++)
                 {
-                    Thread.Sleep(250);
-                    answer.OutputStream.Write("drop"u8);
+                    _goOn.Wait();
+                    answer.OutputStream.Write("."u8);
                     answer.OutputStream.Flush();
                 }
-                break;
-            case "/slow":
-                Thread.Sleep(1000);
                 break;
             default:
                 answer.StatusCode = 404;

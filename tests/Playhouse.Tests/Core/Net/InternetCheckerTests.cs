@@ -10,6 +10,7 @@ public sealed class InternetCheckerTests : IDisposable
     private readonly SmallServer _server;
     private readonly InternetChecker _checker = InternetChecker.Instance!;
     private readonly List<string> _heard = [];
+    private readonly ManualResetEventSlim _isOver = new();
     private volatile int _status = 204;
     private int _probes;
 
@@ -21,6 +22,7 @@ public sealed class InternetCheckerTests : IDisposable
 
     public void Dispose()
     {
+        _isOver.Set();
         _server.Dispose();
         _host.Dispose();
     }
@@ -37,6 +39,11 @@ public sealed class InternetCheckerTests : IDisposable
         _host.Frame();
         _checker.CheckConnection(there => _heard.Add($"second {there}"));
         Assert.Empty(_heard);
+        if (status == Silence)
+        {
+            PlayUntil(() => _probes > 0);
+            _host.WebTime.Pass(InternetChecker.TimeOut);
+        }
         PlayUntil(() => _heard.Count > 0);
         Assert.Equal([$"first {isThere}", $"second {isThere}"], _heard);
         Assert.Equal(1, _probes);
@@ -99,11 +106,12 @@ public sealed class InternetCheckerTests : IDisposable
 
     private void Answer(HttpListenerContext context)
     {
+        var status = _status;
         Interlocked.Increment(ref _probes);
-        if (_status == Silence)
-            Thread.Sleep(1000 * InternetChecker.TimeOut + 500);
+        if (status == Silence)
+            _isOver.Wait();
         else
-            context.Response.StatusCode = _status;
+            context.Response.StatusCode = status;
     }
 
     private void PlayUntil(Func<bool> happened) => SmallServer.PlayUntil(_host, happened);
