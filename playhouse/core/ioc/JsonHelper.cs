@@ -15,15 +15,8 @@ public static class JsonHelper
     /// <summary>Empty, and a line in the log, when the text holds no items.</summary>
     public static T[] FromJson<T>(string json)
     {
-        try
-        {
-            if (JsonSerializer.Deserialize<Wrapper<T>>(json, _options)?.Items is { } items)
-                return items;
-        }
-        catch (JsonException)
-        {
-            // Damaged text holds no items either.
-        }
+        if (TolerantJson.Read<Wrapper<T>>(json, _options)?.Items is { } items)
+            return items;
         Log.Error($"Failed to deserialize object: '{json}' type {typeof(T).FullName}");
         return [];
     }

@@ -33,13 +33,14 @@ public sealed class StartAppTests : IDisposable
     }
 
     [Fact]
-    public void A_second_start_object_goes_before_it_counts()
+    public void A_second_start_object_goes_before_it_counts_or_replaces_anything()
     {
         using var host = Open("1.0");
         for (var i = 0; i < 2; i++)
-            host.Root.Add("Start", new StartAppPersistentContainer(), new StartApp());
+            host.Root.Add("Start", new StartAppPersistentContainer(), new DependencesBuilderProxy(), new StartApp());
         host.Frame();
         Assert.Equal(1, UserPreferences.Session);
+        Assert.False(DependencesBuilderProxy.Instance.IsGone);
         Assert.Single(Scenes.FindAll<StartApp>());
     }
 
