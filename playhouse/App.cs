@@ -10,6 +10,9 @@ internal static class App
     public static void Begin()
     {
         Layers.Define();
+        Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
+        Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
+        Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register<MeadowScene>(FirstScene);

@@ -23,6 +23,11 @@ public sealed class Mesh : Asset
         }
     }
 
+    public int VertexCount => _vertices.Count;
+
+    /// <summary>Of all parts.</summary>
+    public int TriangleCount => _corners.Count / 3;
+
     public int PartCount => _partStarts.Count;
 
     /// <summary>Around all of its vertices.</summary>

@@ -78,7 +78,7 @@ internal sealed class SceneKeeper
     {
         if (_present.Contains(scene) && !_leaving.Contains(scene))
         {
-            if (_present.Count == _leaving.Count + 1)
+            if (_present.Except(_leaving).Count() == 1)
             {
                 Log.Error($"Scene \"{scene}\" stays, since no other one is loaded: load the next one, and it takes its place");
                 return Wait.NextFrame;

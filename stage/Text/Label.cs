@@ -112,6 +112,13 @@ public sealed class Label : InterfaceElement
 
     public override SizeWish WishOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
 
+    /// <summary>For numbers that are written in every frame: makes garbage only when it is another text.</summary>
+    public void SetText(ReadOnlySpan<char> text)
+    {
+        if (!text.SequenceEqual(Text))
+            Text = text.ToString();
+    }
+
     protected internal override void Paint(Painter painter)
     {
         if (Text == "" || Color.A <= 0)

@@ -2,6 +2,7 @@ using Director;
 
 namespace Playhouse.Tests;
 
+[Collection(nameof(MeadowTests))]
 public sealed class AppStartTests : IDisposable
 {
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"app-{Guid.NewGuid():N}");

@@ -21,7 +21,7 @@ internal sealed partial class BinMsgWriter
             return;
         }
         Count(BinMsgCode.WideText, text.Length);
-        var room = _out.Next(HalvedUtf8.MostBytesEach * text.Length);
+        var room = _out.Next(HalvedUtf8.MostBytes * text.Length);
         _out.GiveBack(room.Length - HalvedUtf8.Write(text, room));
     }
 

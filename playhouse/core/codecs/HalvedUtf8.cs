@@ -8,9 +8,8 @@ namespace Playhouse.Core;
 /// </summary>
 internal static class HalvedUtf8
 {
-    public const int MostBytesEach = 3;
-
-    private const int HalfLength = 3;
+    /// <summary>What a character takes at most, and a half always.</summary>
+    public const int MostBytes = 3;
 
     public static string Read(ReadOnlySpan<byte> bytes)
     {
@@ -23,7 +22,7 @@ internal static class HalvedUtf8
         {
             text.Append(Encoding.UTF8.GetString(bytes[..half]));
             text.Append((char)(0xD000 | (bytes[half + 1] & 0x3F) << 6 | (bytes[half + 2] & 0x3F)));
-            bytes = bytes[(half + HalfLength)..];
+            bytes = bytes[(half + MostBytes)..];
         }
         return text.Append(Encoding.UTF8.GetString(bytes)).ToString();
     }
@@ -55,13 +54,9 @@ internal static class HalvedUtf8
 
     private static int FindHalf(ReadOnlySpan<byte> bytes)
     {
-        for (var i = 0; i + HalfLength <= bytes.Length; i++)
+        for (var i = 0; i + MostBytes <= bytes.Length; i++)
         {
-            var next = bytes[i..].IndexOf((byte)0xED);
-            if (next < 0)
-                return -1;
-            i += next;
-            if (i + HalfLength <= bytes.Length && bytes[i + 1] is >= 0xA0 and <= 0xBF && bytes[i + 2] is >= 0x80 and <= 0xBF)
+            if (bytes[i] == 0xED && bytes[i + 1] is >= 0xA0 and <= 0xBF && bytes[i + 2] is >= 0x80 and <= 0xBF)
                 return i;
         }
         return -1;

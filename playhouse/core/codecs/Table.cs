@@ -22,7 +22,7 @@ public sealed class Table(int capacity = 0) : IEnumerable<KeyValuePair<object, o
     /// <summary>Null for a key that is not there.</summary>
     public object? this[object key]
     {
-        get => _entries.GetValueOrDefault(key);
+        get => _entries.TryGetValue(key, out var value) ? value : null;
         set => _entries[key] = value;
     }
 

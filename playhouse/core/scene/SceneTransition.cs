@@ -79,6 +79,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
         var transition = Find(between.Name);
         if (Find(_lastLoadedSceneName) is { } last && last != transition)
             yield return Scenes.Unload(last);
+        // Nobody plays now: a good moment to clear up what the old scene left.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
         var operation = _operation = Scenes.LoadBeside(next.Key);

@@ -25,7 +25,7 @@ internal sealed class BoatTrial : SceneDefinition
             Lift = 2.5f,
             Color = Color.Parse("#3fa7d6").WithAlpha(0.75f),
             DeepColor = Color.Parse("#2b7fb0"),
-            Splash = Drops(),
+            Splash = SplashedWater.Drops(),
             SplashSound = Sound("splash"),
         };
         // Behind the toys, so that fingers find those first.
@@ -41,7 +41,7 @@ internal sealed class BoatTrial : SceneDefinition
             LineColor = Color.Parse("#d6f1fc"),
         });
 
-        AddBoat(root);
+        root.Add(Sailboat.Make(), at: (0, WaterLine + 1.8f));
         foreach (var (name, x, height) in _toys)
             root.Add(name, at: (x, WaterLine + height), new SpriteRenderer { Sprite = Art(name) }, new PolygonCollider(), new Body { AngularDrag = 1 }, new PulledByFinger());
 
@@ -67,41 +67,6 @@ internal sealed class BoatTrial : SceneDefinition
             cloud.Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
             cloud.Add(new Tickled { _sound = Sound("pop") });
         }
-    }
-
-    private static void AddBoat(SceneObject root)
-    {
-        var boat = root.Add(Figure("boat"), at: (0, WaterLine + 1.8f));
-        boat.Get<Figure>()!.Part("paint").Add(new PolygonCollider());
-        // Fingers can take it by its sail and its captain too.
-        boat.Get<Figure>()!.Part("sail").Add(new PolygonCollider { IsTrigger = true });
-        boat.Add(new Body { Mass = 1.5f, CenterOfMass = (0, -2.6f), AngularDrag = 3 });
-        boat.Add(new PulledByFinger());
-        boat.Add(new KeepsUpright { _strength = 0.6f, _calm = 0.2f });
-
-        var captain = Figure("meadow/raccoon", scale: 0.42f);
-        captain.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        captain.Add(new BoxCollider { IsTrigger = true });
-        captain.Add(new Cheers { _car = boat.Get<Body>()!, _voice = Sound("meadow/giggle") });
-        boat.Get<Figure>()!.Put("seat", captain);
-    }
-
-    private static Template Drops()
-    {
-        var drop = Art("drop");
-        return new Template("Drops", () => new SceneObject("Drops", new ParticleEmitter
-        {
-            Sprites = [drop],
-            Shape = new ConeShape { Opening = 70, Width = 0.8f },
-            Loops = false,
-            Burst = 22,
-            Life = (0.5f, 1.1f),
-            Speed = (3, 8),
-            Size = (0.4f, 1),
-            Force = (0, -9.81f),
-            StartColor = (Color.Parse("#5fb4e0"), Color.Parse("#d6f1fc")),
-            ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
-        }));
     }
 
     /// <summary>Nothing leaves the picture.</summary>

@@ -8,6 +8,25 @@ internal sealed class SplashedWater : Component, IPointerDown, IDrag
     internal WaterSurface _water = null!;
     internal SoundClip _sound = null!;
 
+    /// <summary>For <see cref="WaterSurface.Splash"/>.</summary>
+    public static Template Drops()
+    {
+        var drop = Content.Art("drop");
+        return new Template("Drops", () => new SceneObject("Drops", new ParticleEmitter
+        {
+            Sprites = [drop],
+            Shape = new ConeShape { Opening = 70, Width = 0.8f },
+            Loops = false,
+            Burst = 22,
+            Life = (0.5f, 1.1f),
+            Speed = (3, 8),
+            Size = (0.4f, 1),
+            Force = (0, -9.81f),
+            StartColor = (Color.Parse("#5fb4e0"), Color.Parse("#d6f1fc")),
+            ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
+        }));
+    }
+
     public void OnPointerDown(PointerEvent pointer)
     {
         var at = pointer.PointAt();

@@ -12,7 +12,7 @@ internal sealed class Tickled : Component, IPointerDown
 
     protected internal override void OnWake()
     {
-        if (Get<Collider>() == null)
+        if (Get<Collider>() == null && Get<InterfaceElement>() == null)
             SceneObject.Add(new BoxCollider { IsTrigger = true });
     }
 

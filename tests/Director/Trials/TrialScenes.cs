@@ -15,5 +15,8 @@ internal static class TrialScenes
         Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
+        Scenes.Register<PrivacyTrial>("PrivacyTrial");
+        Scenes.Register<ReflectionTrial>("ReflectionTrial");
+        Scenes.Register<SceneryTrial>("SceneryTrial");
     }
 }

@@ -93,6 +93,21 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     }
 
     [Fact]
+    public void Water_mirrors_what_stands_on_its_upper_edge()
+    {
+        using var seen = new Texture(Width, Height);
+        Shaders.Global.SetTexture("_GlobalReflectionTexture", seen);
+        Shaders.Global.SetNumber("_GlobalReflectionVisibility", 1);
+        _host.Root.Add("mirror", new Camera { Target = seen, Layers = 1 });
+        _host.Root.Add("house", at: (0, 1.5f), new SpriteRenderer { Sprite = Pictures.Halves(top: new Color(1, 0, 0), bottom: Color.White) });
+        var water = new SpriteRenderer { Sprite = Pictures.Plain(new Color(0, 0, 1)), Material = Material.From("WaterReflection") };
+        _host.Root.Add("water", at: (0, 0.5f), water).Layer = 1;
+
+        const string Expected = "0 1.75 #ff0000, 0 1.25 #ffffff, 0 0.75 #ffffff, 0 0.25 #ff0000, 0.45 0.05 #ff0000";
+        Assert.Equal(Expected, ColorsLike(Expected));
+    }
+
+    [Fact]
     public void Every_combination_compiles()
     {
         foreach (var shader in BookShaders.All)
@@ -144,8 +159,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     {
         _host.Frame();
         using var target = new Texture(Width, Height) { IsOpaque = true };
-        var painter = _host.Host.Painter;
-        painter.Graphics.Draw(painter.Picture, target);
+        Screen.DrawInto(target);
         var shot = Bitmap.Of(target);
         return string.Join(", ", expected.Split(", ").Select(text =>
         {

@@ -1,0 +1,69 @@
+using Director.Trials.Driving;
+using Playhouse.Core;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>A still lake mirrors its shore, and the boat that fingers pull about.</summary>
+internal sealed class ReflectionTrial : SceneDefinition
+{
+    private const float WaterLine = -1;
+
+    private static readonly (string Drawing, Vector2 At, float Size, string Sound)[] _shore =
+    [
+        ("planes/sun", (-4.2f, 4.6f), 0.6f, "sparkle"), ("meadow/cloud", (2.6f, 5.2f), 0.6f, "pop"), ("meadow/cloud", (7.2f, 4.4f), 0.8f, "pop"),
+        ("meadow/tree", (-8.3f, 1.75f), 0.6f, "meadow/rustle"), ("meadow/tree", (-6.4f, 1.9f), 0.8f, "meadow/rustle"),
+        ("meadow/tree", (8.7f, 1.6f), 0.6f, "meadow/rustle"), ("planes/house", (6.2f, 1.85f), 0.8f, "knock"),
+        ("shared/mushroom", (-4.6f, 0.45f), 0.45f, "boing"), ("shared/flower", (3.6f, 0.5f), 0.45f, "meadow/flower"),
+    ];
+
+    protected internal override string Pack => "boats";
+
+    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "planes", "shared"];
+
+    protected internal override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.Add("Mirror", new Camera { Depth = -1, Layers = ~ObjectLayers.Mask("Water") },
+            new WorldSpaceReflection { _reflectionVisibility = 0.7f, _reflectionMagnitude = 0.012f });
+        var lake = Lake();
+        AddSky(root, lake);
+        root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("planes/mountains") });
+        root.Add("Hill", at: (0, WaterLine + 0.1f), new SpriteRenderer { Sprite = Art("planes/hill") });
+        foreach (var (drawing, at, size, sound) in _shore)
+            root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickled { _sound = Sound(sound) });
+
+        root.Add("Splashes", at: (0, WaterLine - 2.4f), new BoxCollider { Size = (24, 4.8f), IsTrigger = true }, new SplashedWater { _water = lake, _sound = Sound("drop") });
+        root.Add("Ends", new EdgeCollider { Points = [(-9.6f, 9), (-9.6f, -5.4f), (9.6f, -5.4f), (9.6f, 9), (-9.6f, 9)] });
+        root.Add(Sailboat.Make(scale: 0.7f), at: (-1, WaterLine + 1.2f));
+        root.Add("Lake", at: (0, WaterLine), lake).Layer = ObjectLayers.Find("Water");
+    }
+
+    private static WaterSurface Lake()
+    {
+        var material = Material.From("WaterReflection")!;
+        material.NumberTo("_Phase", 1, 12).Ease(Ease.Linear).Endless();
+        return new WaterSurface
+        {
+            Size = (24, 5),
+            Swell = 0.02f,
+            Lift = 2.5f,
+            Color = Color.Parse("#8fd8f0"),
+            DeepColor = Color.Parse("#3fa7d6"),
+            LineWidth = 0.05f,
+            Material = material,
+            Splash = SplashedWater.Drops(),
+            SplashSound = Sound("splash"),
+        };
+    }
+
+    /// <summary>A finger in the air, or on a hill, raises a wind, which rocks the boat.</summary>
+    private static void AddSky(SceneObject root, WaterSurface lake)
+    {
+        var sky = new PolygonRenderer { Points = [(-9.6f, -1), (9.6f, -1), (9.6f, 5.4f), (-9.6f, 5.4f)], Material = Material.From("Gradient") };
+        sky.Material!.SetColor("_Color", Color.Parse("#fff0d8"));
+        sky.Material.SetColor("_Color2", Color.Parse("#8fd3f4"));
+        root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
+            new Tickled { _sound = Sound("whoosh"), _answer = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3) });
+    }
+}
