@@ -11,7 +11,7 @@ namespace Playhouse.Core;
 public sealed class WebRequestSender(bool enableLog = false)
 {
     private readonly bool _enableLog = enableLog;
-    private JsonSerializerOptions? _jsonSerializerSettings;
+    private readonly JsonSerializerOptions _jsonSerializerSettings = TolerantJson.Settings(enableLog);
 
     public Task<T?> PostRequest<T>(string url, string json) where T : class =>
         RequestCallback<T>(new WebRequest(url, "POST")
@@ -27,13 +27,13 @@ public sealed class WebRequestSender(bool enableLog = false)
         if (_enableLog)
             Log.Info($"{(request.Body == null ? "Get" : "Post")} Request to {request.Address}");
         await request.Send();
-        if (request.Error != null)
-            return Fail<T>($"Error While Sending to {request.Address}: \nError: {request.Error} \nText {request.Text}");
         if (request.Bytes.Length == 0)
             return Fail<T>($"Data from {request.Address} is Null");
+        if (request.Error != null)
+            return Fail<T>($"Error While Sending to {request.Address}: \nError: {request.Error} \nText {request.Text}");
         if (_enableLog)
             Log.Info($"Received from {request.Address}\n{typeof(T).Name}");
-        return TolerantJson.Read<T>(request.Text, _jsonSerializerSettings ??= TolerantJson.Settings(_enableLog));
+        return TolerantJson.Read<T>(request.Text, _jsonSerializerSettings);
     }
 
     private static T? Fail<T>(string message) where T : class

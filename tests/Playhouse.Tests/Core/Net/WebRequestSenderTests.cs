@@ -89,6 +89,7 @@ public sealed class WebRequestSenderTests : IDisposable
     [Theory]
     [InlineData(404, "Nobody", "Error While Sending to {0}: \nError: 404 Not Found \nText Nobody")]
     [InlineData(200, "", "Data from {0} is Null")]
+    [InlineData(500, "", "Data from {0} is Null")]
     public void No_answer_gives_null_and_one_report(int status, string answer, string message)
     {
         (_status, _answer) = (status, answer);
