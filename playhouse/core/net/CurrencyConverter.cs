@@ -8,30 +8,32 @@ public sealed class CurrencyConverter : Component, ICurrencyConverter
 {
     internal string _urlForCurrency = AppSettings.CurrencyRates;
 
-    // Read on first use: most runs never ask.
-    private Dictionary<string, decimal>? _currencyRate;
+    private Dictionary<string, decimal> _currencyRate = [];
 
-    protected override void OnWake() => InternetChecker.Instance?.InvokeOnConnection(StartRemoteLoad);
+    protected override void OnWake()
+    {
+        LocalLoad();
+        InternetChecker.Instance?.InvokeOnConnection(StartRemoteLoad);
+    }
 
     protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(StartRemoteLoad);
 
     /// <summary>The value itself when nobody knows the currency.</summary>
     public double GetDollarCurrency(string currencyFrom, decimal value)
     {
-        _currencyRate ??= LocalRates();
         if (_currencyRate.TryGetValue(currencyFrom.ToUpperInvariant(), out var rate))
             return (double)(value * rate);
         Log.Warn("[CurrencyConverter] No currency data");
         return (double)value;
     }
 
-    private static Dictionary<string, decimal> LocalRates()
+    private void LocalLoad()
     {
         var shipped = SafeFile.ReadText(Path.Combine(Folders.Resources, "Currency.json")) ?? "";
         if (TolerantJson.Read<Dictionary<string, decimal>>(shipped) is { } rates)
-            return rates;
-        Log.Warn("[CurrencyConverter] No local currency data");
-        return [];
+            _currencyRate = rates;
+        else
+            Log.Warn("[CurrencyConverter] No local currency data");
     }
 
     private void StartRemoteLoad() => RemoteLoad().Forget();
