@@ -11,7 +11,8 @@ internal static class Places
         Uri.TryCreate(address, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps || (place.IsFile && IsOwnFile(place.LocalPath)));
 
+    // Code puts paths together with "/", also where the system writes "\".
     private static bool IsBelow(string folder, string path) =>
-        path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+        path.Replace(Path.AltDirectorySeparatorChar, Path.DirectorySeparatorChar).StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
         && Folders.Below(folder, path[(folder.Length + 1)..]) != null;
 }
