@@ -3,15 +3,13 @@ namespace Playhouse.Core;
 /// <summary>Tells which other apps of the maker are on the device. Only phones know that: a desktop has none.</summary>
 public static class InstalledAppChecker
 {
-    private static readonly (string Code, string Id)[] _apps =
+    /// <summary>The maker's other apps by their short codes.</summary>
+    public static readonly (string Code, string Id)[] AppIdCheck =
     [
         ("books", "org.example.playhouse.books"),
         ("songs", "org.example.playhouse.songs"),
         ("letters", "org.example.playhouse.letters"),
     ];
-
-    /// <summary>The maker's other apps by their short codes.</summary>
-    public static IReadOnlyList<(string Code, string Id)> AppIdCheck => _apps;
 
     public static bool CheckInstallApp(string? idApp)
     {
