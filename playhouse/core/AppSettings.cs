@@ -5,8 +5,10 @@ public static class AppSettings
 {
     private static readonly PerRun<Dictionary<string, string>> _all = new(Read);
 
-    public static string ConnectivityCheck => Get("connectivity-check");
-    public static string LegalPages => Get("legal-pages");
+    // Not https: a network that asks for a password first could not answer in its place.
+    public static string ConnectivityCheck => Page("http", "connectivity-check", "/generate_204");
+    public static string TermsOfUse => Page("https", "legal-pages", "/terms.html");
+    public static string PrivacyPolicy => Page("https", "legal-pages", "/privacy.html");
     public static string CurrencyRates => Get("currency-rates");
     public static string ContactMail => Get("contact-mail");
     public static string AutoSavePassword => Get("auto-save-password");
@@ -14,6 +16,14 @@ public static class AppSettings
 
     /// <summary>For this run only.</summary>
     internal static void Set(string name, string value) => _all.Value[name] = value;
+
+    /// <param name="scheme">For a site that is named without one.</param>
+    private static string Page(string scheme, string setting, string path) => Get(setting).TrimEnd('/') switch
+    {
+        "" => "",
+        var site when site.Contains("://") => site + path,
+        var site => $"{scheme}://{site}{path}",
+    };
 
     private static string Get(string name) => _all.Value.GetValueOrDefault(name, "");
 

@@ -52,9 +52,9 @@ public sealed class PrivacyPolicyWindow : Component
         HideWindow();
     }
 
-    public void OpenTermOfUse() => OpenSubWindow(_termOfUseView, AddressOf("/terms.html"));
+    public void OpenTermOfUse() => OpenSubWindow(_termOfUseView, AppSettings.TermsOfUse);
 
-    public void OpenPrivacyOfPolicy() => OpenSubWindow(_privacyPolicyView, AddressOf("/privacy.html"));
+    public void OpenPrivacyOfPolicy() => OpenSubWindow(_privacyPolicyView, AppSettings.PrivacyPolicy);
 
     /// <summary>Opens the web page, or shows the object where that can't be reached.</summary>
     /// <param name="link">Empty when there is no page.</param>
@@ -67,15 +67,9 @@ public sealed class PrivacyPolicyWindow : Component
         }
         InternetChecker.Instance?.CheckConnection(isConnected =>
         {
-            if (!isConnected || !Links.Open(link))
+            // Nobody wants to read it any more when the scene has gone meanwhile.
+            if (windowObject.Alive() != null && !(isConnected && Links.Open(link)))
                 windowObject.Active = true;
         });
     }
-
-    private static string AddressOf(string page) => AppSettings.LegalPages switch
-    {
-        "" => "",
-        var site when site.Contains("://") => site.TrimEnd('/') + page,
-        var site => $"https://{site.TrimEnd('/')}{page}",
-    };
 }

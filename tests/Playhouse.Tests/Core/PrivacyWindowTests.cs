@@ -62,6 +62,22 @@ public sealed class PrivacyWindowTests
         Assert.Equal(tried == null ? [] : [$"Nothing here opens {tried}"], host.Entries.Select(e => e.Text));
     }
 
+    [Fact]
+    public void No_page_opens_for_a_window_that_has_gone()
+    {
+        using var server = new SmallServer(context => context.Response.StatusCode = 204);
+        using var host = new TestHost();
+        AppSettings.Set("connectivity-check", server.Address);
+        AppSettings.Set("legal-pages", "example.org");
+        var window = MakeWindow(host);
+        var answered = false;
+        window.OpenPrivacyOfPolicy();
+        InternetChecker.Instance!.CheckConnection(_ => answered = true);
+        window._privacyPopup.DestroyNow();
+        SmallServer.PlayUntil(host, () => answered);
+        Assert.Empty(host.Entries);
+    }
+
     private static PrivacyPolicyWindow MakeWindow(TestHost host)
     {
         var popup = host.Root.Add("Popup", new InterfaceGroup { Alpha = 0 });

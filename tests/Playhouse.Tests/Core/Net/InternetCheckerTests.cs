@@ -17,7 +17,7 @@ public sealed class InternetCheckerTests : IDisposable
     public InternetCheckerTests()
     {
         _server = new SmallServer(Answer);
-        AppSettings.Set("connectivity-check", _server.Address + "generate_204");
+        AppSettings.Set("connectivity-check", _server.Address);
     }
 
     public void Dispose()
@@ -106,7 +106,7 @@ public sealed class InternetCheckerTests : IDisposable
 
     private void Answer(HttpListenerContext context)
     {
-        var status = _status;
+        var status = context.Request.RawUrl == "/generate_204" ? _status : 404;
         Interlocked.Increment(ref _probes);
         if (status == Silence)
             _isOver.Wait();
