@@ -24,4 +24,12 @@ public sealed class AppStartTests : IDisposable
         Assert.Equal(3, AutoPrefsProxy.Instance!.GetPrefData<int>("brush"));
         Assert.Empty(second.Errors);
     }
+
+    [Fact]
+    public void A_letter_to_the_maker_finds_its_words_in_any_scene()
+    {
+        using var show = new Show(home: _home);
+        var mail = Configurations.Get<MailConfiguration>("MailConfiguration")!;
+        Assert.StartsWith("mailto:hello@example.org?subject=Playhouse&body=App%3A%20Playhouse%0AVersion%3A%20", mail.GetMailRequest());
+    }
 }

@@ -10,6 +10,8 @@ public class MailConfiguration : Configuration
     internal string _nameOfAppText = "mail-app";
     internal string _versionAppText = "mail-version";
 
+    protected override void OnLoad() => Languages.Load("shared/words");
+
     public string GetMail() => _email;
 
     /// <summary>An address that opens the letter in the mail program.</summary>
