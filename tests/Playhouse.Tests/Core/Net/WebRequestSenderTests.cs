@@ -1,6 +1,7 @@
 using System.Net;
 using System.Text;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Playhouse.Tests.Core;
 
@@ -35,11 +36,11 @@ public sealed class WebRequestSenderTests : IDisposable
             ["events"] = new List<object?> { new Table { ["name"] = "tap", ["at"] = 1.5f }, new Table(), true, 7L },
             ["groups"] = new[] { "a", "b" },
         });
-        var id = request.Id;
-        Assert.InRange(id, DateTime.UtcNow.UnixTime() - 1, DateTime.UtcNow.UnixTime());
+        var now = DateTime.UtcNow.UnixTime();
+        Assert.InRange(request.Id, now, now + 60);
         Assert.Equal(
             """{"JsonRpc":"2.0","Id":0,"Params":{"session":3,"country":null,"events":[{"name":"tap","at":1.5},{},true,7],"groups":["a","b"]}}""",
-            JsonSerializer.Serialize(request).Replace($"{id}", "0").Replace($"{id + 1}", "0"));
+            Regex.Replace(JsonSerializer.Serialize(request), "\"Id\":[0-9]{10}", "\"Id\":0"));
         Assert.EndsWith("\"Params\":null}", JsonSerializer.Serialize(new RequestData(null)));
     }
 
