@@ -81,17 +81,18 @@ public partial class BaseChannel
     /// <summary>Lets a dispatcher wait for what its listeners do.</summary>
     public class AsyncSignal : ABaseSignal
     {
-        private readonly List<Task> _tasks = [];
+        private readonly List<Task?> _tasks = [];
 
-        public void AddListener(Task task) => _tasks.Add(task);
+        /// <param name="task">None counts as done.</param>
+        public void AddListener(Task? task) => _tasks.Add(task);
 
-        public void RemoveListener(Task task) => _tasks.Remove(task);
+        public void RemoveListener(Task? task) => _tasks.Remove(task);
 
         /// <summary>Waits for one after the other, those that join meanwhile too. The first that fails ends it.</summary>
         public async Task Dispatch()
         {
             for (var i = 0; i < _tasks.Count; i++)
-                await _tasks[i];
+                await (_tasks[i] ?? Task.CompletedTask);
         }
     }
 
