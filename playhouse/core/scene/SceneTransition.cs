@@ -63,7 +63,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
 
     private void LoadScene(int index, float delayTime)
     {
-        if (_sceneLoadRoutine != null)
+        if (_sceneLoadRoutine is { IsRunning: true })
             Log.Warn("Scene load already in progress. Will not load.");
         else if (index >= 0 && GetSceneBuildIndexFromName(ConstantScenes.TransitionScene) is >= 0 and var between)
             _sceneLoadRoutine = StartRoutine(Load(Scenes.Registered[index], Scenes.Registered[between], delayTime));
