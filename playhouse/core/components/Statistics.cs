@@ -53,7 +53,8 @@ public sealed class Statistics : Component
         fps = accum / frames;
         (accum, frames, timeleft) = (0, 0, updateInterval);
         (verts, tris) = (0, 0);
-        Count(Scenes.Active.Root, times: 1);
+        for (var i = 0; i < Scenes.Present.Count; i++)
+            Count(Scenes.Present[i].Root, times: 1);
         Count(Scenes.Permanent.Root, times: 1);
     }
 
