@@ -51,7 +51,7 @@ internal sealed class SceneryTrial : SceneDefinition
         var camera = root.Add("Camera", at: (0, 1), new Camera()).Get<Camera>()!;
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
-        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true });
+        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickled { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
@@ -169,7 +169,7 @@ internal sealed class SceneryTrial : SceneDefinition
     private static void AddSparkle(SceneObject root, Camera camera)
     {
         var (trail, burst) = (Stars(), Stars());
-        (trail.Rate, trail.RatePerUnit) = (14, 5);
+        (trail.Burst, trail.Rate, trail.RatePerUnit, trail.Speed) = (6, 14, 5, (0.5f, 2));
         (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
         root.Add("Sparkle", new PointerParticle { targetCamera = camera, followParticle = trail, pressParticle = burst },
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
@@ -181,7 +181,6 @@ internal sealed class SceneryTrial : SceneDefinition
         PlaysAtOnce = false,
         Shape = new RoundShape { Size = (0.4f, 0.4f) },
         Life = (0.5f, 1),
-        Speed = (0.2f, 0.8f),
         Size = (0.4f, 0.9f),
         Spin = (-120, 120),
         StartColor = (Color.Parse("#ffd34e"), Color.White),
