@@ -49,9 +49,6 @@ internal static class BinMsgCode
     /// <summary>How many texts and records there are, roughly, and room that nobody needs.</summary>
     public const int HeaderSize = 6;
 
-    /// <summary>Dates are stored as seconds since then.</summary>
-    public static readonly DateTime FirstDate = new(1980, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-
     /// <summary>Whether a text that is written in full gets a number, by which it is called from then on.</summary>
     /// <param name="known">How many have one.</param>
     public static bool IsNumbered(string text, int known) => text.Length is > 0 and < 256 && known < 65536;

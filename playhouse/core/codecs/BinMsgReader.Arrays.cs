@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-
 namespace Playhouse.Core;
 
 internal sealed partial class BinMsgReader
@@ -12,13 +9,13 @@ internal sealed partial class BinMsgReader
         {
             0 => Items(count).ToArray(),
             BinMsgCode.True => Bools(count),
-            BinMsgCode.Byte => Plain<byte>(count),
+            BinMsgCode.Byte => _in.Plain<byte>(count),
             BinMsgCode.Int => Ints(count),
-            BinMsgCode.Float => Plain<float>(count),
-            BinMsgCode.Vector2 => Plain<Vector2>(count),
-            BinMsgCode.Vector3 => Plain<Vector3>(count),
-            BinMsgCode.Color => Array.ConvertAll(Plain<Color32>(count), c => (Color)c),
-            BinMsgCode.Color32 => Plain<Color32>(count),
+            BinMsgCode.Float => _in.Plain<float>(count),
+            BinMsgCode.Vector2 => _in.Plain<Vector2>(count),
+            BinMsgCode.Vector3 => _in.Plain<Vector3>(count),
+            BinMsgCode.Color => Array.ConvertAll(_in.Plain<Color32>(count), c => (Color)c),
+            BinMsgCode.Color32 => _in.Plain<Color32>(count),
             >= BinMsgArrays.Rank2 and <= BinMsgArrays.Rank4 => Block(count, code - BinMsgArrays.Rank2 + 2),
             BinMsgArrays.Texts => Items(count).ConvertAll(text => text as string).ToArray(),
             BinMsgArrays.Queue => new Queue<object?>(Items(count)),
@@ -26,12 +23,6 @@ internal sealed partial class BinMsgReader
             >= BinMsgArrays.FirstReserved and <= BinMsgArrays.LastReserved => null,
             _ => Typed(ElementType(code), count),
         };
-    }
-
-    private T[] Plain<T>(int count) where T : unmanaged
-    {
-        var size = Unsafe.SizeOf<T>();
-        return MemoryMarshal.Cast<byte, T>(_in.Take(_in.Room(count, size) * size)).ToArray();
     }
 
     private bool[] Bools(int count)

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-
 namespace Playhouse.Core;
 
 /// <summary>Reads one message. Whatever stands in a damaged one, it fails with an <see cref="ArgumentException"/>.</summary>
@@ -56,26 +53,23 @@ internal sealed partial class BinMsgReader(byte[] data)
         BinMsgCode.Long => _in.Int64(),
         BinMsgCode.ULong => (ulong)_in.Int64(),
         BinMsgCode.Double => _in.Double(),
-        BinMsgCode.Date => BinMsgCode.FirstDate.AddSeconds(_in.UInt32()).ToLocalTime(),
-        BinMsgCode.Vector2 => Plain<Vector2>(),
-        BinMsgCode.Vector3 => Plain<Vector3>(),
-        BinMsgCode.Vector4 => Plain<Vector4>(),
-        BinMsgCode.Color => (Color)Plain<Color32>(),
-        BinMsgCode.Color32 => Plain<Color32>(),
-        BinMsgCode.Rect => Plain<Rect>(),
+        BinMsgCode.Date => StoredDate.Of(_in.UInt32()),
+        BinMsgCode.Vector2 => _in.Plain<Vector2>(),
+        BinMsgCode.Vector3 => _in.Plain<Vector3>(),
+        BinMsgCode.Vector4 => _in.Plain<Vector4>(),
+        BinMsgCode.Color => (Color)_in.Plain<Color32>(),
+        BinMsgCode.Color32 => _in.Plain<Color32>(),
+        BinMsgCode.Rect => _in.Plain<Rect>(),
         BinMsgCode.Spatial => Spatial(_in.Byte()),
         _ => null,
     };
 
     private object? Spatial(byte code) => code switch
     {
-        BinMsgCode.Bounds => Plain<Bounds>(),
-        BinMsgCode.Quaternion => Plain<Quaternion>(),
+        BinMsgCode.Bounds => _in.Plain<Bounds>(),
+        BinMsgCode.Quaternion => _in.Plain<Quaternion>(),
         _ => null,
     };
-
-    /// <summary>A value that lies in memory as it does in a message.</summary>
-    private T Plain<T>() where T : unmanaged => MemoryMarshal.Read<T>(_in.Take(Unsafe.SizeOf<T>()));
 
     private int Int(byte code) => code switch
     {

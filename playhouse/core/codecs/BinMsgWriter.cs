@@ -99,9 +99,8 @@ internal sealed partial class BinMsgWriter(int estimateSize)
 
     private void Date(DateTime date)
     {
-        var seconds = (date.ToUniversalTime() - BinMsgCode.FirstDate).Ticks / TimeSpan.TicksPerSecond;
-        if (seconds is >= 0 and <= uint.MaxValue)
-            Plain(BinMsgCode.Date, (uint)seconds);
+        if (StoredDate.SecondsOf(date) is { } seconds)
+            Plain(BinMsgCode.Date, seconds);
         else
             Unknown(date);
     }

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Playhouse.Core;
@@ -73,30 +71,21 @@ internal sealed class BorReader(byte[] data)
         BorTag.False => _false,
         BorTag.Float => _data.Float(),
         BorTag.Double => _data.Double(),
-        BorTag.Date => BorTag.FirstDate.AddSeconds(_data.UInt32()).ToLocalTime(),
-        BorTag.Vector2 => One<Vector2>(),
-        BorTag.Vector3 => One<Vector3>(),
-        BorTag.Vector4 => One<Vector4>(),
-        BorTag.Color32 => One<Color32>(),
+        BorTag.Date => StoredDate.Of(_data.UInt32()),
+        BorTag.Vector2 => _data.Plain<Vector2>(),
+        BorTag.Vector3 => _data.Plain<Vector3>(),
+        BorTag.Vector4 => _data.Plain<Vector4>(),
+        BorTag.Color32 => _data.Plain<Color32>(),
         BorTag.Bools => Bools(),
-        BorTag.Bytes => Many<byte>(),
+        BorTag.Bytes => _data.Plain<byte>(ArrayCount()),
         BorTag.Ints => Ints(),
-        BorTag.Floats => Many<float>(),
-        BorTag.Vector2s => Many<Vector2>(),
-        BorTag.Vector3s => Many<Vector3>(),
-        BorTag.Vector4s => Many<Vector4>(),
-        BorTag.Color32s => Many<Color32>(),
+        BorTag.Floats => _data.Plain<float>(ArrayCount()),
+        BorTag.Vector2s => _data.Plain<Vector2>(ArrayCount()),
+        BorTag.Vector3s => _data.Plain<Vector3>(ArrayCount()),
+        BorTag.Vector4s => _data.Plain<Vector4>(ArrayCount()),
+        BorTag.Color32s => _data.Plain<Color32>(ArrayCount()),
         _ => null
     };
-
-    /// <summary>These lie in the data as they do in memory.</summary>
-    private T One<T>() where T : unmanaged => MemoryMarshal.Read<T>(_data.Take(Unsafe.SizeOf<T>()));
-
-    private T[] Many<T>() where T : unmanaged
-    {
-        var size = Unsafe.SizeOf<T>();
-        return MemoryMarshal.Cast<byte, T>(_data.Take(ArrayCount() * size)).ToArray();
-    }
 
     private bool[] Bools()
     {

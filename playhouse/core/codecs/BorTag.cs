@@ -40,7 +40,4 @@ internal static class BorTag
     public const int TwoBytes = 29;
     public const int FourBytes = 30;
     public const int EightBytes = 31;
-
-    /// <summary>Dates are stored as seconds since then.</summary>
-    public static readonly DateTime FirstDate = new(1980, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 }

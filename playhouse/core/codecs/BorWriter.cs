@@ -57,8 +57,8 @@ internal sealed class BorWriter
                 _data.Byte(BorTag.Double);
                 _data.Double(number);
                 break;
-            case DateTime date:
-                AddDate(date);
+            case DateTime date when StoredDate.SecondsOf(date) is { } seconds:
+                AddOne(BorTag.Date, seconds);
                 break;
             case string?[] texts:
                 AddList(texts);
@@ -162,18 +162,6 @@ internal sealed class BorWriter
                 BinaryPrimitives.WriteInt32LittleEndian(head[1..], number);
                 break;
         }
-    }
-
-    private void AddDate(DateTime date)
-    {
-        var seconds = (date.ToUniversalTime() - BorTag.FirstDate).Ticks / TimeSpan.TicksPerSecond;
-        if (seconds is < 0 or > uint.MaxValue)
-        {
-            _data.Byte(BorTag.Null);
-            return;
-        }
-        _data.Byte(BorTag.Date);
-        _data.UInt32((uint)seconds);
     }
 
     private void AddOne<T>(int tag, T value) where T : unmanaged

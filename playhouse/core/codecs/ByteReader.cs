@@ -1,4 +1,6 @@
 using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Playhouse.Core;
 
@@ -43,6 +45,15 @@ internal sealed class ByteReader(byte[] data, int position = 0)
     public long Int64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
     public float Float() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
     public double Double() => BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
+
+    /// <summary>What lies in the data as it does in memory.</summary>
+    public T Plain<T>() where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
+
+    public T[] Plain<T>(int count) where T : unmanaged
+    {
+        var size = Unsafe.SizeOf<T>();
+        return MemoryMarshal.Cast<byte, T>(Take(Room(count, size) * size)).ToArray();
+    }
 
     /// <summary>A number with its largest byte first; of more than 8 bytes the last 8 count.</summary>
     public ulong BigEndian(int size)

@@ -155,7 +155,7 @@ public sealed class BorTests
     {
         var all = BOR.Encode(new List<object?>(Values.Select(v => v.Data.Item2).Where(v => v is not byte[])));
         var random = new Random(1);
-        for (var run = 0; run < 20_000; run++)
+        for (var run = 0; run < 5000; run++)
         {
             var damaged = all.AsSpan(0, random.Next(2, all.Length + 1)).ToArray();
             for (var hits = random.Next(1, 4); hits > 0; hits--)

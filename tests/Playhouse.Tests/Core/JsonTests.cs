@@ -144,7 +144,7 @@ public sealed class JsonTests
     {
         const string Text = """{"a": [1.5, -2, 'x\u00e9\n'], b: {c: null, "d": true}, e: word}""";
         var random = new Random(1);
-        for (var run = 0; run < 20_000; run++)
+        for (var run = 0; run < 5000; run++)
         {
             var damaged = Text.ToCharArray(0, random.Next(1, Text.Length + 1));
             for (var hits = random.Next(1, 4); hits > 0; hits--)

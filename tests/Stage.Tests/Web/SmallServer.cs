@@ -10,6 +10,8 @@ internal sealed class SmallServer : IDisposable
 
     public SmallServer(Action<HttpListenerContext> answer)
     {
+        // Tests that run side by side hold as many of the pool's threads as there are cores, and answers come on others.
+        ThreadPool.SetMinThreads(4 * Environment.ProcessorCount, 4 * Environment.ProcessorCount);
         Address = $"http://127.0.0.1:{FreePort()}/";
         _listener.Prefixes.Add(Address);
         _listener.Start();
