@@ -6,7 +6,7 @@ internal static class Sparkle
     public static SceneObject Make(Camera camera)
     {
         var (trail, burst) = (Stars(), Stars());
-        (trail.Rate, trail.RatePerUnit) = (14, 5);
+        (trail.Burst, trail.Rate, trail.RatePerUnit, trail.Speed) = (6, 14, 5, (0.5f, 2));
         (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
         return new SceneObject("Sparkle", new PointerParticle { targetCamera = camera, followParticle = trail, pressParticle = burst },
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
@@ -18,7 +18,6 @@ internal static class Sparkle
         PlaysAtOnce = false,
         Shape = new RoundShape { Size = (0.4f, 0.4f) },
         Life = (0.5f, 1),
-        Speed = (0.2f, 0.8f),
         Size = (0.4f, 0.9f),
         Spin = (-120, 120),
         StartColor = (Color.Parse("#ffd34e"), Color.White),

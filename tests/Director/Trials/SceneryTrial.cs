@@ -51,7 +51,7 @@ internal sealed class SceneryTrial : SceneDefinition
         var camera = root.Add("Camera", at: (0, 1), new Camera()).Get<Camera>()!;
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
-        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true });
+        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickled { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
