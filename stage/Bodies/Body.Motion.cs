@@ -92,7 +92,7 @@ public sealed partial class Body
             _solver.AngularVelocity += _way.Angle / HostClock.StepTime;
             _way = default;
         }
-        if (IsDynamic && _solver.Awake && GravityFactor is not (0 or 1) && !Frozen.HasFlag(BodyAxes.Y))
+        if (IsDynamic && _solver.Awake && GravityFactor is not (0 or 1) && !Freezes(BodyAxes.Y))
             _solver.ApplyForce(new(0, BodyWorld.Gravity * GravityFactor * Mass));
     }
 
@@ -155,9 +155,9 @@ public sealed partial class Body
     private void HoldFrozen()
     {
         var (position, velocity) = (_solver.Position, _solver.LinearVelocity);
-        if (Frozen.HasFlag(BodyAxes.X))
+        if (Freezes(BodyAxes.X))
             (position.X, velocity.X) = (_pose.Position.X, 0);
-        if (Frozen.HasFlag(BodyAxes.Y))
+        if (Freezes(BodyAxes.Y))
             (position.Y, velocity.Y) = (_pose.Position.Y, 0);
         _solver.SetTransformIgnoreContacts(ref position, _solver.Rotation);
         _solver.LinearVelocity = velocity;

@@ -81,7 +81,7 @@ public sealed partial class Body : Component
     public float AngularVelocity
     {
         get => _solver.AngularVelocity * Calc.ToDegrees;
-        set => _solver.AngularVelocity = Frozen.HasFlag(BodyAxes.Rotation) ? 0 : value * Calc.ToRadians;
+        set => _solver.AngularVelocity = Freezes(BodyAxes.Rotation) ? 0 : value * Calc.ToRadians;
     }
 
     internal SolverBody Solver => _solver;
@@ -175,6 +175,9 @@ public sealed partial class Body : Component
 
     private bool IsPushed => IsDynamic && IsRunning;
 
+    // HasFlag makes garbage until the compiler has found it hot, which is steps later.
+    private bool Freezes(BodyAxes axes) => (Frozen & axes) == axes;
+
     private void TellKind() => _solver.BodyType = Kind == BodyKind.Static ? SolverKind.Static : SolverKind.Dynamic;
 
     /// <summary>Tells the solver all settings; mass and its spread only now, as they follow from the shape.</summary>
@@ -182,10 +185,10 @@ public sealed partial class Body : Component
     {
         _isWeighed = true;
         var (velocity, spin) = (Velocity, AngularVelocity);
-        _solver.FixedRotation = IsDynamic && Frozen.HasFlag(BodyAxes.Rotation);
+        _solver.FixedRotation = IsDynamic && Freezes(BodyAxes.Rotation);
         _solver.LinearDamping = IsDynamic ? Drag : 0;
         _solver.AngularDamping = IsDynamic ? AngularDrag : 0;
-        _solver.IgnoreGravity = !IsDynamic || GravityFactor != 1 || Frozen.HasFlag(BodyAxes.Y);
+        _solver.IgnoreGravity = !IsDynamic || GravityFactor != 1 || Freezes(BodyAxes.Y);
         _solver.IsBullet = IsQuick;
         _solver.ResetMassData();
         if (Kind == BodyKind.Static)
@@ -203,7 +206,7 @@ public sealed partial class Body : Component
         var middle = _solver.LocalCenter.ToStage();
         var center = _centerOfMass is { } stated ? new SolidSpace(this).ToLocal(Transform.ToWorld(stated)) : middle;
         var spread = _solver.Inertia / _solver.Mass - middle.LengthSquared + (center - middle).LengthSquared;
-        var isHeld = Frozen.HasFlag(BodyAxes.X | BodyAxes.Y);
+        var isHeld = Freezes(BodyAxes.X | BodyAxes.Y);
         SpreadMass(center, isHeld ? Immovable : Mass, _inertia ?? spread * Mass);
     }
 

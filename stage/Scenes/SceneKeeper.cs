@@ -115,7 +115,7 @@ internal sealed class SceneKeeper
     }
 
     private SceneLoad? TakeReady() =>
-        _loads.TryPeek(out var load) && load.Content!.IsReady && load.MayActivate ? _loads.Dequeue() : null;
+        _loads.TryPeek(out var load) && load.Content!.IsReady && (load.MayActivate || _loads.Count > 1) ? _loads.Dequeue() : null;
 
     private void CloseLeaving()
     {

@@ -20,7 +20,7 @@ public sealed class SceneLoad : Loading<SceneLoad>
     /// <summary>No scene has this key; the old one stays.</summary>
     public bool Failed { get; }
 
-    /// <summary>Set to false to hold the new scene back until it is set to true.</summary>
+    /// <summary>Set to false to hold the new scene back until it is set to true, or another scene waits behind it.</summary>
     public bool MayActivate
     {
         get => _mayActivate || Done;

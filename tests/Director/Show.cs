@@ -1,5 +1,6 @@
 using Director.Trials;
 using Playhouse;
+using Playhouse.Core;
 using Stage;
 
 namespace Director;
@@ -132,6 +133,9 @@ public sealed class Show : IDisposable
             throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
         while (!load.Done)
             _host.Frame();
+        // It shows nothing before a transition begins.
+        if (scene == ConstantScenes.TransitionScene)
+            SceneTransition.Instance!.SceneLoadStarted(scene);
     }
 
     private void Send(PointerInputKind kind, int finger)

@@ -10,93 +10,51 @@ public partial class BaseChannel
         string Hash { get; }
     }
 
-    /// <summary>What all signals of the bus share.</summary>
-    public abstract class ABaseSignal : ISignal
+    public abstract class ASignal : ABaseSignal<Action>, ISignal
     {
-        private string? _hash;
-
-        public virtual string Hash => _hash ??= GetType().FullName!;
+        public void Dispatch() => Callback?.Invoke();
     }
 
-    /// <summary>Calls its listeners as the registry's signals do.</summary>
-    public abstract class ASignal : ABaseSignal
+    public abstract class ASignal<T> : ABaseSignal<Action<T>>, ISignal
     {
-        private Action? _callback;
-
-        public void AddListener(Action handler) => _callback += handler;
-
-        public void RemoveListener(Action handler) => _callback -= handler;
-
-        public void Dispatch() => _callback?.Invoke();
+        public void Dispatch(T argument) => Callback?.Invoke(argument);
     }
 
-    /// <inheritdoc cref="ASignal"/>
-    public abstract class ASignal<T> : ABaseSignal
+    public abstract class ASignal<T1, T2> : ABaseSignal<Action<T1, T2>>, ISignal
     {
-        private Action<T>? _callback;
-
-        public void AddListener(Action<T> handler) => _callback += handler;
-
-        public void RemoveListener(Action<T> handler) => _callback -= handler;
-
-        public void Dispatch(T argument) => _callback?.Invoke(argument);
+        public void Dispatch(T1 first, T2 second) => Callback?.Invoke(first, second);
     }
 
-    /// <inheritdoc cref="ASignal"/>
-    public abstract class ASignal<T1, T2> : ABaseSignal
+    public abstract class ASignal<T1, T2, T3> : ABaseSignal<Action<T1, T2, T3>>, ISignal
     {
-        private Action<T1, T2>? _callback;
-
-        public void AddListener(Action<T1, T2> handler) => _callback += handler;
-
-        public void RemoveListener(Action<T1, T2> handler) => _callback -= handler;
-
-        public void Dispatch(T1 first, T2 second) => _callback?.Invoke(first, second);
+        public void Dispatch(T1 first, T2 second, T3 third) => Callback?.Invoke(first, second, third);
     }
 
-    /// <inheritdoc cref="ASignal"/>
-    public abstract class ASignal<T1, T2, T3> : ABaseSignal
+    public abstract class ASignal<T1, T2, T3, T4> : ABaseSignal<Action<T1, T2, T3, T4>>, ISignal
     {
-        private Action<T1, T2, T3>? _callback;
-
-        public void AddListener(Action<T1, T2, T3> handler) => _callback += handler;
-
-        public void RemoveListener(Action<T1, T2, T3> handler) => _callback -= handler;
-
-        public void Dispatch(T1 first, T2 second, T3 third) => _callback?.Invoke(first, second, third);
-    }
-
-    /// <inheritdoc cref="ASignal"/>
-    public abstract class ASignal<T1, T2, T3, T4> : ABaseSignal
-    {
-        private Action<T1, T2, T3, T4>? _callback;
-
-        public void AddListener(Action<T1, T2, T3, T4> handler) => _callback += handler;
-
-        public void RemoveListener(Action<T1, T2, T3, T4> handler) => _callback -= handler;
-
-        public void Dispatch(T1 first, T2 second, T3 third, T4 fourth) => _callback?.Invoke(first, second, third, fourth);
+        public void Dispatch(T1 first, T2 second, T3 third, T4 fourth) => Callback?.Invoke(first, second, third, fourth);
     }
 
     /// <summary>Lets a dispatcher wait for what its listeners do.</summary>
-    public class AsyncSignal : ABaseSignal
+    public class AsyncSignal : ABaseSignal, ISignal
     {
-        private readonly List<Task> _tasks = [];
+        private readonly List<Task?> _tasks = [];
 
-        public void AddListener(Task task) => _tasks.Add(task);
+        /// <param name="task">None counts as done.</param>
+        public void AddListener(Task? task) => _tasks.Add(task);
 
-        public void RemoveListener(Task task) => _tasks.Remove(task);
+        public void RemoveListener(Task? task) => _tasks.Remove(task);
 
         /// <summary>Waits for one after the other, those that join meanwhile too. The first that fails ends it.</summary>
         public async Task Dispatch()
         {
             for (var i = 0; i < _tasks.Count; i++)
-                await _tasks[i];
+                await (_tasks[i] ?? Task.CompletedTask);
         }
     }
 
     /// <summary>Lets a dispatcher wait for the answer of its latest listener.</summary>
-    public class AsyncSignal<T> : ABaseSignal
+    public class AsyncSignal<T> : ABaseSignal, ISignal
     {
         private Task<T>? _task;
 

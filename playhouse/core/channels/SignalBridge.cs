@@ -10,7 +10,7 @@ public abstract class SignalBridge : Component
 
     protected override void OnWake() => _channel = Activator.CreateInstance(BusNames.Find(_channelDesc)) as BaseChannel;
 
-    private protected S GetSignal<S>() where S : BaseChannel.ABaseSignal
+    private protected S GetSignal<S>() where S : ABaseSignal
     {
         if (_channel == null)
             throw new InvalidOperationException($"\"{_channelDesc}\" is no channel");

@@ -24,19 +24,19 @@ public class SignalToEditorEvent : SignalBridge
 
     protected override void OnEnable() => _stopListening = _genericSignalDesc switch
     {
-        "void" => Listen(_event),
-        "bool" => Listen(_eventWithBooleanData),
-        "int" => Listen(_eventWithIntData),
-        "float" => Listen(_eventWithFloatData),
-        "string" => Listen(_eventWithStringData),
-        "Bounds" => Listen(_eventWithBoundsData) + Listen(new SceneEvent<Bounds>(static _ => Log.Error("Bounds"))),
-        "Rect" => Listen(_eventWithRectData),
-        "Vector2" => Listen(_eventWithVector2Data),
-        "Vector3" => Listen(_eventWithVector3Data),
-        "Collider2D" => Listen(_eventWithColliderData),
-        "Collision2D" => Listen(_eventWithCollisionData),
-        "SceneObject" => Listen(_eventWithSceneObjectData),
-        "Pointer" => Listen(_eventWithPointerData),
+        "void" => Listen(_event.Raise),
+        "bool" => Listen<bool>(_eventWithBooleanData.Raise),
+        "int" => Listen<int>(_eventWithIntData.Raise),
+        "float" => Listen<float>(_eventWithFloatData.Raise),
+        "string" => Listen<string>(_eventWithStringData.Raise),
+        "Bounds" => Listen<Bounds>(RaiseBounds),
+        "Rect" => Listen<Rect>(_eventWithRectData.Raise),
+        "Vector2" => Listen<Vector2>(_eventWithVector2Data.Raise),
+        "Vector3" => Listen<Vector3>(_eventWithVector3Data.Raise),
+        "Collider2D" => Listen<Collider>(_eventWithColliderData.Raise),
+        "Collision2D" => Listen<Contact>(_eventWithCollisionData.Raise),
+        "SceneObject" => Listen<SceneObject>(_eventWithSceneObjectData.Raise),
+        "Pointer" => Listen<PointerEvent>(_eventWithPointerData.Raise),
         var other => ListenToOther(other),
     };
 
@@ -51,18 +51,24 @@ public class SignalToEditorEvent : SignalBridge
 
     protected virtual void RemoveListenerForSignal(string genericSignalDesc) { }
 
-    private Action Listen(SceneEvent raised)
+    private void RaiseBounds(Bounds box)
     {
-        var signal = GetSignal<BaseChannel.ASignal>();
-        signal.AddListener(raised.Raise);
-        return () => signal.RemoveListener(raised.Raise);
+        _eventWithBoundsData.Raise(box);
+        Log.Error("Bounds");
     }
 
-    private Action Listen<T>(SceneEvent<T> raised)
+    private Action Listen(Action forwarder)
+    {
+        var signal = GetSignal<BaseChannel.ASignal>();
+        signal.AddListener(forwarder);
+        return () => signal.RemoveListener(forwarder);
+    }
+
+    private Action Listen<T>(Action<T> forwarder)
     {
         var signal = GetSignal<BaseChannel.ASignal<T>>();
-        signal.AddListener(raised.Raise);
-        return () => signal.RemoveListener(raised.Raise);
+        signal.AddListener(forwarder);
+        return () => signal.RemoveListener(forwarder);
     }
 
     private Action ListenToOther(string genericSignalDesc)

@@ -18,6 +18,7 @@ public static class BinMsg
 
     /// <summary>
     /// Lets objects of this very class stand in messages, by their public fields. All others are written, and read, as null.
+    /// Must be done when the app begins: a store that is loaded earlier loses such objects with its next save.
     /// </summary>
     public static void Register<T>() where T : class, new() =>
         _records.Value[typeof(T).FullName!] = new BinMsgRecord(typeof(T));

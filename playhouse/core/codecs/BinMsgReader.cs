@@ -6,6 +6,7 @@ internal sealed partial class BinMsgReader(byte[] data)
     private readonly ByteReader _in = new(data, BinMsgCode.HeaderSize);
     private readonly List<string> _texts = [];
     private readonly List<object?> _records = [];
+    private bool _missedClass;
 
     public object? DecodeValue() => data.Length > BinMsgCode.HeaderSize ? Value() : null;
 
@@ -131,7 +132,12 @@ internal sealed partial class BinMsgReader(byte[] data)
     {
         // The assembly: the class may have moved since.
         Name();
-        return BinMsg.RecordOf(Name());
+        var name = Name();
+        var type = BinMsg.RecordOf(name);
+        if (type == null && !_missedClass)
+            Log.Warn($"Objects of {name} are read as null: the class is not registered");
+        _missedClass |= type == null;
+        return type;
     }
 
     private int RecordIndex()

@@ -7,8 +7,7 @@ namespace Playhouse.Core;
 internal sealed partial class BinMsgWriter(int estimateSize)
 {
     private readonly ByteWriter _out = new(estimateSize <= 256 ? 512 : estimateSize + 256);
-    // A store has about one text in 16 bytes; a very large one has other things.
-    private readonly Dictionary<string, int> _texts = new(Math.Min(estimateSize / 16, 4096));
+    private readonly Dictionary<string, int> _texts = new(128);
     private Dictionary<object, int>? _records;
     private int _recordCount;
 

@@ -23,7 +23,7 @@ public sealed class BackgroundMove : Component
     {
         var end = endPosition.Position.X;
         foreach (var cloud in clouds)
-            cloud.MoveXTo(end, (end - cloud.Position.X) * _delta).Ease(Ease.Linear).OnDone(() => Circle(cloud, end));
+            cloud.MoveXTo(end, (end - cloud.Position.X) * _delta).Ease(Ease.Linear).OnDone(() => Circle(cloud));
     }
 
     protected override void OnDisable()
@@ -32,8 +32,9 @@ public sealed class BackgroundMove : Component
             Tweens.Pause(cloud);
     }
 
-    private static void Circle(Transform cloud, float end)
+    private void Circle(Transform cloud)
     {
+        var end = endPosition.Position.X;
         cloud.Position = (-end, cloud.Position.Y);
         cloud.MoveXTo(end, LapSeconds).Ease(Ease.Linear).Endless();
     }

@@ -21,8 +21,9 @@ public sealed class Statistics : Component
 
     protected override void OnEnable()
     {
+        // Below the frame time, where both are on.
         for (var i = 0; i < _lines.Length; i++)
-            _lines[i] = DeveloperOverlay.AddLabel((80, 20 + i * 30), 24, Color.Black);
+            _lines[i] = DeveloperOverlay.AddLabel((80, 80 + i * 30), 24, Color.Black);
     }
 
     protected override void OnStart() => timeleft = updateInterval;
@@ -53,7 +54,8 @@ public sealed class Statistics : Component
         fps = accum / frames;
         (accum, frames, timeleft) = (0, 0, updateInterval);
         (verts, tris) = (0, 0);
-        Count(Scenes.Active.Root, times: 1);
+        for (var i = 0; i < Scenes.Present.Count; i++)
+            Count(Scenes.Present[i].Root, times: 1);
         Count(Scenes.Permanent.Root, times: 1);
     }
 

@@ -29,9 +29,8 @@ public sealed class DependencesBuilder
         if (!Bind(dependenceAbstraction, dependenceRealization, null, "dynamic dependence")
             || !_lazyInjectables.TryGetValue(dependenceAbstraction, out var waiting))
             return;
-        // They may ask for more.
-        for (var i = 0; i < waiting.Count; i++)
-            waiting[i](dependenceRealization);
+        foreach (var inject in waiting)
+            inject(dependenceRealization);
         _lazyInjectables.Remove(dependenceAbstraction);
     }
 

@@ -44,6 +44,9 @@ public sealed class DependencesBuilderProxy : Component
 
     private void OnSceneUnloaded(Scene scene)
     {
+        // The empty one before the first has no path that a binding could name.
+        if (scene.Entry.Index < 0)
+            return;
         Log.Info($"OnSceneUnloaded {scene.Name}");
         _builder.AutoUnbindDependences(scene.Entry.Path);
     }

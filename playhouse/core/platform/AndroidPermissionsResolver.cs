@@ -81,6 +81,20 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
         }
     }
 
+    /// <summary>Whether the system lets the app ask again after a no.</summary>
+    public bool ShouldShowRequestPermissionRationale(string permissionString)
+    {
+        try
+        {
+            return _platform.MayAskAgain(permissionString);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"Whether {permissionString} may be asked for again is unknown: {error.Message}", error);
+            return true;
+        }
+    }
+
     private IEnumerator<Wait> RequestCriticalPermissions()
     {
         Log.Info("Begin check permissions");
@@ -106,7 +120,7 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
         _platform.Ask(permission);
         yield return Wait.RealSeconds(Answered);
         var status = _platform.IsGranted(permission) ? StatusPermission.Allow
-            : MayAskAgain(permission) ? StatusPermission.Cancel
+            : ShouldShowRequestPermissionRationale(permission) ? StatusPermission.Cancel
             : StatusPermission.Deny;
         statusPermission(status);
         Log.Info($"***** {permission} permission is {status}");
@@ -120,18 +134,5 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
         var returns = _returns;
         yield return Wait.Until(() => _returns > returns);
         RequestPermissionOnStart(permission);
-    }
-
-    private bool MayAskAgain(string permission)
-    {
-        try
-        {
-            return _platform.MayAskAgain(permission);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"Whether {permission} may be asked for again is unknown: {error.Message}", error);
-            return true;
-        }
     }
 }

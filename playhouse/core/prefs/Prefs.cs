@@ -8,7 +8,7 @@ public static partial class Prefs
 {
     private static readonly PerRun<Dictionary<(string? Id, bool Temporary), Data>> _stores = new(() => []);
 
-    public static Data DefaultPrefs => Load("defaults");
+    public static Data defaultPrefs => Load("defaults");
 
     /// <summary>All who name the same store get the same object.</summary>
     /// <param name="temporary">In the cache folder, for what can be made again.</param>
@@ -30,23 +30,23 @@ public static partial class Prefs
     public static bool Save(bool force = false)
     {
         if (force)
-            DefaultPrefs.Touch();
-        return DefaultPrefs.Save();
+            defaultPrefs.Touch();
+        return defaultPrefs.Save();
     }
 
-    public static object? Get(string key) => DefaultPrefs[key];
+    public static object? Get(string key) => defaultPrefs[key];
 
-    public static T? Get<T>(string key) => DefaultPrefs.Get<T>(key);
+    public static T? Get<T>(string key) => defaultPrefs.Get<T>(key);
 
-    public static T Get<T>(string key, T defaultValue) => DefaultPrefs.Get(key, defaultValue);
+    public static T Get<T>(string key, T defaultValue) => defaultPrefs.Get(key, defaultValue);
 
-    public static void Set(string key, object? value) => DefaultPrefs.Set(key, value);
+    public static void Set(string key, object? value) => defaultPrefs.Set(key, value);
 
-    public static bool HasKey(string key) => DefaultPrefs.HasKey(key);
+    public static bool HasKey(string key) => defaultPrefs.HasKey(key);
 
-    public static void DeleteKey(string key) => DefaultPrefs.DeleteKey(key);
+    public static void DeleteKey(string key) => defaultPrefs.DeleteKey(key);
 
-    public static void DeleteAll() => DefaultPrefs.DeleteAll();
+    public static void DeleteAll() => defaultPrefs.DeleteAll();
 
     /// <summary>Null, and a line in the log, for an id that would lead out of the folder.</summary>
     public static string? GetPath(string? id, bool temporary = false) =>

@@ -3,8 +3,8 @@ namespace Playhouse.Core;
 /// <summary>
 /// A component that exists once and outlives its scene. <see cref="Instance"/> finds it in a scene, or makes it.
 /// </summary>
-/// <typeparam name="T">The component's own class.</typeparam>
-public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>, new()
+/// <typeparam name="T">The component's own class. When that is abstract, a scene has to bring one.</typeparam>
+public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
 {
     private static readonly PerRun<T?> _instance = new();
     private static readonly PerRun<bool> _isAwakened = new();
@@ -30,7 +30,9 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>,
 
     public static T? FindExistingInstance() => Scenes.Find<T>();
 
-    public static T CreateNewInstance() => Scenes.Active.Root.Add($"__{typeof(T).Name} (Singleton)").Add(new T());
+    public static T? CreateNewInstance() => typeof(T).IsAbstract
+        ? null
+        : Scenes.Permanent.Root.Add($"__{typeof(T).Name} (Singleton)").Add(Activator.CreateInstance<T>());
 
     /// <summary>Once a run, and never on a second one of its kind, like the other two.</summary>
     protected virtual void OnAwakened() { }

@@ -63,7 +63,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
 
     private void LoadScene(int index, float delayTime)
     {
-        if (_sceneLoadRoutine != null)
+        if (_sceneLoadRoutine is { IsRunning: true })
             Log.Warn("Scene load already in progress. Will not load.");
         else if (index >= 0 && GetSceneBuildIndexFromName(ConstantScenes.TransitionScene) is >= 0 and var between)
             _sceneLoadRoutine = StartRoutine(Load(Scenes.Registered[index], Scenes.Registered[between], delayTime));
@@ -94,12 +94,16 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
                 isHeld = true;
                 SceneLoadDone90.Raise();
             }
+            // Another load took the place of the scene between, and with it of whoever lets the next one in.
+            if (transition is not { Root.IsGone: false })
+                AllowSceneActivation();
             yield return Wait.NextFrame;
         }
 
         SceneLoadComplete(next.Name);
-        if (transition != null)
-            Scenes.Unload(transition);
+        foreach (var other in Scenes.Present)
+            if (other != operation.Scene)
+                Scenes.Unload(other);
     }
 
     private static Scene? Find(string name) => Scenes.Present.FirstOrDefault(s => s.Name == name);

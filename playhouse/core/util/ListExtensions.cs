@@ -5,7 +5,7 @@ namespace Playhouse.Core;
 public static class ListExtensions
 {
     /// <summary>In place; the list itself comes back.</summary>
-    public static List<T> Shuffle<T>(this List<T> list)
+    public static IList<T> Shuffle<T>(this IList<T> list)
     {
         Chance.Shuffle(list);
         return list;

@@ -3,26 +3,26 @@ using System.Diagnostics;
 namespace Playhouse.Core;
 
 /// <summary>
-/// Notes of the games to their developers. None is ever written: the compiler leaves the calls out, with all that they would
-/// work out for them, unless a build defines the symbol.
+/// Notes of the games to their developers. None is ever written: the compiler leaves the calls out, with all that would be
+/// worked out for them.
 /// </summary>
 public static class NDebug
 {
-    private const string Symbol = "GAME_NOTES";
+    private const string Never = "NEVER";
 
-    [Conditional(Symbol)]
+    [Conditional(Never)]
     public static void Log(params object?[] values) { }
 
-    [Conditional(Symbol)]
+    [Conditional(Never)]
     public static void LogWarning(params object?[] values) { }
 
-    [Conditional(Symbol)]
+    [Conditional(Never)]
     public static void LogError(params object?[] values) { }
 
-    [Conditional(Symbol)]
+    [Conditional(Never)]
     public static void LogAssertion(params object?[] values) { }
 
-    [Conditional(Symbol)]
+    [Conditional(Never)]
     public static void LogException(Exception error) { }
 
     /// <summary>A line for each value that is there.</summary>

@@ -26,17 +26,19 @@ internal sealed class ReflectionTrial : SceneDefinition
         root.Add("Camera", new Camera());
         root.Add("Mirror", new Camera { Depth = -1, Layers = ~ObjectLayers.Mask("Water") },
             new WorldSpaceReflection { _reflectionVisibility = 0.7f, _reflectionMagnitude = 0.012f });
-        var lake = Lake();
+        var (lake, ripples) = (Lake(), Ripples());
         AddSky(root, lake);
         root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("planes/mountains") });
-        root.Add("Hill", at: (0, WaterLine + 0.1f), new SpriteRenderer { Sprite = Art("planes/hill") });
+        root.Add("Hill", at: (0, WaterLine + 0.62f), new SpriteRenderer { Sprite = Art("planes/hill") });
         foreach (var (drawing, at, size, sound) in _shore)
             root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickled { _sound = Sound(sound) });
 
-        root.Add("Splashes", at: (0, WaterLine - 2.4f), new BoxCollider { Size = (24, 4.8f), IsTrigger = true }, new SplashedWater { _water = lake, _sound = Sound("drop") });
+        root.Add("Splashes", at: (0, WaterLine - 2.4f), new BoxCollider { Size = (24, 4.8f), IsTrigger = true },
+            new SplashedWater { _water = lake, _sound = Sound("drop"), _ripples = ripples });
         root.Add("Ends", new EdgeCollider { Points = [(-9.6f, 9), (-9.6f, -5.4f), (9.6f, -5.4f), (9.6f, 9), (-9.6f, 9)] });
         root.Add(Sailboat.Make(scale: 0.7f), at: (-1, WaterLine + 1.2f));
         root.Add("Lake", at: (0, WaterLine), lake).Layer = ObjectLayers.Find("Water");
+        root.Add("Ripples", ripples);
     }
 
     private static WaterSurface Lake()
@@ -56,6 +58,15 @@ internal sealed class ReflectionTrial : SceneDefinition
             SplashSound = Sound("splash"),
         };
     }
+
+    private static ParticleEmitter Ripples() => new()
+    {
+        Sprites = [Art("ripple")],
+        PlaysAtOnce = false,
+        Life = 1.4f,
+        SizeOverLife = Curve.Line((0, 0.2f), (1, 1)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
+    };
 
     /// <summary>A finger in the air, or on a hill, raises a wind, which rocks the boat.</summary>
     private static void AddSky(SceneObject root, WaterSurface lake)

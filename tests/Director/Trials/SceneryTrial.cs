@@ -51,7 +51,7 @@ internal sealed class SceneryTrial : SceneDefinition
         var camera = root.Add("Camera", at: (0, 1), new Camera()).Get<Camera>()!;
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
-        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true });
+        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickled { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
@@ -81,7 +81,7 @@ internal sealed class SceneryTrial : SceneDefinition
             land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickled { _sound = Sound("boing") }).Transform.Scale = (0.6f, 0.6f, 1);
 
         AddButton(root, weather);
-        AddSparkle(root, camera);
+        root.Add(Sparkle.Make(camera));
     }
 
     private static Weather AddSky(SceneObject hillside)
@@ -165,28 +165,6 @@ internal sealed class SceneryTrial : SceneDefinition
             new Button { Clicked = new SceneEvent(weather.Change) },
             new ButtonPressTint { _images = [picture], _toColor = Color.Parse("#ffc2e6"), _duration = 0.15f });
     }
-
-    private static void AddSparkle(SceneObject root, Camera camera)
-    {
-        var (trail, burst) = (Stars(), Stars());
-        (trail.Rate, trail.RatePerUnit) = (14, 5);
-        (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
-        root.Add("Sparkle", new PointerParticle { targetCamera = camera, followParticle = trail, pressParticle = burst },
-            new SceneObject("Trail", trail), new SceneObject("Burst", burst));
-    }
-
-    private static ParticleEmitter Stars() => new()
-    {
-        Sprites = [Art("little-star"), Art("twinkle")],
-        PlaysAtOnce = false,
-        Shape = new RoundShape { Size = (0.4f, 0.4f) },
-        Life = (0.5f, 1),
-        Speed = (0.2f, 0.8f),
-        Size = (0.4f, 0.9f),
-        Spin = (-120, 120),
-        StartColor = (Color.Parse("#ffd34e"), Color.White),
-        SizeOverLife = Curve.Line((0, 1), (1, 0)),
-    };
 
     /// <summary>Land, or a fence, that goes on as far as it is wanted.</summary>
     private static SceneObject Strip(string name, float y, float width)

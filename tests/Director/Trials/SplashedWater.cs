@@ -8,6 +8,9 @@ internal sealed class SplashedWater : Component, IPointerDown, IDrag
     internal WaterSurface _water = null!;
     internal SoundClip _sound = null!;
 
+    /// <summary>Rings around the finger, on water that is seen from above.</summary>
+    internal ParticleEmitter? _ripples;
+
     /// <summary>For <see cref="WaterSurface.Splash"/>.</summary>
     public static Template Drops()
     {
@@ -33,7 +36,14 @@ internal sealed class SplashedWater : Component, IPointerDown, IDrag
         _water.Wave(at, width: 1.5f, speed: -3);
         _water.SplashAt(at.WithY(_water.HeightAt(at.X) ?? at.Y), speed: 5);
         _sound.PlayOnce();
+        _ripples?.EmitAt(at, 1);
     }
 
-    public void OnDrag(PointerEvent pointer) => _water.Wave(pointer.PointAt(), width: 1.2f, speed: 2);
+    public void OnDrag(PointerEvent pointer)
+    {
+        var at = pointer.PointAt();
+        _water.Wave(at, width: 1.2f, speed: 2);
+        if (Chance.Share() < 0.15f)
+            _ripples?.EmitAt(at, 1);
+    }
 }

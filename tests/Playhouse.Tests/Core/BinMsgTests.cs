@@ -127,6 +127,8 @@ public sealed class BinMsgTests : IDisposable
 
     public static TheoryData<string, object?> ForeignMessages => new()
     {
+        // More bytes than needed for counts, numbers of texts and a wide text.
+        { "9C 00 00 04 3C 00 00 01 78 1B 00 00 58 00 01 79 1C 01", new List<object?> { "x", "x", "y", "y" } },
         { "61 07 07 05", new[] { 5 } },
         { "61 0A 0A 05 00", new uint[] { 5 } },
         { "62 01 01 09", new[] { true, false } },
@@ -163,6 +165,13 @@ public sealed class BinMsgTests : IDisposable
 
         message[message.AsSpan().IndexOf("Age"u8)] = (byte)'a';
         Assert.Contains("has no field \"age\"", Assert.Throws<ArgumentException>(() => BinMsg.Decode(message)).Message);
+    }
+
+    [Fact]
+    public void A_class_that_nobody_registered_is_missed_aloud_but_once()
+    {
+        Read("82 19 21 61 21 62 07 00 19 1C 00 1C 01 07 00");
+        Assert.Equal("Objects of b are read as null: the class is not registered", Assert.Single(_host.Entries).Text);
     }
 
     [Theory]

@@ -31,7 +31,7 @@ public sealed class ChannelTests : IDisposable
         var signal = new BaseChannel.AsyncSignal();
         var (slow, later) = (new TaskCompletionSource(), new TaskCompletionSource());
         signal.AddListener(slow.Task);
-        signal.AddListener(Task.CompletedTask);
+        signal.AddListener(null);
 
         var dispatch = signal.Dispatch();
         signal.AddListener(later.Task);

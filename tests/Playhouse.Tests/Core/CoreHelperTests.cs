@@ -46,7 +46,7 @@ public sealed class CoreHelperTests : IDisposable
     [Fact]
     public void Shuffling_changes_the_list_itself_and_loses_nothing()
     {
-        List<int> list = [.. Enumerable.Range(0, 50)];
+        IList<int> list = [.. Enumerable.Range(0, 50)];
         int[] array = [.. list];
         Assert.Same(list, list.Shuffle());
         Assert.Same(array, array.Shuffle());

@@ -97,12 +97,13 @@ public sealed class DependenceTests : IDisposable
     {
         foreach (var key in "ABC")
             Scenes.Register<EmptyScene>($"{key}", path: $"Rooms/{key}");
-        Open("A");
         _host.Root.Add("Services", new DependencesBuilderProxy());
         var services = DependencesBuilderProxy.Instance;
         services.BindDependenceRealization<Cat>(new Cat(), ["Rooms/A", "Rooms/B"]);
         services.BindDependenceRealization<Dog>(new Dog(), null);
 
+        Open("A");
+        Assert.NotNull(services.ResolveDependence<Dog>());
         Open("B");
         Assert.NotNull(services.ResolveDependence<Cat>());
         Assert.Null(services.ResolveDependence<Dog>());
@@ -115,7 +116,8 @@ public sealed class DependenceTests : IDisposable
     [Fact]
     public void A_second_container_takes_over_empty_and_alone()
     {
-        Scenes.Register<EmptyScene>("Next");
+        Scenes.Register<EmptyScene>("Room");
+        Open("Room");
         Assert.Throws<InvalidOperationException>(() => DependencesBuilderProxy.Instance);
         _host.Root.Add("First", new DependencesBuilderProxy());
         DependencesBuilderProxy.Instance.BindDependenceRealization<Cat>(new Cat(), null);
@@ -123,7 +125,7 @@ public sealed class DependenceTests : IDisposable
         var second = _host.Root.Add("Second", new DependencesBuilderProxy()).Get<DependencesBuilderProxy>();
         Assert.Same(second, DependencesBuilderProxy.Instance);
         Assert.Null(DependencesBuilderProxy.Instance.ResolveDependence<Cat>());
-        Open("Next");
+        Open("Room");
         Assert.Single(_host.Entries, e => e.Text.StartsWith("OnSceneUnloaded"));
     }
 

@@ -21,7 +21,7 @@ public sealed class DiagnosticsTests : IDisposable
     }
 
     [Fact]
-    public void Statistics_count_frames_and_meshes_also_after_a_pause_of_the_game()
+    public void Statistics_count_frames_and_the_meshes_of_all_scenes_also_after_a_pause_of_the_game()
     {
         var square = new Mesh();
         foreach (var corner in (Vector3[])[(0, 0), (0, 1), (1, 1), (1, 0)])
@@ -30,6 +30,12 @@ public sealed class DiagnosticsTests : IDisposable
         var lid = new SceneObject("Lid", new MeshRenderer { Mesh = square });
         _host.Root.Add("Box", new MeshRenderer { Mesh = square }, lid, new SceneObject("Hidden", new MeshRenderer { Mesh = square }) { Active = false });
         var statistics = _host.Root.Add(new Statistics { Show_Stats = true, Show_FPS = true, Show_Tris = true, Show_Verts = true });
+
+        Scenes.Register<OtherScene>("other");
+        var load = Scenes.LoadBeside("other");
+        while (!load.Done)
+            _host.Frame();
+        Scenes.Active = load.Scene!;
 
         Clock.Scale = 0;
         _host.Play(1);
@@ -42,6 +48,13 @@ public sealed class DiagnosticsTests : IDisposable
         statistics.Show_Tris = false;
         _host.Frame();
         Assert.Equal(["60  FPS1", "12 verts"], Shown);
+    }
+
+    private sealed class OtherScene : SceneDefinition
+    {
+        protected override void Build(SceneObject root)
+        {
+        }
     }
 
     private static IEnumerable<string> Shown => Scenes.FindAll<Label>().Select(label => label.Text).Where(text => text != "");

@@ -55,6 +55,22 @@ public sealed class SceneTransitionTests : IDisposable
         Assert.Equal("Two", Scenes.Active.Name);
     }
 
+    [Fact]
+    public void The_next_scene_comes_even_when_another_took_the_place_of_the_ship()
+    {
+        void Meddle() => Scenes.Load("scene Three");
+        _transition.SceneLoadStart.Add(Meddle);
+        _transition.LoadScene("Two", 0);
+        _host.Play(1);
+        Assert.Equal("Two", Assert.Single(Scenes.Present).Name);
+
+        _transition.SceneLoadStart.Remove(Meddle);
+        _transition.LoadScene("One", 0);
+        _host.Play(2);
+        Assert.Equal("One", Assert.Single(Scenes.Present).Name);
+        Assert.Empty(_host.Errors);
+    }
+
     [Theory]
     [InlineData("One", "One")]
     [InlineData("Three", "Two")]

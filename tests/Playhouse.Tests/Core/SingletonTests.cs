@@ -56,6 +56,23 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
+    public void One_that_is_first_asked_for_as_a_scene_goes_lives_on()
+    {
+        Open("Empty");
+        _host.Root.Add(new AsksWhileLeaving());
+        Open("Empty");
+        Assert.Equal(["awake", "start"], Post.Instance!.Steps);
+    }
+
+    [Fact]
+    public void One_of_an_abstract_kind_is_what_a_scene_brings()
+    {
+        Assert.Null(Rating.Instance);
+        var stars = _host.Root.Add(new StarRating());
+        Assert.Same(stars, Rating.Instance);
+    }
+
+    [Fact]
     public void A_plain_one_of_a_scene_goes_with_it_and_the_next_is_made_to_stay()
     {
         var seen = _host.Root.Add(new Tray());
@@ -88,6 +105,15 @@ public sealed class SingletonTests : IDisposable
     {
         protected override void OnWake() => _ = Post.Instance;
     }
+
+    private sealed class AsksWhileLeaving : Component
+    {
+        protected override void OnDisable() => _ = Post.Instance;
+    }
+
+    private abstract class Rating : SceneSingleton<Rating>;
+
+    private sealed class StarRating : Rating;
 
     private sealed class Tray : Singleton<Tray>;
 

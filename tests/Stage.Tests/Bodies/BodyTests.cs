@@ -137,6 +137,7 @@ public sealed class BodyTests : IDisposable
         floor.Kind = BodyKind.Kinematic;
         for (var i = 0; i < 20; i++)
             AddBody((i % 5, i * 0.6f), new CircleCollider { Radius = 0.4f }).SceneObject.Add(new ConstantForce { Torque = 0.1f });
+        AddBody((9, 9), new CircleCollider()).Frozen = BodyAxes.X;
         _host.Play(3);
         Assert.Equal(0, Garbage.Of(() => _host.Play(0.5f)));
     }

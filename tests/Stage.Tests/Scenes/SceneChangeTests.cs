@@ -85,6 +85,16 @@ public sealed class SceneChangeTests : IDisposable
     }
 
     [Fact]
+    public void A_held_scene_holds_back_no_other()
+    {
+        Scenes.Load("first").MayActivate = false;
+        _host.Frame();
+        Scenes.Load("second");
+        _host.Play(0.1f);
+        Assert.Equal("Second", Scenes.Active.Name);
+    }
+
+    [Fact]
     public void A_scene_that_is_asked_for_twice_comes_once_and_can_be_begun_anew()
     {
         var load = Scenes.Load("first");
