@@ -8,7 +8,7 @@ public static class BOR
 
     /// <summary>
     /// Null when there is no data. Data that ends too early or nests too deep is an <see cref="ArgumentOutOfRangeException"/>,
-    /// a table with a null key an <see cref="ArgumentNullException"/>.
+    /// a table with keys that are neither strings nor whole numbers an <see cref="ArgumentException"/>.
     /// </summary>
     public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new BorReader(data).Read() : null;
 }

@@ -59,7 +59,10 @@ internal sealed class BorReader(byte[] data)
         for (; count > 0; count--)
         {
             var key = Read();
-            table[key!] = Read();
+            // Of other kinds many could be made to share a hash, and take minutes to tell apart.
+            if (key is not (string or int))
+                throw new ArgumentException($"A key before byte {_data.Position} is neither a string nor a whole number");
+            table[key] = Read();
         }
         _data.Nesting.Leave();
         return table;

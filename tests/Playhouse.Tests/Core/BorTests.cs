@@ -130,8 +130,18 @@ public sealed class BorTests
     public void Data_that_ends_too_early_is_an_error(string bytes) =>
         Assert.Throws<ArgumentOutOfRangeException>(() => Decode(bytes));
 
+    [Theory]
+    [InlineData("C1F801")]
+    [InlineData("C1FE0000803F01")]
+    public void Only_strings_and_whole_numbers_are_keys(string bytes) => Assert.Throws<ArgumentException>(() => Decode(bytes));
+
     [Fact]
-    public void A_table_takes_no_null_key() => Assert.Throws<ArgumentNullException>(() => Decode("C1F801"));
+    public void Nobody_can_choose_numbers_that_all_meet_in_one_place_of_a_table()
+    {
+        const int Places = 43627;
+        var numbers = Enumerable.Range(0, 1000).Select(n => (object)(n * Places));
+        Assert.InRange(numbers.Select(n => (uint)TableKeys.Comparer.GetHashCode(n) % Places).Distinct().Count(), 900, 1000);
+    }
 
     [Fact]
     public void Lists_in_lists_that_promise_the_same_bytes_take_little_room()
@@ -164,7 +174,7 @@ public sealed class BorTests
             {
                 BOR.Decode(damaged);
             }
-            catch (Exception error) when (error is ArgumentOutOfRangeException or ArgumentNullException)
+            catch (ArgumentException)
             {
                 // As promised.
             }
