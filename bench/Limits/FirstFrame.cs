@@ -28,7 +28,10 @@ internal sealed class FirstFrame : ILimit
     public static void Print()
     {
         using var window = new GameWindow(new WindowOptions { Offscreen = true });
-        using var host = new Host(new HostOptions { Window = window });
+        // The files of earlier starts are there, as for most players.
+        var home = Path.Combine(AppContext.BaseDirectory, "home");
+        using var host = new Host(new HostOptions { Window = window, Device = new DeviceOptions { HomeFolder = home } });
+        host.Log.ToConsole = false;
         App.Begin();
         while (Scenes.Active.Entry.Key != App.FirstScene)
             host.Frame();
