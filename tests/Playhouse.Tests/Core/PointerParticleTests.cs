@@ -7,7 +7,7 @@ public sealed class PointerParticleTests : IDisposable
 {
     private readonly Show _show = new();
     private readonly ParticleEmitter _trail = new() { PlaysAtOnce = false, Rate = 60, Life = 0.5f };
-    private readonly ParticleEmitter _burst = new() { PlaysAtOnce = false, Loops = false, Burst = 5 };
+    private readonly ParticleEmitter _burst = new() { PlaysAtOnce = false, Loops = false, Burst = 5, Life = 0.5f };
     private readonly SceneObject _sparkle;
 
     public PointerParticleTests()
@@ -21,19 +21,22 @@ public sealed class PointerParticleTests : IDisposable
 
     public void Dispose() => _show.Dispose();
 
-    [Theory]
-    [InlineData(0.05f, true)]
-    [InlineData(0.3f, false)]
-    public void Only_a_short_tap_bursts_and_nothing_trails_behind_a_lifted_finger(float seconds, bool bursts)
+    [Fact]
+    public void Only_a_short_tap_bursts_and_nothing_trails_behind_a_lifted_finger()
     {
         _show.Press((1160, 540));
         Assert.Equal(2, _sparkle.Transform.Position.X, 0.001f);
-        _show.Wait(seconds);
+        _show.Wait(0.05f);
         Assert.True(_trail.Count > 0);
         _show.Release();
-        Assert.Equal(bursts, _burst.Count > 0);
+        Assert.True(_burst.Count > 0);
         _show.Wait(1);
-        Assert.Equal(0, _trail.Count);
+        Assert.Equal((0, 0), (_trail.Count, _burst.Count));
+
+        _show.Press((1160, 540));
+        _show.Wait(0.3f);
+        _show.Release();
+        Assert.Equal(0, _burst.Count);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Stage.Tests;
 
 internal static class SeenColors
@@ -8,9 +6,8 @@ internal static class SeenColors
     public static void AssertColors(this TestHost host, params (string Color, Vector2 Place)[] expected)
     {
         host.Frame();
-        using var shot = SKBitmap.Decode(host.Host.Painter.TakeShot());
-        Assert.Equal((Screen.Width, Screen.Height), (shot.Width, shot.Height));
-        var colors = expected.Select(e => shot.GetPixel(960 + (int)(e.Place.X * 100), 540 - (int)(e.Place.Y * 100)));
-        Assert.Equal(expected.Select(e => e.Color), colors.Select(c => $"#{c.Red:x2}{c.Green:x2}{c.Blue:x2}"));
+        var shot = Screen.TakePicture();
+        var colors = expected.Select(e => shot[960 + (int)(e.Place.X * 100), 539 + (int)(e.Place.Y * 100)]);
+        Assert.Equal(expected.Select(e => e.Color), colors.Select(c => $"#{c.R:x2}{c.G:x2}{c.B:x2}"));
     }
 }
