@@ -1,8 +1,5 @@
-using Director;
-
 namespace Playhouse.Tests;
 
-[Collection(nameof(MeadowTests))]
 public sealed class AppStartTests : IDisposable
 {
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"app-{Guid.NewGuid():N}");
@@ -12,13 +9,13 @@ public sealed class AppStartTests : IDisposable
     [Fact]
     public void The_app_counts_its_starts_and_keeps_what_was_saved()
     {
-        using (var first = new Show(home: _home))
+        using (var first = Start())
         {
             Assert.Equal(1, UserPreferences.Session);
             AutoPrefsProxy.Instance!.SavePrefData("brush", 3);
             Assert.Empty(first.Errors);
         }
-        using var second = new Show(home: _home);
+        using var second = Start();
         Assert.Equal(2, UserPreferences.Session);
         Assert.Equal(ThisDevice.AppVersion, UserPreferences.LastAppVersion);
         Assert.Equal(3, AutoPrefsProxy.Instance!.GetPrefData<int>("brush"));
@@ -26,10 +23,33 @@ public sealed class AppStartTests : IDisposable
     }
 
     [Fact]
+    public void The_raccoon_is_at_sea_while_the_next_scene_comes()
+    {
+        using var host = Start();
+        var left = Scenes.Active;
+        SceneTransition.Instance!.LoadScene(App.FirstScene, 0);
+        host.Play(1);
+        Assert.NotNull(Scenes.Find("Floating ship"));
+        host.Play(1);
+        Assert.Equal(App.FirstScene, Assert.Single(Scenes.Present).Name);
+        Assert.NotSame(left, Scenes.Active);
+        Assert.Empty(host.Errors);
+    }
+
+    [Fact]
     public void A_letter_to_the_maker_finds_its_words_in_any_scene()
     {
-        using var show = new Show(home: _home);
+        using var host = Start();
         var mail = Configurations.Get<MailConfiguration>("MailConfiguration")!;
         Assert.StartsWith("mailto:hello@example.org?subject=Playhouse&body=App%3A%20Playhouse%0AVersion%3A%20", mail.GetMailRequest());
+    }
+
+    private TestHost Start()
+    {
+        var device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB" };
+        var host = new TestHost(new HostOptions { WaitForContent = true, Device = device });
+        App.Begin();
+        host.Frame();
+        return host;
     }
 }

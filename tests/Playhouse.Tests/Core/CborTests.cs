@@ -76,12 +76,13 @@ public sealed class CborTests
         writer.WriteDouble(0.1);
         writer.WriteByteString("raw"u8);
         writer.WriteInt32(-1);
+        writer.WriteBoolean(false);
         writer.WriteEndArray();
         writer.WriteEndMap();
 
         var tree = (Table)CBOR.Decode(writer.Encode())!;
         Assert.Equal("Bär", tree["pieces"]);
-        Assert.Equal([5_000_000_000, 0.5f, 0.1, "raw", -1], (List<object?>)tree["many"]!);
+        Assert.Equal([5_000_000_000, 0.5f, 0.1, "raw", -1, false], (List<object?>)tree["many"]!);
     }
 
     [Theory]

@@ -17,6 +17,19 @@ public sealed class ChannelTests : IDisposable
     }
 
     [Fact]
+    public void A_signal_without_arguments_can_be_heard_by_its_hash()
+    {
+        var (garden, rings) = (Bus.GetChannel<Garden>(), 0);
+        var bell = Bus.GetChannel<Kitchen>().GetSignal<Kitchen.Bell>();
+        Action ring = () => rings++;
+        garden.AddListenerToHash(bell.Hash, ring);
+        bell.Dispatch();
+        garden.RemoveListenerFromHash(bell.Hash, ring);
+        bell.Dispatch();
+        Assert.Equal(1, rings);
+    }
+
+    [Fact]
     public void Finding_and_dispatching_makes_no_garbage()
     {
         var plates = 0;
@@ -32,6 +45,9 @@ public sealed class ChannelTests : IDisposable
         var (slow, later) = (new TaskCompletionSource(), new TaskCompletionSource());
         signal.AddListener(slow.Task);
         signal.AddListener(null);
+        var never = new TaskCompletionSource().Task;
+        signal.AddListener(never);
+        signal.RemoveListener(never);
 
         var dispatch = signal.Dispatch();
         signal.AddListener(later.Task);
@@ -73,6 +89,8 @@ public sealed class ChannelTests : IDisposable
     private sealed class Kitchen : BaseChannel
     {
         public sealed class Served : ASignal<int>;
+
+        public sealed class Bell : ASignal;
     }
 
     private sealed class Garden : BaseChannel;

@@ -18,6 +18,7 @@ public sealed class CodecCacheTests : IDisposable
             Share = 0.1f,
             Exact = 0.1 + 0.2,
             Tiny = 0.00001,
+            IsNew = true,
             Names = ["é😀", "12"],
             Next = new Record { Id = int.MinValue }
         };
@@ -101,6 +102,7 @@ public sealed class CodecCacheTests : IDisposable
         public float Share;
         public double Exact;
         public double Tiny;
+        public bool IsNew;
         public List<string>? Names;
         public Record? Next;
     }

@@ -43,6 +43,14 @@ public sealed class CoreHelperTests : IDisposable
     public void Joined_texts_begin_without_a_separator(string expected, params string[] items) =>
         Assert.Equal(expected, items.GetSingleStringFromList(",", item => item != "skip"));
 
+    [Theory]
+    [InlineData('b', 1)]
+    [InlineData('x', -1)]
+    public void The_first_match_in_a_row_has_a_number(char wanted, int expected) => Assert.Equal(expected, "abb".FindIndex(c => c == wanted));
+
+    [Fact]
+    public void Zero_counts_as_a_positive_side() => Assert.Equal((1, -1, 1), new Vector3(0, -3, 2).GetSignedVectorOne());
+
     [Fact]
     public void Shuffling_changes_the_list_itself_and_loses_nothing()
     {
@@ -77,11 +85,20 @@ public sealed class CoreHelperTests : IDisposable
         var child = parent.Add("Child", at: (4, 5, 6)).Transform;
         parent.Transform.Scale = (2, 2, 2);
 
-        child.SetPositionX(0);
-        child.SetLocalPositionZ(7);
-        Assert.Equal((0, 12, 17), child.Position);
-        child.SetPositionXY(new Vector3(1, 4, 100));
-        Assert.Equal((0, 1, 7), child.LocalPosition);
+        child.SetPositionX(5);
+        Assert.Equal((5, 12, 15), child.Position);
+        child.SetPositionY(4);
+        Assert.Equal((5, 4, 15), child.Position);
+        child.SetPositionZ(7);
+        Assert.Equal((5, 4, 7), child.Position);
+        Assert.Equal((2, 1, 2), child.LocalPosition);
+
+        child.SetLocalPositionX(7);
+        Assert.Equal((7, 1, 2), child.LocalPosition);
+        child.SetLocalPositionY(8);
+        Assert.Equal((7, 8, 2), child.LocalPosition);
+        child.SetLocalPositionZ(9);
+        Assert.Equal((7, 8, 9), child.LocalPosition);
 
         child.SetRotationXYZ((0, 30, 10));
         child.SetRotationZ(50);

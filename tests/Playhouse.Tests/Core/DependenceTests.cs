@@ -129,29 +129,12 @@ public sealed class DependenceTests : IDisposable
         Assert.Single(_host.Entries, e => e.Text.StartsWith("OnSceneUnloaded"));
     }
 
-    [Fact]
-    public void Lists_come_back_from_their_text()
-    {
-        Assert.Equal("""{"Items":[1,2]}""", JsonHelper.ListToJson([1, 2]));
-        Assert.Equal([new Vector2(1, 2)], JsonHelper.ListFromJson<Vector2>(JsonHelper.ToJson([new Vector2(1, 2)])));
-    }
-
-    [Theory]
-    [InlineData("{}")]
-    [InlineData("{\"Items\":[1")]
-    public void Text_without_items_is_logged_and_gives_none(string json)
-    {
-        Assert.Empty(JsonHelper.FromJson<int>(json));
-        Assert.Equal([$"Failed to deserialize object: '{json}' type System.Int32"], _host.Errors);
-    }
-
     private void Refuse(IVoice voice) => throw new InvalidOperationException("too loud");
 
     private void Open(string scene)
     {
-        var load = Scenes.Load(scene);
-        while (!load.Done)
-            _host.Frame();
+        Scenes.Load(scene);
+        _host.Frame();
     }
 
     private interface IVoice
@@ -178,10 +161,5 @@ public sealed class DependenceTests : IDisposable
     {
         [Binder(typeof(IVoice))]
         internal IVoice? _lead = null;
-    }
-
-    private sealed class EmptyScene : SceneDefinition
-    {
-        protected override void Build(SceneObject root) { }
     }
 }

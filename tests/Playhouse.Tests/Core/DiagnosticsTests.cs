@@ -31,10 +31,9 @@ public sealed class DiagnosticsTests : IDisposable
         _host.Root.Add("Box", new MeshRenderer { Mesh = square }, lid, new SceneObject("Hidden", new MeshRenderer { Mesh = square }) { Active = false });
         var statistics = _host.Root.Add(new Statistics { Show_Stats = true, Show_FPS = true, Show_Tris = true, Show_Verts = true });
 
-        Scenes.Register<OtherScene>("other");
+        Scenes.Register<EmptyScene>("other");
         var load = Scenes.LoadBeside("other");
-        while (!load.Done)
-            _host.Frame();
+        _host.Frame();
         Scenes.Active = load.Scene!;
 
         Clock.Scale = 0;
@@ -48,13 +47,6 @@ public sealed class DiagnosticsTests : IDisposable
         statistics.Show_Tris = false;
         _host.Frame();
         Assert.Equal(["60  FPS1", "12 verts"], Shown);
-    }
-
-    private sealed class OtherScene : SceneDefinition
-    {
-        protected override void Build(SceneObject root)
-        {
-        }
     }
 
     private static IEnumerable<string> Shown => Scenes.FindAll<Label>().Select(label => label.Text).Where(text => text != "");

@@ -83,6 +83,9 @@ public sealed class PlistTests
     }
 
     [Fact]
+    public void Short_fractions_of_other_programs_are_read() => Assert.Equal(1.5, Plist.Decode(File("223FC00000")));
+
+    [Fact]
     public void Too_little_data_is_nothing() => Assert.Null(Plist.Decode(new byte[32]));
 
     [Theory]

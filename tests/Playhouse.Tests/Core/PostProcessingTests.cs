@@ -76,6 +76,8 @@ public sealed class PostProcessingTests : IDisposable
     public void The_advertising_identifier_goes_from_the_sources()
     {
         var step = IdfaStep();
+        step.Process(_build);
+        Assert.Contains("File not found", Assert.Single(_host.Entries).Text);
         var file = Write("Classes/Device/Device.mm", """
             #include <AdSupport/ASIdentifierManager.h>
             id Manager()

@@ -2,7 +2,7 @@ namespace Playhouse.Tests.Core;
 
 public sealed class SceneTransitionTests : IDisposable
 {
-    private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
+    private readonly TestHost _host = new();
     private readonly Watcher _watcher = new();
     private readonly SceneTransition _transition;
 
@@ -97,12 +97,12 @@ public sealed class SceneTransitionTests : IDisposable
         }
     }
 
-    private sealed class PlainScene(string name) : SceneDefinition
+    private sealed class PlainScene(string name) : EmptyScene
     {
         protected override void Build(SceneObject root) => root.Add(name, new SpriteRenderer());
     }
 
-    private sealed class ShipScene : SceneDefinition
+    private sealed class ShipScene : EmptyScene
     {
         protected override void Build(SceneObject root)
         {

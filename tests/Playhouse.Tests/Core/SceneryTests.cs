@@ -1,30 +1,36 @@
-using Director;
-
 namespace Playhouse.Tests.Core;
 
-[Collection(nameof(MeadowTests))]
 public sealed class SceneryTests : IDisposable
 {
-    private readonly Show _show = new("SceneryTrial");
+    private readonly TestHost _host = new(new HostOptions { WaitForContent = true });
 
-    public void Dispose() => _show.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void A_dragged_hillside_bends_its_flowers_and_moves_far_hills_less()
+    public void Plants_sway_in_the_breeze_and_bend_while_they_are_moved()
     {
-        var flower = Scenes.Find("sunflower")!.Get<Animator>()!;
-        Assert.True(flower.IsIn("breeze"));
-        _show.Press((500, 150));
-        _show.Move((900, 150));
-        _show.Wait(0.2f);
-        Assert.True(flower.IsIn("bend"));
-        _show.Release();
-        _show.Wait(3);
-        Assert.True(flower.IsIn("breeze"));
+        Scenes.Register<Garden>("Garden");
+        Scenes.Load("Garden");
+        _host.Frame();
+        AssertAllAre("breeze");
+        for (var i = 0; i < 5; i++)
+        {
+            Scenes.Find("Bed")!.Transform.Position += (0.3f, 0, 0);
+            _host.Frame();
+        }
+        AssertAllAre("bend");
+        _host.Play(2);
+        AssertAllAre("breeze");
+        Assert.Empty(_host.Entries);
+    }
 
-        float[] ways = [.. new[] { "Far hills", "Hills", "Fence", "Land" }.Select(name => Scenes.Find(name)!.Transform.Position.X)];
-        Assert.True(ways[0] > 0.3f);
-        Assert.Equal(ways.Order(), ways);
-        Assert.Empty(_show.Errors);
+    private static void AssertAllAre(string state) => Assert.Equal(4, Scenes.FindAll<Animator>().Count(plant => plant.IsIn(state)));
+
+    private sealed class Garden : SceneDefinition
+    {
+        protected override string Pack => "scenery";
+
+        protected override void Build(SceneObject root) =>
+            root.Add("Bed", [.. new[] { "sunflower", "tulip", "bluebell", "lantern" }.Select(name => Scenery.Bending(name))]);
     }
 }

@@ -3,6 +3,7 @@ namespace Playhouse.Tests.Core;
 public sealed class SignalBridgeTests : IDisposable
 {
     private static readonly string _bakery = typeof(Bakery).FullName!;
+    private static readonly string _opened = typeof(Bakery.Opened).FullName!;
     private static readonly string _baked = typeof(Bakery.Baked).FullName!;
 
     private readonly TestHost _host = new();
@@ -19,7 +20,7 @@ public sealed class SignalBridgeTests : IDisposable
         opened.AddListener(() => _heard.Add("open"));
         Bus.GetChannel<Bakery>().GetSignal<Bakery.Baked>().AddListener(count => _heard.Add($"{count} loaves"));
 
-        var bell = _host.Root.Add(new EditorEventToSignal { _channelDesc = _bakery, _signalDesc = typeof(Bakery.Opened).FullName! });
+        var bell = _host.Root.Add(new EditorEventToSignal { _channelDesc = _bakery, _signalDesc = _opened });
         var oven = _host.Root.Add(new EditorEventToSignal { _channelDesc = _bakery, _signalDesc = _baked });
         new SceneEvent(bell.DispatchSignal).Raise();
         new SceneEvent<int>(oven.DispatchSignal).Raise(12);
@@ -39,6 +40,17 @@ public sealed class SignalBridgeTests : IDisposable
         bridge.Enabled = true;
         baked.Dispatch(4);
         Assert.Equal(["2", "4"], _heard);
+    }
+
+    [Fact]
+    public void A_signal_that_carries_nothing_raises_the_plain_event()
+    {
+        var bridge = _host.Root.Add(new SignalToEditorEvent { _channelDesc = _bakery, _signalDesc = _opened, _genericSignalDesc = "void" });
+        bridge._event.Add(() => _heard.Add("open"));
+        Bus.GetChannel<Bakery>().GetSignal<Bakery.Opened>().Dispatch();
+        bridge.DestroyComponentNow();
+        Bus.GetChannel<Bakery>().GetSignal<Bakery.Opened>().Dispatch();
+        Assert.Equal(["open"], _heard);
     }
 
     [Fact]

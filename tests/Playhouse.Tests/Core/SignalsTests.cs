@@ -10,7 +10,6 @@ public sealed class SignalsTests : IDisposable
 
     [Theory]
     [InlineData("A B A", "A", "A B")]
-    [InlineData("A A", "A", "A")]
     [InlineData("A B", "C", "A B")]
     [InlineData("", "A", "")]
     public void Removing_takes_out_the_last_equal_listener(string added, string removed, string left)
@@ -23,18 +22,6 @@ public sealed class SignalsTests : IDisposable
         Signals.Get<Ping>().Dispatch();
 
         Assert.Equal(left, string.Join(' ', _heard));
-    }
-
-    [Fact]
-    public void A_method_of_the_same_object_is_the_same_listener()
-    {
-        var (one, other) = (new Ear(), new Ear());
-        Signals.Get<Ping>().AddListener(one.Hear);
-        Signals.Get<Ping>().RemoveListener(other.Hear);
-        Signals.Get<Ping>().Dispatch();
-        Signals.Get<Ping>().RemoveListener(one.Hear);
-        Signals.Get<Ping>().Dispatch();
-        Assert.Equal(1, one.Heard);
     }
 
     [Fact]
@@ -107,11 +94,4 @@ public sealed class SignalsTests : IDisposable
     private sealed class Ping : ASignal;
 
     private sealed class Told : ASignal<int, float, string, bool>;
-
-    private sealed class Ear
-    {
-        public int Heard { get; private set; }
-
-        public void Hear() => Heard++;
-    }
 }

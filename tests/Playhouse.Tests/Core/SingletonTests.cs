@@ -86,9 +86,7 @@ public sealed class SingletonTests : IDisposable
 
     private void Open(string scene)
     {
-        var load = Scenes.Load(scene);
-        while (!load.Done)
-            _host.Frame();
+        Scenes.Load(scene);
         _host.Frame();
     }
 
@@ -117,17 +115,12 @@ public sealed class SingletonTests : IDisposable
 
     private sealed class Tray : Singleton<Tray>;
 
-    private sealed class AskingScene : SceneDefinition
+    private sealed class AskingScene : EmptyScene
     {
         protected override void Build(SceneObject root)
         {
             root.Add("Early", new AsksWhileWaking());
             root.Add("Office", new Post());
         }
-    }
-
-    private sealed class EmptyScene : SceneDefinition
-    {
-        protected override void Build(SceneObject root) { }
     }
 }

@@ -42,7 +42,9 @@ public sealed class TableReadTests
     {
         Assert.False(_data.ContainsKey("left out"));
         Assert.Throws<ArgumentException>(() => _data.AddValue("int", 1));
-        Assert.Throws<ArgumentException>(() => new Table().AddValues(5, "number", "5", "text").ToDictionary());
+        var numbered = new Table().AddValues(5, "number");
+        Assert.Equal("number", numbered.ToDictionary()["5"]);
+        Assert.Throws<ArgumentException>(() => numbered.AddValue("5", "text").ToDictionary());
     }
 
     [Fact]

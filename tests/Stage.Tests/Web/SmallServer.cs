@@ -29,7 +29,7 @@ internal sealed class SmallServer : IDisposable
     {
         for (var start = Environment.TickCount64; !happened() && Environment.TickCount64 < start + LongestWait;)
         {
-            Thread.Yield();
+            Thread.Sleep(1);
             host.Frame();
         }
         Assert.True(happened());

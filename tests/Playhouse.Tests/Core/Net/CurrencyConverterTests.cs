@@ -39,8 +39,8 @@ public sealed class CurrencyConverterTests : IDisposable
         if (answer != null)
             SafeFile.Write(_newer, answer);
         AppSettings.Set("currency-rates", answer switch { "" => "", "http" => _server.Address, _ => "file://" + _newer });
-        var converter = _host.Root.Add(new CurrencyConverter());
         Connect();
+        var converter = _host.Root.Add(new CurrencyConverter());
         SmallServer.PlayUntil(_host, () => _host.Entries.Count > 0);
         Assert.Contains(warning, Assert.Single(_host.Entries).Text);
         Assert.InRange(converter.GetDollarCurrency("EUR", 10), 10.01, 20);
