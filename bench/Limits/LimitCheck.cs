@@ -9,8 +9,8 @@ internal static class LimitCheck
 
     private static readonly ILimit[] _all =
     [
-        new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(), new SignalHits(),
-        new SavedStore(), new SteadyGarbage(), new FirstFrame(),
+        new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
+        new SignalHits(), new SavedStore(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     public static int Run()

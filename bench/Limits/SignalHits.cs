@@ -9,7 +9,7 @@ internal sealed class SignalHits : ILimit
 {
     private const int Hits = 10_000_000;
 
-    public string Name => "Finding a signal";
+    public string Name => "finding a signal";
     public double Max => 5;
     public string Unit => "ns";
 

@@ -42,8 +42,8 @@ public static class Scenes
         Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
     /// <summary>
-    /// Takes the place of all present scenes. Until everything is there, those go on. Asked for again meanwhile, a scene still comes once. An unknown
-    /// key is logged and changes nothing.
+    /// Takes the place of all present scenes. Until everything is there, those go on. Asked for again meanwhile, a scene still
+    /// comes once. An unknown key is logged and changes nothing.
     /// </summary>
     public static SceneLoad Load(string key) => Keeper.Load(key);
 

@@ -1,6 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-
 namespace Playhouse.Core;
 
 /// <summary>Writes one message.</summary>
@@ -84,7 +81,7 @@ internal sealed partial class BinMsgWriter(int estimateSize)
     private void Plain<T>(byte code, T value) where T : unmanaged
     {
         _out.Byte(code);
-        MemoryMarshal.Write(_out.Next(Unsafe.SizeOf<T>()), value);
+        _out.Plain(value);
     }
 
     private void Int(int number)

@@ -4,9 +4,6 @@ namespace Playhouse.Core;
 
 internal sealed class BorReader(byte[] data)
 {
-    private static readonly object _true = true;
-    private static readonly object _false = false;
-
     // The first byte says nothing.
     private readonly ByteReader _data = new(data, position: 1);
     private readonly StringRing _ring = new();
@@ -70,8 +67,8 @@ internal sealed class BorReader(byte[] data)
 
     private object? Special(int tag) => tag switch
     {
-        BorTag.True => _true,
-        BorTag.False => _false,
+        BorTag.True => true,
+        BorTag.False => false,
         BorTag.Float => _data.Float(),
         BorTag.Double => _data.Double(),
         BorTag.Date => StoredDate.Of(_data.UInt32()),

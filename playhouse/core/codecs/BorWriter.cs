@@ -32,8 +32,7 @@ internal sealed class BorWriter
                 _data.Byte(yes ? BorTag.True : BorTag.False);
                 break;
             case float number:
-                _data.Byte(BorTag.Float);
-                _data.Float(number);
+                AddOne(BorTag.Float, number);
                 break;
             case Table table:
                 AddTable(table);
@@ -54,8 +53,7 @@ internal sealed class BorWriter
                 AddOne(BorTag.Color32, color);
                 break;
             case double number:
-                _data.Byte(BorTag.Double);
-                _data.Double(number);
+                AddOne(BorTag.Double, number);
                 break;
             case DateTime date when StoredDate.SecondsOf(date) is { } seconds:
                 AddOne(BorTag.Date, seconds);
@@ -167,7 +165,7 @@ internal sealed class BorWriter
     private void AddOne<T>(int tag, T value) where T : unmanaged
     {
         _data.Byte(tag);
-        _data.Bytes(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in value)));
+        _data.Plain(value);
     }
 
     private void AddArray(Array array)

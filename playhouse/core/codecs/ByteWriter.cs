@@ -1,4 +1,5 @@
-using System.Buffers.Binary;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Playhouse.Core;
 
@@ -28,12 +29,9 @@ internal sealed class ByteWriter(int capacity)
 
     public void Byte(int value) => Next(1)[0] = (byte)value;
     public void Bytes(ReadOnlySpan<byte> values) => values.CopyTo(Next(values.Length));
-    public void UInt16(ushort value) => BinaryPrimitives.WriteUInt16LittleEndian(Next(2), value);
-    public void Int32(int value) => BinaryPrimitives.WriteInt32LittleEndian(Next(4), value);
-    public void UInt32(uint value) => BinaryPrimitives.WriteUInt32LittleEndian(Next(4), value);
-    public void Int64(long value) => BinaryPrimitives.WriteInt64LittleEndian(Next(8), value);
-    public void Float(float value) => BinaryPrimitives.WriteSingleLittleEndian(Next(4), value);
-    public void Double(double value) => BinaryPrimitives.WriteDoubleLittleEndian(Next(8), value);
+
+    /// <summary>A value as it lies in memory.</summary>
+    public void Plain<T>(T value) where T : unmanaged => MemoryMarshal.Write(Next(Unsafe.SizeOf<T>()), value);
 
     /// <summary>The lowest bytes of a number, the largest of them first.</summary>
     public void BigEndian(ulong number, int size)

@@ -9,6 +9,9 @@ namespace Playhouse.Core;
 /// </summary>
 internal static class TolerantJson
 {
+    private static readonly JsonSerializerOptions _quiet = MakeSettings(logs: false);
+    private static readonly JsonSerializerOptions _logging = MakeSettings(logs: true);
+
     /// <summary>Null for what can't be read at all.</summary>
     public static T? Read<T>(string json, JsonSerializerOptions? settings = null) where T : class
     {
@@ -22,8 +25,11 @@ internal static class TolerantJson
         }
     }
 
+    /// <summary>The same ones each time, since they learn how to read a record when they first meet it.</summary>
     /// <param name="logs">Whether members that are left out get a line in the log.</param>
-    public static JsonSerializerOptions Settings(bool logs) => new(JsonSerializerDefaults.Web)
+    public static JsonSerializerOptions Settings(bool logs) => logs ? _logging : _quiet;
+
+    private static JsonSerializerOptions MakeSettings(bool logs) => new(JsonSerializerDefaults.Web)
     {
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { record => Tolerate(record, logs) } },
     };

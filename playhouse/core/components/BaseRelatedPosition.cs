@@ -5,6 +5,5 @@ public class BaseRelatedPosition : Component
 {
     internal Transform _relatedTransform = null!;
 
-    public virtual void SetPositionX(float deltaX) =>
-        Transform.Position = Transform.Position.WithX(_relatedTransform.Position.X + deltaX);
+    public virtual void SetPositionX(float deltaX) => Transform.SetPositionX(_relatedTransform.Position.X + deltaX);
 }

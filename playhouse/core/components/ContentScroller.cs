@@ -17,10 +17,7 @@ public sealed class ContentScroller : Component
     {
         var way = Transform.Position.X - _initPositionX;
         foreach (var layer in contentDatas)
-        {
-            var place = layer.Content.LocalPosition;
-            layer.Content.LocalPosition = place.WithX((way + place.X) * layer.LeftCoefficient);
-        }
+            layer.Content.SetLocalPositionX((way + layer.Content.LocalPosition.X) * layer.LeftCoefficient);
     }
 
     public sealed class ContentData

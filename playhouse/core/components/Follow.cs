@@ -5,5 +5,5 @@ public sealed class Follow : Component
 {
     internal SceneObject go = null!;
 
-    protected override void OnFrame() => Transform.Position = Transform.Position.WithX(go.Transform.Position.X);
+    protected override void OnFrame() => Transform.SetPositionX(go.Transform.Position.X);
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Core;
 /// </summary>
 public sealed class AutoPrefsInjector : IDisposable
 {
-    internal const string SavesDataFile = "SavedPrefsData.dat";
+    private const string SavesDataFile = "SavedPrefsData.dat";
 
     private Dictionary<string, object?>? _savedPrefs;
 

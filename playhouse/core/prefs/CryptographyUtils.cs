@@ -45,7 +45,7 @@ public static class CryptographyUtils
     /// PBKDF1 with SHA-1 and 100 rounds, drawn out beyond its 20 bytes. The initial vector repeats some of the key: odd, but all
     /// files of earlier installations are written so.
     /// </summary>
-    internal static (byte[] Key, byte[] Iv) Derive(string password, byte[] salt)
+    private static (byte[] Key, byte[] Iv) Derive(string password, byte[] salt)
     {
         var seed = SHA1.HashData([.. Encoding.UTF8.GetBytes(password), .. salt]);
         for (var round = 2; round < 100; round++)

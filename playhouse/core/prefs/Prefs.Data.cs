@@ -36,10 +36,10 @@ public static partial class Prefs
         }
 
         /// <summary>The default for a value of any other type, too: a long is no int.</summary>
-        public T Get<T>(string key, T defaultValue) => _data[key] is T value ? value : defaultValue;
+        public T Get<T>(string key, T defaultValue) => _data.Get(key, defaultValue);
 
         /// <summary>Fails for a value of another type.</summary>
-        public T? Get<T>(string key) => _data[key] is { } value ? (T)value : default;
+        public T? Get<T>(string key) => _data.Get<T>(key);
 
         public void Set(string key, object? value) => this[key] = value;
 

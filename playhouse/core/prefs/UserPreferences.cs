@@ -3,10 +3,9 @@ namespace Playhouse.Core;
 /// <summary>What the game remembers about its own starts. Each change is saved at once.</summary>
 public static class UserPreferences
 {
-    private static readonly PerRun<Prefs.Data> _store = new(() => Prefs.Load("user-prefs", temporary: false));
     private static readonly PerRun<string> _allVersions = new(() => string.Join(", ", AppAllVersions));
 
-    public static Prefs.Data UserPrefs => _store.Value;
+    public static Prefs.Data UserPrefs => Prefs.Load("user-prefs");
 
     /// <summary>How often the app has started.</summary>
     public static int Session

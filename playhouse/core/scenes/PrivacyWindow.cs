@@ -26,9 +26,12 @@ public static class PrivacyWindow
         AddTitle(content, "privacy-title");
         content.Add("Shield", LayoutRect.At(Alignment.TopLeft, (135, -187)), new Image { Sprite = Content.Art("shield") });
         AddText(content, "privacy-text", LayoutRect.At(Alignment.TopRight, (-120, -137), (720, 320)));
-        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 264), (540, 144)), "button-wide", "privacy-accept", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") }, greeting.ApplyPrivacyPolicy);
-        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 152), (300, 88)), "button-wide-sand", "privacy-terms", new Label { Color = _ink }, greeting.OpenTermOfUse);
-        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 152), (300, 88)), "button-wide-sand", "privacy-policy", new Label { Color = _ink }, greeting.OpenPrivacyOfPolicy);
+        AddButton(content, "Accept", LayoutRect.At(Alignment.Bottom, (0, 264), (540, 144)), "button-wide", "privacy-accept",
+            new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") }, greeting.ApplyPrivacyPolicy);
+        AddButton(content, "Terms", LayoutRect.At(Alignment.Bottom, (-165, 152), (300, 88)), "button-wide-sand", "privacy-terms",
+            new Label { Color = _ink }, greeting.OpenTermOfUse);
+        AddButton(content, "Privacy", LayoutRect.At(Alignment.Bottom, (165, 152), (300, 88)), "button-wide-sand", "privacy-policy",
+            new Label { Color = _ink }, greeting.OpenPrivacyOfPolicy);
 
         content.Transform.Scale = Vector3.Zero;
         popup.Active = false;

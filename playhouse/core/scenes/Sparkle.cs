@@ -12,7 +12,8 @@ internal static class Sparkle
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
     }
 
-    private static ParticleEmitter Stars() => new()
+    /// <summary>Where and how many, the caller says.</summary>
+    public static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
         PlaysAtOnce = false,

@@ -33,13 +33,7 @@ internal sealed class TransitionScene : SceneDefinition
 
     private static void AddSky(SceneObject group)
     {
-        group.Add("Sky", new Line
-        {
-            Points = [(0, 5.4f), (0, WaterLine)],
-            Width = 19.2f,
-            HasRoundEnds = false,
-            Colors = new Gradient((0, Color.Parse("#74c4ec")), (0.45f, _sky), (1, Color.Parse("#e3f6fd"))),
-        });
+        group.Add("Sky", Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#74c4ec")), (0.45f, _sky), (1, Color.Parse("#e3f6fd")))));
         foreach (var (x, y, scale) in _clouds)
             group.Add(Figure("meadow/cloud", scale), at: (x, y)).Transform
                 .MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);

@@ -1,3 +1,4 @@
+using Playhouse.Core;
 using Stage;
 
 namespace Director.Trials;
@@ -38,13 +39,7 @@ internal sealed class LinesTrial : SceneDefinition
 
     private static void AddEvening(SceneObject evening)
     {
-        evening.Add("Sky", new Line
-        {
-            Points = [(0, 5.4f), (0, -5.4f)],
-            Width = 19.2f,
-            HasRoundEnds = false,
-            Colors = new Gradient((0, _night), (0.8f, _dusk), (1, Color.Parse("#ffc98f"))),
-        });
+        evening.Add("Sky", Sky.Make(5.4f, -5.4f, new Gradient((0, _night), (0.8f, _dusk), (1, Color.Parse("#ffc98f")))));
         for (var i = 0; i < 40; i++)
         {
             var star = Dot(Chance.Range(0.03f, 0.09f), Color.White.WithAlpha(0.7f));

@@ -44,8 +44,7 @@ internal sealed class ReflectionTrial : SceneDefinition
     private static WaterSurface Lake()
     {
         var material = Material.From("WaterReflection")!;
-        material.NumberTo("_Phase", 1, 12).Ease(Ease.Linear).Endless();
-        return new WaterSurface
+        var lake = new WaterSurface
         {
             Size = (24, 5),
             Swell = 0.02f,
@@ -57,6 +56,8 @@ internal sealed class ReflectionTrial : SceneDefinition
             Splash = SplashedWater.Drops(),
             SplashSound = Sound("splash"),
         };
+        material.NumberTo("_Phase", 1, 12).Ease(Ease.Linear).Endless().BoundTo(lake);
+        return lake;
     }
 
     private static ParticleEmitter Ripples() => new()
@@ -71,9 +72,7 @@ internal sealed class ReflectionTrial : SceneDefinition
     /// <summary>A finger in the air, or on a hill, raises a wind, which rocks the boat.</summary>
     private static void AddSky(SceneObject root, WaterSurface lake)
     {
-        var sky = new PolygonRenderer { Points = [(-9.6f, -1), (9.6f, -1), (9.6f, 5.4f), (-9.6f, 5.4f)], Material = Material.From("Gradient") };
-        sky.Material!.SetColor("_Color", Color.Parse("#fff0d8"));
-        sky.Material.SetColor("_Color2", Color.Parse("#8fd3f4"));
+        var sky = Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#c4e9fa")), (1, Color.Parse("#fff6e3"))));
         root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
             new Tickled { _sound = Sound("whoosh"), _answer = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3) });
     }

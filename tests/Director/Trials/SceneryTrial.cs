@@ -86,13 +86,7 @@ internal sealed class SceneryTrial : SceneDefinition
 
     private static Weather AddSky(SceneObject hillside)
     {
-        hillside.Add("Sky", new Line
-        {
-            Points = [(0, 6.4f), (0, -1)],
-            Width = 19.2f,
-            HasRoundEnds = false,
-            Colors = new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd"))),
-        });
+        hillside.Add("Sky", Sky.Make(6.4f, -1, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd")))));
         var rainbow = new SpriteRenderer { Sprite = Art("rainbow"), Color = Color.White.WithAlpha(0) };
         hillside.Add("Rainbow", at: (1.5f, 1.9f), rainbow);
 

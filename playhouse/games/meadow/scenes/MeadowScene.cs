@@ -21,7 +21,8 @@ internal sealed class MeadowScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        var stars = Stars();
+        var stars = Sparkle.Stars();
+        stars.Speed = (0.8f, 2);
         // Comes first, to hear only of fingers that meet nothing else.
         root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new Twinkles { _stars = stars, _sound = Sound("tap") });
         root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.45f });
@@ -83,17 +84,6 @@ internal sealed class MeadowScene : SceneDefinition
         shadow.Add(new Shadow { _owner = carried });
         root.Add(raccoon);
     }
-
-    private static ParticleEmitter Stars() => new()
-    {
-        Sprites = [Art("twinkle"), Art("little-star")],
-        Life = (0.5f, 0.9f),
-        Speed = (0.8f, 2),
-        Size = (0.4f, 0.8f),
-        Spin = (-90, 90),
-        StartColor = (Color.Parse("#ffd34e"), Color.White),
-        SizeOverLife = Curve.Line((0, 1), (1, 0)),
-    };
 
     private static SceneObject Touchable(SceneObject thing, Component answer)
     {
