@@ -22,51 +22,21 @@ internal sealed class BorWriter
     {
         switch (value)
         {
-            case string text:
-                AddText(text);
-                break;
-            case int number:
-                AddInt(number);
-                break;
-            case bool yes:
-                _data.Byte(yes ? BorTag.True : BorTag.False);
-                break;
-            case float number:
-                AddOne(BorTag.Float, number);
-                break;
-            case Table table:
-                AddTable(table);
-                break;
-            case List<object?> list:
-                AddList(CollectionsMarshal.AsSpan(list));
-                break;
-            case Vector2 vector:
-                AddOne(BorTag.Vector2, vector);
-                break;
-            case Vector3 vector:
-                AddOne(BorTag.Vector3, vector);
-                break;
-            case Vector4 vector:
-                AddOne(BorTag.Vector4, vector);
-                break;
-            case Color32 color:
-                AddOne(BorTag.Color32, color);
-                break;
-            case double number:
-                AddOne(BorTag.Double, number);
-                break;
-            case DateTime date when StoredDate.SecondsOf(date) is { } seconds:
-                AddOne(BorTag.Date, seconds);
-                break;
-            case string?[] texts:
-                AddList(texts);
-                break;
-            case Array { Length: <= LongestArray } array:
-                AddArray(array);
-                break;
-            default:
-                _data.Byte(BorTag.Null);
-                break;
+            case string text: AddText(text); break;
+            case int number: AddInt(number); break;
+            case bool yes: _data.Byte(yes ? BorTag.True : BorTag.False); break;
+            case float number: AddOne(BorTag.Float, number); break;
+            case Table table: AddTable(table); break;
+            case List<object?> list: AddList(CollectionsMarshal.AsSpan(list)); break;
+            case Vector2 vector: AddOne(BorTag.Vector2, vector); break;
+            case Vector3 vector: AddOne(BorTag.Vector3, vector); break;
+            case Vector4 vector: AddOne(BorTag.Vector4, vector); break;
+            case Color32 color: AddOne(BorTag.Color32, color); break;
+            case double number: AddOne(BorTag.Double, number); break;
+            case DateTime date when StoredDate.SecondsOf(date) is { } seconds: AddOne(BorTag.Date, seconds); break;
+            case string?[] texts: AddList(texts); break;
+            case Array { Length: <= LongestArray } array: AddArray(array); break;
+            default: _data.Byte(BorTag.Null); break;
         }
     }
 
@@ -172,36 +142,16 @@ internal sealed class BorWriter
     {
         switch (array)
         {
-            case bool[] bools:
-                AddBools(bools);
-                break;
+            case bool[] bools: AddBools(bools); break;
             // Arrays of enumerations and of numbers with another sign pass for these two.
-            case byte[] bytes when array.GetType() == typeof(byte[]):
-                AddMany(BorTag.Bytes, bytes);
-                break;
-            case int[] ints when array.GetType() == typeof(int[]):
-                AddArrayHead(BorTag.Ints, ints.Length);
-                foreach (var number in ints)
-                    AddInt(number);
-                break;
-            case float[] floats:
-                AddMany(BorTag.Floats, floats);
-                break;
-            case Vector2[] vectors:
-                AddMany(BorTag.Vector2s, vectors);
-                break;
-            case Vector3[] vectors:
-                AddMany(BorTag.Vector3s, vectors);
-                break;
-            case Vector4[] vectors:
-                AddMany(BorTag.Vector4s, vectors);
-                break;
-            case Color32[] colors:
-                AddMany(BorTag.Color32s, colors);
-                break;
-            default:
-                _data.Byte(BorTag.Null);
-                break;
+            case byte[] bytes when array.GetType() == typeof(byte[]): AddMany(BorTag.Bytes, bytes); break;
+            case int[] ints when array.GetType() == typeof(int[]): AddInts(ints); break;
+            case float[] floats: AddMany(BorTag.Floats, floats); break;
+            case Vector2[] vectors: AddMany(BorTag.Vector2s, vectors); break;
+            case Vector3[] vectors: AddMany(BorTag.Vector3s, vectors); break;
+            case Vector4[] vectors: AddMany(BorTag.Vector4s, vectors); break;
+            case Color32[] colors: AddMany(BorTag.Color32s, colors); break;
+            default: _data.Byte(BorTag.Null); break;
         }
     }
 
@@ -209,6 +159,13 @@ internal sealed class BorWriter
     {
         AddArrayHead(tag, values.Length);
         _data.Bytes(MemoryMarshal.AsBytes(values.AsSpan()));
+    }
+
+    private void AddInts(int[] ints)
+    {
+        AddArrayHead(BorTag.Ints, ints.Length);
+        foreach (var number in ints)
+            AddInt(number);
     }
 
     private void AddBools(bool[] bools)

@@ -17,33 +17,15 @@ internal sealed class CborWriter(bool stringReferences)
     {
         switch (value)
         {
-            case string text:
-                AddText(text);
-                break;
-            case int number and >= 0:
-                AddHead(CborKind.Number, number);
-                break;
-            case int number:
-                AddHead(CborKind.Negative, ~number);
-                break;
-            case bool yes:
-                AddFirst(CborKind.Special, yes ? CborSpecial.True : CborSpecial.False);
-                break;
-            case float number:
-                AddFloat(number);
-                break;
-            case double number:
-                AddFloat((float)number);
-                break;
-            case Table table:
-                AddTable(table);
-                break;
-            case List<object?> list:
-                AddList(list);
-                break;
-            default:
-                AddFirst(CborKind.Special, CborSpecial.Null);
-                break;
+            case string text: AddText(text); break;
+            case int number and >= 0: AddHead(CborKind.Number, number); break;
+            case int number: AddHead(CborKind.Negative, ~number); break;
+            case bool yes: AddFirst(CborKind.Special, yes ? CborSpecial.True : CborSpecial.False); break;
+            case float number: AddFloat(number); break;
+            case double number: AddFloat((float)number); break;
+            case Table table: AddTable(table); break;
+            case List<object?> list: AddList(list); break;
+            default: AddFirst(CborKind.Special, CborSpecial.Null); break;
         }
     }
 

@@ -120,32 +120,22 @@ internal sealed class PlistWriter
         var number = Begin();
         switch (value)
         {
-            case null:
-                AddFirst(PlistKind.Simple, 0);
-                break;
-            case bool yes:
-                AddFirst(PlistKind.Simple, yes ? 9 : 8);
-                break;
-            case int whole:
-                AddWhole(whole);
-                break;
-            case float real:
-                AddReal(PlistKind.Real, real);
-                break;
-            case double real:
-                AddReal(PlistKind.Real, real);
-                break;
-            case DateTime date:
-                AddReal(PlistKind.Date, Math.Floor((date.ToUniversalTime() - Plist.FirstDate).TotalSeconds));
-                break;
-            case byte[] bytes:
-                AddHead(PlistKind.Data, bytes.Length);
-                _data.Bytes(bytes);
-                break;
-            default:
-                throw NoTypeFor(value);
+            case null: AddFirst(PlistKind.Simple, 0); break;
+            case bool yes: AddFirst(PlistKind.Simple, yes ? 9 : 8); break;
+            case int whole: AddWhole(whole); break;
+            case float real: AddReal(PlistKind.Real, real); break;
+            case double real: AddReal(PlistKind.Real, real); break;
+            case DateTime date: AddReal(PlistKind.Date, Math.Floor((date.ToUniversalTime() - Plist.FirstDate).TotalSeconds)); break;
+            case byte[] bytes: AddData(bytes); break;
+            default: throw NoTypeFor(value);
         }
         return number;
+    }
+
+    private void AddData(byte[] bytes)
+    {
+        AddHead(PlistKind.Data, bytes.Length);
+        _data.Bytes(bytes);
     }
 
     private int Begin()

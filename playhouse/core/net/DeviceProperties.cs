@@ -4,8 +4,6 @@ namespace Playhouse.Core;
 public static class DeviceProperties
 {
     private static readonly PerRun<string?> _deviceCountry = new(() => new CountryName().GetCountryName());
-    private static readonly PerRun<string> _idfa = new(() => "");
-    private static readonly PerRun<string> _idfv = new(() => "");
 
     /// <summary>Made by chance, and the same for as long as the game is installed.</summary>
     public static string DeviceId
@@ -25,19 +23,11 @@ public static class DeviceProperties
         set => _deviceCountry.Value = value;
     }
 
-    /// <summary>Advertisers know a device by it. This game has no business with them: it stays empty.</summary>
-    public static string IDFA
-    {
-        get => _idfa.Value;
-        set => _idfa.Value = value;
-    }
+    /// <summary>Advertisers know a device by it. This game has no business with them: it is empty.</summary>
+    public static string IDFA => "";
 
     /// <inheritdoc cref="IDFA"/>
-    public static string IDFV
-    {
-        get => _idfv.Value;
-        set => _idfv.Value = value;
-    }
+    public static string IDFV => "";
 
     /// <summary>Asks the system anew.</summary>
     public static void Load() => DeviceCountry = new CountryName().GetCountryName();
