@@ -1,0 +1,25 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>What a scroll does with its content. Press positions are points of the world.</summary>
+public interface IScrollBehaviour
+{
+    /// <summary>A move ended with another object nearest to the centre.</summary>
+    event Action<int>? ChangedCurrentObjectId;
+
+    /// <summary>Chooses the object that the next layout puts into the centre; nobody is told.</summary>
+    void SetCurrentIdOfObject(int id);
+
+    /// <summary>Lays the objects out; from then on they scroll.</summary>
+    void SetContentRoot(Transform rootTransform, IContentHolder contentHolder);
+
+    void SetScrollConfiguration(BaseScrollConfiguration scrollConfiguration);
+
+    void OnBeginScroll(Vector2 pressPosition);
+
+    void OnContinueScroll(Vector2 pressPosition);
+
+    void OnEndScroll(Vector2 pressPosition);
+
+    /// <summary>Lays the objects out anew, after some came or went.</summary>
+    void UpdateContent();
+}

@@ -1,0 +1,49 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>
+/// Tells of drags on its collider, and on those below it, as points of the world. One finger leads: another one counts only
+/// once the first has gone.
+/// </summary>
+public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag
+{
+    private Camera _camera = null!;
+    private PointerEvent? _leader;
+
+    public event Action<Vector2>? BeginScrollHandler;
+    public event Action<Vector2>? ContinueScrollHandler;
+    public event Action<Vector2>? EndScrollHandler;
+
+    // A finger that lifts while pointers are switched off tells nobody, but lets go of its target.
+    private bool IsLed => _leader?.DragTarget == SceneObject;
+
+    protected override void OnStart() => _camera = Camera.Main!;
+
+    protected override void OnDisable() => _leader = null;
+
+    public virtual void OnBeginDrag(PointerEvent pointer) => Offer(pointer);
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        Offer(pointer);
+        if (pointer == _leader)
+            ContinueScrollHandler?.Invoke(PointOf(pointer));
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer != _leader)
+            return;
+        _leader = null;
+        EndScrollHandler?.Invoke(PointOf(pointer));
+    }
+
+    private void Offer(PointerEvent pointer)
+    {
+        if (pointer == _leader || IsLed)
+            return;
+        _leader = pointer;
+        BeginScrollHandler?.Invoke(PointOf(pointer));
+    }
+
+    private Vector2 PointOf(PointerEvent pointer) => _camera.ToWorld(pointer.Position);
+}

@@ -1,0 +1,17 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Something that a scroll does besides moving.</summary>
+public interface IScrollModifier
+{
+    void SetScrollType(ScrollType currentScrollType);
+
+    /// <summary>At every step of the content.</summary>
+    void UpdateContentPosition();
+
+    /// <summary>After every layout, and after all other settings. An object's id is its index.</summary>
+    void SetScrollingObjects(Transform[] currentChildObjects);
+
+    void SetDistanceBetweenObjects(float distance);
+
+    void SetScrollDirection(ScrollDirection scrollDirection);
+}
