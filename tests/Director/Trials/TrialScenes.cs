@@ -8,6 +8,7 @@ internal static class TrialScenes
     public static void Register()
     {
         Scenes.Register<BoatTrial>("BoatTrial");
+        Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
@@ -18,5 +19,6 @@ internal static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
+        Scenes.Register<WheelTrial>("WheelTrial");
     }
 }
