@@ -1,0 +1,8 @@
+namespace Playhouse.Gameplay;
+
+public enum ScrollType
+{
+    Horizontal,
+    Vertical,
+    Rounded,
+}
