@@ -91,10 +91,11 @@ public partial class ScrollView
             if (Inertia)
                 _velocity = Calc.Lerp(_velocity, (content.AnchoredPosition - _lastAt) / frameTime, frameTime * 20);
         }
-        else
+        else if (!_isLed)
         {
             Drift(frameTime);
         }
+        _isLed = false;
         _lastAt = content.AnchoredPosition;
         TellIfMoved();
     }

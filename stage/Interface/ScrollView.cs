@@ -15,6 +15,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private Vector2 _lastAt;
     private Vector2 _velocity;
     private bool _passesChildren;
+    private bool _isLed;
     private ScrollGlide? _glide;
     private Vector2 _dragPoint;
     private Vector2 _dragFrom;
@@ -137,6 +138,19 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
             way.X = WayToRestOn(child);
         GlideTo(Content.AnchoredPosition + way, seconds);
     }
+
+    /// <summary>For code that moves the content frame by frame: in this frame neither inertia nor an elastic edge pulls at it.</summary>
+    public void Lead(Vector2 position)
+    {
+        if (Content == null)
+            return;
+        StopMovement();
+        MoveContent(Edges == ScrollEdges.Clamped ? WithinEdges(position) : position);
+        _isLed = true;
+    }
+
+    /// <summary>The nearest anchored position at which the edges let the content rest.</summary>
+    public Vector2 WithinEdges(Vector2 position) => Content == null ? position : position + OffsetAfter(position - Content.AnchoredPosition);
 
     /// <summary>Stands still at once.</summary>
     public void StopMovement()

@@ -14,6 +14,7 @@ internal static class TrialScenes
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
+        Scenes.Register<PagesTrial>("PagesTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");

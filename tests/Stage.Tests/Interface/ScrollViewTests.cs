@@ -62,6 +62,22 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(atMost == 0, view.Content.AnchoredPosition.X == 0);
     }
 
+    [Theory]
+    [InlineData(ScrollEdges.Free, 100, 100)]
+    [InlineData(ScrollEdges.Clamped, 0, 0)]
+    [InlineData(ScrollEdges.Elastic, 100, 0)]
+    public void What_code_leads_is_left_alone_for_that_frame(ScrollEdges edges, float led, float rests)
+    {
+        var view = AddView(new ScrollView { Edges = edges, Velocity = (500, 0) }, (400, 200), (2000, 200));
+        Assert.Equal(rests, view.WithinEdges((100, 0)).X, 0.01f);
+
+        view.Lead((100, 0));
+        _host.Frame();
+        Assert.Equal(led, view.Content!.AnchoredPosition.X, 0.01f);
+        _host.Play(1);
+        Assert.Equal(rests, view.Content.AnchoredPosition.X, 0.01f);
+    }
+
     [Fact]
     public void Shares_run_from_the_lower_left_to_the_upper_right()
     {
