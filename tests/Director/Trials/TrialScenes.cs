@@ -18,5 +18,6 @@ internal static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
+        Scenes.Register<ToysTrial>("ToysTrial");
     }
 }
