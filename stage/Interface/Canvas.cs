@@ -53,6 +53,9 @@ public sealed class Canvas : SortingGroup
     // Asked while the tree changes, so not kept.
     private bool IsNested => SceneObject.Parent?.GetAbove<Canvas>() != null;
 
+    /// <summary>Does inside this call what waits for the next picture: all canvases are fitted, and their layouts arranged.</summary>
+    public static void ArrangeAll() => Host.Current.Interface.FitCanvases();
+
     /// <summary>Follows its camera and its height.</summary>
     internal void Fit()
     {

@@ -37,15 +37,19 @@ internal sealed class FontFace
     /// <summary>From the baseline down to the top of the next line.</summary>
     public float Descent { get; }
 
-    /// <summary>Adds the glyphs of a part of a text, from left to right.</summary>
-    public void Shape(string text, int start, int length, int span, List<ShapedGlyph> glyphs)
+    /// <summary>Adds the glyphs of a part of a text that runs one way, in the order of reading.</summary>
+    public void Shape(string text, int start, int length, int span, byte level, List<ShapedGlyph> glyphs)
     {
-        if (_shaper == null || length == 0)
+        if (_shaper == null)
             return;
         _buffer.ClearContents();
         _buffer.AddUtf16(text, start, length);
+        _buffer.Direction = level % 2 == 1 ? Direction.RightToLeft : Direction.LeftToRight;
         _buffer.GuessSegmentProperties();
         _shaper.Shape(_buffer);
+        // They come as they are seen, from the left; but lines are broken as they are read.
+        if (_buffer.Direction == Direction.RightToLeft)
+            _buffer.Reverse();
 
         var infos = _buffer.GetGlyphInfoSpan();
         var positions = _buffer.GetGlyphPositionSpan();
@@ -56,6 +60,7 @@ internal sealed class FontFace
             {
                 Id = (ushort)infos[i].Codepoint,
                 Span = (ushort)span,
+                Level = level,
                 Character = letter,
                 Kind = letter switch
                 {

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>A text, on a canvas or in the world. It draws its letters at the size at which they are seen.</summary>
+/// <summary>
+/// A text, on a canvas or in the world. It draws its letters at the size at which they are seen. Hebrew and Arabic are given
+/// as they are typed, and run from right to left by themselves.
+/// </summary>
 public sealed class Label : InterfaceElement
 {
     // Accents and slanted ends reach this far out of their lines, as a share of the text's height.
@@ -75,7 +78,7 @@ public sealed class Label : InterfaceElement
     }
 
     /// <summary>
-    /// The letters as they stand, spaces included. What code makes of them lasts until there is another text:
+    /// The letters in the order of reading, spaces included. What code makes of them lasts until there is another text:
     /// <c>foreach (ref var letter in label.Letters) letter.Angle = 10;</c>
     /// </summary>
     public Span<TextLetter> Letters

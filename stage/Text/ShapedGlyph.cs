@@ -10,6 +10,9 @@ internal struct ShapedGlyph
 
     public GlyphKind Kind;
 
+    /// <summary>Odd where the text runs to the left, see <see cref="ReadingOrder"/>.</summary>
+    public byte Level;
+
     /// <summary>The first that it stands for.</summary>
     public char Character;
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>A text as glyphs, ready to be broken into lines at any size and width.</summary>
+/// <summary>A text as glyphs in the order of reading, ready to be broken into lines at any size and width.</summary>
 internal sealed class ShapedText
 {
     private readonly List<ShapedGlyph> _glyphs = [];
@@ -12,26 +12,30 @@ internal sealed class ShapedText
     {
         Font = font;
         text = new TextMarks(text, readMarks, _spans).Read();
+        var levels = ReadingOrder.LevelsOf(text);
         for (var i = 0; i < _spans.Count; i++)
-            Shape(text, i);
+            Shape(text, levels, i);
     }
 
     public FontFace Font { get; }
     public ReadOnlySpan<ShapedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
     public ReadOnlySpan<TextSpan> Spans => CollectionsMarshal.AsSpan(_spans);
 
-    private void Shape(string text, int span)
+    /// <summary>In pieces that run one way and hold no end of a line.</summary>
+    private void Shape(string text, byte[] levels, int span)
     {
-        var (start, end) = (_spans[span].Start, _spans[span].End);
-        while (true)
+        var (next, end) = (_spans[span].Start, _spans[span].End);
+        while (next < end)
         {
-            var length = text.AsSpan(start, end - start).IndexOf('\n');
-            if (length < 0)
-                break;
-            Font.Shape(text, start, length, span, _glyphs);
-            _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Character = '\n', Span = (ushort)span });
-            start += length + 1;
+            var start = next++;
+            if (text[start] == '\n')
+            {
+                _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Character = '\n', Span = (ushort)span });
+                continue;
+            }
+            while (next < end && text[next] != '\n' && levels[next] == levels[start])
+                next++;
+            Font.Shape(text, start, next - start, span, levels[start], _glyphs);
         }
-        Font.Shape(text, start, end - start, span, _glyphs);
     }
 }

@@ -3,6 +3,7 @@ namespace Stage;
 /// <summary>All letters of a label at their places, with what code made of them.</summary>
 internal sealed class TextLetters
 {
+    private readonly List<int> _order = [];
     private TextLetter[] _letters = [];
     private int _count = -1;
 
@@ -23,7 +24,8 @@ internal sealed class TextLetters
         {
             var pen = place.X + (place.Width - line.Width) * alignment.Share().X;
             var foot = place.Top - line.Baseline;
-            for (var i = line.First; i < line.End; i++)
+            ReadingOrder.Arrange(glyphs, line, _order);
+            foreach (var i in _order)
             {
                 var size = block.SizeOf(glyphs[i]);
                 var width = glyphs[i].Advance * size;
