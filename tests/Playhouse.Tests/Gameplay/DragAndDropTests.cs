@@ -1,24 +1,19 @@
 using System.Globalization;
 using Director;
 using Playhouse.Gameplay;
-using Playhouse.Tests.Core;
 
 namespace Playhouse.Tests.Gameplay;
 
-// Only one window at a time.
-[Collection(nameof(MeadowTests))]
 public sealed class DragAndDropTests : IDisposable
 {
-    private readonly Show _show = new();
+    private readonly TestHost _host = new();
     private readonly List<string> _heard = [];
+    private readonly Dictionary<int, Vector2> _fingers = [];
     private readonly Cancellable _toy;
 
     public DragAndDropTests()
     {
-        Scenes.Register<EmptyScene>("Empty");
-        Scenes.Load("Empty");
-        _show.Wait(0.1f);
-        Scenes.Active.Root.Add("Camera", new Camera());
+        _host.Root.Add("Camera", new Camera());
         _toy = AddToy((1, 1, 2));
         _toy.OnPointerDownHandle += () => _heard.Add("down");
         _toy.OnBeginDragHandle += () => _heard.Add($"begin:{_toy.IsDrag}");
@@ -27,7 +22,7 @@ public sealed class DragAndDropTests : IDisposable
         _toy.OnPointerUpHandle += () => _heard.Add("up");
     }
 
-    public void Dispose() => _show.Dispose();
+    public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData(DragType.ComprehensiveDrag, 4, -1)]
@@ -37,7 +32,7 @@ public sealed class DragAndDropTests : IDisposable
     {
         _toy._typeOfDrag = type;
         Play("1 down 1.5 1.5, 1 move 4.5 -0.5, 1 up");
-        _show.Wait(0.25f);
+        _host.Play(0.25f);
         Assert.True(Vector2.Distance((x, y), _toy.Transform.Position) > 0.1f);
         AssertSettlesAt(_toy, x, y);
         Assert.Equal(0, _toy.Transform.Position.Z);
@@ -71,8 +66,17 @@ public sealed class DragAndDropTests : IDisposable
         _toy._smooth = 0.06f;
         Play("1 down 1 1");
         for (var frame = 1; frame <= 30; frame++)
-            Send(1, "move", (1 - frame * 0.25f, 1));
+            Send(1, PointerInputKind.Move, (1 - frame * 0.25f, 1));
         Assert.InRange(_toy.Transform.Position.X, -6.5f, -6.5f + 2 * 0.25f);
+    }
+
+    [Fact]
+    public void A_drag_makes_no_garbage()
+    {
+        var (toy, x) = (AddToy((-4, 0)), -3f);
+        Play("1 down -4 0, 1 move -3 0");
+        Assert.Equal(0, Garbage.Of(() => Send(1, PointerInputKind.Move, (x += 0.1f, 0))));
+        AssertSettlesAt(toy, x, 0);
     }
 
     [Fact]
@@ -99,34 +103,34 @@ public sealed class DragAndDropTests : IDisposable
         AssertSettlesAt(_toy, 3, 2);
     }
 
-    private Cancellable AddToy(Vector3 at) => Scenes.Active.Root.Add("Toy", at, new BoxCollider { Size = (2, 2) }).Add(new Cancellable());
+    private Cancellable AddToy(Vector3 at) => _host.Root.Add("Toy", at, new BoxCollider { Size = (2, 2) }).Add(new Cancellable());
 
     /// <summary>A frame for each step, like "1 down 2 3" or "1 up": finger, kind and a point of the world.</summary>
     private void Play(string way)
     {
         foreach (var step in way.Split(", ").Select(step => step.Split(' ')))
-            Send(int.Parse(step[0]), step[1], step.Length > 2 ? (Number(step[2]), Number(step[3])) : (0, 0));
+        {
+            var finger = int.Parse(step[0]);
+            if (step.Length > 2)
+                _fingers[finger] = (Number(step[2]), Number(step[3]));
+            Send(finger, Enum.Parse<PointerInputKind>(step[1], ignoreCase: true), _fingers[finger]);
+        }
 
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
-    private void Send(int finger, string kind, Vector2 world)
+    private void Send(int finger, PointerInputKind kind, Vector2 world)
     {
-        var at = new Place(Camera.Main!.ToScreen(world));
-        if (kind == "down")
-            _show.Press(at, finger);
-        else if (kind == "move")
-            _show.Move(at, finger, seconds: 0);
-        else
-            _show.Release(finger);
+        PlayedInput.Send(new PointerInput(kind, finger, Camera.Main!.ToScreen(world)));
+        _host.Frame();
     }
 
     private void AssertSettlesAt(DragAndDrop toy, float x, float y)
     {
-        _show.Wait(0.5f);
+        _host.Play(0.5f);
         Assert.Equal(x, toy.Transform.Position.X, 0.001f);
         Assert.Equal(y, toy.Transform.Position.Y, 0.001f);
-        Assert.Empty(_show.Errors);
+        Assert.Empty(_host.Errors);
     }
 
     private sealed class Cancellable : DragAndDrop
