@@ -10,7 +10,7 @@ internal static class LimitCheck
     private static readonly ILimit[] _all =
     [
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
-        new SignalHits(), new SavedStore(), new SteadyGarbage(), new FirstFrame(),
+        new RunningUiTweens(), new SignalHits(), new SavedStore(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     public static int Run()

@@ -106,5 +106,30 @@ internal static class SceneShaders
         ShaderProperty.MainTexture,
         new("_Phase", 0f));
 
-    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _reflection];
+    /// <summary>
+    /// The picture as in a misted mirror: blurred as far as "_Blur", with a faint second one "_Mirror" to the right. Both are
+    /// shares of its width. It needs a texture of its own, such as a camera's.
+    /// </summary>
+    private static readonly Shader _mirror = new("Mirror", """
+        vec4 shade()
+        {
+            const int count = 12;
+            vec2 reach = _Blur * vec2(1.0, length(dFdy(uv)) / length(dFdx(uv)));
+            vec2 shift = vec2(_Mirror, 0.0);
+            vec4 sum = vec4(0.0);
+            for (int i = 0; i < count; i++)
+            {
+                // Like the seeds of a sunflower, these points fill a disc evenly.
+                float angle = float(i) * radians(137.5);
+                vec2 away = reach * sqrt((float(i) + 0.5) / float(count)) * vec2(cos(angle), sin(angle));
+                sum += mix(picture(uv + away), picture(uv - shift - away), 0.3);
+            }
+            return sum / float(count) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_Blur", 0f),
+        new("_Mirror", 0f));
+
+    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _reflection, _mirror];
 }

@@ -10,8 +10,10 @@ internal static class TrialScenes
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<PagesTrial>("PagesTrial");
