@@ -30,9 +30,8 @@ internal sealed class CardsTrial : SceneDefinition
         var air = garden.Add(Outdoors.Backdrop(horizon: -1.9f), at: _middle);
         air.Add("Hills", at: (0, -3.2f), new SpriteRenderer { Sprite = Art("scenery/hills") });
         air.Add("Meadow", at: (0, -4.35f), new SpriteRenderer { Sprite = Art("scenery/meadow-strip"), Mode = SpriteMode.Tiled, Size = (19.2f, 2.6f) });
-        foreach (var (name, x, y) in _flowers)
-            air.Add(Scenery.Bending(name, 0.58f), at: (x, y)).Add(new Tickled { _sound = Sound("meadow/flower") });
-        garden.Add("Line", new Line { Points = [(-10, 0), (10, 0)], Width = 0.1f, Color = Color.Parse("#9a6539") });
+        Yard.AddPlants(air, 0.58f, _flowers);
+        Yard.AddRope(garden, 0);
 
         var row = garden.Add("Row");
         foreach (var (who, color) in _cards)

@@ -29,9 +29,9 @@ internal sealed class GlideTrial : SceneDefinition
     {
         Yard.Add(root);
         root.Add(Figure("scenery/sun", 0.7f), at: (-7.6f, 4.15f)).Add(new Tickled { _sound = Sound("sparkle") });
-        root.Add(Scenery.Drifting(Cloud(at: (-2.5f, 4.3f), 0.6f), Cloud(at: (5, 4.1f), 0.75f)));
+        root.Add(Scenery.Drifting(Yard.Cloud("a", 0.6f, at: (-2.5f, 4.3f)), Yard.Cloud("b", 0.75f, at: (5, 4.1f))));
         Yard.AddPlants(root, 0.55f, ("sunflower", -8.7f, -4.7f), ("tulip", -4.3f, -4.5f), ("bluebell", 4.3f, -4.6f), ("tulip", 8.7f, -4.8f));
-        Yard.AddAnimal(root, "panda", foot: (-6.5f, -4.9f), size: 0.48f);
+        Yard.AddAnimal(root, "panda", foot: (-6.1f, -4.9f), size: 0.48f);
         Yard.AddAnimal(root, "tiger", foot: (6.5f, -4.9f), size: 0.48f);
         var row = AddRow(root);
         var mirror = AddMirror(root);
@@ -47,14 +47,6 @@ internal sealed class GlideTrial : SceneDefinition
         });
         hud.Add(cover.SceneObject);
         cover.Stop();
-    }
-
-    private static SceneObject Cloud(Vector2 at, float size)
-    {
-        var cloud = Figure("meadow/cloud", size);
-        cloud.Transform.LocalPosition = at;
-        cloud.Add(new Tickled { _sound = Sound("pop-small") });
-        return cloud;
     }
 
     private static CardRow AddRow(SceneObject root)

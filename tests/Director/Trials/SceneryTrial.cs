@@ -99,18 +99,9 @@ internal sealed class SceneryTrial : SceneDefinition
         var cloud = hillside.Add("Dark cloud", at: (0, 5.2f), new SpriteRenderer { Sprite = Art("dark-cloud"), Color = Color.White.WithAlpha(0) }, dark);
         cloud.Add("Rain", at: (0.5f, 1.4f), rain);
 
-        hillside.Add(Cloud("a", 0.28f), at: (6, 5.5f)).Add(new CloudsMovement { speed = 0.008f });
-        hillside.Add(Scenery.Drifting(Cloud("a", 0.7f, at: (-2.4f, 3.6f)), Cloud("b", 0.5f, at: (3, 4.4f)), Cloud("c", 0.62f, at: (7.5f, 3.1f))));
+        hillside.Add(Yard.Cloud("a", 0.28f), at: (6, 5.5f)).Add(new CloudsMovement { speed = 0.008f });
+        hillside.Add(Scenery.Drifting(Yard.Cloud("a", 0.7f, at: (-2.4f, 3.6f)), Yard.Cloud("b", 0.5f, at: (3, 4.4f)), Yard.Cloud("c", 0.62f, at: (7.5f, 3.1f))));
         return cloud.Add(new Weather { _cloud = dark, _rain = rain, _sun = sun.Get<Figure>()!, _rainbow = rainbow });
-    }
-
-    private static SceneObject Cloud(string variant, float size, Vector3 at = default)
-    {
-        var cloud = Figure("meadow/cloud", size);
-        cloud.Transform.LocalPosition = at;
-        cloud.Get<Figure>()!.Show($"cloud.{variant}");
-        cloud.Add(new Tickled { _sound = Sound("pop") });
-        return cloud;
     }
 
     private static ParticleEmitter Rain() => new()

@@ -1,9 +1,9 @@
 using Playhouse.Core;
 using Stage;
 
-namespace Director.Trials.Pegged;
+namespace Director.Trials;
 
-/// <summary>A lawn before hills, with washing lines to hang cards on.</summary>
+/// <summary>What scenes under the open sky are made of: a lawn before hills, washing lines, animals, plants and clouds.</summary>
 internal static class Yard
 {
     public static readonly string[] Packs = ["playroom", "scenery", "meadow", "shared"];
@@ -32,5 +32,15 @@ internal static class Yard
     {
         foreach (var (name, x, y) in plants)
             root.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickled { _sound = Content.Sound("meadow/flower") });
+    }
+
+    /// <param name="variant">"a", "b" or "c".</param>
+    public static SceneObject Cloud(string variant, float size, Vector3 at = default)
+    {
+        var cloud = Content.Figure("meadow/cloud", size);
+        cloud.Transform.LocalPosition = at;
+        cloud.Get<Figure>()!.Show($"cloud.{variant}");
+        cloud.Add(new Tickled { _sound = Content.Sound("pop") });
+        return cloud;
     }
 }
