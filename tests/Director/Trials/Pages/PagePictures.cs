@@ -46,6 +46,9 @@ internal static class PagePictures
         Thing(page, "meadow/cloud", (380, -40), 0.4f, "pop");
         var plane = Thing(page, "planes/plane", (-10, 0), 0.85f, "whoosh");
         Ride(plane, "panda", "#ffd34e");
+        var figure = plane.GetBelow<Figure>()!;
+        figure.Show("blades.fast");
+        figure.Part("propeller").Transform.ScaleYTo(0.92f, 0.07f).Endless(Loop.BackAndForth);
         plane.Rect.MoveAnchoredYTo(24, 1.6f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
     }
 
