@@ -1,0 +1,4 @@
+namespace Playhouse.Shell;
+
+/// <summary>The pack is on this device now.</summary>
+public sealed class DownloadSucceededSignal : ASignal<DownloadableGame>;

@@ -1,0 +1,45 @@
+namespace Playhouse.Shell;
+
+// Which packs and books are on this device. Sizes are in MiB, and -1 while they are unknown.
+public sealed partial class UserPreferences
+{
+    public bool FirsTimeBooksLoaded { get => Is("firs_time_books_loaded"); set => UserPrefs.Set("firs_time_books_loaded", value); }
+
+    /// <summary>How many books have come.</summary>
+    public int BadgeCount
+    {
+        get => UserPrefs.Get("badge_count", 0);
+        set
+        {
+            if (value != BadgeCount)
+                UserPrefs.Set("badge_count", value);
+        }
+    }
+
+    public bool GetStatusOfContentPack(string key) => Is($"is_downloaded_{key}");
+
+    /// <summary>Saved at once.</summary>
+    public void SetStatusOfContentPack(string key, bool downloaded) => SetAndSave($"is_downloaded_{key}", downloaded);
+
+    public float GetCachedSizeOfContentPack(string key) => UserPrefs.Get($"size_of_{key}", -1f);
+
+    /// <summary>Saved at once.</summary>
+    public void SetCachedSizeOfContentPack(string key, float size) => SetAndSave($"size_of_{key}", size);
+
+    public bool GetIsDownloadCurrentGame(string key) => Is($"is_download_{key}_mini_game_in_q7");
+
+    /// <summary>Saved at once.</summary>
+    public void SetIsDownloadCurrentGame(string key, bool value) => SetAndSaveAll($"is_download_{key}_mini_game_in_q7", value);
+
+    public bool GetIsStartDownloadCurrentGame(string key) => Is($"is_start_download_{key}_mini_game_in_q7");
+
+    /// <summary>Saved at once.</summary>
+    public void SetStartDownloadCurrentGame(string key, bool value) => SetAndSaveAll($"is_start_download_{key}_mini_game_in_q7", value);
+
+    /// <param name="locale">Empty for English.</param>
+    public float GetCachedBookSize(int projectId, string locale) => BookPrefs.Get(BookSizeKey(projectId, locale), -1f);
+
+    public void SetBookSizeToCache(int projectId, string locale, float size) => BookPrefs.Set(BookSizeKey(projectId, locale), size);
+
+    private static string BookSizeKey(int projectId, string locale) => $"BookDataDownloadedSizeByKey-{projectId}{locale}";
+}
