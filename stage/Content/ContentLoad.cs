@@ -30,6 +30,9 @@ public sealed class ContentLoad : Loading<ContentLoad>
 
     internal bool IsReady => Array.TrueForAll(_packs, static p => p.IsDone);
 
+    /// <summary>Once it is ready.</summary>
+    internal bool LacksPack => Array.Exists(_packs, static p => p.Pack == null);
+
     /// <summary>Lets go of the packs. What of them is still shown or kept by someone stays alive for him.</summary>
     public void Release()
     {
@@ -46,7 +49,7 @@ public sealed class ContentLoad : Loading<ContentLoad>
 
     internal override void Complete()
     {
-        Failed = Array.Exists(_packs, static p => p.Pack == null) || !_loader.Names.HaveAll(_things);
+        Failed = LacksPack || !_loader.Names.HaveAll(_things);
         base.Complete();
     }
 }

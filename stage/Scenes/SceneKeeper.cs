@@ -144,7 +144,7 @@ internal sealed class SceneKeeper
         if (!load.IsBeside)
             _active = scene;
         Arrange();
-        Build(scene, load.Definition);
+        load.IsBroken = !TryBuild(scene, load.Definition) || load.Content!.LacksPack;
         scene.Wake();
         _host.Lifecycle.StartWaiting();
         _opening = null;
@@ -160,15 +160,17 @@ internal sealed class SceneKeeper
         _host.Content.Names.Packs = [.. _present.Select(s => s.Pack).Prepend(ContentNames.Shared).Prepend(Active.Pack).Distinct()];
     }
 
-    private void Build(Scene scene, SceneDefinition definition)
+    private bool TryBuild(Scene scene, SceneDefinition definition)
     {
         try
         {
             definition.Build(scene.Root);
+            return true;
         }
         catch (Exception error)
         {
             _host.Log.Failed(scene, "its building", error);
+            return false;
         }
     }
 

@@ -20,6 +20,9 @@ public sealed class SceneLoad : Loading<SceneLoad>
     /// <summary>No scene has this key; the old one stays.</summary>
     public bool Failed { get; }
 
+    /// <summary>The new scene stands, but not whole: one of its packs could not be loaded, or its building failed.</summary>
+    public bool IsBroken { get; internal set; }
+
     /// <summary>Set to false to hold the new scene back until it is set to true, or another scene waits behind it.</summary>
     public bool MayActivate
     {

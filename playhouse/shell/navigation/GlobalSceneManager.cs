@@ -1,0 +1,150 @@
+namespace Playhouse.Shell;
+
+/// <summary>Leads from scene to scene behind the loading screen. A load that fails leads to the menu.</summary>
+public sealed class GlobalSceneManager : Component
+{
+    /// <summary>Key and name of the scene with the wheel of games.</summary>
+    public const string Menu = "Menu";
+
+    private static readonly PerRun<GlobalSceneManager?> _instance = new();
+
+    internal SceneObject _loadingScreen = null!;
+
+    private SceneLoad? _operationHandle;
+    private Action? _complete;
+
+    public event Action? AnySceneLoadStarted;
+    public event Action? AnySceneLoadCompleted;
+    public event Action? MainMenuLoadCompleted;
+
+    public static GlobalSceneManager Instance => _instance.Value!;
+
+    /// <summary>What the scene that opens is to show.</summary>
+    public Template? LoadableAsset { get; private set; }
+
+    public string CurrentSceneName => Scenes.Active.Name;
+
+    /// <summary>The scene that was active when the latest load began.</summary>
+    public string? PreviousSceneName { get; private set; }
+
+    /// <summary>False while a load runs.</summary>
+    public bool IsLoadingScreenHidden { get; private set; } = true;
+
+    /// <summary>A scene sets it as it wakes, when it ends its load and hides the loading screen by itself.</summary>
+    public bool SelfInitializeScreen { get; set; }
+
+    protected override void OnWake()
+    {
+        _instance.Value = this;
+        SceneObject.Survive();
+    }
+
+    protected override void OnEnable() => Signals.Get<ToggleLoadingScreenSignal>().AddListener(ToggleLoadingScreen);
+
+    protected override void OnDisable() => Signals.Get<ToggleLoadingScreenSignal>().RemoveListener(ToggleLoadingScreen);
+
+    /// <param name="sceneName">The scene's key.</param>
+    /// <param name="delayToHideLoadingScreen">Real seconds that the new scene has to settle; the load itself never waits.</param>
+    public void LoadScene(string sceneName, Action? onLoadStarted = null, Action? onLoadCompleted = null,
+        float delayToHideLoadingScreen = 0, bool canShowLoadingScreen = true, bool canHideLoadingScreen = true)
+    {
+        SceneLoadStarted(onLoadStarted, canShowLoadingScreen);
+        Load(sceneName, () => SceneLoadCompleted(onLoadCompleted, delayToHideLoadingScreen, canHideLoadingScreen));
+    }
+
+    /// <summary>As <see cref="LoadScene"/>, and <see cref="SceneTransition"/> tells of its begin and its end.</summary>
+    public void LoadSceneWithSceneTransition(string sceneName, Action? onLoadStarted = null, Action? onLoadCompleted = null,
+        float delayToHideLoadingScreen = 0, bool canShowLoadingScreen = true, bool canHideLoadingScreen = true)
+    {
+        SceneTransition.OnSceneLoadBegin(sceneName);
+        SceneLoadStarted(onLoadStarted, canShowLoadingScreen);
+        Load(sceneName, () =>
+        {
+            OnSceneLoadCompleted(onLoadCompleted, delayToHideLoadingScreen, canHideLoadingScreen);
+            SceneTransition.OnSceneLoadEnd(sceneName);
+        });
+    }
+
+    /// <summary>As <see cref="LoadScene"/>, for a scene that shows whichever <see cref="LoadableAsset"/> it is given.</summary>
+    public void LoadSceneWithLoadableAsset(string sceneName, Template? assetReference,
+        float delayToHideLoadingScreen = 0, bool canShowLoadingScreen = true, bool canHideLoadingScreen = true)
+    {
+        LoadableAsset = assetReference;
+        LoadScene(sceneName, null, null, delayToHideLoadingScreen, canShowLoadingScreen, canHideLoadingScreen);
+    }
+
+    /// <summary>Ends the load that runs; does nothing when it has ended already.</summary>
+    public void SceneLoadCompleted(Action? onLoadCompleted = null, float delayToHideLoadingScreen = 0, bool canHideLoadingScreen = true)
+    {
+        if (IsLoadingScreenHidden)
+            return;
+        IsLoadingScreenHidden = true;
+        OnSceneLoadCompleted(onLoadCompleted, delayToHideLoadingScreen, canHideLoadingScreen);
+    }
+
+    private void SceneLoadStarted(Action? onLoadStarted, bool canShowLoadingScreen)
+    {
+        IsLoadingScreenHidden = SelfInitializeScreen = false;
+        Tweens.KillAll();
+        onLoadStarted?.Invoke();
+        AnySceneLoadStarted?.Invoke();
+        if (canShowLoadingScreen)
+            ToggleLoadingScreen(true);
+        PreviousSceneName = CurrentSceneName;
+    }
+
+    private void Load(string key, Action complete)
+    {
+        var load = Scenes.Load(key);
+        // A scene that is asked for twice comes once.
+        if (load != _operationHandle)
+            load.Completed += OnLoaded;
+        (_operationHandle, _complete) = (load, complete);
+    }
+
+    private void OnLoaded(SceneLoad load)
+    {
+        // A scene that is only passed through has no say in how the newest load ends.
+        if (load != _operationHandle)
+            SelfInitializeScreen = false;
+        else if (load.Failed || load.IsBroken)
+            Recover(load.Key);
+        else if (!SelfInitializeScreen)
+            _complete!();
+    }
+
+    private void Recover(string failedKey)
+    {
+        if (failedKey == Menu)
+        {
+            Log.Error("The menu could not be loaded");
+            Pointers.Enabled = true;
+            ToggleLoadingScreen(false);
+            return;
+        }
+        Log.Error($"Scene \"{failedKey}\" could not be loaded: back to the menu");
+        UserPreferences.Instance.IsFromMainMenu = false;
+        LoadScene(Menu);
+    }
+
+    private void OnSceneLoadCompleted(Action? onLoadCompleted, float delayToHideLoadingScreen, bool canHideLoadingScreen)
+    {
+        // First, so that a load which one of the listeners begins kills it with all tweens.
+        Tweens.Call(delayToHideLoadingScreen, () =>
+        {
+            if (canHideLoadingScreen && !SelfInitializeScreen)
+                ToggleLoadingScreen(false);
+        }).InRealTime();
+
+        onLoadCompleted?.Invoke();
+        AnySceneLoadCompleted?.Invoke();
+        if (CurrentSceneName == Menu)
+            MainMenuLoadCompleted?.Invoke();
+    }
+
+    private void ToggleLoadingScreen(bool state)
+    {
+        _loadingScreen.Active = state;
+        IsLoadingScreenHidden = !state;
+    }
+}

@@ -1,0 +1,61 @@
+namespace Playhouse.Shell;
+
+/// <summary>Tells vehicles when their scene is about to go, and when some scenes of the boats have come.</summary>
+public static class SceneTransition
+{
+    /// <summary>The keys of the boats' scenes begin with it.</summary>
+    public const string BoatsFolder = "boats/";
+
+    private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
+
+    /// <summary>Before any tween is killed, and while the old scene still stands.</summary>
+    public static event Action OnSceneLoadStart
+    {
+        add => Event(nameof(OnSceneLoadStart)).Add(value);
+        remove => Event(nameof(OnSceneLoadStart)).Remove(value);
+    }
+
+    public static event Action OnMainMenuLoadStart
+    {
+        add => Event(nameof(OnMainMenuLoadStart)).Add(value);
+        remove => Event(nameof(OnMainMenuLoadStart)).Remove(value);
+    }
+
+    /// <summary>The way leads into the boats' garage.</summary>
+    public static event Action OnMiniGameLoadStart
+    {
+        add => Event(nameof(OnMiniGameLoadStart)).Add(value);
+        remove => Event(nameof(OnMiniGameLoadStart)).Remove(value);
+    }
+
+    public static event Action OnBoatsLoaded
+    {
+        add => Event(nameof(OnBoatsLoaded)).Add(value);
+        remove => Event(nameof(OnBoatsLoaded)).Remove(value);
+    }
+
+    public static event Action OnBoatSelectionLoaded
+    {
+        add => Event(nameof(OnBoatSelectionLoaded)).Add(value);
+        remove => Event(nameof(OnBoatSelectionLoaded)).Remove(value);
+    }
+
+    public static void OnSceneLoadBegin(string nameScene)
+    {
+        Event(nameof(OnSceneLoadStart)).Raise();
+        if (nameScene == GlobalSceneManager.Menu)
+            Event(nameof(OnMainMenuLoadStart)).Raise();
+        else if (nameScene == BoatsFolder + "GarageBoats")
+            Event(nameof(OnMiniGameLoadStart)).Raise();
+    }
+
+    public static void OnSceneLoadEnd(string sceneToLoad)
+    {
+        if (sceneToLoad == BoatsFolder + "Boats")
+            Event(nameof(OnBoatsLoaded)).Raise();
+        else if (sceneToLoad == BoatsFolder + "BoatsSelectionMenu")
+            Event(nameof(OnBoatSelectionLoaded)).Raise();
+    }
+
+    private static SceneEvent Event(string name) => _events.Value.TryGetValue(name, out var known) ? known : _events.Value[name] = new();
+}
