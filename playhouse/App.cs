@@ -1,4 +1,5 @@
 using Playhouse.Games.Meadow;
+using Playhouse.Shell;
 
 namespace Playhouse;
 
@@ -10,6 +11,8 @@ internal static class App
     public static void Begin()
     {
         Layers.Define();
+        BinMsg.Register<StickerModel>();
+        Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());

@@ -1,0 +1,50 @@
+namespace Playhouse.Core;
+
+/// <summary>The pieces that windows for grown-ups are made of. They need the pack "shared".</summary>
+public static class Panels
+{
+    public static Color Ink { get; } = Color.Parse("#5b4048");
+
+    /// <summary>Pales the scene behind a panel, and takes its pointers.</summary>
+    public static Image Veil() => new() { Color = Color.Parse("#d3ebf7").WithAlpha(0.6f) };
+
+    /// <summary>It stands a little below the middle, as its title stands out at the top.</summary>
+    public static SceneObject AddPanel(this SceneObject parent, string name, string titleTerm, Vector2 size)
+    {
+        var panel = parent.Add(name, LayoutRect.At(Alignment.Center, (0, -30), size), new Image { Sprite = Content.Art("panel") });
+        panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), new Image { Sprite = Content.Art("panel-title") })
+            .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)), new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
+        return panel;
+    }
+
+    /// <summary>Sentences, as large as they fit.</summary>
+    public static Label AddText(this SceneObject panel, string term, LayoutRect place) =>
+        panel.Add("Text", place, new LocalizedLabel { Term = term })
+            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 34, Wraps = true, Alignment = Alignment.Left, Color = Ink });
+
+    /// <summary>The green one, for what a panel is there for.</summary>
+    public static Button AddMainButton(this SceneObject panel, string name, string term, LayoutRect place) =>
+        AddWideButton(panel, name, term, place, "button-wide", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") });
+
+    /// <summary>A quiet one of the colour of sand.</summary>
+    public static Button AddButton(this SceneObject panel, string name, string term, LayoutRect place) =>
+        AddWideButton(panel, name, term, place, "button-wide-sand", new Label { Color = Ink });
+
+    /// <param name="drawing">Such as "button-home".</param>
+    public static Button AddRoundButton(this SceneObject parent, string name, string drawing, LayoutRect place) =>
+        parent.Add(name, place, new FigureFrame { Figure = Content.Figure(drawing) }).Add(new Button());
+
+    public static Button AddCloseButton(this SceneObject panel) =>
+        panel.AddRoundButton("Close", "button-close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
+
+    private static Button AddWideButton(SceneObject panel, string name, string term, LayoutRect place, string drawing, Label text)
+    {
+        text.LargestSize = place.Size.Y * 0.42f;
+        var parts = Content.FigureData(drawing);
+        var button = panel.Add(name, place);
+        button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0)), new Image { Sprite = parts.Picture("base") });
+        button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9)), new Image { Sprite = parts.Picture("face") })
+            .Add("Text", LayoutRect.Fill(new Margins(36, 36, 16, 16)), text, new LocalizedLabel { Term = term });
+        return button.Add(new Button());
+    }
+}

@@ -1,0 +1,232 @@
+namespace Playhouse.Shell;
+
+/// <summary>
+/// Makes a scene's screens, and stacks them as signals ask for them: behind the parental gate and a look at the connection,
+/// where a screen wants that. The back key closes the one on top.
+/// </summary>
+public sealed class ScreenController : Component
+{
+    internal ScreenInternalID _parentalGateScreenID = ScreenIds.ParentGate;
+    internal ScreenInternalID _rateParentalGateScreenID = ScreenIds.RateGate;
+    internal ScreenInternalID _connectionAlertScreenID = ScreenIds.ConnectionAlert;
+    internal ScreenInternalID _exitScreenID = ScreenIds.Exit;
+    internal ScreenInternalID _processingScreenID = ScreenIds.Processing;
+    internal bool _processBackButtonPress = true;
+    internal bool _initilizeSelf;
+
+    /// <summary>With no screen open, the back key asks whether to leave.</summary>
+    internal bool _isOnMainScene;
+
+    /// <summary>Makes a canvas.</summary>
+    internal Template _screensLayerTemplate = null!;
+
+    /// <summary>Without one, the screens lie over what all cameras see.</summary>
+    internal Camera? _renderingCamera;
+
+    private readonly Dictionary<int, BaseScreen> _screens = [];
+    private readonly Dictionary<string, SceneObject> _screensLayers = [];
+    private readonly Stack<BaseScreen> _activeScreens = [];
+    private readonly Queue<int> _screensToShowQueue = [];
+    private readonly List<BaseScreen> _screensToHideQueue = [];
+    private ScreenConfiguration? _config;
+    private Routine? _screenShowRoutine;
+
+    /// <summary>The screen that waits behind the gate; 0 for none.</summary>
+    private int _currentScreenType;
+    private bool _canShowScreens = true;
+    private bool _enableBackButtonProcessing = true;
+
+    /// <summary>Nothing lies over the scene, not even the dots that ask for patience.</summary>
+    public bool IsClear => _activeScreens.Count == 0 && _enableBackButtonProcessing;
+
+    protected override void OnWake()
+    {
+        _config = Configurations.Get<ScreenConfiguration>(nameof(ScreenConfiguration));
+        if (_initilizeSelf)
+            SetScreenSetName("");
+    }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ShowScreenSignal>().AddListener(Show);
+        Signals.Get<ParentalGatePassedSignal>().AddListener(OnGateAnswered);
+        Signals.Get<ParentGateCloseSignal>().AddListener(ForgetWaitingScreen);
+        Signals.Get<ShowRateSignal>().AddListener(ShowRate);
+        Signals.Get<HideActiveScreenSignal>().AddListener(HideLastActive);
+        Signals.Get<HideAllScreensSignal>().AddListener(HideAllScreens);
+        Signals.Get<EnableScreenControllerSignal>().AddListener(AllowScreens);
+        Signals.Get<ShowProcessingSignal>().AddListener(ShowProcessing);
+    }
+
+    protected override void OnStart() => StartRoutine(HideAndShow());
+
+    protected override void OnFrame()
+    {
+        // While pointers are off the scene is about to go, and no button would answer.
+        if (!Touches.BackWentDown || !_processBackButtonPress || !_enableBackButtonProcessing || !Pointers.Enabled)
+            return;
+        if (_activeScreens.Count > 0)
+            Signals.Get<HideActiveScreenSignal>().Dispatch();
+        else if (_isOnMainScene)
+            ShowScreen(Find(_exitScreenID.ID));
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ShowScreenSignal>().RemoveListener(Show);
+        Signals.Get<ParentalGatePassedSignal>().RemoveListener(OnGateAnswered);
+        Signals.Get<ParentGateCloseSignal>().RemoveListener(ForgetWaitingScreen);
+        Signals.Get<ShowRateSignal>().RemoveListener(ShowRate);
+        Signals.Get<HideActiveScreenSignal>().RemoveListener(HideLastActive);
+        Signals.Get<HideAllScreensSignal>().RemoveListener(HideAllScreens);
+        Signals.Get<EnableScreenControllerSignal>().RemoveListener(AllowScreens);
+        Signals.Get<ShowProcessingSignal>().RemoveListener(ShowProcessing);
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var screen in _screens.Values)
+            screen.OnDestroyScreenByScreenController();
+    }
+
+    /// <summary>Makes all screens of that set. Of two with one id, the first counts.</summary>
+    public void SetScreenSetName(string screenSetName)
+    {
+        foreach (var data in _config?.GetScreenSet(screenSetName)._screenDatas ?? [])
+        {
+            var screen = data.ScreenTemplate.Make(Layer(data.SortingLayer)).Get<BaseScreen>()!;
+            if (_screens.TryAdd(data.ID, screen))
+                screen.OnInstantiatedScreen();
+        }
+    }
+
+    public int GetActiveScreensCount() => _activeScreens.Count;
+
+    private SceneObject Layer(string sortingLayer)
+    {
+        if (_screensLayers.TryGetValue(sortingLayer, out var layer))
+            return layer;
+        layer = _screensLayerTemplate.Make(SceneObject);
+        layer.Name = sortingLayer;
+        var canvas = layer.Get<Canvas>()!;
+        (canvas.Camera, canvas.SortingLayer) = (_renderingCamera, sortingLayer);
+        return _screensLayers[sortingLayer] = layer;
+    }
+
+    private IEnumerator<Wait> HideAndShow()
+    {
+        while (true)
+        {
+            while (_screensToHideQueue is [var leaving, ..])
+            {
+                _screensToHideQueue.RemoveAt(0);
+                leaving.Hide();
+                // What still waits for the connection was asked for from the screen that has just gone.
+                _screenShowRoutine?.Stop();
+                _screenShowRoutine = null;
+            }
+            yield return Wait.NextFrame;
+
+            while (_screensToShowQueue.TryDequeue(out var id))
+                _screenShowRoutine = StartRoutine(CheckAndShow(id));
+            yield return Wait.NextFrame;
+        }
+    }
+
+    private IEnumerator<Wait> CheckAndShow(int id)
+    {
+        var screen = Find(id);
+        bool? isConnected = true;
+        if (screen is { NeedConnectionCheckout: true } && InternetChecker.Instance is { } checker)
+        {
+            isConnected = null;
+            checker.CheckConnection(answer => isConnected = answer);
+            yield return Wait.Until(() => isConnected != null);
+        }
+
+        if (isConnected == false)
+        {
+            ShowScreen(Find(_connectionAlertScreenID.ID));
+        }
+        else if (screen is { IsThroughParentGate: true })
+        {
+            ShowScreen(Find(_parentalGateScreenID.ID));
+            _currentScreenType = id;
+        }
+        else
+        {
+            ShowScreen(screen);
+        }
+    }
+
+    private BaseScreen? Find(int id) => _screens.GetValueOrDefault(id);
+
+    private void ShowScreen(BaseScreen? screen)
+    {
+        if (screen == null)
+        {
+            Log.Error("Screen is null");
+            return;
+        }
+        Signals.Get<ScreenShowedSignal>().Dispatch();
+        _screensToHideQueue.Remove(screen);
+        if (!_activeScreens.Contains(screen))
+            _activeScreens.Push(screen);
+        ShowOnTop(screen);
+    }
+
+    private static void ShowOnTop(BaseScreen screen)
+    {
+        screen.SceneObject.Active = true;
+        screen.Transform.MoveToFront();
+        screen.Show();
+    }
+
+    private void Show(int id)
+    {
+        if (_canShowScreens)
+            _screensToShowQueue.Enqueue(id);
+    }
+
+    private void OnGateAnswered(bool isPassed)
+    {
+        if (!isPassed || _currentScreenType == 0)
+            return;
+        ShowScreen(Find(_currentScreenType));
+        ForgetWaitingScreen();
+    }
+
+    private void ForgetWaitingScreen() => _currentScreenType = 0;
+
+    private void ShowRate() => ShowScreen(Find(_rateParentalGateScreenID.ID));
+
+    private void HideLastActive()
+    {
+        if (!_activeScreens.TryPop(out var top))
+            return;
+        _screensToHideQueue.Add(top);
+        if (_activeScreens.Count == 0)
+            Signals.Get<LastActiveScreenHidedSignal>().Dispatch();
+    }
+
+    private void HideAllScreens()
+    {
+        _screensToShowQueue.Clear();
+        _screensToHideQueue.AddRange(_activeScreens);
+        _activeScreens.Clear();
+        Signals.Get<LastActiveScreenHidedSignal>().Dispatch();
+    }
+
+    private void AllowScreens(bool isAllowed) => _canShowScreens = isAllowed;
+
+    private void ShowProcessing(bool show)
+    {
+        _enableBackButtonProcessing = !show;
+        if (Find(_processingScreenID.ID) is not { } dots)
+            Log.Error("ProcessingScreen is null");
+        else if (show)
+            ShowOnTop(dots);
+        else
+            dots.Hide();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Playhouse.Shell;
+
+/// <summary>How a screen's panel comes and goes.</summary>
+public enum ScreenShowType
+{
+    Move,
+    Scale,
+}

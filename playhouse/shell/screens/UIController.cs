@@ -1,0 +1,59 @@
+namespace Playhouse.Shell;
+
+/// <summary>Counts the screens that lie over the scene, and knows the ids and the click that all games use.</summary>
+public sealed class UIController : Component
+{
+    private static readonly PerRun<UIController?> _instance = new();
+
+    internal ScreenInternalID parentGateNumberID = ScreenIds.ParentGate;
+    internal ScreenInternalID parentGateNumberNonCloseID = ScreenIds.ParentGateWithoutClose;
+    internal ScreenInternalID ratePopupID = ScreenIds.RateGate;
+    internal ScreenInternalID connectionPopupID = ScreenIds.ConnectionAlert;
+    internal ScreenInternalID diskSpaceAlertID = ScreenIds.DiskSpaceAlert;
+    internal ScreenInternalID exitPopupID = ScreenIds.Exit;
+    internal SoundClip? clickSound;
+
+    private int _activeScreensCount;
+
+    /// <summary>That of the present scene.</summary>
+    public static UIController? Instance => _instance.Value.Alive();
+
+    public bool HasActiveScreens => _activeScreensCount > 0;
+
+    protected override void OnWake() => _instance.Value = this;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ScreenShowedSignal>().AddListener(CountUp);
+        Signals.Get<HideActiveScreenSignal>().AddListener(CountDown);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ScreenShowedSignal>().RemoveListener(CountUp);
+        Signals.Get<HideActiveScreenSignal>().RemoveListener(CountDown);
+    }
+
+    public static void PlayClickSound() => Instance?.clickSound?.PlayOnce();
+
+    /// <summary>For whoever has closed all screens at once.</summary>
+    public void ResetScreenCount() => _activeScreensCount = 0;
+
+    public void ShowProcessingScreen() => Signals.Get<ShowProcessingSignal>().Dispatch(true);
+
+    public void HideProcessingScreen() => Signals.Get<ShowProcessingSignal>().Dispatch(false);
+
+    private void CountUp()
+    {
+        _activeScreensCount++;
+        Signals.Get<ActiveScreenCountIncrementedSignal>().Dispatch();
+    }
+
+    private void CountDown()
+    {
+        if (!HasActiveScreens)
+            return;
+        _activeScreensCount--;
+        Signals.Get<ActiveScreenCountDecrementedSignal>().Dispatch();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Shell;
+
+/// <summary>Closes the screen on top.</summary>
+public sealed class HideActiveScreenSignal : ASignal;

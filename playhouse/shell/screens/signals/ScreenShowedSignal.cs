@@ -1,0 +1,4 @@
+namespace Playhouse.Shell;
+
+/// <summary>A screen is about to be shown.</summary>
+public sealed class ScreenShowedSignal : ASignal;
