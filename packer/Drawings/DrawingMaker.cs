@@ -41,7 +41,7 @@ internal static class DrawingMaker
         {
             Width = svg.Width,
             Height = svg.Height,
-            Origin = (origin.X - svg.X, origin.Y - svg.Y),
+            Origin = origin,
             Nodes = nodes,
             Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale) : null,
         };

@@ -35,11 +35,13 @@ public sealed class FigureTests
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("scale 2")]
-    public void Its_parts_together_look_like_the_whole_drawing(string settings)
+    [InlineData("", "0 0")]
+    [InlineData("scale 2", "0 0")]
+    [InlineData("", "3 -2")]
+    public void Its_parts_together_look_like_the_whole_drawing(string settings, string corner)
     {
-        using var folder = new PackedFolder(("shared/bear.svg", _bear), ("shared/pack.txt", settings));
+        var bear = _bear.Replace("viewBox=\"0 0", $"viewBox=\"{corner}");
+        using var folder = new PackedFolder(("shared/bear.svg", bear), ("shared/pack.txt", settings));
         using var host = folder.Open();
         var pack = folder.Read("shared");
         Assert.True(pack.Figures.TryFind("bear", "", out var figure) & pack.Pictures.TryFind("bear", "", out var picture));

@@ -1,0 +1,35 @@
+namespace Playhouse.Shell;
+
+/// <summary>Bends a straight drawing around a hub, so that a few of them close to a ring.</summary>
+internal static class BentPicture
+{
+    private const float DegreesPerColumn = 1;
+
+    /// <summary>In pixels: a picture that repeats would show its lower edge at its upper one.</summary>
+    private const float Inset = 2;
+
+    /// <summary>So that no crack opens between two of them, wherever the ring stands; in degrees.</summary>
+    private const float Overlap = 0.05f;
+
+    /// <summary>It stands upright above the origin, as high as it is drawn and as wide as the angle asks.</summary>
+    /// <param name="picture">One that its pack calls "repeat", for it needs a texture of its own.</param>
+    /// <param name="radius">Of its lower edge.</param>
+    public static MeshRenderer Make(Sprite picture, float radius, float degrees)
+    {
+        var mesh = new Mesh();
+        var columns = (int)MathF.Ceiling(degrees / DegreesPerColumn);
+        var inset = Inset / picture.Source.Height;
+        for (var column = 0; column <= columns; column++)
+        {
+            var along = (1 + Overlap / degrees) * column / columns;
+            var outwards = Quaternion.AboutZ((0.5f - along) * degrees) * Vector3.Up;
+            var foot = mesh.Add(Corner(inset));
+            var top = mesh.Add(Corner(1 - inset));
+            if (column > 0)
+                mesh.AddQuad(foot - 2, top - 2, top, foot);
+
+            MeshVertex Corner(float up) => new(outwards * (radius + up * picture.Shape.Height), (along, up));
+        }
+        return new MeshRenderer { Mesh = mesh, Texture = picture.Texture };
+    }
+}
