@@ -1,4 +1,5 @@
 using Playhouse.Games.Meadow;
+using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse;
@@ -6,22 +7,50 @@ namespace Playhouse;
 /// <summary>Everything that is there before the first scene.</summary>
 internal static class App
 {
-    public const string FirstScene = "Meadow";
+    /// <summary>The islands that open a game; all others say "soon".</summary>
+    private static readonly MenuGame[] _games =
+    [
+        // The raccoon waits on the meadow until its school is built.
+        new(GamesType.MagicSchool, Scene: "Meadow", Pack: "meadow"),
+    ];
 
-    public static void Begin()
+    public static void Begin() => Begin(GlobalSceneManager.Menu);
+
+    /// <param name="firstScene">Its key.</param>
+    public static void Begin(string firstScene)
     {
         Layers.Define();
         BinMsg.Register<StickerModel>();
-        Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+        RegisterConfigurations();
+        RegisterScenes();
+        Open(firstScene).Forget();
+    }
+
+    private static void RegisterConfigurations()
+    {
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
+        Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+    }
+
+    private static void RegisterScenes()
+    {
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
-        Scenes.Register<MeadowScene>(FirstScene);
-        // Its pictures are made ready while the services wake.
-        Scenes.Load(FirstScene);
+        Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene(_games));
+        Scenes.Register<MeadowScene>("Meadow");
+    }
+
+    private static async Task Open(string firstScene)
+    {
+        // Never released: the loading screen and the texts are needed in every scene.
+        await Content.Load("shared", "loading");
+        foreach (var texts in (string[])["words", "screens", "islands"])
+            Languages.Load($"shared/{texts}");
+        Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();
+        GlobalSceneManager.Instance.LoadScene(firstScene);
     }
 
     /// <summary>They outlive all scenes. Each listens before the next one wakes, so that every one hears of the start.</summary>
@@ -31,6 +60,7 @@ internal static class App
         services.Add(new DependencesBuilderProxy());
         services.Add(new AutoPrefsProxy());
         services.Add(new InternetChecker());
+        services.Add(new Shell.UserPreferences());
         services.Add(new StartApp());
     }
 }

@@ -33,7 +33,7 @@ internal sealed class FirstFrame : ILimit
         using var host = new Host(new HostOptions { Window = window, Device = new DeviceOptions { HomeFolder = home } });
         host.Log.ToConsole = false;
         App.Begin();
-        while (Scenes.Active.Entry.Key != App.FirstScene)
+        while (Scenes.Active.Entry.Key != Playhouse.Shell.GlobalSceneManager.Menu)
             host.Frame();
         host.Frame();
         var seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;

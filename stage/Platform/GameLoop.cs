@@ -54,6 +54,7 @@ public static class GameLoop
             case WindowEventKind.FocusGained: host.Focus(true); break;
             case WindowEventKind.Minimised: host.Pause(true); break;
             case WindowEventKind.Restored: host.Pause(false); break;
+            case WindowEventKind.FullScreenKey: host.Window.FullScreen = !host.Window.FullScreen; break;
             case WindowEventKind.Close: host.End(); break;
         }
     }

@@ -7,5 +7,6 @@ internal enum WindowEventKind
     FocusGained,
     Minimised,
     Restored,
+    FullScreenKey,
     Close,
 }

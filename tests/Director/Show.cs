@@ -1,6 +1,7 @@
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
+using Playhouse.Shell;
 using Stage;
 
 namespace Director;
@@ -17,7 +18,7 @@ public sealed class Show : IDisposable
     private readonly Host _host;
     private readonly Dictionary<int, Vector2> _positions = [];
 
-    /// <param name="scene">Null begins as the app does.</param>
+    /// <param name="scene">Null begins as the app does; with a scene, a parent has accepted the terms.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
     public Show(string? scene = null, string? home = null)
     {
@@ -32,14 +33,18 @@ public sealed class Show : IDisposable
             Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },
         });
         _host.Log.Written += Note;
+        // No script, and no storm, opens this machine's browser.
+        _host.Window = new NoWindow();
         TrialScenes.Register();
-        App.Begin();
-        while (Scenes.Active.Entry.Key != App.FirstScene)
+        App.Begin(scene ?? GlobalSceneManager.Menu);
+        if (scene != null)
+            Prepare(scene);
+        do
             _host.Frame();
-        if (scene is not (null or App.FirstScene))
-            Open(scene);
-        // A new scene is seen with the frame after its load.
-        _host.Frame();
+        while (Scenes.Active.Entry.Key == "" || Scenes.Find<LoadingCurtain>()!._picture.Alpha > 0);
+        // It shows nothing before a transition begins.
+        if (scene == ConstantScenes.TransitionScene)
+            Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
     }
 
     public static IEnumerable<string> SceneKeys => Scenes.Registered.Select(e => e.Key);
@@ -126,16 +131,14 @@ public sealed class Show : IDisposable
             Directory.Delete(_home, recursive: true);
     }
 
-    private void Open(string scene)
+    private void Prepare(string scene)
     {
-        var load = Scenes.Load(scene);
-        if (load.Failed)
-            throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
-        while (!load.Done)
-            _host.Frame();
-        // It shows nothing before a transition begins.
-        if (scene == ConstantScenes.TransitionScene)
-            SceneTransition.Instance!.SceneLoadStarted(scene);
+        ReadyToPlayScreen.IsAccepted = true;
+        if (SceneKeys.Contains(scene))
+            return;
+        var known = string.Join(", ", SceneKeys);
+        Dispose();
+        throw new ArgumentException($"There is no scene \"{scene}\", only: {known}");
     }
 
     private void Send(PointerInputKind kind, int finger)

@@ -7,7 +7,7 @@ namespace Playhouse.Tests;
 [Collection(nameof(MeadowTests))]
 public sealed class MeadowTests : IDisposable
 {
-    private readonly Show _show = new();
+    private readonly Show _show = new("Meadow");
 
     public void Dispose() => _show.Dispose();
 

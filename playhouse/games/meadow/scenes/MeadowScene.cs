@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Meadow;
 
 /// <summary>A sunny afternoon: everything moves a little, and answers when it is touched.</summary>
@@ -48,6 +50,7 @@ internal sealed class MeadowScene : SceneDefinition
         // Comes last, to fly in front of the raccoon.
         var blossoms = meadow.Part("flowers").GetAllBelow<SpriteRenderer>().Select(f => f.WorldBounds.Center.WithY(f.WorldBounds.Max.Y));
         root.Add(Touchable(meadow.Part("butterfly"), new Butterfly { _flowers = [.. blossoms], _flutter = Sound("flutter") }));
+        root.Add(GameFrame.Make());
     }
 
     private static void AddAppleTree(Figure meadow)

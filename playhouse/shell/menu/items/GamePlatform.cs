@@ -1,0 +1,30 @@
+namespace Playhouse.Shell;
+
+/// <summary>An island whose game is a scene: it opens when the camera has dived in.</summary>
+public class GamePlatform : BaseMenuGamePlatform
+{
+    /// <summary>Its pack comes with the program.</summary>
+    internal bool isLocal;
+    internal string? sceneToLoad;
+    internal float transitionScreenHideDelay;
+    internal bool _canShowLoadingScreen = true;
+    internal bool _canHideLoadingScreen = true;
+    internal readonly SceneEvent SceneLoadInvoked = new();
+
+    protected override void OnAwaken()
+    {
+        if (isLocal)
+            MarkAsDownloaded();
+    }
+
+    protected override void OnItemDownloaded() => contentPlatform.OnClick(OnSceneLoadInvoked, goNextScene: true);
+
+    protected override void OnItemNotDownloaded() => contentPlatform.OnClick(null, goNextScene: false);
+
+    protected override void OnSceneLoadInvoked()
+    {
+        GlobalSceneManager.Instance.LoadScene(
+            sceneToLoad.GetRuntimeKey(), null, null, transitionScreenHideDelay, _canShowLoadingScreen, _canHideLoadingScreen);
+        SceneLoadInvoked.Raise();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Playhouse.Shell;
+
+/// <summary>An island that opens a plainer scene on devices with little memory.</summary>
+public sealed class QualityBasedGamePlatform : GamePlatform
+{
+    private const int LittleMemoryMiB = 512;
+
+    internal string? _lowQualitySceneToLoad;
+
+    protected override void OnSceneLoadInvoked()
+    {
+        var scene = ThisDevice.MemoryMiB <= LittleMemoryMiB ? _lowQualitySceneToLoad : sceneToLoad;
+        GlobalSceneManager.Instance.LoadScene(scene.GetRuntimeKey(), delayToHideLoadingScreen: transitionScreenHideDelay);
+    }
+}

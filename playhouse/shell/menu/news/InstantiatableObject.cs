@@ -1,0 +1,18 @@
+namespace Playhouse.Shell;
+
+/// <summary>A template, and where below a parent it is to stand.</summary>
+public sealed class InstantiatableObject
+{
+    internal Transform _rootTransform = null!;
+    internal Template _object = null!;
+    internal Vector3 _position;
+    internal Vector3 _rotation;
+    internal Vector3 _scale = Vector3.One;
+
+    public SceneObject Make()
+    {
+        var made = _object.Make(_rootTransform.SceneObject);
+        (made.Transform.LocalPosition, made.Transform.LocalAngles, made.Transform.Scale) = (_position, _rotation, _scale);
+        return made;
+    }
+}

@@ -1,0 +1,82 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>The little world of one game.</summary>
+/// <param name="Name">Its drawing is "island-" and this, and so is the term of its caption.</param>
+internal sealed record Island(GamesType Type, string Name, Clip Life)
+{
+    /// <summary>From the middle of its ground to the hub.</summary>
+    public const float Radius = 15;
+
+    /// <summary>A spoke of the wheel, with the island at its end.</summary>
+    /// <param name="game">Null for one that is still to come.</param>
+    public SceneObject Make(MenuGame? game)
+    {
+        var spoke = new SceneObject($"{Type}");
+        var view = spoke.Add(new MenuContentView { gamesType = Type });
+        var tap = spoke.Add(new ItemClickHandler());
+        // The wheel sizes this one; it floats and answers a finger with the one inside.
+        var place = spoke.Add("Place", at: (0, Radius), new BoxCollider { Size = (8.2f, 8), Offset = (0, 1), IsTrigger = true });
+        var body = AddBody(place);
+        tap.ItemClicked.Add(body.Add(new IslandBob()).Dip);
+
+        if (game == null)
+            tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
+        else
+            tap.ItemClicked.Add(AddGame(spoke, body, view, game).OnClick);
+        return spoke;
+    }
+
+    private SceneObject AddBody(SceneObject place)
+    {
+        var body = place.Add("Body");
+        body.Add(Content.Figure("rock"));
+        body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Life], First = Life.Name });
+
+        var caption = new InterfaceGroup();
+        body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })
+            .Add(Text($"island-{Name}", size: (440, 70)), at: (0, 0.03f));
+        place.Add(new CanvasGroupAlphaModifier
+        {
+            TargetTransform = place.Transform,
+            _canvasGroupProperties = [new(caption, 0, 1)],
+        });
+        return body;
+    }
+
+    private static Transform AddSign(SceneObject body)
+    {
+        var sign = body.Add("Sign", at: (1.9f, -0.75f), new SpriteRenderer { Sprite = Content.Art("sign-soon") });
+        sign.Add(Text("soon", size: (190, 90)), at: (0.45f, 1.78f));
+        (sign.Active, sign.Transform.Scale) = (false, Vector3.Zero);
+        return sign.Transform;
+    }
+
+    private GamePlatform AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
+    {
+        var platform = spoke.Add(new GamePlatform
+        {
+            game = new DownloadableGame(game.Pack, Type),
+            contentPlatform = view,
+            isLocal = true,
+            sceneToLoad = game.Scene,
+            transitionScreenHideDelay = LoadingCurtain.Rest,
+        });
+        view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
+        {
+            isNewForCurrentVersion = true,
+            newContentData = { _gameType = Type },
+            _projectId = (int)Type,
+            view = spoke.Add(NewBadge.View(body, at: (3.6f, 4.3f), scale: 1.3f)),
+        });
+        platform.SceneLoadInvoked.Add(view.newContentGamePlatform.OnEntered);
+        return platform;
+    }
+
+    private static SceneObject Text(string term, Vector2 size) => new("Text",
+        LayoutRect.At(Alignment.Center, default, size),
+        new Canvas { IsInWorld = true },
+        new Label { LargestSize = 50, Color = Panels.Ink, TakesPointers = false },
+        new LocalizedLabel { Term = term });
+}

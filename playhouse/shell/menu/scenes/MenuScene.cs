@@ -1,0 +1,98 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>The wheel of islands, above a small round world.</summary>
+/// <param name="games">Those that can be played; the very first start presents the first of them.</param>
+internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
+{
+    /// <summary>From right to left, so that neighbours differ in colour.</summary>
+    private static readonly Island[] _islands =
+    [
+        new(GamesType.MagicSchool, "magic", IslandLife.Magic),
+        new(GamesType.CarsGame, "cars", IslandLife.Cars),
+        new(GamesType.ColoringGame, "coloring", IslandLife.Coloring),
+        new(GamesType.DinoGame, "dinos", IslandLife.Dinos),
+        new(GamesType.Cooking, "cooking", IslandLife.Cooking),
+        new(GamesType.PlanesGame, "planes", IslandLife.Planes),
+        new(GamesType.ShapeGame, "shapes", IslandLife.Shapes),
+        new(GamesType.LullabyGame, "lullaby", IslandLife.Lullaby),
+        new(GamesType.SortingGame, "sorting", IslandLife.Sorting),
+        new(GamesType.PuzzleGame, "puzzle", IslandLife.Puzzle),
+        new(GamesType.DressingGame, "dressing", IslandLife.Dressing),
+        new(GamesType.ColoringByCode, "numbers", IslandLife.Numbers),
+        new(GamesType.FairyTailsGame, "tales", IslandLife.Tales),
+        new(GamesType.ZazazAdiv, "boats", IslandLife.Boats),
+    ];
+
+    protected override string Pack => "menu";
+
+    protected override void Build(SceneObject root)
+    {
+        var camera = new Camera { Size = 5 };
+        var dive = root.Add("Camera", camera).Add(new MenuCamera { _camera = camera });
+        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.6f });
+
+        var scroll = AddWheel(root);
+        root.Add("Sounds", new MenuSounds { _scroll = scroll, _camera = dive, _tick = Sound("tap"), _dive = Sound("whoosh") });
+        root.Add(Sparkle.Make(camera));
+
+        AddButtons(root.Add("Buttons", new Canvas()));
+        if (ReadyToPlayScreen.IsAccepted)
+            root.Add(new MenuScrollInitiator { _scroll = scroll });
+        else
+            root.Add(ReadyToPlayPopup.Make(accepted: root.Add(new StartMenuScrollDispatcher()).StartMenuScroll));
+        var screens = root.Add(Overlays.Make());
+        screens.Get<ScreenController>()!._isOnMainScene = true;
+        screens.Add(new RateShowSceneProxy());
+        screens.Add(new ShowStorageFullScreen { _screenId = ScreenIds.StorageFull });
+    }
+
+    private MenuScroll AddWheel(SceneObject root)
+    {
+        // A finger takes hold of the wheel anywhere.
+        var input = new ScrollInput();
+        var world = root.Add("World", input, new BoxCollider { Size = (20, 12), IsTrigger = true });
+        var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.2f));
+        SceneObject[] islands = [.. _islands.Select(island => wheel.Add(island.Make(games.FirstOrDefault(game => game.Type == island.Type))))];
+
+        var scroll = world.Add(new MenuScroll
+        {
+            _scrollConfiguration = world.Add(Feel()),
+            _rootTransform = wheel.Transform,
+            _scrollInput = input,
+            _platformObjects = islands,
+            _initialPlatformGameType = games[0].Type,
+            _newContentShowOrder = [.. wheel.GetAllBelow<NewContentGamePlatform>(Search.All)],
+        });
+        root.Add(MenuBackdrop.Make(wheel.Transform, scroll._contentMoveHandle));
+        return scroll;
+    }
+
+    private static BaseScrollConfiguration Feel() => new()
+    {
+        _scrollType = ScrollType.Rounded,
+        _distanceObjectsValue = 360f / _islands.Length,
+        _hideObjectBorderPosition = 50,
+        isScrollInfinite = true,
+        _clampDragValue = Calc.ToDegrees / Island.Radius,
+        _clampSpeedValue = Calc.ToDegrees / Island.Radius,
+        _inertiaRestriction = 3,
+        _clampInertiaDelayValue = 2.2f,
+        isScrollSnapping = true,
+        _animationCurveEase = Ease.InOutSine,
+        _snapAnimationDurationClampValue = 0.05f,
+        isScrollShouldResizing = true,
+        _objectMinSizeValue = 0.64f,
+        _objectMaxSizeValue = 0.8f,
+    };
+
+    private static void AddButtons(SceneObject canvas)
+    {
+        var settings = canvas.AddRoundButton("Settings", "button-settings", LayoutRect.At(Alignment.TopRight, (-36, -36), (120, 120)));
+        settings.Clicked.Add(UIController.PlayClickSound);
+        settings.Clicked.Add(settings.SceneObject.Add(new SettingsButton()).TapOnButton);
+        settings.Clicked.Add(ScreenIds.Settings.Show);
+    }
+}
