@@ -14,6 +14,13 @@ public sealed class OffscreenTests : IDisposable
         _window.Dispose();
     }
 
+    [Fact]
+    public void The_graphics_card_tells_its_name()
+    {
+        Begin(drawsOnlyShots: true);
+        Assert.NotEmpty(ThisDevice.GraphicsCard);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,0 +1,58 @@
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Services;
+
+/// <summary>The app with its analytics and nothing else, from one start to the next.</summary>
+internal sealed class AnalyticsRun : IDisposable
+{
+    private readonly string _home = Path.Combine(Path.GetTempPath(), $"analytics-{Guid.NewGuid():N}");
+    private readonly string _service;
+
+    /// <param name="service">Nobody answers at the default, and without a connectivity check nobody is asked.</param>
+    public AnalyticsRun(string service = "https://analytics.invalid")
+    {
+        _service = service;
+        Start("1.0");
+    }
+
+    public TestHost Host { get; private set; } = null!;
+
+    public List<Table> Records => [.. Prefs.Load("user-prefs-sync").Select(entry => entry.Value).OfType<Table>()];
+
+    /// <summary>The names of the queued events.</summary>
+    public string Names => string.Join(' ', Records.Select(record => record["event"]));
+
+    /// <summary>Each queued event with its own columns, like "tapon_home str_0=Garage".</summary>
+    public IEnumerable<string> Events => Records.Select(record => string.Join(' ', record
+        .Where(member => member.Key is not "param_time_4" && $"{member.Key}".StartsWith("param_"))
+        .Select(member => $"{member.Key}={member.Value}"["param_".Length..])
+        .Prepend(record["event"])));
+
+    public AnalyticsRun Emptied()
+    {
+        Prefs.Load("user-prefs-sync").DeleteAll();
+        return this;
+    }
+
+    public void Restart(string version = "1.0")
+    {
+        Host.Dispose();
+        Start(version);
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Directory.Delete(_home, recursive: true);
+    }
+
+    private void Start(string version)
+    {
+        var device = new DeviceOptions { HomeFolder = _home, AppVersion = version, PackageId = "org.example.test", SystemLanguage = "en-GB" };
+        Host = new TestHost(new HostOptions { Device = device });
+        AppSettings.Set("analytics-service", _service);
+        Scenes.Permanent.Root.Add(AnalyticsObject.Make());
+        Scenes.Permanent.Root.Add("Start", new StartApp());
+        Host.Frame();
+    }
+}
