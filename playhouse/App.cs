@@ -13,6 +13,7 @@ internal static class App
         Layers.Define();
         BinMsg.Register<StickerModel>();
         Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+        Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
