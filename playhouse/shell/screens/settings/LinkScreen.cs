@@ -1,0 +1,71 @@
+namespace Playhouse.Shell;
+
+/// <summary>A screen whose buttons lead out of the app, once the internet has answered.</summary>
+public abstract class LinkScreen : BaseScreen
+{
+    /// <summary>Counts up whenever a screen comes or goes: who has moved on no longer waits for a link.</summary>
+    private int _moment;
+    private bool _isShown;
+
+    /// <summary>Without an address to ask, nobody knows that the internet is missing, and a link is simply tried.</summary>
+    internal static bool CanProbe => AppSettings.ConnectivityCheck != "";
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ScreenShowedSignal>().AddListener(MoveOn);
+        Signals.Get<HideActiveScreenSignal>().AddListener(MoveOn);
+        Signals.Get<HideAllScreensSignal>().AddListener(MoveOn);
+    }
+
+    protected override void OnShow() => _isShown = true;
+
+    protected override void OnHide() => _isShown = false;
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ScreenShowedSignal>().RemoveListener(MoveOn);
+        Signals.Get<HideActiveScreenSignal>().RemoveListener(MoveOn);
+        Signals.Get<HideAllScreensSignal>().RemoveListener(MoveOn);
+        _isShown = false;
+    }
+
+    /// <summary>Once for each showing: a second time would close the screen below.</summary>
+    public void Close()
+    {
+        if (!_isShown)
+            return;
+        _isShown = false;
+        Signals.Get<HideActiveScreenSignal>().Dispatch();
+    }
+
+    /// <param name="ownPage">The app's own copy, for when there is no address or no browser.</param>
+    protected void OpenPage(string address, ScreenInternalID ownPage, ScreenInternalID offline) =>
+        Open(address, offline, unopened: ownPage.Show);
+
+    /// <param name="offline">Shown instead when the internet doesn't answer.</param>
+    /// <param name="unopened">The address is empty, or no program took it.</param>
+    protected void Open(string address, ScreenInternalID offline, Action? opened = null, Action? unopened = null)
+    {
+        if (!_isShown)
+            return;
+        var askedAt = _moment;
+        if (address != "" && CanProbe)
+            InternetChecker.Instance?.CheckConnection(Follow);
+        else
+            Follow(isConnected: true);
+
+        void Follow(bool isConnected)
+        {
+            if (!_isShown || askedAt != _moment)
+                return;
+            if (!isConnected)
+                offline.Show();
+            else if (address != "" && Links.Open(address))
+                opened?.Invoke();
+            else
+                unopened?.Invoke();
+        }
+    }
+
+    private void MoveOn() => _moment++;
+}
