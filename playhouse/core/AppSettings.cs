@@ -9,6 +9,7 @@ public static class AppSettings
     public static string ConnectivityCheck => Page("http", "connectivity-check", "/generate_204");
     public static string TermsOfUse => Page("https", "legal-pages", "/terms.html");
     public static string PrivacyPolicy => Page("https", "legal-pages", "/privacy.html");
+    public static string AnalyticsEvents => Page("https", "analytics-service", "/api/events");
     public static string CurrencyRates => Get("currency-rates");
     public static string StorePage => Get("store-page");
     public static string ContactMail => Get("contact-mail");

@@ -22,6 +22,12 @@ public static class ThisDevice
     /// <summary>Name and version of the operating system.</summary>
     public static string SystemText => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";
 
+    /// <summary>The kind of machine, like "Desktop X64". Never its name, which is often its owner's.</summary>
+    public static string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
+
+    /// <summary>Its name; "" while nothing is drawn.</summary>
+    public static string GraphicsCard => Host.Current.Painter.Graphics.Name;
+
     public static int MemoryMiB => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MiB);
 
     /// <summary>What the disk that holds the game's data has left; 0 when it doesn't tell.</summary>

@@ -26,6 +26,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _smooth = new GlSmoothBuffer(_gl);
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
+        Name = _gl.GetStringS(StringName.Renderer) ?? "";
         _shapes = new GlShapes(_gl);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();

@@ -13,6 +13,9 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Textures whose memory here nobody needs any more.</summary>
     public TextureReturns Returns { get; } = new();
 
+    /// <summary>As its driver tells it; "" without a card.</summary>
+    public string Name { get; protected init; } = "";
+
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
 

@@ -1,0 +1,98 @@
+namespace Playhouse.Services;
+
+/// <summary>
+/// Keeps events in a file until the publisher's own service has taken them. Without <see cref="AppSettings.AnalyticsEvents"/>
+/// it keeps nothing and asks nobody.
+/// </summary>
+public sealed partial class Doruz : Component, IAnalyticComplex
+{
+    /// <summary>Beyond it the oldest events go: every new one writes the whole file.</summary>
+    internal const int MaxQueuedEvents = 5000;
+
+    private static readonly PerRun<Doruz?> _sender = new();
+
+    private UserPreferencesAnalytics _prefs = null!;
+    private Table? _deviceRecord;
+    private int _eventCounter;
+
+    /// <summary>Null where there are no analytics, as in tests and while the app ends.</summary>
+    public static ISender? Sender => _sender.Value.Alive();
+
+    public AnalyticsType TypeAnalytics => AnalyticsType.Doruz;
+
+    private static bool HasService => AppSettings.AnalyticsEvents != "";
+
+    private Prefs.Data Queue => _prefs.PrefsToSync;
+
+    public void InitComponent(AnalyticCompositor compositor)
+    {
+        _sender.Value = this;
+        _prefs = compositor.PrefsAnalytics;
+        Get<HashDataCollector>()!.LinkData(DescribeBatch);
+        if (HasService)
+            StartRoutine(Sync());
+    }
+
+    public void SendEvent(string eventName) => SendEvent(eventName, []);
+
+    /// <summary>Fails, and stores nothing, when a column would be filled twice.</summary>
+    public void SendEvent(string eventName, EventProperties properties)
+    {
+        if (HasService)
+            Store(MakeRecord(eventName, properties));
+    }
+
+    /// <summary>Each entry becomes a property of its own; the key is not kept.</summary>
+    public void SetUserProperty(string key, Dictionary<string, object> property) => SetUserProperties(property);
+
+    public void SetUserProperty(string key, object property)
+    {
+        if (HasService)
+            _prefs.UpdateUserPropertyObject(key, property);
+    }
+
+    public void SetUserProperties(Dictionary<string, object> properties)
+    {
+        foreach (var (key, value) in properties)
+            SetUserProperty(key, value);
+    }
+
+    private Table MakeRecord(string eventName, EventProperties properties)
+    {
+        var record = new Table();
+        foreach (var (key, value) in _deviceRecord ??= DescribeDevice())
+            record.Add(key, value);
+        record.Add("event", eventName);
+        record.Add("session", UserPreferences.Session);
+        record.Add("timestamp", DateTime.UtcNow.UnixTime());
+        record.Add(nameof(DoruzColumns.param_time_4), DateTime.UtcNow.UnixTime());
+        record.Add("index", ++_eventCounter);
+        foreach (var (key, value) in properties)
+            record.Add(key.Column.ToString(), value);
+        foreach (var (key, value) in _prefs.GetUserProperties())
+            record.Add(key, value);
+        return record;
+    }
+
+    private Table DescribeDevice() => new()
+    {
+        ["app_language"] = UserPreferences.Language,
+        ["country"] = DeviceProperties.DeviceCountry ?? "",
+        ["device_model"] = ThisDevice.Model,
+        ["device_type"] = "Desktop",
+        ["os_version"] = ThisDevice.SystemText,
+        ["first_launch_date"] = _prefs.LaunchFirstTime,
+        ["min_app_version"] = UserPreferences.MinAppVersion,
+        ["current_app_version"] = UserPreferences.LastAppVersion,
+        ["all_app_versions"] = UserPreferences.AppAllVersionsString,
+    };
+
+    private void Store(Table record)
+    {
+        Queue.Set(Guid.NewGuid().ToString(), record);
+        var records = Queue.GetData();
+        while (records.Count > MaxQueuedEvents)
+            records.Remove(records.Keys[0]);
+        Queue.Save();
+    }
+}
