@@ -120,7 +120,10 @@ public class AppTrack : Component, IAnalyticComponent
         Prefs.Save();
     }
 
-    /// <summary>Workers write to the log too, and may not touch the stores.</summary>
+    /// <summary>
+    /// Workers write to the log too, and may not touch the stores. All else is sent inside this call, where the log
+    /// keeps a failure from coming back as the next exception.
+    /// </summary>
     private void HearLog(LogEntry entry)
     {
         if (entry is not { Level: LogLevel.Error, Error: { } error })

@@ -14,7 +14,6 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     private UserPreferencesAnalytics _prefs = null!;
     private Table? _deviceRecord;
     private int _eventCounter;
-    private bool _isStoring;
 
     /// <summary>Null where there are no analytics, as in tests and while the app ends.</summary>
     public static ISender? Sender => _sender.Value.Alive();
@@ -39,18 +38,8 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>Fails, and stores nothing, when a column would be filled twice.</summary>
     public void SendEvent(string eventName, EventProperties properties)
     {
-        // A disk that refuses is an error in the log, and that would come back here as an event.
-        if (!HasService || _isStoring)
-            return;
-        _isStoring = true;
-        try
-        {
+        if (HasService)
             Store(MakeRecord(eventName, properties));
-        }
-        finally
-        {
-            _isStoring = false;
-        }
     }
 
     /// <summary>Each entry becomes a property of its own; the key is not kept.</summary>

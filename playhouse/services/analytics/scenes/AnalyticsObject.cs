@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Services;
 
 /// <summary>All of the analytics that lives for the whole run.</summary>
@@ -15,5 +17,6 @@ internal static class AnalyticsObject
         new EventParams(),
         new AppTrackQ7(),
         new ErrorLogger(),
-        new ParentGateAnalytics());
+        new ParentGateAnalytics(),
+        new DownloadAnalyticsSender());
 }

@@ -1,0 +1,15 @@
+namespace Playhouse.Shell;
+
+/// <summary>Lets a scene hide the screen on top, and hear when anybody does.</summary>
+public sealed class HideActiveScreenSignalDispatcher : Component
+{
+    internal SceneEvent SignalToSceneEvent = new();
+
+    protected override void OnStart() => Signals.Get<HideActiveScreenSignal>().AddListener(TellScene);
+
+    protected override void OnDestroy() => Signals.Get<HideActiveScreenSignal>().RemoveListener(TellScene);
+
+    public void Dispatch() => Signals.Get<HideActiveScreenSignal>().Dispatch();
+
+    private void TellScene() => SignalToSceneEvent.Raise();
+}

@@ -1,0 +1,26 @@
+namespace Playhouse.Shell;
+
+/// <summary>Gives a text another width in a language with long words. It keeps that width in the next language.</summary>
+public sealed class TextLayoutElementResizer : Component
+{
+    /// <summary>By itself the one on the same object.</summary>
+    internal LayoutLimits? layoutElement;
+    internal string languageCode = "de";
+    internal float layoutSize = 150;
+
+    protected override void OnWake() => layoutElement ??= Get<LayoutLimits>();
+
+    protected override void OnEnable()
+    {
+        Resize();
+        Languages.Changed += Resize;
+    }
+
+    protected override void OnDisable() => Languages.Changed -= Resize;
+
+    private void Resize()
+    {
+        if (Languages.Code.Contains(languageCode))
+            layoutElement?.PreferredWidth = layoutSize;
+    }
+}
