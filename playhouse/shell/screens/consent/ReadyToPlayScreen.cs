@@ -17,12 +17,13 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     internal readonly SceneEvent _accepted = new();
 
     private InternetChecker _internetChecker = null!;
-    private BaseScreen? _openPage;
 
     /// <summary>In this run or an earlier one.</summary>
     public static bool IsAccepted => SmallStore.Has(AcceptedKey);
 
-    private bool IsAsking => this.Alive() != null && !IsAccepted;
+    private bool IsAsking => this.Alive() != null && IsOpen;
+
+    private BaseScreen? OpenPage => _privacyPolicyScreen.IsOpen ? _privacyPolicyScreen : _termsOfUseDialog.IsOpen ? _termsOfUseDialog : null;
 
     protected override void OnAwakened()
     {
@@ -45,16 +46,15 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     protected override void OnFrame()
     {
         // A controller's screens lie above the page, and go first.
-        if (_openPage != null && UIController.Instance is not { HasActiveScreens: true } && Touches.TakeBack())
+        if (OpenPage != null && UIController.Instance is not { HasActiveScreens: true } && Touches.TakeBack())
             ClosePage();
     }
 
     /// <param name="ownPage">Shown when the address doesn't open. The address can't tell which it is: both may be empty.</param>
     public async Task OpenUrlAsync(string url, BaseScreen ownPage)
     {
-        if (await TryOpenUrlAsync(url) || !IsAsking || _openPage != null)
+        if (await TryOpenUrlAsync(url) || !IsAsking || OpenPage != null)
             return;
-        _openPage = ownPage;
         ownPage.SceneObject.Active = true;
         ownPage.Transform.MoveToFront();
         ownPage.Show();
@@ -64,16 +64,10 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     public async Task<bool> TryOpenUrlAsync(string url) =>
         url != "" && (!LinkScreen.CanProbe || await _internetChecker.CheckConnectionAsync()) && IsAsking && Links.Open(url);
 
-    public void ClosePage()
-    {
-        _openPage?.Hide();
-        _openPage = null;
-    }
+    public void ClosePage() => OpenPage?.Hide();
 
     private void HandleAcceptButton()
     {
-        if (IsAccepted)
-            return;
         Hide();
         SmallStore.Set(AcceptedKey, 1);
         _accepted.Raise();

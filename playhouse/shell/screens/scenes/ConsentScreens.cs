@@ -7,9 +7,9 @@ internal static class ConsentScreens
     {
         var screen = new PrivacyPolicyAlertScreen();
         var (accept, terms, privacy) = screen.AskForConsent();
-        accept.Does(screen.AcceptPrivacy, screen.Close);
-        terms.Does(screen.OpenTermOfUse);
-        privacy.Does(screen.OpenPrivacyOfPolicy);
+        accept.Clicks(screen.AcceptPrivacy).Closes();
+        terms.Clicks(screen.OpenTermOfUse);
+        privacy.Clicks(screen.OpenPrivacyOfPolicy);
         return screen.SceneObject;
     }
 

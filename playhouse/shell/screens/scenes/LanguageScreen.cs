@@ -24,7 +24,7 @@ internal static class LanguageScreen
     private static LanguageParameter AddLanguage(SceneObject panel, LanguageCode language, LayoutRect place)
     {
         // Without a term: its text stays in its own language.
-        var button = panel.AddButton(language.ToString(), term: "", place).Does();
+        var button = panel.AddButton(language.ToString(), term: "", place).Clicks();
         var face = button.SceneObject.Find("face")!;
         var text = face.GetBelow<Label>(Search.All)!;
         text.LargestSize = 46;

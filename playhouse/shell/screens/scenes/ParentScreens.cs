@@ -19,13 +19,4 @@ internal static class ParentScreens
         panel.AddClose();
         return panel.Parent!.Parent!;
     }
-
-    /// <summary>It clicks too.</summary>
-    public static Button Does(this Button button, params ReadOnlySpan<Action> actions)
-    {
-        button.Clicked.Add(UIController.PlayClickSound);
-        foreach (var action in actions)
-            button.Clicked.Add(action);
-        return button;
-    }
 }

@@ -9,10 +9,10 @@ public static class ReadyToPlayPopup
     {
         var screen = new ReadyToPlayScreen { _privacyPolicyScreen = new(), _termsOfUseDialog = new() };
         var (accept, terms, privacy) = screen.AskForConsent();
-        (screen._acceptButton, screen._termsOfUseButton, screen._privacyPolicyButton) = (accept.Does(), terms.Does(), privacy.Does());
+        (screen._acceptButton, screen._termsOfUseButton, screen._privacyPolicyButton) = (accept.Clicks(), terms.Clicks(), privacy.Clicks());
         screen._accepted.Add(accepted);
-        screen._privacyPolicyScreen.AsPage().AddCloseButton().Does(screen.ClosePage);
-        screen._termsOfUseDialog.AsPage().AddCloseButton().Does(screen.ClosePage);
+        screen._privacyPolicyScreen.AsPage().AddCloseButton().Clicks(screen.ClosePage);
+        screen._termsOfUseDialog.AsPage().AddCloseButton().Clicks(screen.ClosePage);
 
         var popup = screen.SceneObject;
         popup.Add(screen._privacyPolicyScreen.SceneObject);

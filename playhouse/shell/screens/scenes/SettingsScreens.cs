@@ -56,7 +56,7 @@ internal static class SettingsScreens
 
     private static void AddOffer(SceneObject panel, Offer offer, LayoutRect place)
     {
-        var face = panel.AddButton(offer.Name, offer.Term, place).Does(offer.Action).SceneObject.Find("face")!;
+        var face = panel.AddButton(offer.Name, offer.Term, place).Clicks(offer.Action).SceneObject.Find("face")!;
         face.Add("Icon", LayoutRect.At(Alignment.Left, (38, 0), (72, 72)), new Image { Sprite = Content.Art(offer.Icon), KeepsProportions = true });
         var text = face.GetBelow<Label>(Search.All)!;
         (text.Alignment, text.LargestSize) = (Alignment.Left, 40);

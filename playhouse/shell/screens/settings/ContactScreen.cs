@@ -21,11 +21,7 @@ public abstract class ContactScreen : LinkScreen
             Log.Error("MailConfiguration not found");
     }
 
-    protected override void OnShow()
-    {
-        base.OnShow();
-        _doruz?.SendEvent(ConstantsAnalytics.SettingsOpen);
-    }
+    protected override void OnShow() => _doruz?.SendEvent(ConstantsAnalytics.SettingsOpen);
 
     public void OnTapSettingButton() => _doruz?.SendEvent(ConstantsAnalyticsQ7.TapOnSettingsButton);
 
@@ -33,7 +29,7 @@ public abstract class ContactScreen : LinkScreen
     public void ContactUs()
     {
         _doruz?.SendEvent(ConstantsAnalytics.ForParentsWriteLetter);
-        Open(_mailConfiguration?.GetMailRequest() ?? "", offline: _connectionAlertScreen, opened: Close);
+        Open(_mailConfiguration?.GetMailRequest() ?? "", offline: _connectionAlertScreen, opened: Signals.Get<HideActiveScreenSignal>().Dispatch);
     }
 
     public void Rate() => Open(StoreUrl, offline: _connectionAlertScreen);

@@ -3,39 +3,20 @@ namespace Playhouse.Shell;
 /// <summary>A screen whose buttons lead out of the app, once the internet has answered.</summary>
 public abstract class LinkScreen : BaseScreen
 {
-    /// <summary>Counts up whenever a screen comes or goes: who has moved on no longer waits for a link.</summary>
+    /// <summary>Counts up when it closes or another screen covers it: who has moved on no longer waits for a link.</summary>
     private int _moment;
-    private bool _isShown;
 
     /// <summary>Without an address to ask, nobody knows that the internet is missing, and a link is simply tried.</summary>
     internal static bool CanProbe => AppSettings.ConnectivityCheck != "";
 
-    protected override void OnEnable()
-    {
-        Signals.Get<ScreenShowedSignal>().AddListener(MoveOn);
-        Signals.Get<HideActiveScreenSignal>().AddListener(MoveOn);
-        Signals.Get<HideAllScreensSignal>().AddListener(MoveOn);
-    }
+    protected override void OnEnable() => Signals.Get<ScreenShowedSignal>().AddListener(MoveOn);
 
-    protected override void OnShow() => _isShown = true;
-
-    protected override void OnHide() => _isShown = false;
+    protected override void OnDismissed() => MoveOn();
 
     protected override void OnDisable()
     {
         Signals.Get<ScreenShowedSignal>().RemoveListener(MoveOn);
-        Signals.Get<HideActiveScreenSignal>().RemoveListener(MoveOn);
-        Signals.Get<HideAllScreensSignal>().RemoveListener(MoveOn);
-        _isShown = false;
-    }
-
-    /// <summary>Once for each showing: a second time would close the screen below.</summary>
-    public void Close()
-    {
-        if (!_isShown)
-            return;
-        _isShown = false;
-        Signals.Get<HideActiveScreenSignal>().Dispatch();
+        MoveOn();
     }
 
     /// <param name="ownPage">The app's own copy, for when there is no address or no browser.</param>
@@ -46,8 +27,6 @@ public abstract class LinkScreen : BaseScreen
     /// <param name="unopened">The address is empty, or no program took it.</param>
     protected void Open(string address, ScreenInternalID offline, Action? opened = null, Action? unopened = null)
     {
-        if (!_isShown)
-            return;
         var askedAt = _moment;
         if (address != "" && CanProbe)
             InternetChecker.Instance?.CheckConnection(Follow);
@@ -56,7 +35,7 @@ public abstract class LinkScreen : BaseScreen
 
         void Follow(bool isConnected)
         {
-            if (!_isShown || askedAt != _moment)
+            if (!IsOpen || askedAt != _moment)
                 return;
             if (!isConnected)
                 offline.Show();
