@@ -11,6 +11,7 @@ public static class AppSettings
     public static string PrivacyPolicy => Page("https", "legal-pages", "/privacy.html");
     public static string AnalyticsEvents => Page("https", "analytics-service", "/api/events");
     public static string CurrencyRates => Get("currency-rates");
+    public static string StorePage => Get("store-page");
     public static string ContactMail => Get("contact-mail");
     public static string AutoSavePassword => Get("auto-save-password");
     public static string AutoSaveSalt => Get("auto-save-salt");

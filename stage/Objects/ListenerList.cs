@@ -44,7 +44,10 @@ public abstract class ListenerList<TCall> : ICopiedInPart where TCall : Delegate
         _bound = 0;
     }
 
-    void ICopiedInPart.KeepSettings() => Listeners = Listeners[.._bound];
+    /// <summary>Takes out those that hooks have added; what the scene has bound stays.</summary>
+    public void KeepBound() => Listeners = Listeners[.._bound];
+
+    void ICopiedInPart.KeepSettings() => KeepBound();
 
     private protected static void Failed(TCall listener, Exception error) =>
         Host.Current.Log.Failed(listener.Target as SceneItem ?? (object)"A listener", listener.Method.Name, error);

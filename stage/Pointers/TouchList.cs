@@ -19,7 +19,7 @@ internal sealed class TouchList
 
     public bool MouseFromTouches { get; set; } = true;
 
-    public bool BackWentDown { get; private set; }
+    public bool BackWentDown { get; set; }
 
     /// <summary>Notches since the last frame.</summary>
     public Vector2 Wheel { get; private set; }

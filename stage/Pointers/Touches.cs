@@ -39,6 +39,14 @@ public static class Touches
         set => List.MouseFromTouches = value;
     }
 
+    /// <summary>Whether the back key went down; whoever asks later in this frame finds that it didn't.</summary>
+    public static bool TakeBack()
+    {
+        var wentDown = List.BackWentDown;
+        List.BackWentDown = false;
+        return wentDown;
+    }
+
     /// <summary>Null when no such finger touches.</summary>
     public static Touch? Find(int finger)
     {

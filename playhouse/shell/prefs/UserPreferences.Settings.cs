@@ -10,6 +10,9 @@ public sealed partial class UserPreferences
     /// <summary>Saved at once.</summary>
     public bool IsSendUserId { get => UserPrefs.Get("IsSendUserId", false); set => SetAndSave("IsSendUserId", value); }
 
+    /// <summary>How the window was left. Saved at once.</summary>
+    public bool FullScreen { get => UserPrefs.Get("full_screen", false); set => SetAndSave("full_screen", value); }
+
     /// <summary>0 to 1.</summary>
     public float MusicVolume { get => UserPrefs.Get("music_volume", 1f); set => SetVolume("music_volume", value); }
 

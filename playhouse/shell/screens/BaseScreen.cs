@@ -24,6 +24,9 @@ public class BaseScreen : Component
 
     public bool NeedConnectionCheckout => _needConnectionCheckout;
 
+    /// <summary>Shown, and not yet told to go.</summary>
+    public bool IsOpen { get; private set; }
+
     protected sealed override void OnWake()
     {
         _initialScale = _content.Scale;
@@ -38,6 +41,11 @@ public class BaseScreen : Component
     /// <summary>Its object must be switched on.</summary>
     public void Show()
     {
+        IsOpen = true;
+        // One that was still fading out is not enabled anew.
+        _fadeScreen.Interactable = true;
+        foreach (var closer in SceneObject.GetAllBelow<CloseActiveScreen>())
+            closer.SetButtonsInteractable(true);
         OnShowVisualization();
         OnShow();
     }
@@ -45,6 +53,7 @@ public class BaseScreen : Component
     /// <summary>Its object is switched off once it has gone.</summary>
     public void Hide()
     {
+        Dismiss();
         OnHideVisualization();
         OnHide();
     }
@@ -54,9 +63,22 @@ public class BaseScreen : Component
 
     public virtual void OnDestroyScreenByScreenController() { }
 
+    /// <summary>It is about to be hidden. Its buttons stop answering at once: another tap would close the screen below.</summary>
+    internal void Dismiss()
+    {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
+        _fadeScreen.Interactable = false;
+        OnDismissed();
+    }
+
     protected virtual void OnAwakened() { }
 
     protected virtual void OnShow() { }
+
+    /// <summary>As soon as it is told to go, which may be frames before <see cref="OnHide"/>.</summary>
+    protected virtual void OnDismissed() { }
 
     protected virtual void OnHide() { }
 
@@ -66,16 +88,27 @@ public class BaseScreen : Component
     {
         // One that was never shown has not yet noted its size.
         if (SceneObject.ActiveInTree)
-            Animate(0, _hidePosition, Vector3.Zero, Ease.InBack, _hideDuration).OnDone(() => SceneObject.Active = false);
+            Animate(0, _hidePosition, Vector3.Zero, Ease.InBack, _hideDuration).OnKill(() => SceneObject.Active = false);
     }
 
     /// <summary>In real time: the game behind it may stand still.</summary>
     private Tween Animate(float alpha, Vector3 position, Vector3 scale, Ease scaleEase, float seconds)
     {
         _fade?.Kill();
+        _motion?.Killed = null;
         _motion?.Kill();
         _fade = _fadeScreen.FadeTo(alpha, seconds).InRealTime();
         _motion = _showType == ScreenShowType.Scale ? _content.ScaleTo(scale, seconds).Ease(scaleEase) : _content.MoveLocalTo(position, seconds);
-        return _motion.Delay(PanelDelay).InRealTime();
+        return _motion.Delay(PanelDelay).InRealTime().OnKill(Arrive);
+
+        // Also when a load ends all tweens: it must not stay half way, where it takes every tap.
+        void Arrive()
+        {
+            _fadeScreen.Alpha = alpha;
+            if (_showType == ScreenShowType.Scale)
+                _content.Scale = scale;
+            else
+                _content.LocalPosition = position;
+        }
     }
 }

@@ -1,6 +1,9 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets buttons close the screen on top, once each time that theirs is shown. What they did before is forgotten.</summary>
+/// <summary>
+/// Lets buttons close the screen on top, once each time that theirs is shown. What the scene has bound to them happens first;
+/// what other components have added is forgotten.
+/// </summary>
 public class CloseActiveScreen : Component
 {
     internal Button?[] _buttons = [];
@@ -9,7 +12,7 @@ public class CloseActiveScreen : Component
     {
         foreach (var button in _buttons.OfType<Button>())
         {
-            button.Clicked.Clear();
+            button.Clicked.KeepBound();
             button.Clicked.Add(LockButtons);
             button.Clicked.Add(Close);
         }

@@ -25,7 +25,9 @@ public sealed class ScreenController : Component
 
     private readonly Dictionary<int, BaseScreen> _screens = [];
     private readonly Dictionary<string, SceneObject> _screensLayers = [];
-    private readonly Stack<BaseScreen> _activeScreens = [];
+
+    /// <summary>The last one lies on top.</summary>
+    private readonly List<BaseScreen> _activeScreens = [];
     private readonly Queue<int> _screensToShowQueue = [];
     private readonly List<BaseScreen> _screensToHideQueue = [];
     private ScreenConfiguration? _config;
@@ -39,6 +41,9 @@ public sealed class ScreenController : Component
     /// <summary>Nothing lies over the scene, not even the dots that ask for patience.</summary>
     public bool IsClear => _activeScreens.Count == 0 && _enableBackButtonProcessing;
 
+    /// <summary>Nothing waits behind the other gates, which may lie above or below ours.</summary>
+    private bool IsOtherGateReporting => ParentGateScreen.Reporting is { } gate && gate != Find(_parentalGateScreenID.ID);
+
     protected override void OnWake()
     {
         _config = Configurations.Get<ScreenConfiguration>(nameof(ScreenConfiguration));
@@ -50,7 +55,7 @@ public sealed class ScreenController : Component
     {
         Signals.Get<ShowScreenSignal>().AddListener(Show);
         Signals.Get<ParentalGatePassedSignal>().AddListener(OnGateAnswered);
-        Signals.Get<ParentGateCloseSignal>().AddListener(ForgetWaitingScreen);
+        Signals.Get<ParentGateCloseSignal>().AddListener(OnGateClosed);
         Signals.Get<ShowRateSignal>().AddListener(ShowRate);
         Signals.Get<HideActiveScreenSignal>().AddListener(HideLastActive);
         Signals.Get<HideAllScreensSignal>().AddListener(HideAllScreens);
@@ -75,7 +80,7 @@ public sealed class ScreenController : Component
     {
         Signals.Get<ShowScreenSignal>().RemoveListener(Show);
         Signals.Get<ParentalGatePassedSignal>().RemoveListener(OnGateAnswered);
-        Signals.Get<ParentGateCloseSignal>().RemoveListener(ForgetWaitingScreen);
+        Signals.Get<ParentGateCloseSignal>().RemoveListener(OnGateClosed);
         Signals.Get<ShowRateSignal>().RemoveListener(ShowRate);
         Signals.Get<HideActiveScreenSignal>().RemoveListener(HideLastActive);
         Signals.Get<HideAllScreensSignal>().RemoveListener(HideAllScreens);
@@ -168,10 +173,11 @@ public sealed class ScreenController : Component
             Log.Error("Screen is null");
             return;
         }
-        Signals.Get<ScreenShowedSignal>().Dispatch();
+        // One that is open already only comes to the top.
+        if (!_activeScreens.Remove(screen))
+            Signals.Get<ScreenShowedSignal>().Dispatch();
         _screensToHideQueue.Remove(screen);
-        if (!_activeScreens.Contains(screen))
-            _activeScreens.Push(screen);
+        _activeScreens.Add(screen);
         ShowOnTop(screen);
     }
 
@@ -190,21 +196,28 @@ public sealed class ScreenController : Component
 
     private void OnGateAnswered(bool isPassed)
     {
-        if (!isPassed || _currentScreenType == 0)
+        if (_currentScreenType == 0 || IsOtherGateReporting)
             return;
-        ShowScreen(Find(_currentScreenType));
-        ForgetWaitingScreen();
+        if (isPassed)
+            ShowScreen(Find(_currentScreenType));
+        // A gate may stay after a wrong answer, and ask again.
+        if (isPassed || Find(_parentalGateScreenID.ID) is not { IsOpen: true })
+            _currentScreenType = 0;
     }
 
-    private void ForgetWaitingScreen() => _currentScreenType = 0;
+    private void OnGateClosed()
+    {
+        if (!IsOtherGateReporting)
+            _currentScreenType = 0;
+    }
 
     private void ShowRate() => ShowScreen(Find(_rateParentalGateScreenID.ID));
 
     private void HideLastActive()
     {
-        if (!_activeScreens.TryPop(out var top))
+        if (_activeScreens.Count == 0)
             return;
-        _screensToHideQueue.Add(top);
+        DismissTop();
         if (_activeScreens.Count == 0)
             Signals.Get<LastActiveScreenHidedSignal>().Dispatch();
     }
@@ -212,9 +225,17 @@ public sealed class ScreenController : Component
     private void HideAllScreens()
     {
         _screensToShowQueue.Clear();
-        _screensToHideQueue.AddRange(_activeScreens);
-        _activeScreens.Clear();
+        while (_activeScreens.Count > 0)
+            DismissTop();
         Signals.Get<LastActiveScreenHidedSignal>().Dispatch();
+    }
+
+    private void DismissTop()
+    {
+        var top = _activeScreens[^1];
+        _activeScreens.Remove(top);
+        _screensToHideQueue.Add(top);
+        top.Dismiss();
     }
 
     private void AllowScreens(bool isAllowed) => _canShowScreens = isAllowed;

@@ -26,17 +26,19 @@ public sealed class UIController : Component
     {
         Signals.Get<ScreenShowedSignal>().AddListener(CountUp);
         Signals.Get<HideActiveScreenSignal>().AddListener(CountDown);
+        Signals.Get<HideAllScreensSignal>().AddListener(ResetScreenCount);
     }
 
     protected override void OnDisable()
     {
         Signals.Get<ScreenShowedSignal>().RemoveListener(CountUp);
         Signals.Get<HideActiveScreenSignal>().RemoveListener(CountDown);
+        Signals.Get<HideAllScreensSignal>().RemoveListener(ResetScreenCount);
     }
 
     public static void PlayClickSound() => Instance?.clickSound?.PlayOnce();
 
-    /// <summary>For whoever has closed all screens at once.</summary>
+    /// <summary>Raises no signal.</summary>
     public void ResetScreenCount() => _activeScreensCount = 0;
 
     public void ShowProcessingScreen() => Signals.Get<ShowProcessingSignal>().Dispatch(true);

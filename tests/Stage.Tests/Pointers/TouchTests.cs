@@ -67,6 +67,14 @@ public sealed class TouchTests : IDisposable
         Assert.Equal((0, false), (Touches.Count, Touches.WentUp));
     }
 
+    [Fact]
+    public void The_back_key_can_be_taken_once()
+    {
+        _host.Send(PointerInputKind.Back, default, finger: 0);
+        Next();
+        Assert.Equal((true, false, false), (Touches.TakeBack(), Touches.BackWentDown, Touches.TakeBack()));
+    }
+
     private string Next()
     {
         _host.Frame();

@@ -3,5 +3,20 @@ namespace Playhouse.Shell;
 /// <summary>Settings, languages, and what grown-ups should read.</summary>
 internal static class ParentScreens
 {
-    public static ScreenData[] All => [];
+    public static ScreenData[] All =>
+    [
+        new(ScreenIds.Settings, SettingsScreens.Settings),
+        new(ScreenIds.ForParents, SettingsScreens.ForParents),
+        new(ScreenIds.Language, LanguageScreen.Make),
+        new(ScreenIds.PrivacyAlert, ConsentScreens.PrivacyAlert),
+        new(ScreenIds.PrivacyPolicy, () => Closable(new PrivacyPolicyScreen().AsPage())),
+        new(ScreenIds.Terms, () => Closable(new TermsScreen().AsPage())),
+    ];
+
+    /// <summary>Gives a panel its red button, and answers the screen that it belongs to.</summary>
+    public static SceneObject Closable(SceneObject panel)
+    {
+        panel.AddClose();
+        return panel.Parent!.Parent!;
+    }
 }

@@ -14,10 +14,21 @@ internal static class ScreenLook
     }
 
     /// <summary>The red button at a panel's corner, which closes the screen on top.</summary>
-    public static Button AddClose(this SceneObject panel)
+    public static Button AddClose(this SceneObject panel) => panel.AddCloseButton().Clicks().Closes();
+
+    /// <summary>It sounds like all buttons, and then does this.</summary>
+    public static Button Clicks(this Button button, Action? action = null)
     {
-        var button = panel.AddCloseButton();
-        panel.Add(new CloseActiveScreen { _buttons = [button] });
+        button.Clicked.Add(UIController.PlayClickSound);
+        if (action != null)
+            button.Clicked.Add(action);
+        return button;
+    }
+
+    /// <summary>After all else that it does, it closes the screen on top.</summary>
+    public static Button Closes(this Button button)
+    {
+        button.SceneObject.Add(new CloseActiveScreen { _buttons = [button] });
         return button;
     }
 }

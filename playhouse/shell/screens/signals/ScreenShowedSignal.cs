@@ -1,4 +1,4 @@
 namespace Playhouse.Shell;
 
-/// <summary>A screen is about to be shown.</summary>
+/// <summary>A screen that was not open is about to be shown.</summary>
 public sealed class ScreenShowedSignal : ASignal;

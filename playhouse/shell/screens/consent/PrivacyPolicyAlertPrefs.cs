@@ -1,0 +1,20 @@
+namespace Playhouse.Shell;
+
+/// <summary>What was answered to the <see cref="PrivacyPolicyAlertScreen"/>.</summary>
+public static class PrivacyPolicyAlertPrefs
+{
+    private const string AcceptedKey = "privacy_Policy_Accepted";
+
+    /// <summary>Saved at once.</summary>
+    public static bool IsPolicyAccepted
+    {
+        get => Store.Get(AcceptedKey, false);
+        set
+        {
+            Store.Set(AcceptedKey, value);
+            Store.Save();
+        }
+    }
+
+    private static Prefs.Data Store => Prefs.Load("user-prefs-privacy-policy");
+}

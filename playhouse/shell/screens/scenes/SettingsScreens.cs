@@ -1,0 +1,74 @@
+namespace Playhouse.Shell;
+
+/// <summary>The two boards of buttons behind the parental gate. What has no address to lead to isn't offered.</summary>
+internal static class SettingsScreens
+{
+    private const float IconRoom = 124;
+    private const float SwitchRoom = 140;
+    private const float VersionRoom = 50;
+
+    /// <param name="Term">Of its text.</param>
+    private readonly record struct Offer(string Name, string Icon, string Term, Action Action);
+
+    public static SceneObject Settings()
+    {
+        var screen = new SettingsPopup { _isThroughParentGate = true };
+        var fullScreen = new FullScreenSwitch();
+        var panel = screen.Board("settings-title", columns: 2,
+        [
+            new("Language", "icon-language", "settings-language", ScreenIds.Language.Show),
+            new("FullScreen", "icon-full-screen", "settings-full-screen", fullScreen.Flip),
+            new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
+            new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
+            .. Contacts(screen),
+        ]);
+        AddSwitch(panel.Find("FullScreen")!.Find("face")!, fullScreen);
+        return ParentScreens.Closable(panel);
+    }
+
+    public static SceneObject ForParents()
+    {
+        var screen = new ForParentsScreen { _isThroughParentGate = true };
+        return ParentScreens.Closable(screen.Board("for-parents-title", columns: 1,
+            [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)]));
+    }
+
+    private static IEnumerable<Offer> Contacts(ContactScreen screen)
+    {
+        if (AppSettings.ContactMail != "")
+            yield return new("Write", "icon-mail", "settings-write", screen.ContactUs);
+        if (ContactScreen.StoreUrl != "")
+            yield return new("Rate", "star", "settings-rate", screen.Rate);
+    }
+
+    private static SceneObject Board(this BaseScreen screen, string titleTerm, int columns, Offer[] offers)
+    {
+        var grid = new ButtonGrid(offers.Length, columns, Cell: (580, 130));
+        var panel = screen.Frame(titleTerm, grid.PanelSize + new Vector2(0, VersionRoom));
+        foreach (var (index, offer) in offers.Index())
+            AddOffer(panel, offer, grid.Place(index));
+
+        var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
+        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 116), (600, VersionRoom)),
+            version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
+        return panel;
+    }
+
+    private static void AddOffer(SceneObject panel, Offer offer, LayoutRect place)
+    {
+        var face = panel.AddButton(offer.Name, offer.Term, place).Clicks(offer.Action).SceneObject.Find("face")!;
+        face.Add("Icon", LayoutRect.At(Alignment.Left, (38, 0), (72, 72)), new Image { Sprite = Content.Art(offer.Icon), KeepsProportions = true });
+        var text = face.GetBelow<Label>(Search.All)!;
+        (text.Alignment, text.LargestSize) = (Alignment.Left, 40);
+        text.Rect.LowerOffset = text.Rect.LowerOffset with { X = IconRoom };
+    }
+
+    private static void AddSwitch(SceneObject face, FullScreenSwitch fullScreen)
+    {
+        var text = face.GetBelow<Label>(Search.All)!.Rect;
+        text.UpperOffset = text.UpperOffset with { X = -SwitchRoom };
+        var off = face.Add("Switch", LayoutRect.At(Alignment.Right, (-32, 0)), new Image { Sprite = Content.Art("switch-off") });
+        fullScreen._onLook = off.Add("On", LayoutRect.Fill(), new Image { Sprite = Content.Art("switch-on") });
+        off.Add(fullScreen);
+    }
+}

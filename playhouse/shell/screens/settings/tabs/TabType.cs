@@ -1,0 +1,8 @@
+namespace Playhouse.Shell;
+
+/// <summary>The pages of the settings.</summary>
+public enum TabType
+{
+    Settings,
+    Downloads,
+}

@@ -1,0 +1,85 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Shell;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly string _home = Directory.CreateTempSubdirectory("settings-").FullName;
+
+    public void Dispose() => Directory.Delete(_home, recursive: true);
+
+    [Fact]
+    public void Only_grown_ups_reach_the_settings()
+    {
+        using var desk = new ParentDesk();
+        Assert.Equal([true, true], desk.Screens.SceneObject.GetAllBelow<ContactScreen>(Search.All).Select(s => s.IsThroughParentGate));
+    }
+
+    [Fact]
+    public void Languages_with_texts_are_offered_by_their_own_names_and_the_choice_outlives_the_run()
+    {
+        using (var desk = new ParentDesk(home: _home))
+        {
+            Languages.Add("sv", "language-name = Svenska");
+            var chooser = desk.Open<LanguageChanger>(ScreenIds.Language);
+            var files = Directory.GetFiles(_home, "*", SearchOption.AllDirectories);
+            ParentDesk.Click(chooser, "English");
+            Assert.Equal("[English] Deutsch Svenska", Offered(chooser));
+            Assert.Equal(files, Directory.GetFiles(_home, "*", SearchOption.AllDirectories));
+            ParentDesk.Click(chooser, "German");
+            Assert.Equal("English [Deutsch] Svenska", Offered(chooser));
+        }
+        using (var desk = new ParentDesk(home: _home))
+            Assert.Equal("English [Deutsch]", Offered(desk.Open<LanguageChanger>(ScreenIds.Language)));
+    }
+
+    [Fact]
+    public void The_version_and_pictures_with_words_follow_the_language()
+    {
+        using var desk = new ParentDesk();
+        var version = desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("Version")!.Get<Label>()!;
+        Languages.Add("de", "settings-version = Fassung");
+        var (hello, hallo) = (desk.Host.Root.Add("Hello"), desk.Host.Root.Add("Hallo"));
+        desk.Host.Root.Add(new LanguageContent
+        {
+            _languageSettings = [new() { _currentImage = hello }, new() { _currentLanguage = LanguageCode.German, _currentImage = hallo }],
+        });
+        Assert.Equal(("Version 1.2.3", true, false), (version.Text, hello.Active, hallo.Active));
+        Languages.Code = "de";
+        Assert.Equal(("Fassung 1.2.3", false, true), (version.Text, hello.Active, hallo.Active));
+    }
+
+    [Fact]
+    public void The_switch_shows_what_the_window_is_and_the_app_begins_as_it_ended()
+    {
+        using (var desk = Begin())
+        {
+            var settings = desk.Open<SettingsPopup>(ScreenIds.Settings);
+            var on = settings.SceneObject.GetBelow<FullScreenSwitch>()!._onLook;
+            ParentDesk.Click(settings, "FullScreen");
+            desk.Host.Frame();
+            Assert.Equal((true, true), (desk.FullScreen, on.Active));
+            desk.FullScreen = false;
+            desk.Host.Frame();
+            Assert.False(on.Active);
+            Assert.Equal(0, Garbage.Of(desk.Host.Frame));
+        }
+        using (var desk = Begin())
+        {
+            Assert.False(desk.FullScreen);
+            desk.FullScreen = true;
+        }
+        using (var desk = Begin())
+            Assert.True(desk.FullScreen);
+
+        ParentDesk Begin()
+        {
+            var desk = new ParentDesk(home: _home);
+            Scenes.Permanent.Root.Add("Services", new FullScreenMemory());
+            return desk;
+        }
+    }
+
+    private static string Offered(LanguageChanger chooser) => string.Join(' ', chooser._languageParameters.Select(p =>
+        p._languageImage.Color == chooser._selectedColor ? $"[{p._languageText.Text}]" : p._languageText.Text));
+}
