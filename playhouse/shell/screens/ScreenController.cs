@@ -41,8 +41,7 @@ public sealed class ScreenController : Component
     /// <summary>Nothing lies over the scene, not even the dots that ask for patience.</summary>
     public bool IsClear => _activeScreens.Count == 0 && _enableBackButtonProcessing;
 
-    /// <summary>Nothing waits behind the other gates, which may lie above or below ours.</summary>
-    private bool IsOtherGateReporting => ParentGateScreen.Reporting is { } gate && gate != Find(_parentalGateScreenID.ID);
+    private BaseScreen? ParentalGate => Find(_parentalGateScreenID.ID);
 
     protected override void OnWake()
     {
@@ -155,7 +154,7 @@ public sealed class ScreenController : Component
         }
         else if (screen is { IsThroughParentGate: true })
         {
-            ShowScreen(Find(_parentalGateScreenID.ID));
+            ShowScreen(ParentalGate);
             _currentScreenType = id;
         }
         else
@@ -196,18 +195,18 @@ public sealed class ScreenController : Component
 
     private void OnGateAnswered(bool isPassed)
     {
-        if (_currentScreenType == 0 || IsOtherGateReporting)
+        if (_currentScreenType == 0 || ParentGateScreen.IsOtherReporting(ParentalGate))
             return;
         if (isPassed)
             ShowScreen(Find(_currentScreenType));
         // A gate may stay after a wrong answer, and ask again.
-        if (isPassed || Find(_parentalGateScreenID.ID) is not { IsOpen: true })
+        if (isPassed || ParentalGate is not { IsOpen: true })
             _currentScreenType = 0;
     }
 
     private void OnGateClosed()
     {
-        if (!IsOtherGateReporting)
+        if (!ParentGateScreen.IsOtherReporting(ParentalGate))
             _currentScreenType = 0;
     }
 

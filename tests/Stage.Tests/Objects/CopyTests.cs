@@ -53,6 +53,17 @@ public sealed class CopyTests : IDisposable
     }
 
     [Fact]
+    public void An_event_can_go_back_to_what_the_scene_has_bound()
+    {
+        var (bell, rings) = (new Listening(), 0);
+        bell._rung.Add(() => rings++);
+        _host.Root.Add("Bell", bell);
+        bell._rung.KeepBound();
+        bell._rung.Raise();
+        Assert.Equal((1, 0), (rings, bell.Heard));
+    }
+
+    [Fact]
     public void Templates_make_a_new_one_each_time_and_wake_it_in_place()
     {
         var template = Templates.Register("forest/Bear", () => new SceneObject("Figure", new Waker()));

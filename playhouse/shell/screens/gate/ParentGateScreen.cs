@@ -30,9 +30,6 @@ public class ParentGateScreen : BaseScreen
     /// <summary>Wrong answers of this showing that brought a new sum.</summary>
     public int FailTriesCount { get; private set; }
 
-    /// <summary>The gate whose signal is being dispatched: all gates share theirs, and several may be open.</summary>
-    internal static ParentGateScreen? Reporting => _reporting.Value;
-
     protected override void OnEnable() => Begin();
 
     protected override void OnShow()
@@ -61,6 +58,9 @@ public class ParentGateScreen : BaseScreen
         isClickToAnswer = true;
         Report(Signals.Get<ParentGateCloseSignal>().Dispatch);
     }
+
+    /// <summary>For listeners: all gates share their signals, and several may be open.</summary>
+    internal static bool IsOtherReporting(BaseScreen? own) => _reporting.Value is { } gate && gate != own;
 
     protected virtual void OnQuizComplete(bool isPassed) => Signals.Get<ParentalGatePassedSignal>().Dispatch(isPassed);
 
@@ -114,7 +114,7 @@ public class ParentGateScreen : BaseScreen
 
     private void Report(Action dispatch)
     {
-        var outer = Reporting;
+        var outer = _reporting.Value;
         _reporting.Value = this;
         try
         {

@@ -15,7 +15,7 @@ internal static class AlertScreens
     private static SceneObject Notice(BaseScreen screen, string topic, string drawing)
     {
         AddAlert(screen, topic, drawing, height: 660)
-            .AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (400, 130))).Clicks().Closes();
+            .AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 130))).Clicks().Closes();
         return screen.SceneObject;
     }
 
@@ -32,15 +32,20 @@ internal static class AlertScreens
     private static SceneObject Exit()
     {
         var screen = new ExitScreen();
-        var panel = AddAlert(screen, "exit", "waving-teddy", height: 710);
+        var panel = AddAlert(screen, "exit", "waving-teddy", height: 710, Waving());
         panel.AddButton("Quit", "exit-quit", LayoutRect.At(Alignment.Bottom, (-350, 152), (230, 96))).Clicks(screen.QuitApp);
         var stay = panel.AddMainButton("Stay", "exit-stay", LayoutRect.At(Alignment.Bottom, (135, 112), (660, 176))).Clicks().Closes();
         var face = stay.SceneObject.Child("face")!;
-        face.Child("Text")!.Rect.LowerOffset += (100, 0);
+        face.Child("Text")!.Rect.LowerOffset += (118, 0);
         face.Child("Text")!.Rect.UpperOffset -= (16, 0);
         face.Add("Icon", LayoutRect.At(Alignment.Left, (52, -2)), new Image { Sprite = Content.Art("icon-play") });
         return screen.SceneObject;
     }
+
+    private static MachineState Waving() => new("wave", new Clip("wave", 2.4f,
+        Clip.Turn("paw", (0, 0), (0.25f, 14), (0.5f, -4), (0.75f, 14), (1, -4), (1.25f, 12), (1.6f, 0)),
+        Clip.Turn("head", (0, 0), (0.5f, 4), (1.3f, 4), (2, 0)))
+    { Loops = true });
 
     private static SceneObject Processing()
     {
@@ -52,12 +57,12 @@ internal static class AlertScreens
     }
 
     /// <param name="topic">Its texts are the terms with "-title" and "-text" behind this.</param>
-    private static SceneObject AddAlert(BaseScreen screen, string topic, string drawing, float height)
+    private static SceneObject AddAlert(BaseScreen screen, string topic, string drawing, float height, MachineState? motion = null)
     {
         screen._showType = ScreenShowType.Scale;
         var panel = screen.Frame($"{topic}-title", (1160, height));
         var picture = Content.Figure(drawing);
-        picture.Add(new Animator(AnimatorMachine.Reactions("idle")));
+        picture.Add(new Animator(AnimatorMachine.Reactions(motion ?? "idle")));
         panel.Add("Picture", LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)), new FigureFrame { Figure = picture });
         panel.AddText($"{topic}-text", LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240))).LargestSize = 42;
         return panel;
