@@ -1,3 +1,4 @@
+using Bench;
 using Bench.Limits;
 using BenchmarkDotNet.Running;
 
@@ -5,6 +6,8 @@ switch (args)
 {
     case ["limits"]:
         return LimitCheck.Run();
+    case [Walk.Argument]:
+        return Walk.Run();
     case [FirstFrame.Argument]:
         FirstFrame.Print();
         return 0;

@@ -31,6 +31,7 @@ internal static class App
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
+        Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
     }
 
@@ -61,6 +62,9 @@ internal static class App
         services.Add(new AutoPrefsProxy());
         services.Add(new InternetChecker());
         services.Add(new Shell.UserPreferences());
+        services.Add(new FullScreenMemory());
+        services.Add(new RateUsQ7());
+        services.Add(AnalyticsObject.Make());
         services.Add(new StartApp());
     }
 }

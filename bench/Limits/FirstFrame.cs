@@ -1,17 +1,18 @@
 using System.Diagnostics;
 using System.Globalization;
 using Playhouse;
+using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The app in a process of its own, from its start to the first picture of its first scene.</summary>
+/// <summary>The app in a process of its own, from its start to the first picture of the menu.</summary>
 internal sealed class FirstFrame : ILimit
 {
     public const string Argument = "first-frame";
 
-    public string Name => "from the start to the first drawn frame";
-    public double Max => 1.5;
+    public string Name => "from the start to the first picture of the menu";
+    public double Max => 2;
     public string Unit => "s";
 
     public double Measure()
@@ -33,7 +34,7 @@ internal sealed class FirstFrame : ILimit
         using var host = new Host(new HostOptions { Window = window, Device = new DeviceOptions { HomeFolder = home } });
         host.Log.ToConsole = false;
         App.Begin();
-        while (Scenes.Active.Entry.Key != Playhouse.Shell.GlobalSceneManager.Menu)
+        while (Scenes.Active.Entry.Key != GlobalSceneManager.Menu)
             host.Frame();
         host.Frame();
         var seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;

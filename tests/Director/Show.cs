@@ -18,7 +18,7 @@ public sealed class Show : IDisposable
     private readonly Host _host;
     private readonly Dictionary<int, Vector2> _positions = [];
 
-    /// <param name="scene">Null begins as the app does; with a scene, a parent has accepted the terms.</param>
+    /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted the terms.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
     public Show(string? scene = null, string? home = null)
     {
@@ -133,7 +133,8 @@ public sealed class Show : IDisposable
 
     private void Prepare(string scene)
     {
-        ReadyToPlayScreen.IsAccepted = true;
+        if (scene == GlobalSceneManager.Menu)
+            SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         if (SceneKeys.Contains(scene))
             return;
         var known = string.Join(", ", SceneKeys);

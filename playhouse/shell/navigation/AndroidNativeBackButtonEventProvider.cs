@@ -12,7 +12,7 @@ public sealed class AndroidNativeBackButtonEventProvider : Component
 
     protected override void OnFrame()
     {
-        if (!Touches.BackWentDown || !GlobalSceneManager.Instance.IsLoadingScreenHidden || Clock.UnscaledTime - _lastClickTime < ClickFilterInterval)
+        if (!Touches.BackWentDown || GlobalSceneManager.IsChangingScenes || Clock.UnscaledTime - _lastClickTime < ClickFilterInterval)
             return;
         _buttonToTrigger?.Click();
         _backButtonClicked.Raise();

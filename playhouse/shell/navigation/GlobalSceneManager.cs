@@ -19,6 +19,9 @@ public sealed class GlobalSceneManager : Component
 
     public static GlobalSceneManager Instance => _instance.Value!;
 
+    /// <summary>A load runs, or the loading screen still lies over the scene that it brought.</summary>
+    public static bool IsChangingScenes => _instance.Value is { IsLoadingScreenHidden: false } or { _loadingScreen.Active: true };
+
     /// <summary>What the scene that opens is to show.</summary>
     public Template? LoadableAsset { get; private set; }
 

@@ -66,8 +66,10 @@ public sealed class ScreenController : Component
 
     protected override void OnFrame()
     {
+        if (!Touches.BackWentDown || !_processBackButtonPress || !_enableBackButtonProcessing)
+            return;
         // While pointers are off the scene is about to go, and no button would answer.
-        if (!Touches.BackWentDown || !_processBackButtonPress || !_enableBackButtonProcessing || !Pointers.Enabled)
+        if (!Pointers.Enabled || GlobalSceneManager.IsChangingScenes)
             return;
         if (_activeScreens.Count > 0)
             Signals.Get<HideActiveScreenSignal>().Dispatch();

@@ -22,6 +22,7 @@ internal static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
+        Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
         Scenes.Register<WheelTrial>("WheelTrial");
     }

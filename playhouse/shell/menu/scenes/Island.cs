@@ -7,7 +7,10 @@ namespace Playhouse.Shell;
 internal sealed record Island(GamesType Type, string Name, Clip Life)
 {
     /// <summary>From the middle of its ground to the hub.</summary>
-    public const float Radius = 15;
+    public const float Radius = 14.2f;
+
+    /// <summary>The one in front grows this much more than the wheel lets it.</summary>
+    private const float Prominence = 1.25f;
 
     /// <summary>A spoke of the wheel, with the island at its end.</summary>
     /// <param name="game">Null for one that is still to come.</param>
@@ -16,9 +19,8 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         var spoke = new SceneObject($"{Type}");
         var view = spoke.Add(new MenuContentView { gamesType = Type });
         var tap = spoke.Add(new ItemClickHandler());
-        // The wheel sizes this one; it floats and answers a finger with the one inside.
-        var place = spoke.Add("Place", at: (0, Radius), new BoxCollider { Size = (8.2f, 8), Offset = (0, 1), IsTrigger = true });
-        var body = AddBody(place);
+        // The wheel sizes the first child.
+        var body = AddBody(spoke.Add("Place", at: (0, Radius)));
         tap.ItemClicked.Add(body.Add(new IslandBob()).Dip);
 
         if (game == null)
@@ -30,24 +32,21 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
 
     private SceneObject AddBody(SceneObject place)
     {
-        var body = place.Add("Body");
+        var body = place.Add("Body", new BoxCollider { Size = (8.4f, 8), Offset = (0, 1), IsTrigger = true });
         body.Add(Content.Figure("rock"));
         body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Life], First = Life.Name });
 
         var caption = new InterfaceGroup();
         body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })
             .Add(Text($"island-{Name}", size: (440, 70)), at: (0, 0.03f));
-        place.Add(new CanvasGroupAlphaModifier
-        {
-            TargetTransform = place.Transform,
-            _canvasGroupProperties = [new(caption, 0, 1)],
-        });
+        place.Add(new CanvasGroupAlphaModifier { TargetTransform = place.Transform, _canvasGroupProperties = [new(caption, 0, 1)] });
+        place.Add(new SizeModifier { TargetTransform = place.Transform, _vectorProperties = [new(body.Transform, (1, 1), (Prominence, Prominence))] });
         return body;
     }
 
     private static Transform AddSign(SceneObject body)
     {
-        var sign = body.Add("Sign", at: (1.9f, -0.75f), new SpriteRenderer { Sprite = Content.Art("sign-soon") });
+        var sign = body.Add("Sign", at: (2.5f, -0.45f), new SpriteRenderer { Sprite = Content.Art("sign-soon") });
         sign.Add(Text("soon", size: (190, 90)), at: (0.45f, 1.78f));
         (sign.Active, sign.Transform.Scale) = (false, Vector3.Zero);
         return sign.Transform;
@@ -68,7 +67,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             isNewForCurrentVersion = true,
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(body, at: (3.6f, 4.3f), scale: 1.3f)),
+            view = spoke.Add(NewBadge.View(body, at: (3.45f, -1.25f), scale: 1.2f)),
         });
         platform.SceneLoadInvoked.Add(view.newContentGamePlatform.OnEntered);
         return platform;

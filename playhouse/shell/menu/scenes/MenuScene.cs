@@ -46,7 +46,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         var screens = root.Add(Overlays.Make());
         screens.Get<ScreenController>()!._isOnMainScene = true;
         screens.Add(new RateShowSceneProxy());
-        screens.Add(new ShowStorageFullScreen { _screenId = ScreenIds.StorageFull });
+        screens.Add(new ShowStorageFullScreen());
     }
 
     private MenuScroll AddWheel(SceneObject root)
@@ -54,7 +54,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         // A finger takes hold of the wheel anywhere.
         var input = new ScrollInput();
         var world = root.Add("World", input, new BoxCollider { Size = (20, 12), IsTrigger = true });
-        var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.2f));
+        var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.05f));
         SceneObject[] islands = [.. _islands.Select(island => wheel.Add(island.Make(games.FirstOrDefault(game => game.Type == island.Type))))];
 
         var scroll = world.Add(new MenuScroll
@@ -84,15 +84,14 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         _animationCurveEase = Ease.InOutSine,
         _snapAnimationDurationClampValue = 0.05f,
         isScrollShouldResizing = true,
-        _objectMinSizeValue = 0.64f,
-        _objectMaxSizeValue = 0.8f,
+        _objectMinSizeValue = 0.56f,
+        _objectMaxSizeValue = 0.69f,
     };
 
     private static void AddButtons(SceneObject canvas)
     {
         var settings = canvas.AddRoundButton("Settings", "button-settings", LayoutRect.At(Alignment.TopRight, (-36, -36), (120, 120)));
-        settings.Clicked.Add(UIController.PlayClickSound);
-        settings.Clicked.Add(settings.SceneObject.Add(new SettingsButton()).TapOnButton);
-        settings.Clicked.Add(ScreenIds.Settings.Show);
+        settings.Clicks(settings.SceneObject.Add(new SettingsButton()).TapOnButton).Clicked.Add(ScreenIds.Settings.Show);
+        canvas.Add(RateStarButton.Make(LayoutRect.At(Alignment.TopLeft, (36, -30), (140, 140))));
     }
 }

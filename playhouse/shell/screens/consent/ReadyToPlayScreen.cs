@@ -7,7 +7,7 @@ namespace Playhouse.Shell;
 [HookOrder(-10)]
 public sealed partial class ReadyToPlayScreen : BaseScreen
 {
-    private const string AcceptedKey = "ReadyToPlayPopup";
+    internal const string AcceptedKey = "ReadyToPlayPopup";
 
     internal Button _privacyPolicyButton = null!;
     internal Button _termsOfUseButton = null!;

@@ -1,0 +1,31 @@
+using Playhouse.Core;
+using Playhouse.Shell;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>A button for every screen of the shell, called by its name, and one that changes the language.</summary>
+internal sealed class ScreensTrial : SceneDefinition
+{
+    private const int Columns = 4;
+
+    protected internal override string Pack => "meadow";
+
+    protected internal override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.Add(Figure("meadow"));
+        var buttons = root.Add("Buttons", new Canvas());
+        foreach (var data in Overlays.Configure()._defaultScreenSet._screenDatas)
+            AddButton(buttons, data.InternalID.Name, data.InternalID.Show);
+        AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
+        root.Add(Overlays.Make());
+    }
+
+    private static void AddButton(SceneObject canvas, string name, Action clicked)
+    {
+        var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
+        Languages.Add("default", $"{name} = {name}");
+        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 225 - row * 150), (420, 110))).Clicks(clicked);
+    }
+}

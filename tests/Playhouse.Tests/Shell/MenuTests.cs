@@ -1,0 +1,240 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Shell;
+
+public sealed class MenuTests : IDisposable
+{
+    private readonly RunningApp _app = new();
+
+    private static MenuScroll Scroll => Scenes.Find<MenuScroll>()!;
+
+    private static float Angle => Scroll.RootTransform.Angles.Z;
+
+    private static ScreenController Screens => Scenes.Find<ScreenController>()!;
+
+    /// <summary>The island that stands exactly at the top.</summary>
+    private static string? InFront => Array.Find(Scroll._platformObjects, p => MathF.Abs(Calc.AngleBetween(0, p.Transform.Angles.Z)) < 0.01f)?.Name;
+
+    public void Dispose() => _app.Dispose();
+
+    [Fact]
+    public void The_first_start_leads_from_the_parents_consent_over_the_wheel_into_a_game_and_home()
+    {
+        _app.Start(isAccepted: false).Play(3);
+        Assert.Equal((0, 0), (Angle, Screens.GetActiveScreensCount()));
+        _app.Tap("Accept");
+        _app.Play(1.8f);
+        Assert.Null(InFront);
+        _app.Play(0.4f);
+        Assert.Equal("MagicSchool", InFront);
+
+        // From the side, so that it has to come to the front first.
+        _app.Tap("CarsGame");
+        _app.Play(1);
+        _app.Tap("MagicSchool");
+        _app.Play(1.45f);
+        Assert.Equal("MagicSchool", InFront);
+        Assert.InRange(Camera.Main!.Size, 3, 4);
+        _app.Play(0.7f);
+        Assert.Equal(("Meadow", false, "MagicSchool"), (Scenes.Active.Name, _app.IsCovered, AppTrackQ7.Current!.CurrentGameSceneName));
+
+        _app.Tap("Home");
+        _app.Play(0.1f);
+        Assert.Equal(("MagicSchool", 3), (InFront, Camera.Main!.Size));
+        _app.Play(1);
+        Assert.Equal(("MagicSchool", 5, true), (InFront, Camera.Main.Size, Scroll.ScrollInput.Enabled));
+        Assert.Null(Scenes.Find("Badge(copy)"));
+        Assert.DoesNotContain(_app.Host.Entries, entry => entry.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
+    public void A_later_start_asks_nothing_and_turns_five_islands_onto_a_game()
+    {
+        _app.Start(isAccepted: false).Play(1);
+        _app.Tap("Accept");
+        _app.Start(isAccepted: false);
+        Assert.Equal("PlanesGame", InFront);
+        _app.Play(1.1f);
+        Assert.Equal(("MagicSchool", 0), (InFront, UserPreferences.Q7MenuScrollCurrentId));
+    }
+
+    [Fact]
+    public void Later_starts_present_the_new_games_by_turns()
+    {
+        MenuGame[] games = [new(GamesType.Cooking, "Room A", "shared"), new(GamesType.ShapeGame, "Room B", "shared"), new(GamesType.CarsGame, "Room B", "shared")];
+        var presented = new List<string?>();
+        for (var start = 0; start < 5; start++)
+        {
+            _app.Start("Room A");
+            Scenes.Register("Larger menu", () => new MenuScene(games));
+            GlobalSceneManager.Instance.LoadScene("Larger menu");
+            _app.Play(2.3f);
+            presented.Add(InFront);
+        }
+        Assert.Equal(["Cooking", "CarsGame", "Cooking", "ShapeGame", "CarsGame"], presented);
+    }
+
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("taps")]
+    [InlineData("gained focus")]
+    [InlineData("lost focus")]
+    public void The_opening_turn_ends_once_and_on_its_island_whatever_happens(string disturbance)
+    {
+        var finished = 0;
+        _app.Start().Play(0.8f);
+        Signals.Get<MenuScrollFinishSignal>().AddListener(() => finished++);
+        if (disturbance == "taps")
+            for (var x = 200; x < 1800; x += 300)
+                _app.Tap((x, 450));
+        if (disturbance == "lost focus")
+            _app.Host.Host.Focus(false);
+        if (disturbance.EndsWith("focus"))
+            _app.Host.Host.Focus(true);
+        _app.Play(1.5f);
+
+        Assert.Equal((1, "MagicSchool", 0, true), (finished, InFront, UserPreferences.Q7MenuScrollCurrentId, Scroll.ScrollInput.Enabled));
+        Assert.Equal(Scroll.ScrollConfiguration.ObjectMaxSizeValue, Scroll._platformObjects[0].Child(0).Transform.Scale.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_fling_slows_down_evenly_takes_no_tap_and_snaps()
+    {
+        _app.Start().Play(2.2f);
+        Fling();
+        var speeds = new List<float>();
+        for (var frame = 0; frame < 100; frame++)
+        {
+            var before = Angle;
+            if (frame == 60)
+                PlayedTap();
+            _app.Host.Frame();
+            speeds.Add(Calc.AngleBetween(before, Angle));
+        }
+        Assert.InRange(speeds[0], 2.8f, 3);
+        Assert.All(speeds.Zip(speeds.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, -0.001f, 0.1f));
+        _app.Play(1.5f);
+        Assert.NotNull(InFront);
+        Assert.Equal(0, Garbage.Of(() => _app.Play(1)));
+
+        static void PlayedTap()
+        {
+            foreach (var kind in (PointerInputKind[])[PointerInputKind.Down, PointerInputKind.Up])
+                Director.PlayedInput.Send(new PointerInput(kind, 0, (960, 500)));
+        }
+    }
+
+    [Fact]
+    public void Without_focus_a_fling_stands_and_with_it_again_the_wheel_snaps()
+    {
+        _app.Start().Play(2.2f);
+        Fling();
+        _app.Play(0.3f);
+        _app.Host.Host.Focus(false);
+        var stopped = Angle;
+        _app.Play(1);
+        Assert.Equal((stopped, null), (Angle, InFront));
+        _app.Host.Host.Focus(true);
+        _app.Play(1);
+        Assert.NotNull(InFront);
+    }
+
+    [Fact]
+    public void An_island_without_a_game_comes_to_the_front_and_says_soon_for_a_while()
+    {
+        _app.Start().Play(2.2f);
+        _app.Tap("ZazazAdiv");
+        _app.Play(1);
+        Assert.Equal(("ZazazAdiv", 5), (InFront, Camera.Main!.Size));
+        Assert.Equal("Soon!", Scenes.Find("Sign")!.GetBelow<Label>()!.Text);
+        _app.Play(3);
+        Assert.Null(Scenes.Find("Sign"));
+    }
+
+    [Fact]
+    public void Nothing_stops_a_dive()
+    {
+        _app.Start().Play(2.2f);
+        _app.Tap("MagicSchool");
+        _app.Tap("CarsGame", finger: 1);
+        _app.Tap("Settings");
+        _app.Back();
+        _app.Host.Host.Focus(false);
+        Fling();
+        _app.Play(1);
+        Assert.Equal(("MagicSchool", true), (InFront, Screens.IsClear));
+        _app.Play(1);
+        Assert.Equal("Meadow", Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void The_back_key_closes_a_screen_then_leads_home_then_asks_whether_to_leave()
+    {
+        _app.Start("Meadow").Play(0.5f);
+        ScreenIds.ConnectionAlert.Show();
+        _app.Play(0.5f);
+        _app.Back();
+        _app.Play(0.5f);
+        Assert.Equal(("Meadow", true), (Scenes.Active.Name, Screens.IsClear));
+
+        _app.Back();
+        // A second press, while the loading screen still covers the menu, is meant for the game.
+        _app.Play(0.1f);
+        _app.Back();
+        _app.Play(1);
+        Assert.Equal(("Menu", true), (Scenes.Active.Name, Screens.IsClear));
+
+        _app.Back();
+        Assert.True(Scenes.Find<ExitScreen>()!.IsOpen);
+    }
+
+    [Fact]
+    public void Settings_open_only_behind_the_gate_and_a_language_chosen_there_survives_a_restart()
+    {
+        _app.Start().Play(2.2f);
+        _app.Tap("Settings");
+        _app.Play(0.6f);
+        Assert.Null(Scenes.Find<SettingsPopup>());
+        var gate = Scenes.Find<ParentGateView>()!;
+        var sum = gate._questionText.Text.TrimEnd('=').Split('+').Sum(int.Parse);
+        _app.Tap($"Answer-{Array.FindIndex([.. gate._answerTexts], answer => answer.Text == $"{sum}") + 1}");
+        _app.Play(0.6f);
+        _app.Tap("Language");
+        _app.Play(0.6f);
+        _app.Tap("German");
+
+        _app.Start().Play(1.2f);
+        Assert.Equal("Zauberschule", Scenes.Find("MagicSchool")!.GetBelow<Label>()!.Text);
+    }
+
+    [Theory]
+    [InlineData("damaged")]
+    [InlineData("missing")]
+    public void A_game_whose_pack_is_no_good_leads_back_to_its_island(string fault)
+    {
+        var packs = Directory.CreateTempSubdirectory().FullName;
+        foreach (var file in Directory.GetFiles(new HostOptions().Packs).Where(file => !file.EndsWith("meadow.pack")))
+            File.Copy(file, Path.Combine(packs, Path.GetFileName(file)));
+        if (fault == "damaged")
+            File.WriteAllText(Path.Combine(packs, "meadow.pack"), "crumbs");
+
+        _app.Start(packs: packs).Play(2.2f);
+        _app.Tap("MagicSchool");
+        _app.Play(3);
+        Directory.Delete(packs, recursive: true);
+        Assert.Equal(("Menu", false), (Scenes.Active.Name, _app.IsCovered));
+        _app.Tap("CarsGame");
+        _app.Play(1);
+        Assert.Equal(("CarsGame", 5), (InFront, Camera.Main!.Size));
+    }
+
+    private void Fling()
+    {
+        _app.Send(PointerInputKind.Down, (1700, 900));
+        for (var x = 1500; x >= 300; x -= 200)
+            _app.Send(PointerInputKind.Move, (x, 900));
+        _app.Send(PointerInputKind.Up, (300, 900));
+    }
+}
