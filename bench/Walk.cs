@@ -124,6 +124,8 @@ internal sealed class Walk(Host host)
         var covered = _pace.Begin(host.Clock.RealTime, displayWaits: false);
         var began = Stopwatch.GetTimestamp();
         host.Frame(covered);
+        // An off-screen window waits for nothing by itself.
+        host.Painter.Graphics.Finish();
         if (!isSeen)
             return;
         _work.Add(Stopwatch.GetElapsedTime(began).TotalSeconds);

@@ -52,6 +52,8 @@ internal sealed unsafe class GlGraphics : Graphics
         _window.Present();
     }
 
+    public override void Finish() => _gl.Finish();
+
     public override void Draw(DrawList picture, Texture target)
     {
         if (!Holds(target))

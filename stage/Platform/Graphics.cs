@@ -25,6 +25,9 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Draws into the window and shows it.</summary>
     public abstract void Present(DrawList picture);
 
+    /// <summary>Returns when all that was asked for is drawn; for measuring.</summary>
+    public virtual void Finish() { }
+
     /// <summary>Draws into a texture, in place of what it held.</summary>
     public abstract void Draw(DrawList picture, Texture target);
 
