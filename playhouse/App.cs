@@ -45,11 +45,10 @@ internal static class App
 
     private static async Task Open(string firstScene)
     {
-        // None of them is ever released: every scene needs the loading screen, and from every one the way home must be short.
-        var first = Content.Load("shared", "loading");
+        // Neither load is ever released: every scene needs the loading screen, and from every one the way home must be short.
+        await Content.Load("shared", "loading");
         if (firstScene == GlobalSceneManager.Menu)
             _ = Content.Load("menu");
-        await first;
         foreach (var texts in (string[])["words", "screens", "islands"])
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());

@@ -12,7 +12,7 @@ if (args.Length == 0 || args[0] is "help" or "--help")
         Director SCENE FILE.txt    the same steps, a line each
         Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
 
-        "app" as SCENE begins as the app does.
+        "app" as SCENE begins as the app does at its very first start, "Menu" as if a parent had accepted.
 
         {Script.Help}
         """);

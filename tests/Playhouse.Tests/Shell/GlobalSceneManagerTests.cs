@@ -108,5 +108,19 @@ public sealed class GlobalSceneManagerTests : IDisposable
         Assert.Equal((heard, false), (string.Join(", ", _heard), _app.IsCovered));
     }
 
+    [Theory]
+    [InlineData("Room A", "Room B")]
+    [InlineData("Last", "Last")]
+    public void Switching_on_leads_to_the_next_scene_if_there_is_one(string from, string to)
+    {
+        _app.Register("Last");
+        Manager.LoadScene(from);
+        _app.Play(0.1f);
+        _app.Host.Root.Add(new SwitchToMenu()).SwitchScene();
+        _app.Play(0.1f);
+        Assert.Equal(to, Manager.CurrentSceneName);
+        Assert.Empty(_app.Host.Errors);
+    }
+
     private Action Note(string what) => () => _heard.Add(what);
 }

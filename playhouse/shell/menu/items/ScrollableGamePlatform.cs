@@ -17,11 +17,11 @@ public sealed class ScrollableGamePlatform : Component, IContentView
     {
         _audioSource.Stop();
         _collider.Enabled = _audioSource.Enabled = false;
+        foreach (var layer in _animator.Layers.Skip(1))
+            layer.Weight = 0;
         if (_animator.IsRunning)
             _animator.Play(Default);
         _animator.Reset();
-        foreach (var layer in _animator.Layers.Skip(1))
-            layer.Weight = 0;
         _animator.Enabled = false;
     }
 

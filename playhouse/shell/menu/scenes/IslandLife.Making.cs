@@ -1,5 +1,6 @@
 namespace Playhouse.Shell;
 
+/// <summary>What moves on each island of the menu, round and round.</summary>
 internal static partial class IslandLife
 {
     /// <summary>The brush paints to and fro along the rainbow.</summary>

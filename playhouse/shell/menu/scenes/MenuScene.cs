@@ -39,14 +39,12 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         root.Add(Sparkle.Make(camera));
 
         AddButtons(root.Add("Buttons", new Canvas()));
+        root.Add(Overlays.Make()).Get<ScreenController>()!._isOnMainScene = true;
+        // Until a parent has accepted, nothing else is asked, and the wheel waits.
         if (ReadyToPlayScreen.IsAccepted)
-            root.Add(new MenuScrollInitiator { _scroll = scroll });
+            root.Add("Opening", new MenuScrollInitiator { _scroll = scroll }, new RateShowSceneProxy(), new ShowStorageFullScreen());
         else
             root.Add(ReadyToPlayPopup.Make(accepted: root.Add(new StartMenuScrollDispatcher()).StartMenuScroll));
-        var screens = root.Add(Overlays.Make());
-        screens.Get<ScreenController>()!._isOnMainScene = true;
-        screens.Add(new RateShowSceneProxy());
-        screens.Add(new ShowStorageFullScreen());
     }
 
     private MenuScroll AddWheel(SceneObject root)
@@ -78,6 +76,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         isScrollInfinite = true,
         _clampDragValue = Calc.ToDegrees / Island.Radius,
         _clampSpeedValue = Calc.ToDegrees / Island.Radius,
+        // The strongest throw turns a third of the wheel in two seconds.
         _inertiaRestriction = 3,
         _clampInertiaDelayValue = 2.2f,
         isScrollSnapping = true,
