@@ -9,7 +9,7 @@ public sealed class Camera : Component
     /// <summary>What is nearer than this isn't seen in perspective, in units.</summary>
     public const float Nearest = 0.1f;
 
-    /// <summary>Found at no cost: of the enabled cameras the first tagged "Main", or else the one that draws first.</summary>
+    /// <summary>Found at no cost: of the enabled cameras the first tagged "Main", or else the one that draws first. Also while its scene wakes.</summary>
     public static Camera? Main => Host.Current.Painter.Cameras.Main;
 
     /// <summary>Half the height of what it sees, in units. In perspective <see cref="FieldOfView"/> counts instead.</summary>

@@ -7,20 +7,8 @@ internal sealed class CameraList
 {
     private readonly List<Camera> _cameras = [];
 
-    public Camera? Main
-    {
-        get
-        {
-            var cameras = InOrder;
-            foreach (var camera in cameras)
-                if (camera.SceneObject.Tag == "Main")
-                    return camera;
-            foreach (var camera in cameras)
-                if (camera.Target == null)
-                    return camera;
-            return null;
-        }
-    }
+    // While a scene wakes, none of its cameras is on the list yet.
+    public Camera? Main => MainOf(InOrder) ?? (Host.Current.Lifecycle.IsInHook ? MainOf(Coming()) : null);
 
     public ReadOnlySpan<Camera> InOrder
     {
@@ -44,6 +32,19 @@ internal sealed class CameraList
     public void Add(Camera camera) => _cameras.Add(camera);
 
     public void Remove(Camera camera) => _cameras.Remove(camera);
+
+    private static Camera? MainOf(ReadOnlySpan<Camera> cameras)
+    {
+        foreach (var camera in cameras)
+            if (camera.SceneObject.Tag == "Main")
+                return camera;
+        foreach (var camera in cameras)
+            if (camera.Target == null)
+                return camera;
+        return null;
+    }
+
+    private static Camera[] Coming() => [.. Scenes.FindAll<Camera>().Where(c => c.Enabled && c.SceneObject.ActiveInTree).OrderBy(c => c.Depth)];
 
     // Few, mostly in order, and equal depths must stay in the order in which the cameras came.
     private void Sort()

@@ -38,7 +38,7 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
     public static int UnixTimeNow() => UnixTime(DateTime.UtcNow);
 
     /// <summary>Whole seconds since 1970 began.</summary>
-    public static int UnixTime(DateTime date) => (int)(date.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
+    public static int UnixTime(DateTime date) => (int)date.ToUniversalTime().UnixTime();
 
     private void SaveEverything()
     {

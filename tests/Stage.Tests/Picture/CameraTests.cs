@@ -100,4 +100,20 @@ public sealed class CameraTests : IDisposable
         _host.Root.Add("thing", at, component);
         return component;
     }
+
+    [Fact]
+    public void The_main_camera_is_known_to_what_wakes_with_it()
+    {
+        var (asker, camera) = (new Asker(), new Camera());
+        Scenes.Active.Root.Add("All", asker,
+            new SceneObject("Off", new Camera { Enabled = false }), new SceneObject("Above", new Camera { Depth = 1 }), new SceneObject("Camera", camera));
+        Assert.Same(camera, asker.Found);
+    }
+
+    private sealed class Asker : Component
+    {
+        public Camera? Found { get; private set; }
+
+        protected internal override void OnWake() => Found = Camera.Main;
+    }
 }

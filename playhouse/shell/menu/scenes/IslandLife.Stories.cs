@@ -8,7 +8,7 @@ internal static partial class IslandLife
     [
         Clip.Turn("arm", (0, 0), (0.5f, -24), (1, 3), (1.5f, -24), (2.1f, 3), (3, -8), (4, 0)),
         Clip.Turn("head", (0, 0), (1.1f, 3.5f), (2.9f, -1.5f), (4, 0)),
-        Clip.Show("lids", (0, "open"), (3.1f, "closed"), (3.24f, "open")),
+        LidsShutAt(3.1f),
         .. MagicTwinkle("twinkle-1", 0.6f, from: (-0.7f, -0.4f)),
         .. MagicTwinkle("twinkle-2", 0.9f, from: (-0.35f, -1)),
         .. MagicTwinkle("twinkle-3", 1.3f, from: (-1.1f, -0.1f)),

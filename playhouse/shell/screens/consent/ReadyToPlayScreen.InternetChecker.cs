@@ -8,9 +8,6 @@ public sealed partial class ReadyToPlayScreen
     /// <param name="requestUrl">Answers with status 204. An empty one is never asked, and never connected.</param>
     public sealed class InternetChecker(string requestUrl)
     {
-        /// <summary>Of every probe, in seconds.</summary>
-        private const int TimeOut = 1;
-
         /// <summary>Seconds from a failed probe to the next, while someone waits.</summary>
         private const float Delay = 10;
 
@@ -29,7 +26,7 @@ public sealed partial class ReadyToPlayScreen
         {
             if (requestUrl == "")
                 return false;
-            var probe = new WebRequest(requestUrl) { TimeOut = TimeOut };
+            var probe = new WebRequest(requestUrl) { TimeOut = Core.InternetChecker.TimeOut };
             await probe.Send();
             return Core.InternetChecker.HasConnection(probe);
         }

@@ -3,8 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>The shape of what the main camera shows at the moment when this is made; 4:3 without a camera.</summary>
 public sealed class ScreenResolution
 {
-    // While a scene wakes, its camera is not yet enabled.
-    public ScreenResolutionType ScreenResolutionType { get; } = (Camera.Main ?? Scenes.Find<Camera>())?.Aspect switch
+    public ScreenResolutionType ScreenResolutionType { get; } = Camera.Main?.Aspect switch
     {
         > 2.1f => ScreenResolutionType.Type195X9,
         > 1.6f => ScreenResolutionType.Type16X9,
