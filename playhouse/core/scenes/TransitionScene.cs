@@ -54,7 +54,7 @@ internal sealed class TransitionScene : SceneDefinition
         var boat = group.Add(Figure("boat"), at: (0, WaterLine + 1.9f));
         boat.Get<Figure>()!.Part("paint").Add(new PolygonCollider());
         boat.Add(new Body { Mass = 1.5f, CenterOfMass = (0, -2.6f), Frozen = BodyAxes.X });
-        var captain = Figure("meadow/raccoon", scale: 0.42f);
+        var captain = Figure("raccoon", scale: 0.42f);
         captain.Add(new Animator(AnimatorMachine.Reactions("wave")));
         boat.Get<Figure>()!.Put("seat", captain);
     }

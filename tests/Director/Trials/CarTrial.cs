@@ -114,7 +114,7 @@ internal sealed class CarTrial : SceneDefinition
             wheel.Add(new RaisesDust { _dust = dust });
             car.Add(new WheelJoint { Connected = wheel.Add(new Body { Mass = 2 }), Suspension = new(Frequency: 4, Damping: 0.6f) });
         }
-        var driver = Figure("meadow/raccoon", scale: 0.42f);
+        var driver = Figure("raccoon", scale: 0.42f);
         driver.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
         driver.Add(new Cheers { _car = car.Get<Body>()!, _voice = Sound("meadow/giggle") });
         figure.Put("seat", driver);

@@ -42,7 +42,7 @@ internal sealed class FlightTrial : SceneDefinition
         var body = Figure("plane", scale: 0.5f);
         var figure = body.Get<Figure>()!;
         figure.Show("blades.fast");
-        var pilot = Figure("meadow/raccoon", scale: 0.42f);
+        var pilot = Figure("raccoon", scale: 0.42f);
         pilot.Add(new Animator(AnimatorMachine.Reactions("idle", "wave")));
         pilot.Add(new Tickled { _answer = () => pilot.Get<Animator>()!.Set("wave"), _sound = Sound("right") });
         figure.Put("seat", pilot);

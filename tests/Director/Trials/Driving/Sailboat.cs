@@ -16,7 +16,7 @@ internal static class Sailboat
         boat.Add(new PulledByFinger());
         boat.Add(new KeepsUpright { _strength = 0.6f, _calm = 0.2f });
 
-        var captain = Content.Figure("meadow/raccoon", scale: 0.42f);
+        var captain = Content.Figure("raccoon", scale: 0.42f);
         captain.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
         captain.Add(new BoxCollider { IsTrigger = true });
         captain.Add(new Cheers { _car = boat.Get<Body>()!, _voice = Content.Sound("meadow/giggle") });

@@ -15,7 +15,7 @@ internal static class PagePictures
         Thing(page, "planes/house", (-290, 20), 0.8f, "knock");
         Thing(page, "meadow/tree", (345, 20), 0.75f, "meadow/rustle");
         Shadow(page, (70, -235), 210);
-        Animal(Thing(page, "meadow/raccoon", (70, -70), 0.52f, "meadow/giggle"), "wave");
+        Animal(Thing(page, "raccoon", (70, -70), 0.52f, "meadow/giggle"), "wave");
         Thing(page, "mushroom", (-400, -210), 0.45f, "boing");
     }
 

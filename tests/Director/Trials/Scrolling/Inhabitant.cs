@@ -6,7 +6,7 @@ namespace Director.Trials.Scrolling;
 /// <param name="Foot">From the drawing's origin down to where it stands, in units at its full size.</param>
 internal sealed record Inhabitant(string Drawing, float Size, float Foot, Clip Greeting, string Voice)
 {
-    public static readonly Inhabitant Raccoon = Animal("meadow/raccoon", Movements.Wave) with { Hat = "playroom/hat-wizard" };
+    public static readonly Inhabitant Raccoon = Animal("raccoon", Movements.Wave) with { Hat = "playroom/hat-wizard" };
     public static readonly Inhabitant Panda = Animal("playroom/panda", Movements.Clap);
     public static readonly Inhabitant Penguin = Animal("playroom/penguin", Movements.Hop);
     public static readonly Inhabitant Tiger = Animal("playroom/tiger", Movements.Cheer);

@@ -1,7 +1,7 @@
-namespace Playhouse.Games.Meadow;
+namespace Playhouse.Gameplay;
 
 /// <summary>Answers a tap with a movement and a sound, and now and then moves by itself.</summary>
-internal sealed class Tickles : Component, IPointerDown
+public sealed class Tickles : Component, IPointerDown
 {
     internal Clip _movement = Movements.Hop;
     internal Clip? _pastime;

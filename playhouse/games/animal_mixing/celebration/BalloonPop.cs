@@ -1,0 +1,18 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Pops when it is touched.</summary>
+internal sealed class BalloonPop : Component, IPointerDown
+{
+    internal string _animatinoTrigger = "Boom";
+    internal SoundSource _mainSource = null!;
+
+    private Animator Animator => Get<Animator>()!;
+
+    protected override void OnWake() => Animator.KeepsState = true;
+
+    public void OnPointerDown(PointerEvent pointer) => Animator.Set(_animatinoTrigger, true);
+
+    public void PlaySound() => _mainSource.Play();
+
+    public void Rebind() => Animator.Reset();
+}

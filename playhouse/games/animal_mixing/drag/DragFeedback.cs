@@ -1,0 +1,39 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>A dragged thing answers the very touch, long before that is a drag, and has stars when it lands where it belongs.</summary>
+internal sealed class DragFeedback : Component, IPointerDown
+{
+    /// <summary>A child that nothing else scales.</summary>
+    internal Transform _squeezed = null!;
+    internal SoundClip? _touchSound;
+
+    /// <summary>The pool whose effect is shown at its goal; none for a thing that shows its own.</summary>
+    internal string? _landingEffect;
+
+    private const float Squeeze = 0.86f;
+
+    private DragObject _thing = null!;
+    private Tween? _swing;
+
+    protected override void OnWake()
+    {
+        _thing = Get<DragObject>()!;
+        _thing.Pasted.Add(() => Delay(Land, DragObject.TimeTween));
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (!_thing.IsOnOffer)
+            return;
+        _touchSound?.PlayOnce();
+        _swing?.Kill();
+        _squeezed.Scale = (Squeeze, Squeeze, 1);
+        _swing = _squeezed.ScaleTo(1, 0.6f).Ease(Ease.OutElastic);
+    }
+
+    private void Land()
+    {
+        if (_landingEffect != null)
+            PoolObject.instance?.SpawnObject(_landingEffect, Transform.Position);
+    }
+}

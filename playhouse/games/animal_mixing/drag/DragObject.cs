@@ -1,0 +1,89 @@
+using static Playhouse.Games.AnimalMixing.DragController;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>A thing that one finger at a time carries. Dropped on the zone of its name it is pasted; anywhere else it returns.</summary>
+internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>Seconds of nearly every movement.</summary>
+    public const float TimeTween = 0.3f;
+
+    /// <summary>By itself, the one on its own object.</summary>
+    internal Collider? _collider2D;
+    internal readonly SceneEvent DragStarted = new();
+    internal readonly SceneEvent Pasted = new();
+    internal readonly SceneEvent Missed = new();
+
+    private const float JumpHeight = 3;
+
+    public Collider Collider => _collider2D ??= Get<Collider>()!;
+
+    public bool IsHeld { get; private set; }
+
+    /// <summary>It waits for a finger.</summary>
+    public bool IsOnOffer => IsRunning && Collider.Enabled && !IsHeld;
+
+    /// <summary>Where in the world it belongs: there the hand points.</summary>
+    public abstract Vector3 Goal { get; }
+
+    protected abstract string DropName { get; }
+
+    protected int Order { get => Get<SortingGroup>()!.Order; set => Get<SortingGroup>()!.Order = value; }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        // Another finger was quicker: it holds the thing, or has put it away already.
+        if (!IsOnOffer)
+        {
+            pointer.DragTarget = null;
+            return;
+        }
+        IsHeld = true;
+        BeginDrag();
+        DragStarted.Raise();
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (IsHeld)
+            FollowTouchOffset(Transform, pointer);
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (!IsHeld)
+            return;
+        LetGo();
+        var finger = GetTouchWorldPosition(pointer);
+        var isRight = RaycastDetect(DropName, finger, out _);
+        EndDrag(isRight, finger);
+        (isRight ? Pasted : Missed).Raise();
+    }
+
+    protected abstract void BeginDrag();
+
+    /// <param name="isRight">It was dropped on its own zone.</param>
+    protected abstract void EndDrag(bool isRight, Vector2 finger);
+
+    /// <summary>Takes it out of the finger that holds it, whose drag then ends without a drop.</summary>
+    protected void LetGo()
+    {
+        IsHeld = false;
+        Get<FingerFollower>()?.Stop();
+    }
+
+    /// <summary>When it has appeared. The first turn of the first play leaves its collider to the template.</summary>
+    protected void AllowDrag(bool isFirst, SceneController controller)
+    {
+        if (!isFirst || controller.IsOnRestart)
+            Collider.Enabled = true;
+    }
+
+    protected Tween FlyTo(Vector3 place, PasteTweenType way) =>
+        way == PasteTweenType.Jump ? Transform.JumpTo(place, JumpHeight, count: 1, TimeTween) : Transform.MoveTo(place, TimeTween);
+
+    /// <summary>Shakes its head, then goes back to a place in the world.</summary>
+    protected Sequence ShakeAndReturn(Vector3 place) => new Sequence()
+        .Append(Transform.Shake(0.5f, TimeTween, swings: 30, randomness: 0))
+        .Append(Transform.MoveTo(place, TimeTween).Ease(Ease.InBack));
+}

@@ -1,0 +1,65 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Crosses the picture from where it stands, and then from edge to edge for ever.</summary>
+internal sealed class MoveTransport : Component
+{
+    public enum TypeTransport { Air, Water }
+
+    public enum DirectionMove { Left, Right }
+
+    internal TypeTransport typeTransport;
+    internal DirectionMove directionMove;
+
+    /// <summary>Seconds. The first crossing is a second shorter for each unit from the middle, so keep it well above ten.</summary>
+    internal float durationMove;
+    internal float maxRandomDuration;
+
+    /// <summary>The part that floats, and the wave before it: only on the water.</summary>
+    internal Transform? point;
+    internal SceneObject? wave;
+    internal float _offsetScreen = 5;
+
+    private Tween? _crossing;
+
+    private float FarEdge => (DragController.cameraBorder.X + _offsetScreen) * (directionMove == DirectionMove.Left ? -1 : 1);
+
+    protected override void OnDisable() => StopTween();
+
+    public void TweenMoveTransport()
+    {
+        if (typeTransport == TypeTransport.Water)
+            FloatIn();
+        Cross(MathF.Abs(durationMove - MathF.Abs(Transform.Position.X))).OnDone(LoopTween);
+    }
+
+    public void LoopTween()
+    {
+        Transform.Position = (-FarEdge, Transform.Position.Y);
+        Cross(Chance.Range(durationMove, durationMove + maxRandomDuration)).Endless();
+    }
+
+    public void StopTween() => _crossing?.Pause();
+
+    public void DisableWave()
+    {
+        if (typeTransport == TypeTransport.Water)
+            wave!.Active = false;
+    }
+
+    private Tween Cross(float seconds)
+    {
+        _crossing?.Kill();
+        return _crossing = Transform.MoveLocalXTo(FarEdge, seconds).Ease(Ease.Linear);
+    }
+
+    private void FloatIn()
+    {
+        wave!.Active = true;
+        point!.LocalPosition = Vector3.Zero;
+        new Sequence()
+            .Append(point.MoveLocalYTo(-0.3f, 0.5f))
+            .Append(point.MoveLocalYTo(0, 0.5f))
+            .Append(point.MoveLocalYTo(-0.1f, 0.5f))
+            .Ease(Ease.OutQuart);
+    }
+}

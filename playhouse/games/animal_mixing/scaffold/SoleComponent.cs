@@ -1,0 +1,14 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>A scene has one of its kind, which the others reach by <see cref="instance"/> once it has published itself.</summary>
+internal abstract class SoleComponent<T> : Component where T : SoleComponent<T>
+{
+    private static readonly PerRun<T?> _instance = new();
+
+    /// <summary>Null in a scene without one.</summary>
+    public static T? instance => _instance.Value.Alive();
+
+    protected void Publish() => _instance.Value = (T)this;
+
+    protected void PublishIfFirst() => _instance.Value = instance ?? (T)this;
+}
