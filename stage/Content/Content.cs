@@ -39,7 +39,10 @@ public static class Content
         return pictures;
     }
 
-    public static SoundClip Sound(string name) => Names.Sound(name);
+    public static SoundClip Sound(string name) => FindSound(name) ?? Names.StandIns.Silence;
+
+    /// <summary>Null when it is missing, for those who must not take silence for a sound that was heard.</summary>
+    public static SoundClip? FindSound(string name) => Names.Sound(name);
 
     /// <summary>A new object with the drawing's parts below it.</summary>
     public static SceneObject Figure(string name, float scale = 1) => Stage.Figure.Make(FigureData(name), scale);

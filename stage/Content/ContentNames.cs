@@ -73,10 +73,10 @@ internal sealed class ContentNames(ContentLoader loader)
         return [];
     }
 
-    public SoundClip Sound(string name)
+    public SoundClip? Sound(string name)
     {
         if (Find(name, ContentKinds.Sound) is not { Value: var clip })
-            return StandIns.Silence;
+            return null;
         clip.ReportFault();
         return clip;
     }
