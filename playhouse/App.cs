@@ -1,3 +1,4 @@
+using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.Meadow;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -17,13 +18,14 @@ internal static class App
     public static void Begin() => Begin(GlobalSceneManager.Menu);
 
     /// <param name="firstScene">Its key.</param>
-    public static void Begin(string firstScene)
+    /// <param name="template">The key of what it plays, for a scene that needs one.</param>
+    public static void Begin(string firstScene, string? template = null)
     {
         Layers.Define();
         BinMsg.Register<StickerModel>();
         RegisterConfigurations();
         RegisterScenes();
-        Open(firstScene).Forget();
+        Open(firstScene, template).Forget();
     }
 
     private static void RegisterConfigurations()
@@ -41,9 +43,10 @@ internal static class App
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
         Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene(_games));
         Scenes.Register<MeadowScene>("Meadow");
+        AnimalGames.Register();
     }
 
-    private static async Task Open(string firstScene)
+    private static async Task Open(string firstScene, string? template)
     {
         // Neither load is ever released: every scene needs the loading screen, and from every one the way home must be short.
         await Content.Load("shared", "loading");
@@ -53,7 +56,10 @@ internal static class App
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();
-        GlobalSceneManager.Instance.LoadScene(firstScene);
+        if (template == null)
+            GlobalSceneManager.Instance.LoadScene(firstScene);
+        else
+            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(firstScene, Templates.Find(template), canHideLoadingScreen: false);
     }
 
     /// <summary>They outlive all scenes. Each listens before the next one wakes, so that every one hears of the start.</summary>

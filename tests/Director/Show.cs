@@ -1,6 +1,7 @@
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
+using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using Stage;
 
@@ -18,7 +19,7 @@ public sealed class Show : IDisposable
     private readonly Host _host;
     private readonly Dictionary<int, Vector2> _positions = [];
 
-    /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted the terms.</param>
+    /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted the terms; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
     public Show(string? scene = null, string? home = null)
     {
@@ -36,7 +37,7 @@ public sealed class Show : IDisposable
         // No script, and no storm, opens this machine's browser.
         _host.Window = new NoWindow();
         TrialScenes.Register();
-        App.Begin(scene ?? GlobalSceneManager.Menu);
+        Begin(scene ?? GlobalSceneManager.Menu);
         if (scene != null)
             Prepare(scene);
         do
@@ -47,10 +48,19 @@ public sealed class Show : IDisposable
             Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
     }
 
-    public static IEnumerable<string> SceneKeys => Scenes.Registered.Select(e => e.Key);
+    /// <summary>All that can be shown. In place of a scene that plays templates stand these.</summary>
+    public static IEnumerable<string> SceneKeys =>
+        Scenes.Registered.Select(e => e.Key).Except(AnimalGames.All.Select(game => game.Scene)).Concat(AnimalGames.All.Select(game => game.Key));
 
     /// <summary>Errors that the log was told of.</summary>
     public List<string> Errors { get; } = [];
+
+    /// <summary>Starts the app in one of the <see cref="SceneKeys"/>.</summary>
+    public static void Begin(string scene)
+    {
+        var game = AnimalGames.All.FirstOrDefault(game => game.Key == scene);
+        App.Begin(game?.Scene ?? scene, game?.Key);
+    }
 
     public void Wait(float seconds) => _host.Play(seconds);
 

@@ -12,7 +12,7 @@ public static class VoiceOver
     /// One object with a <see cref="SingleSpeechPlayer"/>, which says the game's name unless it is asked for another type, and a
     /// <see cref="CancelSpeechSignalDispatcher"/>. The scene adds its triggers.
     /// </summary>
-    public static SceneObject Make(SpeechData data)
+    public static SceneObject Make(SpeechData? data = null)
     {
         var source = new SoundSource();
         var sounds = new SoundsPlayer { _source = source };

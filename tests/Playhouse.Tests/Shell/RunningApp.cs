@@ -29,7 +29,7 @@ internal sealed class RunningApp : IDisposable
             SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Register("Room A");
         Register("Room B");
-        App.Begin(scene);
+        Show.Begin(scene);
         while (Scenes.Active.Entry.Key == "")
             _host.Frame();
         return this;
@@ -44,6 +44,22 @@ internal sealed class RunningApp : IDisposable
         var at = place.OnScreen();
         Send(PointerInputKind.Down, at, finger);
         Send(PointerInputKind.Up, at, finger);
+    }
+
+    /// <summary>Leaves the finger down.</summary>
+    public void Carry(Place from, Place to, int finger = 0)
+    {
+        var (start, end) = (from.OnScreen(), to.OnScreen());
+        Send(PointerInputKind.Down, start, finger);
+        for (var i = 1; i <= 10; i++)
+            Send(PointerInputKind.Move, Calc.Lerp(start, end, i / 10f), finger);
+    }
+
+    public void Drag(Place from, Place to, int finger = 0)
+    {
+        var end = to.OnScreen();
+        Carry(from, new Place(end), finger);
+        Send(PointerInputKind.Up, end, finger);
     }
 
     public void Back() => Send(PointerInputKind.Back, default);

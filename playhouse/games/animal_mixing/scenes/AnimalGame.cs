@@ -1,0 +1,39 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Builds the template of one game: a tree of named things, from back to front, as a scene does.</summary>
+/// <param name="key">Of its template.</param>
+/// <param name="scene">The key of the scene that plays it.</param>
+internal abstract class AnimalGame(string key, string scene)
+{
+    public string Key => key;
+
+    public string Scene => scene;
+
+    /// <summary>What it says beside the praise, comfort and cheers that all share; a line of its own goes before theirs.</summary>
+    protected abstract (SpeechType Type, string[] Clips)[] Lines { get; }
+
+    public SceneObject Make()
+    {
+        var speech = SpeechData.English(key, [
+            .. Lines,
+            (SpeechType.Praise, ["praise-well-done", "praise-great", "praise-clever"]),
+            (SpeechType.Touch, ["again-almost"]),
+            (SpeechType.Ending, ["praise-hooray"]),
+            (SpeechType.Replay, ["say-again"]),
+        ]);
+        var root = new SceneObject(key, new RestartGame(), new Narrator { _speech = speech });
+        Build(root);
+        return root;
+    }
+
+    /// <param name="root">It has its <see cref="RestartGame"/> and <see cref="Narrator"/>, and gets the game's controller here.</param>
+    protected abstract void Build(SceneObject root);
+
+    protected static Sprite Art(string name) => Content.Art(name);
+
+    protected static SoundClip Sound(string name) => Content.Sound(name);
+
+    protected static SceneObject Figure(string name, float scale = 1) => Content.Figure(name, scale);
+}

@@ -1,0 +1,23 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>The round holder in which a thing is offered.</summary>
+internal static class Bubble
+{
+    private static readonly Clip _show = new("show", 0.45f, Clip.Scale(Clip.Middle, (0, 0), (0.28f, 1.1f), (0.45f, 1))) { Cuts = true };
+    private static readonly Clip _hide = new("hide", 0.4f, Clip.Scale(Clip.Middle, (0, 1), (0.12f, 1.1f), (0.4f, 0))) { Stays = true };
+
+    private static readonly Clip _wait = new("wait", 24, Clip.Turn("rim", Key.Linear(0, 0), Key.Linear(24, -360))) { Loops = true };
+
+    /// <param name="showState">The state that makes it appear. The trigger and the state "Hide" take it away.</param>
+    public static Animator Add(SceneObject parent, string name, Vector2 at, float scale, string showState)
+    {
+        var bubble = Content.Figure("bubble", scale);
+        parent.Add(name, at, new SortingGroup { Order = Orders.Bubbles }, bubble);
+        return bubble.Add(new Animator(new AnimatorMachine
+        {
+            Parameters = [Parameter.Trigger("Hide")],
+            States = [new(showState, _show) { Transitions = [new("Wait")] }, new("Wait", _wait), new("Hide", _hide)],
+            FromAny = [new("Hide", "Hide")],
+        }));
+    }
+}

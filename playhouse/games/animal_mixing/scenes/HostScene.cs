@@ -1,0 +1,16 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>The empty stage on which a game's template is played.</summary>
+internal class HostScene : SceneDefinition
+{
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera(), new DragController());
+        root.Add(VoiceOver.Make());
+        root.Add("Game", new GameWithLoadableAssetInitializer());
+        root.Add(Bursts.FingerGlow());
+        root.Add(GameFrame.MakeInner());
+    }
+}

@@ -1,0 +1,10 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.AnimalMixing;
+
+internal sealed class PantryGame() : AnimalGame("Pantry", AnimalGames.CategoriesScene)
+{
+    protected override (SpeechType Type, string[] Clips)[] Lines => [];
+
+    protected override void Build(SceneObject root) => root.AddCelebration(at: (6.8f, -2.6f));
+}
