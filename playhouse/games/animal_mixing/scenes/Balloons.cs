@@ -43,7 +43,7 @@ internal static class Balloons
     private static Animator Add(SceneObject lane, Color color)
     {
         var balloon = lane.Add(Content.Figure("toy-balloon"));
-        foreach (var picture in balloon.GetAllBelow<SpriteRenderer>(Search.All))
+        foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))
             picture.Color = color;
         balloon.Add(new CircleCollider { Radius = 1 });
         balloon.Add(new BalloonPop { _mainSource = balloon.AddSound("balloon-pop") });

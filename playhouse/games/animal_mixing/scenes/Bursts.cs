@@ -38,7 +38,7 @@ internal static class Bursts
         Spin = (-150, 150),
         Force = (0, -1.5f),
         StartColor = (color, Color.Lerp(color, Color.White, 0.35f)),
-        SizeOverLife = Curve.Line((0, 0.5f), (0.2f, 1), (1, 0.2f)),
+        SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0.2f)),
         ColorOverLife = FadesOut,
     };
 

@@ -49,7 +49,7 @@ internal static class Celebration
     };
 
     /// <summary>With fanfare, fireworks, confetti and balloons.</summary>
-    /// <param name="at">The middle of the cloud, where it hides nothing of what the child has made.</param>
+    /// <param name="at">The middle of the cloud, where it hides nothing of what the child has made. All of it takes 2.6 units to each side, 2.3 below and 4.3 above.</param>
     public static void AddCelebration(this SceneObject root, Vector2 at)
     {
         var party = Add(root, at, Raccoon(_joy), "fanfare");
@@ -85,9 +85,9 @@ internal static class Celebration
         cloud.Add(Content.Figure("cheer-cloud"));
         cloud.Add(raccoon, at: (0, 2.3f));
 
-        var buttons = party.Add("Buttons", new Canvas());
-        var again = AddButton(buttons, "Replay", "button-replay", at + (1.05f, -1.25f), new Button());
-        var home = AddButton(buttons, "Leave", "button-home", at + (-1.05f, -1.25f), new HomeButton());
+        var buttons = party.Add("Buttons", at, new Canvas { IsInWorld = true });
+        var again = AddButton(buttons, "Replay", "button-replay", at: (105, -125), new Button());
+        var home = AddButton(buttons, "Leave", "button-home", at: (-105, -125), new HomeButton());
         party.Add(new SwitchSceneComplete { resetButton = again.SceneObject, secondaryEffects = [home.SceneObject] });
         again.Clicked.Add(() =>
         {
@@ -108,6 +108,6 @@ internal static class Celebration
     }
 
     private static Button AddButton(SceneObject canvas, string name, string drawing, Vector2 at, Button button) =>
-        canvas.Add(name, LayoutRect.At(Alignment.Center, at * Screen.PixelsPerUnit, (ButtonSize, ButtonSize)),
+        canvas.Add(name, LayoutRect.At(Alignment.Center, at, (ButtonSize, ButtonSize)),
             new FigureFrame { Figure = Content.Figure(drawing) }, new PopsIn()).Add(button);
 }
