@@ -7,9 +7,6 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
 {
     private const int SheepToCount = 5;
 
-    private static readonly Vector2 _blanketStar = (-1, -3.3f);
-    private static readonly Vector2 _cordBall = (4.16f, -0.4f);
-
     private static readonly (string Part, Clip Movement, string Sound, Clip? Pastime)[] _playthings =
     [
         ("moon", NurseryMovements.Rock, "night-chimes", NurseryMovements.Rock),
@@ -51,8 +48,8 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         var flock = root.Add(Flock.MakeForBedtime()).Get<SheepsPool>()!;
 
         AddCounting(root, controller, flock);
-        AddTutorial(root, flock.sheepController[0]);
-        AddHelpingHand(root, controller);
+        AddTutorial(root, bed.Get<Figure>()!.Part("blanket-star"), lamp.SceneObject, flock.sheepController[0].SceneObject);
+        AddHelpingHand(root, controller, blanket: (-1, -3.3f), cord: (4.16f, -0.4f));
         AddSounds(root);
         root.AddQuietCelebration(at: (6.9f, -3));
     }
@@ -62,7 +59,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         var lamp = root.Add(Figure("night-lamp"), at: (5, -1.1f));
         var parts = lamp.Get<Figure>()!;
         // With its table, so that a finger that pulls the cord is still on it when it lets go.
-        lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (2.8f, 6) });
+        lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (3.8f, 6) });
         lamp.Add(new Animator(NurseryMovements.Lamp));
         lamp.Add(new AnswersTouch { _sound = lamp.AddSound("tap") });
         return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("beam-up"), partLight2 = Light("beam-down") });
@@ -98,30 +95,30 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         counter._allCounted.Add(controller.EnableFinalAnimation);
     }
 
-    private static void AddTutorial(SceneObject root, SheepController firstSheep)
+    private static void AddTutorial(SceneObject root, SceneObject star, SceneObject lamp, SceneObject sheep)
     {
         var tutorial = root.Add("Tutorial");
         var hand = tutorial.AddHand();
         tutorial.Add(new LullabyTutorial
         {
-            bedHint = AddGlow(tutorial, "BedGlow", _blanketStar, scale: 0.85f),
-            lightHint = AddGlow(tutorial, "LampGlow", at: (5, 0.65f), scale: 1.9f),
+            bedHint = AddGlow(star, at: (0, 0), scale: 0.8f),
+            lightHint = AddGlow(lamp, at: (0, 1.75f), scale: 1.9f),
             finger = hand.Transform,
             fingerSprite = hand,
             fingerAnimator = hand.Get<Animator>()!,
-            sheep = firstSheep.SceneObject.Add("Wool", at: (0.3f, -0.1f)).Transform,
+            sheep = sheep.Add("Wool", at: (0.3f, -0.1f)).Transform,
         });
     }
 
-    private static Animator AddGlow(SceneObject parent, string name, Vector2 at, float scale)
+    private static Animator AddGlow(SceneObject parent, Vector2 at, float scale)
     {
         var glow = Figure("hint-glow", scale);
-        parent.Add(name, at, new SortingGroup { Order = Night.Order + 1 }, glow);
+        parent.Add("Glow", at, new SortingGroup { Order = Night.Order + 1 }, glow);
         glow.Active = false;
         return glow.Add(new Animator(NurseryMovements.Hint));
     }
 
-    private static void AddHelpingHand(SceneObject root, LullabyController controller)
+    private static void AddHelpingHand(SceneObject root, LullabyController controller, Vector2 blanket, Vector2 cord)
     {
         var hints = root.Add("Hints");
         var hand = hints.AddHand();
@@ -129,10 +126,10 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         hints.Add(new BedtimeHints
         {
             _controller = controller,
-            _blanket = hints.Add("Blanket", _blanketStar).Transform,
+            _blanket = hints.Add("Blanket", at: blanket).Transform,
             _blanketWay = (0, 3),
-            _cord = hints.Add("Cord", _cordBall).Transform,
-            _cordWay = (0, -0.4f),
+            _cord = hints.Add("Cord", at: cord).Transform,
+            _cordWay = (0, -0.7f),
         });
     }
 

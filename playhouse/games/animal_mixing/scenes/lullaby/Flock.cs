@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Sheep that leap through the picture from right to left, with the puffs in which they vanish.</summary>
 internal static class Flock
 {
-    private const int Size = 3;
+    private const int Count = 3;
     private const int Order = 40;
 
     private static readonly Vector3[] _overTheBed = [(7, 0), (4.6f, 2.6f), (2, 3.7f), (-1, 3.95f), (-4, 3.45f), (-6.4f, 1.9f), (-8, 0)];
@@ -27,7 +27,7 @@ internal static class Flock
 
     /// <summary>They wait until they are shown. Three seconds lie between one and the next, also from the last to the first.</summary>
     public static SceneObject MakeForBedtime() =>
-        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Size }, scale: 1, degreesPerUnit: 2.6f);
+        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, scale: 1, degreesPerUnit: 2.6f);
 
     /// <summary>Small ones along the top, which set out by themselves. Its <see cref="SortingGroup"/> says what they lie over.</summary>
     public static SceneObject MakeForMenu() =>
@@ -36,13 +36,13 @@ internal static class Flock
     private static SceneObject Make(SheepsPool pool, float scale, float degreesPerUnit)
     {
         var flock = new SceneObject("Flock", new SortingGroup { Order = Order }, pool);
-        pool.sheepController = [.. Enumerable.Range(1, Size).Select(AddSheep)];
+        pool.sheepController = [.. Enumerable.Range(1, Count).Select(AddSheep)];
         flock.Add("Effects", new PoolObject
         {
             pools =
             [
-                new(SheepController.Cloud, new Template("Puff", () => Scaled(Puff(), scale)), Size),
-                new(SheepController.Light, new Template("Stars", () => Scaled(Bursts.Stars(), scale)), Size),
+                new(SheepController.Cloud, new Template("Puff", () => Behind(Puff(), scale)), Count),
+                new(SheepController.Light, new Template("Stars", () => Behind(Bursts.Stars(), scale)), Count),
             ],
         });
         return flock;
@@ -70,18 +70,18 @@ internal static class Flock
         Loops = false,
         DeactivatesWhenDone = true,
         Duration = 0.1f,
-        Burst = 7,
+        Burst = 9,
         Life = (0.7f, 1),
         Speed = (0.9f, 1.6f),
         Size = (0.45f, 0.8f),
         Spin = (-40, 40),
         SizeOverLife = Curve.Through((0, 0.3f), (0.35f, 1), (1, 0)),
-        // The sheep is to be seen tumbling before them.
-        Order = -1,
     });
 
-    private static SceneObject Scaled(SceneObject effect, float scale)
+    /// <summary>Behind the sheep, whose somersault is to be seen.</summary>
+    private static SceneObject Behind(SceneObject effect, float scale)
     {
+        effect.Get<ParticleEmitter>()!.Order = -1;
         effect.Transform.Scale = (scale, scale, 1);
         return effect;
     }

@@ -16,7 +16,7 @@ internal static class Night
         var night = new SceneObject("Night", new SortingGroup { Order = Order });
         var veil = night.Add("Veil").Add(new PolygonRenderer { Points = _wholePicture, Color = LullabySceneEffects.Bright });
         var dreams = night.Add("Dreams");
-        dreams.Add("Stars", at: (0, 2), Stars());
+        dreams.Add("Stars", at: (0, 3.2f), Stars());
         dreams.Add("Zs", at: sleeper, Zs());
         dreams.Active = false;
         night.Add(new LullabySceneEffects { blackOut = veil, rearParticles = dreams });
@@ -26,8 +26,8 @@ internal static class Night
     private static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        Shape = new BoxShape { Size = (19, 6.5f) },
-        Rate = 7,
+        Shape = new BoxShape { Size = (19, 4) },
+        Rate = 6,
         Life = (3, 5),
         Size = (0.35f, 0.75f),
         Spin = (-25, 25),

@@ -34,7 +34,7 @@ internal static class TigerInBed
         Clip.Turn("head", (0, 0), (0.35f, -7), (0.65f, 7), (0.95f, -5), (1.3f, 0)),
         Clip.Turn("pompom", (0, 0), (0.45f, 22), (0.75f, -22), (1.05f, 14), (1.3f, 0)),
         Clip.Show("lids", (0.25f, "closed")),
-        Clip.Show("mouth", (0, "open"), (1.1f, "smile")));
+        Clip.Show("mouth", (0, "laugh"), (1.1f, "smile")));
 
     private static readonly Clip _dazzled = new("dazzled", 4,
         Clip.Turn("head", (0, 0), (1, -5), (2.6f, -5), (4, 0)),
@@ -78,7 +78,7 @@ internal static class TigerInBed
         Clip.Turn("ear-left", (0, 14), (0.2f, -8), (0.4f, 6), (0.6f, 0)),
         Clip.Turn("ear-right", (0, -14), (0.2f, 8), (0.4f, -6), (0.6f, 0)),
         Clip.Lift("head", (0, -0.06f), (0.12f, 0.04f), (0.24f, -0.05f), (0.36f, 0.03f), (0.6f, 0)),
-        Clip.Show("mouth", (0, "open")))
+        Clip.Show("mouth", (0, "laugh")))
     { Cuts = true };
 
     public static AnimatorMachine Machine { get; } = new()
