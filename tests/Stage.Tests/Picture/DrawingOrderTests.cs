@@ -109,6 +109,17 @@ public sealed class DrawingOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_canvas_lies_over_everything_also_from_inside_a_group()
+    {
+        var party = Group("party", _host.Root, order: 0).SceneObject;
+        Add("cloud", party);
+        Add("button", party.Add("canvas", new Canvas()).Add("inner", new Canvas()));
+
+        Assert.Equal("cloud", Order());
+        Assert.Equal("button", Assert.Single(_host.Host.Painter.Sorting.Overlay.ToArray()).SceneObject.Name);
+    }
+
+    [Fact]
     public void An_object_without_a_picture_lies_where_a_plain_one_would()
     {
         var low = Add("low").SceneObject;
