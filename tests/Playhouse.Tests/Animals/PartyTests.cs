@@ -146,6 +146,29 @@ public sealed class PartyTests : AnimalGameTests
         Assert.False(AreZonesOn);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void After_a_storm_of_fingers_it_is_played_to_the_end(int seed)
+    {
+        Begin();
+        Scenes.Find<HomeButton>()!.SceneObject.Active = false;
+        var storm = new Storm(PlayedInput.Send, seed);
+        for (var i = 0; i < 1500; i++)
+        {
+            storm.Next();
+            Running.Host.Frame();
+        }
+        storm.LiftAll();
+        Running.Play(1);
+
+        Assert.All(Offered, AssertWaits);
+        Assert.False(AreZonesOn);
+        PlaceAll();
+        PlayUntil(() => IsCelebrating);
+        Assert.Empty(Running.Host.Errors);
+    }
+
     [Fact]
     public void Going_home_in_a_drag_leaves_nothing_to_the_next_visit()
     {
@@ -203,12 +226,12 @@ public sealed class PartyTests : AnimalGameTests
     }
 
     [Theory]
-    [InlineData(1.33f, 5.6f)]
-    [InlineData(1.41f, 7.75f)]
-    public void A_narrow_screen_draws_the_bubbles_in(float aspect, float x)
+    [InlineData(1333, 5.6f)]
+    [InlineData(1400, 7.75f)]
+    public void A_narrow_screen_draws_the_bubbles_in(float width, float x)
     {
         Begin();
-        Camera.Main!.Area = new Rect(0, 0, aspect * 9 / 16, 1);
+        Camera.Main!.Area = new Rect(0, 0, width, 1000);
         Game.PlayScene();
 
         Assert.All(Offered, thing => Assert.Equal(x, thing.Transform.Position.X, 0.001f));

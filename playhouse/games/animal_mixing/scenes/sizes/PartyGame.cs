@@ -17,7 +17,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private const int ThingOrder = 36;
 
     private static readonly float[] _bubbleRows = [3.45f, 0, -3.45f];
-    private static readonly Color _shadowTint = Color.Parse("#3b3f74").WithAlpha(0.55f);
+    private static readonly Color _shadowTint = Color.White.WithAlpha(0.8f);
 
     // The pitches make a chord in the key of the tune.
     private static readonly Guest[] _guests =
@@ -88,7 +88,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         bear.Add(new SoundSource { Pitch = guest.Pitch });
         bear.Add(new PartyBear { _size = guest.Size, _column = guest.Column, _eyes = figure.Part("glasses").Transform });
 
-        spot.Add(Figure("party-stump"), at: (0, -0.6f));
+        spot.Add(Figure("party-stump"), at: (0, -0.6f)).Ticklish(Movements.Shiver, "knock");
         return new Seat(guest, spot, figure);
     }
 
