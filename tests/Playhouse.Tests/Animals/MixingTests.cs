@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using Stage.Tests;
@@ -143,14 +144,36 @@ public sealed class MixingTests : AnimalGameTests
             case "home":
                 Running.Tap("Home");
                 PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
-                GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.MixingScene, "Homes");
-                PlayUntil(() => Offered.Count == 3);
+                Revisit("Homes");
                 break;
         }
         Running.Send(PointerInputKind.Up, (2500, -300), finger: 1);
         Running.Play(1);
         Assert.False(AreBandsOn);
         Assert.Equal(Parts, PlayToTheEnd());
+    }
+
+    [Theory]
+    [InlineData("Creatures")]
+    [InlineData("Homes")]
+    public void After_a_storm_on_each_of_three_visits_it_can_be_played_to_the_end(string game)
+    {
+        Begin(game);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Scenes.Find("Home")!.Active = false;
+            var storm = new Storm(PlayedInput.Send, seed: visit);
+            for (var i = 0; i < 500 && !IsCelebrating; i++, Running.Host.Frame())
+                storm.Next();
+            storm.LiftAll();
+            Running.Play(1);
+            Assert.False(AreBandsOn);
+
+            PlayToTheEnd();
+            Assert.All(All.Where(part => !part._isFly), part => AssertAt(part.Goal, part));
+            LeaveForMenu();
+            Revisit(game);
+        }
     }
 
     [Fact]
@@ -266,6 +289,12 @@ public sealed class MixingTests : AnimalGameTests
     private void Begin(string game = "Creatures")
     {
         Open(game);
+        PlayUntil(() => Offered.Count == 3);
+    }
+
+    private void Revisit(string game)
+    {
+        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.MixingScene, Templates.Find(game), canHideLoadingScreen: false);
         PlayUntil(() => Offered.Count == 3);
     }
 

@@ -20,7 +20,9 @@ internal sealed class AnimalGroup : Component
         }
     }
 
-    public void Rejoice()
+    public void RejoiceAfter(float seconds) => Delay(Rejoice, seconds);
+
+    private void Rejoice()
     {
         foreach (var member in _members)
             member.Rejoice();

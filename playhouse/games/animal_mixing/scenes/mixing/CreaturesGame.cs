@@ -39,8 +39,6 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
 
     protected override string Tune => "mix-tune";
 
-    protected override Vector2 CelebrationPlace => (7.3f, -2.9f);
-
     protected override void AddScenery(SceneObject root)
     {
         var savanna = root.AddBackdrop("mix-savanna");

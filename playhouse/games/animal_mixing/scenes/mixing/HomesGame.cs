@@ -40,8 +40,6 @@ internal sealed class HomesGame() : MixingGame("Homes")
 
     protected override string Tune => "home-tune";
 
-    protected override Vector2 CelebrationPlace => (7.2f, -1.6f);
-
     protected override void AddScenery(SceneObject root)
     {
         var lakeside = root.AddBackdrop("home-backdrop");

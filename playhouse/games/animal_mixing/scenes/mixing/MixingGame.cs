@@ -19,6 +19,13 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private const float OutOfSight = 1.7f;
     private const float CrossingWay = 19.2f + 2 * OutOfSight;
 
+    // In the end all jump in a wave, once the group that was completed last is back on the ground.
+    private const float FinaleDelay = 0.6f;
+    private const float FinaleStep = 0.15f;
+
+    /// <summary>Small enough to leave the animals free.</summary>
+    private const float CelebrationScale = 0.78f;
+
     /// <summary>Those that rejoice together, as many on each side.</summary>
     protected abstract Animal[][] Groups { get; }
 
@@ -28,8 +35,6 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     protected abstract Color ShadowTint { get; }
 
     protected abstract string Tune { get; }
-
-    protected abstract Vector2 CelebrationPlace { get; }
 
     protected abstract void AddScenery(SceneObject root);
 
@@ -41,26 +46,27 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         AddScenery(root);
         var stacks = Enum.GetValues<SideAnimal>().Select(side => new StackAnimals(root.Add($"Stack {side}").Transform)).ToArray();
         var game = root.Add(new AnimalsSceneController { _stackAnimals = stacks, _music = Sound(Tune), _useCloud = true, _veiledTime = MixingMachines.VeilTime });
-        foreach (var animals in Groups)
-            AddGroup(game, animals);
+        foreach (var (i, animals) in Groups.Index())
+            AddGroup(game, animals, finaleDelay: FinaleDelay + i * FinaleStep);
         AddBands(root.Add("Bands"));
         AddBubbles(root);
         AddSounds(game);
         root.AddCheers();
         root.AddHints();
-        root.AddCelebration(CelebrationPlace);
+        root.AddCelebration(at: (7.5f, -0.3f));
+        root.Child("Celebration/Cloud")!.Transform.Scale = (CelebrationScale, CelebrationScale, 1);
         game.PreviewBegun.Add(AddVeil(root).PlayAniation);
         game.GameCompleted.Add(game.EnableFinalAnimation);
     }
 
-    private void AddGroup(AnimalsSceneController game, Animal[] animals)
+    private void AddGroup(AnimalsSceneController game, Animal[] animals, float finaleDelay)
     {
         var group = game.SceneObject.Add("Group").Add(new AnimalGroup
         {
             _members = [.. animals.Select(animal => AddAnimal(game._stackAnimals[(int)animal.Side].animalsContainer.SceneObject, animal))],
             _jingle = Sound("right-big"),
         });
-        game.GameCompleted.Add(group.Rejoice);
+        game.GameCompleted.Add(() => group.RejoiceAfter(finaleDelay));
     }
 
     private AnimalReactions AddAnimal(SceneObject stack, Animal animal)
