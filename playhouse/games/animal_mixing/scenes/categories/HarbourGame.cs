@@ -21,9 +21,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         new("plane", Lane: 4.05f, DirectionMove.Right, Speed: 2, HarbourMoves.Plane),
         new("balloon", Lane: 3.1f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Balloon),
         new("helicopter", Lane: 2.1f, DirectionMove.Right, Speed: 1.3f, HarbourMoves.Helicopter),
-        new("sailboat", Lane: -2.67f, DirectionMove.Left, Speed: 0.9f, HarbourMoves.Sailboat, Waterline: -1.12f),
-        new("tug", Lane: -3.89f, DirectionMove.Right, Speed: 1.2f, HarbourMoves.Tug, Waterline: -1.04f),
-        new("rowboat", Lane: -4.85f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Rowboat, Waterline: -0.72f),
+        new("sailboat", Lane: -2.67f, DirectionMove.Left, Speed: 0.9f, HarbourMoves.Sailboat, Waterline: -1.22f),
+        new("tug", Lane: -3.89f, DirectionMove.Right, Speed: 1.2f, HarbourMoves.Tug, Waterline: -1.14f),
+        new("rowboat", Lane: -4.85f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Rowboat, Waterline: -0.82f),
     ];
 
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-harbour"])];
@@ -43,8 +43,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
             ],
         });
 
-        AddZone(root, Sky, from: Horizon, to: 6, besideBubble: Rect.Between((-BubbleRadius, 1.5f), (BubbleRadius, 6)));
-        AddZone(root, Sea, from: -6, to: Horizon, besideBubble: Rect.Between((-BubbleRadius, -6), (BubbleRadius, -1.5f)));
+        AddZone(root, Sky, from: Horizon, to: 6, middle: Rect.Between((-BubbleRadius, 1.5f), (BubbleRadius, 6)));
+        AddZone(root, Sea, from: -6, to: Horizon, middle: Rect.Between((-BubbleRadius, -6), (BubbleRadius, -1.5f)));
 
         foreach (var (i, vehicle) in _vehicles.Index())
             AddVehicle(root, controller, vehicle, order: i);
@@ -68,9 +68,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     }
 
     /// <summary>It leaves out the bubble: what is let go in there has not been sorted.</summary>
-    private static void AddZone(SceneObject root, DragSide side, float from, float to, Rect besideBubble)
+    private static void AddZone(SceneObject root, DragSide side, float from, float to, Rect middle)
     {
-        Rect[] areas = [Rect.Between((-HalfWidth, from), (-BubbleRadius, to)), besideBubble, Rect.Between((BubbleRadius, from), (HalfWidth, to))];
+        Rect[] areas = [Rect.Between((-HalfWidth, from), (-BubbleRadius, to)), middle, Rect.Between((BubbleRadius, from), (HalfWidth, to))];
         foreach (var area in areas)
             root.AddZone(side.ToString(), area);
     }
@@ -135,7 +135,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>
     /// <param name="Speed">In units a second.</param>
-    /// <param name="Waterline">Of a boat, counted from the middle of its drawing.</param>
+    /// <param name="Waterline">Of a boat, counted from the middle of its drawing. It settles 0.1 deeper.</param>
     private sealed record Vehicle(string Name, float Lane, DirectionMove Direction, float Speed, AnimatorMachine Life, float Waterline = 0)
     {
         public bool IsBoat => Waterline != 0;

@@ -88,15 +88,20 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         var rabbit = Stand(root, "pantry-rabbit", at: (-5.95f, -1.22f), RabbitOrder);
         Enliven(rabbit, PantryMoves.Rabbit, "pantry-giggle", Rect.Between((-1.4f, 0.5f), (1.4f, 5.8f)));
         rabbit.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Jump });
-        // Upright, whatever the arm does.
-        rabbit.Find("spoon")!.Add(new Constraint(root.Transform) { Moves = false });
+
+        // The spoon stays upright whatever the arm does, and passes before the napkin, with the paw that holds it.
+        var spoon = rabbit.Find("spoon")!;
+        spoon.Add(new Constraint(root.Transform) { Moves = false });
+        foreach (var part in spoon.Parent!.Transform.Children)
+            part.Get<SpriteRenderer>()!.Order = 1;
         return rabbit;
     }
 
     private static SceneObject AddBasket(SceneObject root)
     {
         var basket = root.Add("Basket", at: (-5.88f, -3));
-        Stand(basket, "pantry-basket-back", at: (0, 0), FurnitureOrder);
+        // The inside feels touches by itself, behind the vegetables.
+        Stand(basket, "pantry-basket-back", at: (0, 0), FurnitureOrder).Add(new BoxCollider { Offset = (0, 1.2f), Size = (6.6f, 2.4f) });
         Stand(basket, "pantry-basket-front", at: (0, 0), FrontOrder);
         Enliven(basket, PantryMoves.Basket, "pantry-wicker", Rect.Between((-3.3f, -1.3f), (3.3f, 0.1f)));
         return basket;
