@@ -3,9 +3,6 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Something for the figure to wear. A tap, or a drag to the figure, takes it from its slot in the menu, which is its parent.</summary>
 internal sealed class DragAttachments : DragObject, IPointerClick
 {
-    /// <summary>The name of the figure's drop zone.</summary>
-    public const string _objectTargetName = "Puzzles";
-
     /// <summary>How much it grows when it is taken.</summary>
     internal float magnificationFactor = 1;
 
@@ -26,6 +23,8 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     /// <summary>An <see cref="EnableSpecialAnimation"/> stands beside it.</summary>
     internal bool useSpecialAnimation;
 
+    /// <summary>The name of the figure's drop zone.</summary>
+    public const string _objectTargetName = "Puzzles";
     public const float SlotSize = 270;
 
     /// <summary>Between two slots. A closed one is that much less than nothing, so that nothing jumps when it is hidden.</summary>

@@ -17,6 +17,7 @@ internal sealed class PuzzleHints : Component
     private Component? _shown;
     private float _idleTime;
     private bool _hasPlacedPiece;
+    private bool _hasScrolled;
 
     private static PuzzleTurtorial Hand => PuzzleTurtorial.instance!;
 
@@ -30,12 +31,13 @@ internal sealed class PuzzleHints : Component
         foreach (var piece in _pieces)
             piece.Pasted.Add(() => _hasPlacedPiece = true);
         // The wheel is no touch, but moves what the hand points at.
-        _menu.Moved.Add(_ => _idleTime = -Clock.FrameTime);
+        _menu.Moved.Add(_ => _hasScrolled = true);
     }
 
     protected override void OnFrame()
     {
-        _idleTime = Touches.Count > 0 ? 0 : _idleTime + Clock.FrameTime;
+        _idleTime = Touches.Count > 0 || _hasScrolled ? 0 : _idleTime + Clock.FrameTime;
+        _hasScrolled = false;
         var next = _idleTime > (KnowsStep ? _pause : 0) ? NextToTouch() : null;
         if (next == _shown)
             return;

@@ -19,8 +19,6 @@ internal sealed class RobotSpirit : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (_pieces == 0)
-            return;
         Laugh("robot-giggle");
         MoveIfIdle("giggle");
     }

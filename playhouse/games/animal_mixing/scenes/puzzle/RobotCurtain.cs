@@ -7,12 +7,15 @@ namespace Playhouse.Games.AnimalMixing;
 internal static class RobotCurtain
 {
     private const int Order = Orders.Celebration + 10;
-    private const float HalfWidth = 9.6f;
+
+    // The middle of each half when it is closed, and its way from there until it is well out of sight.
+    private const float ClosedX = 4.8f;
+    private const float Way = 10;
 
     private static readonly Clip _close = new("close", 1.6f,
         Call(0, () => Content.Sound("whoosh").PlayOnce()),
-        Move("Left", (0, 0, 0), (0.6f, HalfWidth, 0)),
-        Move("Right", (0, 0, 0), (0.6f, -HalfWidth, 0)),
+        Move("Left", (0, 0, 0), (0.6f, Way, 0)),
+        Move("Right", (0, 0, 0), (0.6f, -Way, 0)),
         Call<SwitchToShow>(0.7f, show => show.HideAttachments()),
         Call<SwitchToShow>(0.9f, show => show.SwitchBackground()),
         Call<SwitchToShow>(0.9f, show => show.SceneObject.GetAbove<Narrator>()!.Say(SpeechType.Greeting)),
@@ -20,8 +23,8 @@ internal static class RobotCurtain
 
     private static readonly Clip _open = new("open", 0.9f,
         Call(0, () => Content.Sound("swish").PlayOnce()),
-        Move("Left", (0, HalfWidth, 0), (0.9f, 0, 0)),
-        Move("Right", (0, -HalfWidth, 0), (0.9f, 0, 0)))
+        Move("Left", (0, Way, 0), (0.9f, 0, 0)),
+        Move("Right", (0, -Way, 0), (0.9f, 0, 0)))
     { Cuts = true };
 
     private static readonly Clip _billow = new("billow", 0.4f, Scale(Middle, (0, 1), (0.12f, 1.03f), (0.4f, 1)));
@@ -44,7 +47,7 @@ internal static class RobotCurtain
         var curtain = root.Add("Curtain", new SortingGroup { Order = Order }, new SwitchToShow());
         foreach (var (name, side) in ((string, int)[])[("Left", -1), ("Right", 1)])
         {
-            var cloth = curtain.Add(name, at: (1.5f * HalfWidth * side, 0)).Add(Content.Figure("robot-curtain"));
+            var cloth = curtain.Add(name, at: ((ClosedX + Way) * side, 0)).Add(Content.Figure("robot-curtain"));
             // A little wider than its half, so that no light comes through between the two.
             cloth.Transform.Scale = (-2.005f * side, 2, 1);
             cloth.Ticklish(_billow, "brush");
@@ -56,7 +59,7 @@ internal static class RobotCurtain
     {
         var reward = root.Add("Reward", new SortingGroup { Order = Order + 1 });
         var sparks = Sparkle.Stars();
-        (sparks.PlaysAtOnce, sparks.Duration, sparks.Loops, sparks.Rate, sparks.Speed, sparks.Size) = (true, 2.8f, false, 40, (2, 5), (0.7f, 1.4f));
+        (sparks.PlaysAtOnce, sparks.Duration, sparks.Loops, sparks.Rate, sparks.Speed, sparks.Size) = (true, 2.8f, false, 70, (3, 8), (0.9f, 1.8f));
         reward.Add("Flight", sparks).Add(Content.Figure("star", scale: 2.4f));
         reward.Add(new Animator(new AnimatorMachine { States = [new("shine", _shine)] }));
         reward.Active = false;

@@ -24,7 +24,9 @@ internal sealed class RobotFigure
     private static readonly Color _bodyShadow = Color.Parse("#86a8d0");
     private static readonly Color _light = Color.Parse("#fff0a8");
 
-    private static readonly Clip _glow = new("glow", 0.9f, Clip.Fade(Clip.Middle, (0, 1), (0.45f, 0.7f), (0.9f, 1))) { Loops = true };
+    private static readonly Clip _glow = new("glow", 0.9f,
+        Clip.Tint(Clip.Middle, (0, Color.White), (0.45f, Color.Parse("#ffe9a0")), (0.9f, Color.White)))
+    { Loops = true };
 
     private readonly SceneObject _robot;
 

@@ -7,8 +7,10 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
 {
     private static readonly Vector2[] _shelves = [(-5.9f, 2.82f), (-5.9f, 0), (-5.9f, -2.82f), (5.9f, 2.82f), (5.9f, 0), (5.9f, -2.82f)];
 
-    /// <summary>Where an attachment may be dropped, and a touch changes the dance.</summary>
-    private static readonly Rect _aroundRobot = Rect.Between((-4.6f, -5.4f), (5.2f, 5.4f));
+    private static readonly Rect _dropArea = Rect.Between((-5.6f, -5.4f), (5.6f, 5.4f));
+
+    /// <summary>Where a touch changes the dance. It leaves the mirror ball free.</summary>
+    private static readonly Rect _danceFloor = Rect.Between((-3.3f, -4.6f), (4.2f, 5));
 
     protected override (SpeechType Type, string[] Clips)[] Lines =>
     [
@@ -36,7 +38,9 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
         foreach (var spot in _shelves)
             shelves.Add("Spot", spot);
 
-        var danceFloor = root.AddZone("DanceFloor", _aroundRobot, isOn: false).SceneObject;
+        var danceFloor = root.AddZone("DanceFloor", _danceFloor, isOn: false).SceneObject;
+        // Before the robot, which would only giggle.
+        danceFloor.Add(new SortingGroup { Order = Orders.Bubbles - 1 });
         root.Add(new PuzzleTemplate());
         var puzzle = root.Add(new PuzzleController
         {
@@ -57,7 +61,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
     private static void AddShow(SceneObject root, RobotMenu menu, PuzzleController puzzle)
     {
         var curtain = RobotCurtain.Add(root);
-        var show = root.AddZone(DragAttachments._objectTargetName, _aroundRobot, isOn: false).SceneObject.Add(new ShowScene
+        var show = root.AddZone(DragAttachments._objectTargetName, _dropArea, isOn: false).SceneObject.Add(new ShowScene
         {
             buttonAnimatePuzzle = menu.Apply.SceneObject.Rect,
             nextButton = menu.Next.SceneObject.Rect,

@@ -68,7 +68,7 @@ internal static class RobotMoves
 
     private static readonly Clip _jumpingJack = new("jumping-jack", 6 * Half,
         Call<RobotSpirit>(0, robot => robot.Laugh("boing")),
-        Lift(Whole, Hops(0.7f, 0.7f, 0.7f)),
+        Lift(Whole, Hops(0.5f, 0.5f, 0.5f)),
         Stretch(Whole, Every(Half, 0.88f, 1.04f, 0.88f, 1.04f, 0.88f, 1.04f)),
         Left("arm", Half, -15, 95, -15, 95, -15, 95),
         Right("arm", Half, -15, 95, -15, 95, -15, 95),
@@ -87,7 +87,7 @@ internal static class RobotMoves
         Left("leg", Half, 0, 14, -8, 14, -8, 14, -8, 14),
         Right("leg", Half, 0, -8, 14, -8, 14, -8, 14, -8));
 
-    private static readonly Clip _hover = new("hover", 4 * Beat, Lift(Middle, Every(2 * Beat, 0.15f, 0.5f))) { Loops = true };
+    private static readonly Clip _hover = new("hover", 4 * Beat, Lift(Middle, Every(2 * Beat, 0.1f, 0.4f))) { Loops = true };
 
     private static readonly Clip[] _tricks = [_cartwheel, _jumpingJack, _twist];
 
