@@ -1,18 +1,14 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>
-/// Chooses when the hand helps, and with what: after every touch until the child has got one thing right, then only after a pause.
-/// </summary>
-internal sealed class DragHints : Component
+/// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>
+internal sealed class DragHints : Hints<DragObject>
 {
     internal DragObject[] _things = [];
+    internal TutorialDrag _hand = null!;
 
-    /// <summary>Seconds without a touch, on top of those that the hand waits by itself.</summary>
-    internal float _pause = 4;
-
-    private DragObject? _shown;
-    private float _idleTime;
     private bool _hasUnderstood;
+
+    protected override bool KnowsStep => _hasUnderstood;
 
     protected override void OnWake()
     {
@@ -20,24 +16,13 @@ internal sealed class DragHints : Component
             thing.Pasted.Add(() => _hasUnderstood = true);
     }
 
-    protected override void OnFrame()
+    protected override DragObject? NextToTouch() => Array.Find(_things, static thing => thing.IsOnOffer);
+
+    protected override void Show(DragObject thing)
     {
-        _idleTime = Touches.Count > 0 ? 0 : _idleTime + Clock.FrameTime;
-        var offered = _idleTime > (_hasUnderstood ? _pause : 0) ? Array.Find(_things, static thing => thing.IsOnOffer) : null;
-        if (offered == _shown)
-            return;
-        _shown = offered;
-        Show(TutorialDrag.instance!, offered);
+        _hand.end = thing.Goal;
+        _hand.PlayFingerAnimation(thing.Transform);
     }
 
-    private static void Show(TutorialDrag hand, DragObject? thing)
-    {
-        if (thing == null)
-        {
-            hand.StopFingerTutorial();
-            return;
-        }
-        hand.end = thing.Goal;
-        hand.PlayFingerAnimation(thing.Transform);
-    }
+    protected override void Hide() => _hand.StopFingerTutorial();
 }

@@ -1,11 +1,10 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>
-/// Has the hand pull the blanket, then the lamp's cord: at once for a child who is new to the game, else only after a pause.
-/// </summary>
-internal sealed class BedtimeHints : Component
+/// <summary>Has the hand pull the blanket, then the lamp's cord.</summary>
+internal sealed class BedtimeHints : Hints<Transform>
 {
     internal LullabyController _controller = null!;
+    internal TutorialDrag _hand = null!;
 
     // Where the hand takes hold, and how far it pulls.
     internal Transform _blanket = null!;
@@ -13,32 +12,15 @@ internal sealed class BedtimeHints : Component
     internal Transform _cord = null!;
     internal Vector2 _cordWay;
 
-    /// <summary>Seconds without a touch, on top of those that the hand waits by itself.</summary>
-    internal float _pause = 4;
+    protected override bool KnowsStep => GameWithLoadableAssetInitializer.Instance.IsPassTutorial;
 
-    private Transform? _shown;
-    private float _idleTime;
+    protected override Transform? NextToTouch() => !_controller.IsCovered ? _blanket : !_controller.IsLightOff ? _cord : null;
 
-    private Transform? LeftToDo => !_controller.IsCovered ? _blanket : !_controller.IsLightOff ? _cord : null;
-
-    protected override void OnFrame()
+    protected override void Show(Transform handle)
     {
-        _idleTime = Touches.Count > 0 ? 0 : _idleTime + Clock.FrameTime;
-        var next = _idleTime > (GameWithLoadableAssetInitializer.Instance.IsPassTutorial ? _pause : 0) ? LeftToDo : null;
-        if (next == _shown)
-            return;
-        _shown = next;
-        Show(TutorialDrag.instance!, next);
+        _hand.end = (Vector2)handle.Position + (handle == _blanket ? _blanketWay : _cordWay);
+        _hand.PlayFingerAnimation(handle);
     }
 
-    private void Show(TutorialDrag hand, Transform? handle)
-    {
-        if (handle == null)
-        {
-            hand.StopFingerTutorial();
-            return;
-        }
-        hand.end = (Vector2)handle.Position + (handle == _blanket ? _blanketWay : _cordWay);
-        hand.PlayFingerAnimation(handle);
-    }
+    protected override void Hide() => _hand.StopFingerTutorial();
 }

@@ -50,9 +50,11 @@ internal static class Celebration
 
     /// <summary>With fanfare, fireworks, confetti and balloons.</summary>
     /// <param name="at">The middle of the cloud, where it hides nothing of what the child has made. All of it takes 2.6 units to each side, 2.3 below and 4.3 above.</param>
-    public static void AddCelebration(this SceneObject root, Vector2 at)
+    /// <param name="scale">Of the raccoon on its cloud; the buttons keep their size.</param>
+    public static void AddCelebration(this SceneObject root, Vector2 at, float scale = 1)
     {
         var party = Add(root, at, Raccoon(_joy), "fanfare");
+        party.Child("Cloud")!.Transform.Scale = (scale, scale, 1);
         var sky = party.Add("Fireworks", new FinalFireworkSound { _explosionSounds = [Content.Sound("firework-a"), Content.Sound("firework-b")] });
         foreach (var (i, (x, y, delay)) in _fireworks.Index())
             sky.Add("Firework", at: (x, y), Bursts.Firework(Bursts.PartyColors[i * 2], delay), new SoundSource());
@@ -65,12 +67,12 @@ internal static class Celebration
     }
 
     /// <summary>For one who sleeps: the raccoon comes in its nightcap, and nothing bangs.</summary>
-    /// <inheritdoc cref="AddCelebration"/>
     public static void AddQuietCelebration(this SceneObject root, Vector2 at)
     {
         var raccoon = Raccoon(_sleepy);
-        raccoon.Get<Figure>()!.Put("hat", Content.Figure("cheer-nightcap"));
-        Add(root, at, raccoon, "magic");
+        raccoon.GetBelow<Figure>()!.Put("hat", Content.Figure("cheer-nightcap"));
+        var rays = Add(root, at, raccoon, "magic").Find("cheer-rays")!;
+        rays.Get<Figure>()!.Alpha = 0.35f;
     }
 
     private static SceneObject Add(SceneObject root, Vector2 at, SceneObject raccoon, string sound)
@@ -104,7 +106,7 @@ internal static class Celebration
     {
         var raccoon = Content.Figure("raccoon", scale: 0.62f);
         raccoon.Add(new Animator(life));
-        return raccoon;
+        return new SceneObject("Raccoon", raccoon).Ticklish(Movements.Squash, "hop");
     }
 
     private static Button AddButton(SceneObject canvas, string name, string drawing, Vector2 at, Button button) =>

@@ -103,11 +103,13 @@ internal static class Props
     }
 
     /// <summary>The hand, for all that can be dragged below the root by now.</summary>
-    public static void AddHints(this SceneObject root)
+    public static void AddHints(this SceneObject root) =>
+        root.Add("Hints", new DragHints { _hand = root.AddDraggingHand(), _things = [.. root.GetAllBelow<DragObject>(Search.All)] });
+
+    public static TutorialDrag AddDraggingHand(this SceneObject parent)
     {
-        var hand = root.AddHand();
-        root.Add("Hints",
-            new TutorialDrag { finger = hand.Transform, fingerSprite = hand, fingerAnimator = hand.Get<Animator>()!, beginOffset = (0.8f, -1) },
-            new DragHints { _things = [.. root.GetAllBelow<DragObject>(Search.All)] });
+        var hand = parent.AddHand();
+        return hand.SceneObject.Add(
+            new TutorialDrag { finger = hand.Transform, fingerSprite = hand, fingerAnimator = hand.Get<Animator>()!, beginOffset = (0.8f, -1) });
     }
 }

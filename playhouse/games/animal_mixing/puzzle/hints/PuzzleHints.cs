@@ -1,29 +1,20 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>
-/// Chooses what the hand shows, and sends it away at a touch. A newcomer is shown each step at once; a child who has
-/// done it before, only after a pause.
-/// </summary>
-internal sealed class PuzzleHints : Component
+/// <summary>Has the hand show the step that a round has come to: a piece, an attachment, apply, next.</summary>
+internal sealed class PuzzleHints : Hints<Component>
 {
     internal PuzzleController _puzzle = null!;
     internal DragPuzzleObjects[] _pieces = [];
     internal DragAttachments[] _attachments = [];
     internal ScrollView _menu = null!;
 
-    /// <summary>Seconds without a touch, on top of those that the hand waits by itself.</summary>
-    internal float _pause = 5;
-
-    private Component? _shown;
-    private float _idleTime;
     private bool _hasPlacedPiece;
-    private bool _hasScrolled;
 
     private static PuzzleTurtorial Hand => PuzzleTurtorial.instance!;
 
     private static PuzzlePhase CurrentPhase => ShowScene.instance!.CurrentPhase;
 
-    private bool KnowsStep =>
+    protected override bool KnowsStep =>
         GameWithLoadableAssetInitializer.Instance.IsPassTutorial || _puzzle.IsOnRestart || (_hasPlacedPiece && CurrentPhase == PuzzlePhase.Puzzle);
 
     protected override void OnWake()
@@ -31,21 +22,10 @@ internal sealed class PuzzleHints : Component
         foreach (var piece in _pieces)
             piece.Pasted.Add(() => _hasPlacedPiece = true);
         // The wheel is no touch, but moves what the hand points at.
-        _menu.Moved.Add(_ => _hasScrolled = true);
+        _menu.Moved.Add(_ => NoteBusy());
     }
 
-    protected override void OnFrame()
-    {
-        _idleTime = Touches.Count > 0 || _hasScrolled ? 0 : _idleTime + Clock.FrameTime;
-        _hasScrolled = false;
-        var next = _idleTime > (KnowsStep ? _pause : 0) ? NextToTouch() : null;
-        if (next == _shown)
-            return;
-        _shown = next;
-        Show(next);
-    }
-
-    private Component? NextToTouch() => CurrentPhase switch
+    protected override Component? NextToTouch() => CurrentPhase switch
     {
         PuzzlePhase.Puzzle => Array.Find(_pieces, static piece => piece.IsOnOffer),
         PuzzlePhase.Dressing when Array.Exists(_attachments, static attachment => attachment.IsPasted) => Hand.applyButtonPos,
@@ -63,13 +43,10 @@ internal sealed class PuzzleHints : Component
         return null;
     }
 
-    private static void Show(Component? thing)
+    protected override void Show(Component thing)
     {
         switch (thing)
         {
-            case null:
-                Hand.HideFinger();
-                break;
             case DragPuzzleObjects piece:
                 (Hand.legPosition, Hand.targetLegPos) = (piece.Transform, piece.Goal);
                 Hand.TutorialLegRobot();
@@ -86,4 +63,6 @@ internal sealed class PuzzleHints : Component
                 break;
         }
     }
+
+    protected override void Hide() => Hand.HideFinger();
 }

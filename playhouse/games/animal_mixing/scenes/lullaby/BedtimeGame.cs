@@ -121,11 +121,10 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
     private static void AddHelpingHand(SceneObject root, LullabyController controller, Vector2 blanket, Vector2 cord)
     {
         var hints = root.Add("Hints");
-        var hand = hints.AddHand();
-        hints.Add(new TutorialDrag { finger = hand.Transform, fingerSprite = hand, fingerAnimator = hand.Get<Animator>()!, beginOffset = (0.8f, -1) });
         hints.Add(new BedtimeHints
         {
             _controller = controller,
+            _hand = hints.AddDraggingHand(),
             _blanket = hints.Add("Blanket", at: blanket).Transform,
             _blanketWay = (0, 3),
             _cord = hints.Add("Cord", at: cord).Transform,

@@ -105,6 +105,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
                 _pieces = [.. root.GetAllBelow<DragPuzzleObjects>()],
                 _attachments = [.. root.GetAllBelow<DragAttachments>(Search.All)],
                 _menu = menu.List,
+                _pause = 5,
             });
     }
 }
