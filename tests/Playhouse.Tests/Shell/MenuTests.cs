@@ -28,10 +28,10 @@ public sealed class MenuTests : IDisposable
         _app.Play(1.8f);
         Assert.Null(InFront);
         _app.Play(0.4f);
-        Assert.Equal("MagicSchool", InFront);
+        Assert.Equal("SortingGame", InFront);
 
         // From the side, so that it has to come to the front first.
-        _app.Tap("CarsGame");
+        _app.Tap("ShapeGame");
         _app.Play(1);
         _app.Tap("MagicSchool");
         _app.Play(1.45f);
