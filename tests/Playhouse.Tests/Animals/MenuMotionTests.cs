@@ -56,7 +56,7 @@ public sealed class MenuMotionTests : AnimalGameTests
     [Fact]
     public void Only_the_button_pressed_last_is_lifted_and_no_higher_for_being_pressed_again()
     {
-        LayoutRect[] buttons = [.. Enumerable.Range(0, 2).Select(_ => Root.Add("Button", LayoutRect.At(Alignment.Center, (0, 5)), new SceneObject("A"), new SceneObject("B"), new SceneObject("C")).Rect)];
+        LayoutRect[] buttons = [AddButton(), AddButton()];
         var selector = Root.Add(new SelecterMove { selecter = Root.Add("Selector").Rect, transformButtons = buttons, initialYPosition = 5 });
 
         foreach (var id in (int[])[0, 1, 1, 1])
@@ -68,5 +68,8 @@ public sealed class MenuMotionTests : AnimalGameTests
 
         Assert.Equal([(5, 1), (15, 1.07f)], buttons.Select(button => (button.AnchoredPosition.Y, MathF.Round(button.Scale.X, 2))));
         Assert.Same(selector.selecter, buttons[1].Children[2]);
+
+        static LayoutRect AddButton() =>
+            Root.Add("Button", LayoutRect.At(Alignment.Center, (0, 5)), new SceneObject("A"), new SceneObject("B"), new SceneObject("C")).Rect;
     }
 }

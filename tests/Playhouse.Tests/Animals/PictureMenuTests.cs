@@ -62,7 +62,7 @@ public sealed class PictureMenuTests : AnimalGameTests
 
         Running.Send(PointerInputKind.Down, ((Place)"Sizes").OnScreen());
         Assert.True(dipped.Scale.X < 0.95f);
-        Assert.True(dipped.Carries(Scenes.Find("Selector")!.Transform));
+        Assert.Contains("/Sizes/", Scenes.Find("Selector")!.Path);
 
         Running.Send(PointerInputKind.Up, (960, 1000));
         Running.Play(1);
