@@ -6,7 +6,7 @@ namespace Director;
 /// Fingers all over the picture, as several small children play: quick, several at once, half of the time on something
 /// that answers, and now and then the hand wipes off the screen.
 /// </summary>
-internal sealed class Storm(Action<PointerInput> send, int seed)
+public sealed class Storm(Action<PointerInput> send, int seed)
 {
     private const int Fingers = 4;
 

@@ -25,7 +25,7 @@ internal sealed class DragFeedback : Component, IPointerDown
     {
         if (!_thing.IsOnOffer)
             return;
-        _touchSound?.PlayOnce();
+        _touchSound?.PlayOnce(pitch: Get<SoundSource>()!.Pitch);
         _swing?.Kill();
         _squeezed.Scale = (Squeeze, Squeeze, 1);
         _swing = _squeezed.ScaleTo(1, 0.6f).Ease(Ease.OutElastic);

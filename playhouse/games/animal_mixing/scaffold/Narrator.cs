@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
@@ -25,7 +26,7 @@ internal sealed class Narrator : Component
     /// <summary>For all tunes of these games.</summary>
     public static MixGroup Music => MixGroup.Master.Add("AnimalMusic");
 
-    private bool IsSpeaking
+    public bool IsSpeaking
     {
         get
         {
@@ -52,9 +53,15 @@ internal sealed class Narrator : Component
 
     public void Say(SpeechType line)
     {
-        CancelDelays();
-        _player.Get<CancelSpeechSignalDispatcher>()!.Dispatch();
+        Hush();
         _player.PlaySpeechByType(line);
+    }
+
+    /// <summary>A word that belongs to no occasion, such as a number.</summary>
+    public void Say(SoundClip word)
+    {
+        Hush();
+        _player.PlaySound(word, volume: 1);
     }
 
     /// <summary>Praises now and then, once the thing has landed and made its own sound.</summary>
@@ -70,5 +77,11 @@ internal sealed class Narrator : Component
     {
         if (++_misses % MissesPerComfort == 0 && !IsSpeaking)
             Say(SpeechType.Touch);
+    }
+
+    private void Hush()
+    {
+        CancelDelays();
+        _player.Get<CancelSpeechSignalDispatcher>()!.Dispatch();
     }
 }

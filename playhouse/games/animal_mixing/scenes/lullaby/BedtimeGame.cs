@@ -2,9 +2,152 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
 
+/// <summary>A little tiger wants its blanket and the lamp out; then there are sheep to count.</summary>
 internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyScene)
 {
-    protected override (SpeechType Type, string[] Clips)[] Lines => [];
+    private const int SheepToCount = 5;
 
-    protected override void Build(SceneObject root) => root.AddCelebration(at: (6.8f, -2.6f));
+    private static readonly (string Part, Clip Movement, string Sound, Clip? Pastime)[] _playthings =
+    [
+        ("moon", NurseryMovements.Rock, "night-chimes", NurseryMovements.Rock),
+        ("star-1", Movements.Spin, "star", NurseryMovements.Twinkle),
+        ("star-2", Movements.Spin, "star", NurseryMovements.Twinkle),
+        ("star-3", Movements.Spin, "star", NurseryMovements.Twinkle),
+        ("mobile", NurseryMovements.Swing(degrees: 10), "night-chimes", NurseryMovements.Swing(degrees: 3)),
+        ("picture", NurseryMovements.Rock, "appear", null),
+        ("duck", Movements.Hop, "night-quack", null),
+        ("block-left", Movements.Squash, "count", null),
+        ("block-right", Movements.Squash, "button", null),
+        ("block-top", Movements.Hop, "hop", null),
+        ("ball", Movements.Bounce, "boing", null),
+        ("wand", Movements.Wobble, "sparkle", null),
+        ("teddy", Movements.Squash, "night-snore", null),
+        ("slipper-left", Movements.Hop, "pop", null),
+        ("slipper-right", Movements.Hop, "pop-small", null),
+    ];
+
+    protected override (SpeechType Type, string[] Clips)[] Lines =>
+    [
+        (SpeechType.IntroductionStart, ["say-night-start"]),
+        (SpeechType.LullabyTutorialIsCovered, ["say-night-blanket"]),
+        (SpeechType.LullabyTutorialLightsOff, ["say-night-lamp"]),
+        (SpeechType.IntroductionEnd, ["say-night-sheep"]),
+        (SpeechType.Ending, ["say-night-end"]),
+    ];
+
+    protected override void Build(SceneObject root)
+    {
+        var room = root.AddBackdrop("night-room");
+        foreach (var (part, movement, sound, pastime) in _playthings)
+            room.Part(part).Ticklish(movement, sound, pastime);
+
+        var lamp = AddLamp(root);
+        var bed = AddBed(root);
+        var controller = root.Add(new LullabyController { _animalAnimator = bed.Get<Animator>()!, _sleepAnimal = bed, _lightsOff = lamp });
+        root.Add(Night.Make(sleeper: (0.7f, 0.6f)));
+        var flock = root.Add(Flock.MakeForBedtime()).Get<SheepsPool>()!;
+
+        AddCounting(root, controller, flock);
+        AddTutorial(root, bed.Get<Figure>()!.Part("blanket-star"), lamp.SceneObject, flock.sheepController[0].SceneObject);
+        AddHelpingHand(root, controller, blanket: (-1, -3.3f), cord: (4.16f, -0.4f));
+        AddSounds(root);
+        root.AddQuietCelebration(at: (6.9f, -3));
+    }
+
+    private static LightsOff AddLamp(SceneObject root)
+    {
+        var lamp = root.Add(Figure("night-lamp"), at: (5, -1.1f));
+        var parts = lamp.Get<Figure>()!;
+        // With its table, so that a finger that pulls the cord is still on it when it lets go.
+        lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (3.8f, 6) });
+        lamp.Add(new Animator(NurseryMovements.Lamp));
+        lamp.Add(new AnswersTouch { _sound = lamp.AddSound("tap") });
+        return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("beam-up"), partLight2 = Light("beam-down") });
+
+        SpriteRenderer Light(string part) => parts.Part(part).Get<SpriteRenderer>()!;
+    }
+
+    private static SleepAnimal AddBed(SceneObject root)
+    {
+        var bed = root.Add(Figure("night-bed"), at: (-1, -5));
+        var sleeper = bed.Add(new SleepAnimal
+        {
+            _bedCollider = bed.Add(new BoxCollider { Offset = (0, 3.6f), Size = (7, 7.2f) }),
+            _sleepClip = Sound("night-lullaby"),
+        });
+        sleeper._slipped.Add(bed.AddSound("slide-back").Play);
+        sleeper._slipped.Add(root.Get<Narrator>()!.NoteMiss);
+        bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(TigerInBed.Machine)) });
+        bed.Add(new AnswersTouch { _sound = bed.AddSound("night-giggle") });
+        // Tucked in, it is ticklish still.
+        bed.Add("Tummy", at: (0, 4.6f), new BoxCollider { Size = (4.4f, 5) });
+        return sleeper;
+    }
+
+    private static void AddCounting(SceneObject root, LullabyController controller, SheepsPool flock)
+    {
+        var narrator = root.Get<Narrator>()!;
+        var counter = root.Add(new SheepCounter { _narrator = narrator, _numbers = [.. Enumerable.Range(1, SheepToCount).Select(n => Sound($"number-{n}"))] });
+        controller._roundBegun.Add(counter.BeginAnew);
+        controller._fellAsleep.Add(() => narrator.Say(SpeechType.IntroductionEnd));
+        foreach (var sheep in flock.sheepController)
+            sheep._pressed.Add(counter.CountSheep);
+        counter._allCounted.Add(controller.EnableFinalAnimation);
+    }
+
+    private static void AddTutorial(SceneObject root, SceneObject star, SceneObject lamp, SceneObject sheep)
+    {
+        var tutorial = root.Add("Tutorial");
+        var hand = tutorial.AddHand();
+        tutorial.Add(new LullabyTutorial
+        {
+            bedHint = AddGlow(star, at: (0, 0), scale: 0.8f),
+            lightHint = AddGlow(lamp, at: (0, 1.75f), scale: 1.9f),
+            finger = hand.Transform,
+            fingerSprite = hand,
+            fingerAnimator = hand.Get<Animator>()!,
+            sheep = sheep.Add("Wool", at: (0.3f, -0.1f)).Transform,
+        });
+    }
+
+    private static Animator AddGlow(SceneObject parent, Vector2 at, float scale)
+    {
+        var glow = Figure("hint-glow", scale);
+        parent.Add("Glow", at, new SortingGroup { Order = Night.Order + 1 }, glow);
+        glow.Active = false;
+        return glow.Add(new Animator(NurseryMovements.Hint));
+    }
+
+    private static void AddHelpingHand(SceneObject root, LullabyController controller, Vector2 blanket, Vector2 cord)
+    {
+        var hints = root.Add("Hints");
+        var hand = hints.AddHand();
+        hints.Add(new TutorialDrag { finger = hand.Transform, fingerSprite = hand, fingerAnimator = hand.Get<Animator>()!, beginOffset = (0.8f, -1) });
+        hints.Add(new BedtimeHints
+        {
+            _controller = controller,
+            _blanket = hints.Add("Blanket", at: blanket).Transform,
+            _blanketWay = (0, 3),
+            _cord = hints.Add("Cord", at: cord).Transform,
+            _cordWay = (0, -0.7f),
+        });
+    }
+
+    private static void AddSounds(SceneObject root)
+    {
+        var sounds = root.Add("Sounds");
+        sounds.Add(new LullabySoundsController
+        {
+            mainSound = Waiting(sounds.AddMusic("Evening", "night-evening")),
+            sleepSound = Waiting(sounds.AddMusic("Lullaby")),
+            lampSound = sounds.AddSound("night-click"),
+            takeCover = sounds.AddSound("night-cover"),
+        });
+
+        static SoundSource Waiting(SoundSource tune)
+        {
+            (tune.Enabled, tune.PlayOnEnable, tune.Volume) = (false, true, 0);
+            return tune;
+        }
+    }
 }

@@ -1,0 +1,95 @@
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Lets bed and lamp glow until they are done, and points at a sheep for a child who has never tapped one.</summary>
+internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
+{
+    internal LullabyController _lullabyController = null!;
+    internal Transform finger = null!;
+    internal Figure fingerSprite = null!;
+    internal Animator fingerAnimator = null!;
+
+    /// <summary>Where on a sheep the finger rides.</summary>
+    internal Transform sheep = null!;
+    internal Animator lightHint = null!;
+    internal Animator bedHint = null!;
+
+    private const string Show = "Show";
+    private const string Hide = "Hide";
+    private const string Press = "press";
+    private const float GlowPatience = 2;
+    private const float SheepPatience = 10;
+
+    private Tween? _fingerMove;
+
+    public bool isPassSheep { get; set; }
+
+    protected override void OnWake() => Publish();
+
+    public void ShowGlowHint() => After(Chance.Range(2f, 3f), () =>
+    {
+        if (!_lullabyController.IsCovered)
+            Glow(bedHint);
+        if (!_lullabyController.IsLightOff)
+            Glow(lightHint);
+    });
+
+    public void HideGlowHint()
+    {
+        bedHint.Set(Hide);
+        lightHint.Set(Hide);
+    }
+
+    /// <summary>After a while, hints at what is left to do.</summary>
+    public void ShowFinger()
+    {
+        if (GameWithLoadableAssetInitializer.Instance.IsPassTutorial)
+            return;
+        if (!_lullabyController.IsLightOff)
+            _fingerMove = After(GlowPatience, () => Glow(lightHint));
+        else if (!_lullabyController.IsCovered)
+            _fingerMove = After(GlowPatience, () => Glow(bedHint));
+        else if (!isPassSheep)
+            _fingerMove = After(SheepPatience, PointAtSheep);
+    }
+
+    public void NextHintFinger()
+    {
+        HideFinger();
+        ShowFinger();
+    }
+
+    /// <summary>Also the hint that is still to come.</summary>
+    public void HideFinger()
+    {
+        _fingerMove?.Kill();
+        Tweens.Kill(fingerSprite);
+        fingerSprite.FadeTo(0, 0.3f);
+    }
+
+    public void TutorialPass()
+    {
+        HideFinger();
+        GameWithLoadableAssetInitializer.Instance.IsPassTutorial = true;
+        UserPreferences.Instance.SetTutorialPass(GlobalSceneManager.Instance.CurrentSceneName, true);
+    }
+
+    private Tween After(float seconds, Action hint) => Tweens.Call(seconds, hint).InRealTime().BoundTo(this);
+
+    private static void Glow(Animator hint)
+    {
+        hint.SceneObject.Active = true;
+        hint.Reset();
+        hint.Set(Show);
+    }
+
+    private void PointAtSheep()
+    {
+        finger.SceneObject.SetParent(sheep.SceneObject, Keep.Local);
+        finger.LocalPosition = Vector3.Zero;
+        fingerSprite.FadeTo(1, 0.5f);
+        fingerAnimator.Set(Press);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>The sheep below it, which it sends along one path, one after another.</summary>
+internal sealed class SheepsPool : SoleComponent<SheepsPool>, IPointerDown
+{
+    /// <summary>It decorates a menu, where nobody has to fall asleep first.</summary>
+    internal bool isMenu;
+
+    /// <summary>Counted from the sheep's parent.</summary>
+    internal Vector3[] paths = [];
+    internal SheepController[] sheepController = [];
+    internal SoundSource? startShowSound;
+
+    /// <summary>Seconds of one pass.</summary>
+    internal float timeTween;
+    internal Vector3 _defaultPosition = (7, 0, 0);
+
+    protected override void OnStart()
+    {
+        PublishIfFirst();
+        if (!isMenu)
+            return;
+        _defaultPosition = paths[0];
+        ShowSheeps();
+    }
+
+    // At the press already: by the time that a small finger lifts, the sheep has leapt away from under it.
+    public void OnPointerDown(PointerEvent pointer) => pointer.Hit?.Get<SheepController>()?.PressSheep();
+
+    public void ShowSheeps()
+    {
+        foreach (var (i, sheep) in sheepController.Index())
+            sheep.MoveSheep(paths, delay: isMenu ? 2 * i : 1 + 3 * i, timeTween);
+        startShowSound?.Play();
+    }
+
+    public void ResetSheeps()
+    {
+        foreach (var sheep in sheepController)
+        {
+            sheep.ResetSheep();
+            if (isMenu)
+                sheep.Transform.LocalPosition = _defaultPosition;
+            else
+                sheep.Transform.Position = _defaultPosition;
+        }
+    }
+}

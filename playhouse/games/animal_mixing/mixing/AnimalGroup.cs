@@ -1,0 +1,48 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>The parts of one creature, or the animals of one home: they rejoice together when the last of them has landed.</summary>
+internal sealed class AnimalGroup : Component
+{
+    internal AnimalReactions[] _members = [];
+    internal SoundClip _jingle = null!;
+
+    /// <summary>Seconds in which the newcomer has its own say.</summary>
+    private const float Welcome = 0.55f;
+
+    private int _landed;
+
+    protected override void OnWake()
+    {
+        foreach (var member in _members)
+        {
+            member._animal.Previewed.Add(BeginAnew);
+            member._animal.Landed.Add(Count);
+        }
+    }
+
+    public void RejoiceAfter(float seconds) => Delay(Rejoice, seconds);
+
+    private void Rejoice()
+    {
+        foreach (var member in _members)
+            member.Rejoice();
+    }
+
+    private void BeginAnew()
+    {
+        _landed = 0;
+        CancelDelays();
+    }
+
+    private void Count()
+    {
+        if (++_landed == _members.Length)
+            Delay(Celebrate, Welcome);
+    }
+
+    private void Celebrate()
+    {
+        _jingle.PlayOnce();
+        Rejoice();
+    }
+}

@@ -1,0 +1,88 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Sheep that leap through the picture from right to left, with the puffs in which they vanish.</summary>
+internal static class Flock
+{
+    private const int Count = 3;
+    private const int Order = 40;
+
+    private static readonly Vector3[] _overTheBed = [(7, 0), (4.6f, 2.6f), (2, 3.7f), (-1, 3.95f), (-4, 3.45f), (-6.4f, 1.9f), (-8, 0)];
+    private static readonly Vector3[] _overTheMenu = [(10, 2.5f), (5, 3.75f), (0, 4.15f), (-5, 3.75f), (-10, 2.5f)];
+
+    private static readonly Clip _leap = new("leap", 3,
+        Clip.Lift(Clip.Middle, (0, -0.1f), (0.75f, 0.14f), (1.5f, -0.1f), (2.25f, 0.14f), (3, -0.1f)),
+        Clip.Turn("leg-front*", (0, 38), (0.75f, -8), (1.5f, 38), (2.25f, -8), (3, 38)),
+        Clip.Turn("leg-back*", (0, -38), (0.75f, 8), (1.5f, -38), (2.25f, 8), (3, -38)),
+        Clip.Turn("ear-near", (0, 12), (0.75f, -10), (1.5f, 12), (2.25f, -10), (3, 12)),
+        Clip.Turn("tail", (0, 14), (0.75f, -14), (1.5f, 14), (2.25f, -14), (3, 14)),
+        Clip.Turn("head", (0, 3), (1.5f, -4), (3, 3)),
+        Clip.Show("lids", (0, "open"), (1.9f, "half"), (2.05f, "closed"), (2.85f, "half")))
+    { Loops = true };
+
+    private static readonly Clip _somersault = new("somersault", 0.6f,
+        Clip.Turn(Clip.Middle, (0, 0), (0.6f, 360)),
+        Clip.Show("mouth", (0, "open")));
+
+    private static readonly AnimatorMachine _sheep = AnimatorMachine.Reactions(new("Leap", _leap), new MachineState("Tumble", _somersault));
+
+    /// <summary>They wait until they are shown. Three seconds lie between one and the next, also from the last to the first.</summary>
+    public static SceneObject MakeForBedtime() =>
+        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, scale: 1, degreesPerUnit: 2.6f);
+
+    /// <summary>Small ones along the top, which set out by themselves. Its <see cref="SortingGroup"/> says what they lie over.</summary>
+    public static SceneObject MakeForMenu() =>
+        Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, scale: 0.55f, degreesPerUnit: 1.4f);
+
+    private static SceneObject Make(SheepsPool pool, float scale, float degreesPerUnit)
+    {
+        var flock = new SceneObject("Flock", new SortingGroup { Order = Order }, pool);
+        pool.sheepController = [.. Enumerable.Range(1, Count).Select(AddSheep)];
+        flock.Add("Effects", new PoolObject
+        {
+            pools =
+            [
+                new(SheepController.Cloud, new Template("Puff", () => Behind(Puff(), scale)), Count),
+                new(SheepController.Light, new Template("Stars", () => Behind(Bursts.Stars(), scale)), Count),
+            ],
+        });
+        return flock;
+
+        SheepController AddSheep(int number)
+        {
+            var figure = Content.Figure("night-sheep", scale);
+            var animator = figure.Add(new Animator(_sheep));
+            figure.Add(new LeansIntoLeap { _degreesPerUnit = degreesPerUnit });
+
+            var controller = new SheepController { isMenu = pool.isMenu };
+            controller._pressed.Add(() => animator.Set("Tumble"));
+            var sheep = flock.Add($"Sheep{number}", at: pool.paths[0], new CircleCollider { Radius = 1.65f * scale, Enabled = false }, controller, figure);
+            sheep.Transform.Scale = controller._smallerState;
+            // Each has a voice of its own.
+            sheep.AddSound("night-baa").Pitch = 0.8f + 0.13f * number;
+            return controller;
+        }
+    }
+
+    private static SceneObject Puff() => new("Puff", new ParticleEmitter
+    {
+        Sprites = [Content.Art("night-puff")],
+        Shape = new RoundShape { Size = (1.6f, 1.2f) },
+        Loops = false,
+        DeactivatesWhenDone = true,
+        Duration = 0.1f,
+        Burst = 9,
+        Life = (0.7f, 1),
+        Speed = (0.9f, 1.6f),
+        Size = (0.45f, 0.8f),
+        Spin = (-40, 40),
+        SizeOverLife = Curve.Through((0, 0.3f), (0.35f, 1), (1, 0)),
+    });
+
+    /// <summary>Behind the sheep, whose somersault is to be seen.</summary>
+    private static SceneObject Behind(SceneObject effect, float scale)
+    {
+        effect.Get<ParticleEmitter>()!.Order = -1;
+        effect.Transform.Scale = (scale, scale, 1);
+        return effect;
+    }
+}

@@ -1,0 +1,151 @@
+using Playhouse.Gameplay;
+using static Playhouse.Games.AnimalMixing.DragController;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>What the mixing games share: three bands to drop on, and at their right three bubbles that offer a thing for each.</summary>
+internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.MixingScene)
+{
+    private const float BubbleColumn = 7.75f;
+    private const float BubbleSpacing = 3.3f;
+    private const float BubbleRadius = 1.5f;
+    private const float BubbleScale = 0.714f;
+
+    // The bands begin outside the picture, and end before the bubbles.
+    private const float BandsLeft = -10;
+    private const float BandsRight = 6;
+
+    /// <summary>Those that cross the picture turn round this far beyond its edges.</summary>
+    private const float OutOfSight = 1.7f;
+    private const float CrossingWay = 19.2f + 2 * OutOfSight;
+
+    // In the end all jump in a wave, once the group that was completed last is back on the ground.
+    private const float FinaleDelay = 0.6f;
+    private const float FinaleStep = 0.15f;
+
+    /// <summary>Small enough to leave the animals free.</summary>
+    private const float CelebrationScale = 0.78f;
+
+    /// <summary>Those that rejoice together, as many on each side.</summary>
+    protected abstract Animal[][] Groups { get; }
+
+    /// <summary>They overlap, so that each holds all of its shadows.</summary>
+    protected abstract (SideAnimal Side, float Bottom, float Top)[] Bands { get; }
+
+    protected abstract Color ShadowTint { get; }
+
+    protected abstract string Tune { get; }
+
+    protected abstract void AddScenery(SceneObject root);
+
+    /// <summary>How those of a side jump for joy.</summary>
+    protected abstract Clip Joy(SideAnimal side);
+
+    protected sealed override void Build(SceneObject root)
+    {
+        AddScenery(root);
+        var stacks = Enum.GetValues<SideAnimal>().Select(side => new StackAnimals(root.Add($"Stack {side}").Transform)).ToArray();
+        var game = root.Add(new AnimalsSceneController { _stackAnimals = stacks, _music = Sound(Tune), _useCloud = true, _veiledTime = MixingMachines.VeilTime });
+        foreach (var (i, animals) in Groups.Index())
+            AddGroup(game, animals, finaleDelay: FinaleDelay + i * FinaleStep);
+        AddBands(root.Add("Bands"));
+        AddBubbles(root);
+        AddSounds(game);
+        root.AddCheers();
+        root.AddHints();
+        root.AddCelebration(at: (7.5f, -0.3f));
+        root.Child("Celebration/Cloud")!.Transform.Scale = (CelebrationScale, CelebrationScale, 1);
+        game.PreviewBegun.Add(AddVeil(root).PlayAniation);
+        game.GameCompleted.Add(game.EnableFinalAnimation);
+    }
+
+    private void AddGroup(AnimalsSceneController game, Animal[] animals, float finaleDelay)
+    {
+        var group = game.SceneObject.Add("Group").Add(new AnimalGroup
+        {
+            _members = [.. animals.Select(animal => AddAnimal(game._stackAnimals[(int)animal.Side].animalsContainer.SceneObject, animal))],
+            _jingle = Sound("right-big"),
+        });
+        game.GameCompleted.Add(() => group.RejoiceAfter(finaleDelay));
+    }
+
+    private AnimalReactions AddAnimal(SceneObject stack, Animal animal)
+    {
+        var picture = Figure(animal.Drawing);
+        var floating = new SceneObject("Floating", picture);
+        var drag = stack.AddDraggable(animal.Drawing, animal.At,
+            new DragAnimal { _side = animal.Side, _animalsClips = [Sound($"{animal.Drawing}-call")], _onChooseScaleFactor = animal.BubbleScale, _isFly = animal.Speed != 0 },
+            floating, reach: BubbleRadius / animal.BubbleScale, order: SideAnimal.Down - animal.Side);
+        if (drag._isFly)
+            AddCrossing(drag.SceneObject, floating, animal);
+        // Nothing holds back the first turn of these games.
+        drag.Appeared.Add(() => drag.Collider.Enabled = true);
+        drag.Landed.Add(() => Sound("snap-in").PlayOnce());
+        drag.Missed.Add(() => Sound("wrong").PlayOnce());
+
+        var shadow = stack.Add(Props.Shadow(animal.Drawing, Color.White), animal.At);
+        shadow.Add(new Animator(MixingMachines.Shadow(ShadowTint)));
+        shadow.Add(new AnimalShadow { _animal = drag });
+
+        var stars = drag.SceneObject.Add(Bursts.Stars());
+        stars.Active = false;
+        picture.Add(new Animator(MixingMachines.Life(animal, Joy(animal.Side))));
+        picture.Add(new BoxCollider());
+        return picture.Add(new AnimalReactions { _animal = drag, _stars = stars });
+    }
+
+    private static void AddCrossing(SceneObject traveller, SceneObject floating, Animal animal)
+    {
+        var crossing = traveller.Add(new MoveTransport
+        {
+            directionMove = animal.Speed < 0 ? MoveTransport.DirectionMove.Left : MoveTransport.DirectionMove.Right,
+            durationMove = CrossingWay / MathF.Abs(animal.Speed),
+            maxRandomDuration = 3,
+            _offsetScreen = OutOfSight,
+        });
+        if (animal.Wave is not { } at)
+            return;
+        var wave = traveller.Add(Figure("home-wave"), at);
+        wave.Add(new Animator(MixingMachines.Wave));
+        (crossing.typeTransport, crossing.point, crossing.wave) = (MoveTransport.TypeTransport.Water, floating.Transform, wave);
+    }
+
+    private void AddBands(SceneObject bands) => bands.Add(new ColliderSwitcher
+    {
+        _sideColliders2D = [.. Bands.Select(band => bands.AddZone($"{band.Side}", Rect.Between((BandsLeft, band.Bottom), (BandsRight, band.Top)), isOn: false))],
+    });
+
+    private static void AddBubbles(SceneObject root)
+    {
+        var column = root.Add("Bubbles");
+        column.Add(new PositionSpawnObjects
+        {
+            point = root.Add("Bubble mark", at: (BubbleColumn, 0)).Transform,
+            animateCircles = [.. Enumerable.Range(0, 3).Select(i => AddBubble(column, i))],
+        });
+    }
+
+    /// <summary>It answers a touch while it is empty.</summary>
+    private static Animator AddBubble(SceneObject column, int row)
+    {
+        var bubble = Bubble.Add(column, $"Bubble {row}", at: (0, (1 - row) * BubbleSpacing), BubbleScale, "IdleCircle");
+        bubble.SceneObject.Find("disc")!.Add(new CircleCollider { Radius = BubbleRadius / BubbleScale });
+        bubble.SceneObject.Parent!.Add(new Tickles { _movement = MixingMachines.Jelly, _sound = Sound("bubble") });
+        return bubble;
+    }
+
+    private static void AddSounds(AnimalsSceneController game)
+    {
+        var sounds = game.SceneObject.Add("Sounds");
+        sounds.Add(new AnimalsSoundController { music = sounds.AddMusic("Music"), randomSourcePlay = sounds.Add(new SoundSource { Volume = 0.3f }) });
+        game.PreviewEnded.Add(() => Sound("vanish").PlayOnce());
+        game.TurnOffered.Add(() => Sound("pop").PlayOnce());
+        // It says what to do as the first things are offered.
+        game.Get<Narrator>()!._introductionDelay = 2.6f;
+    }
+
+    private static StartFlash AddVeil(SceneObject root) =>
+        root.Add("Veil", new SortingGroup { Order = Orders.Celebration }, new Animator(MixingMachines.Veil),
+            new SceneObject("Light", new SpriteRenderer { Sprite = Art("mix-veil"), Mode = SpriteMode.Sliced, Size = (20, 12) }))
+            .Add(new StartFlash());
+}
