@@ -18,7 +18,7 @@ internal sealed record PictureMenu(
         new("PuzzleMenu", GamesType.PuzzleGame, "say-card-puzzle", "menu", MenuWorlds.AddWorkshop, CardSize: (9, 7), Height: 0.3f,
             new Card("Robot", MiniGamesType.PuzzleRobot, X: 0, CardPictures.Robot)),
         // Low, for the sheep to leap over it.
-        new("LullabyMenu", GamesType.LullabyGame, "say-card-lullaby", "card-night", MenuWorlds.AddNight, CardSize: (8.4f, 5.9f), Height: -1.1f,
+        new("LullabyMenu", GamesType.LullabyGame, "say-card-lullaby", "night-lullaby", MenuWorlds.AddNight, CardSize: (8.4f, 5.9f), Height: -1.1f,
             new Card("Tiger", MiniGamesType.LullabyTiger, X: 0, CardPictures.Bedtime)),
     ];
 }
