@@ -64,12 +64,15 @@ internal sealed class Walk(Host host)
     {
         Fling(from: 1700, to: 300);
         Fling(from: 300, to: 1700);
+        // Late frames change how far a fling carries.
+        Array.Find(Scenes.Find<MenuScroll>()!._platformObjects, island => island.Name == "SortingGame")!.Get<MenuContentView>()!.ScrollToClickedPlatform(null);
+        Wait(1);
         // A look at the gate.
         Tap((1820, 980), wait: 1);
         Send(PointerInputKind.Back, default);
         Wait(0.6f);
 
-        // The two flings cancel out, so the island of the sorting games is in front. Each round takes its next card.
+        // Each round takes the next of the three cards.
         Tap((960, 500), wait: 0);
         _waysToCards.Add(Change("SortingMenu"));
         Wait(2);
