@@ -13,11 +13,13 @@ public sealed class Tickles : Component, IPointerDown
 
     protected override void OnWake() => _player = SceneObject.Add<ClipPlayer>();
 
-    protected override void OnStart()
+    protected override void OnEnable()
     {
         if (_pastime != null)
             StartRoutine(PassTime(_pastime));
     }
+
+    protected override void OnDisable() => StopRoutines();
 
     public void OnPointerDown(PointerEvent pointer)
     {

@@ -19,6 +19,9 @@ internal sealed class MoveTransport : Component
     internal SceneObject? wave;
     internal float _offsetScreen = 5;
 
+    /// <summary>The first crossing is as fast as the later ones, wherever it begins: for what a child may put down anywhere.</summary>
+    internal bool _keepsPace;
+
     private Tween? _crossing;
 
     private float FarEdge => (DragController.cameraBorder.X + _offsetScreen) * (directionMove == DirectionMove.Left ? -1 : 1);
@@ -29,7 +32,8 @@ internal sealed class MoveTransport : Component
     {
         if (typeTransport == TypeTransport.Water)
             FloatIn();
-        Cross(MathF.Abs(durationMove - MathF.Abs(Transform.Position.X))).OnDone(LoopTween);
+        var x = Transform.Position.X;
+        Cross(MathF.Abs(_keepsPace ? durationMove * (FarEdge - x) / (2 * FarEdge) : durationMove - MathF.Abs(x))).OnDone(LoopTween);
     }
 
     public void LoopTween()

@@ -1,0 +1,94 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>The robot: joints that its animator turns, a piece on each, and behind them the shadows that show where the pieces go.</summary>
+internal sealed class RobotFigure
+{
+    /// <summary>The scale at which the head just fits into a shelf.</summary>
+    private const float LooseScale = 0.76f;
+
+    /// <summary>A drop counts this far around a piece's place.</summary>
+    private const float Leeway = 0.5f;
+
+    // Places are in the world. Twins share a tag, so that an arm on the wrong side finds its own.
+    private static readonly Piece[] _pieces =
+    [
+        new("LeftLeg", "leg-left", "Leg", Home: (-1.03f, -2.97f), Pivot: (-0.76f, -2.32f), Order: 2, Tilt: -10),
+        new("RightLeg", "leg-right", "Leg", Home: (1.03f, -2.97f), Pivot: (0.76f, -2.32f), Order: 2, Tilt: 10),
+        new("Body", "body", "Body", Home: (0, -1.04f), Pivot: (0, -2.32f), Order: 6, Tilt: 5),
+        new("LeftArm", "arm-left", "Arm", Home: (-2.37f, -1.43f), Pivot: (-1.66f, -0.58f), Order: 4, Tilt: -12, On: "body"),
+        new("RightArm", "arm-right", "Arm", Home: (2.37f, -1.43f), Pivot: (1.66f, -0.58f), Order: 4, Tilt: 12, On: "body"),
+        new("Head", "head", "Head", Home: (0, 1.73f), Pivot: (0, 0.24f), Order: 8, Tilt: 0, On: "body"),
+    ];
+
+    private static readonly Color _shadow = Color.Parse("#94b4d8");
+    private static readonly Color _bodyShadow = Color.Parse("#86a8d0");
+    private static readonly Color _light = Color.Parse("#fff0a8");
+
+    private static readonly Clip _glow = new("glow", 0.9f,
+        Clip.Tint(Clip.Middle, (0, Color.White), (0.45f, Color.Parse("#ffe9a0")), (0.9f, Color.White)))
+    { Loops = true };
+
+    private readonly SceneObject _robot;
+
+    public RobotFigure(SceneObject root)
+    {
+        var shadows = root.Add("Shadows");
+        Targets = root.Add("Targets", new Animator(new AnimatorMachine { States = [new("glow", _glow)] }));
+        _robot = root.Add("Robot", new BoxCollider { Offset = (0, -0.7f), Size = (5, 7) });
+        Limbs = _robot.Add(new Animator(RobotMoves.Limbs));
+        Spirit = _robot.Add(new RobotSpirit { _beep = _robot.AddSound("robot-beep"), _shadows = shadows });
+
+        foreach (var piece in _pieces)
+        {
+            var shadow = shadows.Add(Props.Shadow(piece.Drawing, piece.Joint == "body" ? _bodyShadow : _shadow), piece.Home);
+            if (piece.On != null)
+                shadow.Transform.MoveToBack();
+            AddPiece(piece, AddTarget(piece));
+        }
+        (Spirit._face, Spirit._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));
+        foreach (var pupil in (string[])["pupil-left", "pupil-right"])
+            Part(pupil).Add(new RobotEye());
+    }
+
+    public SceneObject Targets { get; }
+
+    public Animator Limbs { get; }
+
+    public RobotSpirit Spirit { get; }
+
+    /// <summary>A joint, a piece, or a part of a piece's drawing.</summary>
+    public SceneObject Part(string name) => _robot.Find(name)!;
+
+    private Animator AnimatorOf(string piece) => Part(piece).GetBelow<Animator>()!;
+
+    private SpriteRenderer AddTarget(Piece piece)
+    {
+        var shape = Content.Art($"{piece.Drawing}-shadow");
+        return Targets.Add($"{piece.Name}Place", piece.Home,
+                new PositionProperty { tag = piece.Tag },
+                new BoxCollider { Size = shape.Shape.Size + Vector2.One * (2 * Leeway) })
+            .Add(new SpriteRenderer { Sprite = shape, Color = _light, Order = Orders.Shadows + 1, Enabled = false });
+    }
+
+    private void AddPiece(Piece piece, SpriteRenderer highlight)
+    {
+        var joint = (piece.On == null ? _robot : Part(piece.On)).Add(piece.Joint);
+        joint.Transform.Position = piece.Pivot;
+
+        var picture = Content.Figure(piece.Drawing);
+        var life = picture.Add(new Animator(RobotPieceLife.Of(piece.Joint)));
+        var drag = joint.AddDraggable(piece.Name, piece.Home - piece.Pivot,
+            new DragPuzzleObjects { tagObject = piece.Tag, magnificationFactor = LooseScale, previewAngleZ = piece.Tilt, targetPointSprite = highlight },
+            picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
+        drag.SceneObject.Add(new PuzzleSetParentDrag());
+        drag.Pasted.Add(() => life.Play("snap"));
+        drag.Pasted.Add(Spirit.NotePiece);
+        drag.Missed.Add(Spirit.NoteMiss);
+    }
+
+    /// <param name="On">The joint that carries its own.</param>
+    private sealed record Piece(string Name, string Joint, string Tag, Vector2 Home, Vector2 Pivot, int Order, float Tilt, string? On = null)
+    {
+        public string Drawing => $"robot-{Joint}";
+    }
+}
