@@ -6,7 +6,7 @@ using Stage;
 
 namespace Bench;
 
-/// <summary>A minute in the app, in real time and with every frame drawn: flings, a sign, a screen, a game and the way home.</summary>
+/// <summary>A minute in the app, in real time and with every frame drawn: flings, a screen, an island, a card, its game and the way home.</summary>
 internal sealed class Walk(Host host)
 {
     public const string Argument = "walk";
@@ -16,7 +16,8 @@ internal sealed class Walk(Host host)
     private const double MostLate = 0.01;
 
     private readonly List<double> _work = [];
-    private readonly List<double> _ways = [];
+    private readonly List<double> _waysToCards = [];
+    private readonly List<double> _waysToGame = [];
     private readonly List<double> _waysHome = [];
     private FramePace _pace = new(host.Clock.RealTime);
     private int _late;
@@ -54,24 +55,30 @@ internal sealed class Walk(Host host)
             drawn by {ThisDevice.GraphicsCard}
             late frames: {_late} of {_work.Count}, {late:P2}, at most {MostLate:P0}
             work of a frame: {_work[_work.Count / 2] * 1000:0.0} ms in the middle, {_work[^1] * 1000:0.0} ms the longest
-            into the game: {_ways.Max():0.00} s, home: {_waysHome.Max():0.00} s the longest, at most {LongestChange} s
+            to the cards: {_waysToCards.Max():0.00} s, into the game: {_waysToGame.Max():0.00} s, home: {_waysHome.Max():0.00} s the longest, at most {LongestChange} s
             """));
-        return late <= MostLate && _ways.Concat(_waysHome).Max() <= LongestChange ? 0 : 1;
+        return late <= MostLate && _waysToCards.Concat(_waysToGame).Concat(_waysHome).Max() <= LongestChange ? 0 : 1;
     }
 
     private void Round()
     {
         Fling(from: 1700, to: 300);
         Fling(from: 300, to: 1700);
-        // The two flings cancel out, so the game's island is in front: a neighbour first, and a look at the gate.
-        Tap((300, 350), wait: 1);
+        // Late frames change how far a fling carries.
+        Array.Find(Scenes.Find<MenuScroll>()!._platformObjects, island => island.Name == "SortingGame")!.Get<MenuContentView>()!.ScrollToClickedPlatform(null);
+        Wait(1);
+        // A look at the gate.
         Tap((1820, 980), wait: 1);
         Send(PointerInputKind.Back, default);
         Wait(0.6f);
 
-        Tap((1620, 350), wait: 0);
-        _ways.Add(Change("Meadow"));
-        Tap((1270, 330), wait: 2);
+        // Each round takes the next of the three cards.
+        Tap((960, 500), wait: 0);
+        _waysToCards.Add(Change("SortingMenu"));
+        Wait(2);
+        Tap((405 + 555 * (_waysToGame.Count % 3), 480), wait: 0);
+        _waysToGame.Add(Change("the card's game"));
+        Wait(2);
         Tap((105, 975), wait: 0);
         _waysHome.Add(Change(GlobalSceneManager.Menu));
         Wait(1);

@@ -8,9 +8,12 @@ namespace Playhouse;
 /// <summary>Everything that is there before the first scene.</summary>
 internal static class App
 {
-    /// <summary>The islands that open a game; all others say "soon".</summary>
+    /// <summary>The islands that open a game; all others say "soon". The very first start presents the first.</summary>
     private static readonly MenuGame[] _games =
     [
+        new(GamesType.SortingGame, Scene: "SortingMenu", AnimalGames.Pack),
+        new(GamesType.PuzzleGame, Scene: "PuzzleMenu", AnimalGames.Pack),
+        new(GamesType.LullabyGame, Scene: "LullabyMenu", AnimalGames.Pack),
         // The raccoon waits on the meadow until its school is built.
         new(GamesType.MagicSchool, Scene: "Meadow", Pack: "meadow"),
     ];

@@ -29,8 +29,42 @@ public abstract class AnimalGameTests : IDisposable
         PlayUntil(() => !Running.IsCovered);
     }
 
-    /// <summary>As a child comes in: by the island and the card.</summary>
-    private protected void EnterFromMenu(string game) => Open(game);
+    /// <summary>As a child comes in: by the island and the card, and once more if it was another game's turn.</summary>
+    private protected void EnterFromMenu(string game)
+    {
+        var (menu, card) = PictureMenu.All
+            .SelectMany(menu => menu.Cards, (menu, card) => (menu, card))
+            .Single(way => way.card.Pile.Any(picture => picture.Game.Key == game));
+        foreach (var _ in card.Pile)
+        {
+            OpenPictureMenu(menu);
+            Running.Tap(card.Name);
+            PlayUntil(() => Scenes.Active.Name != menu.Scene && !Running.IsCovered);
+            if (GlobalSceneManager.Instance.LoadableAsset!.Key == game)
+                return;
+            if (Scenes.Active.Name != GlobalSceneManager.Menu)
+                GoHome();
+        }
+        Assert.Fail($"The card \"{card.Name}\" never opened \"{game}\"");
+    }
+
+    /// <summary>From the wheel, where the app starts anew unless it is there already, until the cards stand.</summary>
+    private protected void OpenPictureMenu(PictureMenu menu)
+    {
+        if (!Running.IsStarted || Scenes.Active.Name != GlobalSceneManager.Menu)
+            Running.Start();
+        Running.Play(2.2f);
+        Running.TurnWheelTo(menu.Island);
+        Running.Tap($"{menu.Island}");
+        PlayUntil(() => Scenes.Active.Name == menu.Scene && !Running.IsCovered);
+        Running.Play(1);
+    }
+
+    private protected void GoHome()
+    {
+        Running.Tap("Home");
+        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+    }
 
     /// <summary>Waits for the celebration's buttons, and taps "Replay" or "Leave".</summary>
     private protected void Choose(string button)

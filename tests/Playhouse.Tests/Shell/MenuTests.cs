@@ -28,24 +28,22 @@ public sealed class MenuTests : IDisposable
         _app.Play(1.8f);
         Assert.Null(InFront);
         _app.Play(0.4f);
-        Assert.Equal("MagicSchool", InFront);
+        Assert.Equal("SortingGame", InFront);
 
         // From the side, so that it has to come to the front first.
-        _app.Tap("CarsGame");
-        _app.Play(1);
-        _app.Tap("MagicSchool");
+        _app.Tap("PuzzleGame");
         _app.Play(1.45f);
-        Assert.Equal("MagicSchool", InFront);
+        Assert.Equal("PuzzleGame", InFront);
         Assert.InRange(Camera.Main!.Size, 3, 4);
         _app.Play(0.7f);
-        Assert.Equal(("Meadow", false, "MagicSchool"), (Scenes.Active.Name, _app.IsCovered, AppTrackQ7.Current!.CurrentGameSceneName));
+        Assert.Equal(("PuzzleMenu", false, "PuzzleGame"), (Scenes.Active.Name, _app.IsCovered, AppTrackQ7.Current!.CurrentGameSceneName));
 
         _app.Tap("Home");
         _app.Play(0.1f);
-        Assert.Equal(("MagicSchool", 3), (InFront, Camera.Main!.Size));
+        Assert.Equal(("PuzzleGame", 3), (InFront, Camera.Main!.Size));
         _app.Play(1);
-        Assert.Equal(("MagicSchool", 5, true), (InFront, Camera.Main.Size, Scroll.ScrollInput.Enabled));
-        Assert.Null(Scenes.Find("Badge(copy)"));
+        Assert.Equal(("PuzzleGame", 5, true), (InFront, Camera.Main.Size, Scroll.ScrollInput.Enabled));
+        Assert.Null(Scenes.Find("PuzzleGame")!.Find("Badge(copy)"));
         Assert.DoesNotContain(_app.Host.Entries, entry => entry.Level >= LogLevel.Warning);
     }
 
@@ -58,6 +56,19 @@ public sealed class MenuTests : IDisposable
         Assert.Equal("PlanesGame", InFront);
         _app.Play(1.1f);
         Assert.Equal(("MagicSchool", 0), (InFront, UserPreferences.Q7MenuScrollCurrentId));
+    }
+
+    [Fact]
+    public void Islands_that_share_a_pack_lose_their_badges_one_by_one()
+    {
+        _app.Start().Play(2.2f);
+        _app.Tap("SortingGame");
+        _app.Play(2.5f);
+
+        _app.Start().Play(1.2f);
+
+        var news = Scroll._platformObjects.Where(island => island.Get<NewContentGamePlatform>() is { IsNew: true });
+        Assert.Equal(["MagicSchool", "LullabyGame", "PuzzleGame"], news.Select(island => island.Name));
     }
 
     [Fact]
@@ -95,8 +106,8 @@ public sealed class MenuTests : IDisposable
             _app.Host.Host.Focus(true);
         _app.Play(1.5f);
 
-        Assert.Equal((1, "MagicSchool", 0, true), (finished, InFront, UserPreferences.Q7MenuScrollCurrentId, Scroll.ScrollInput.Enabled));
-        Assert.Equal(Scroll.ScrollConfiguration.ObjectMaxSizeValue, Scroll._platformObjects[0].Child(0).Transform.Scale.X, 0.01f);
+        Assert.Equal((1, "SortingGame", 8, true), (finished, InFront, UserPreferences.Q7MenuScrollCurrentId, Scroll.ScrollInput.Enabled));
+        Assert.Equal(Scroll.ScrollConfiguration.ObjectMaxSizeValue, Scroll._platformObjects[8].Child(0).Transform.Scale.X, 0.01f);
     }
 
     [Fact]
@@ -145,9 +156,10 @@ public sealed class MenuTests : IDisposable
     public void An_island_without_a_game_comes_to_the_front_and_says_soon_for_a_while()
     {
         _app.Start().Play(2.2f);
-        _app.Tap("ZazazAdiv");
+        _app.TurnWheelTo(GamesType.PuzzleGame);
+        _app.Tap("DressingGame");
         _app.Play(1);
-        Assert.Equal(("ZazazAdiv", 5), (InFront, Camera.Main!.Size));
+        Assert.Equal(("DressingGame", 5), (InFront, Camera.Main!.Size));
         Assert.Equal("Soon!", Scenes.Find("Sign")!.GetBelow<Label>()!.Text);
         _app.Play(3);
         Assert.Null(Scenes.Find("Sign"));
@@ -157,16 +169,16 @@ public sealed class MenuTests : IDisposable
     public void Nothing_stops_a_dive()
     {
         _app.Start().Play(2.2f);
-        _app.Tap("MagicSchool");
-        _app.Tap("CarsGame", finger: 1);
+        _app.Tap("SortingGame");
+        _app.Tap("PuzzleGame", finger: 1);
         _app.Tap("Settings");
         _app.Back();
         _app.Host.Host.Focus(false);
         Fling();
         _app.Play(1);
-        Assert.Equal(("MagicSchool", true), (InFront, Screens.IsClear));
+        Assert.Equal(("SortingGame", true), (InFront, Screens.IsClear));
         _app.Play(1);
-        Assert.Equal("Meadow", Scenes.Active.Name);
+        Assert.Equal("SortingMenu", Scenes.Active.Name);
     }
 
     [Fact]
@@ -221,6 +233,7 @@ public sealed class MenuTests : IDisposable
             File.WriteAllText(Path.Combine(packs, "meadow.pack"), "crumbs");
 
         _app.Start(packs: packs).Play(2.2f);
+        _app.TurnWheelTo(GamesType.MagicSchool);
         _app.Tap("MagicSchool");
         _app.Play(3);
         Directory.Delete(packs, recursive: true);

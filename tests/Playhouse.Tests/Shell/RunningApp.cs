@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Shell;
@@ -10,6 +11,8 @@ internal sealed class RunningApp : IDisposable
     private TestHost? _host;
 
     public TestHost Host => _host!;
+
+    public bool IsStarted => _host != null;
 
     public bool IsCovered => Scenes.Find<LoadingCurtain>()!._switch.Active;
 
@@ -60,6 +63,23 @@ internal sealed class RunningApp : IDisposable
         var end = to.OnScreen();
         Carry(from, new Place(end), finger);
         Send(PointerInputKind.Up, end, finger);
+    }
+
+    /// <summary>Pulls the resting wheel round, island by island, until this one is in front.</summary>
+    public void TurnWheelTo(GamesType game)
+    {
+        var wheel = Scenes.Find<MenuScroll>()!;
+        var island = Array.Find(wheel._platformObjects, island => island.Name == $"{game}")!.Transform;
+        for (var pulls = 0; Calc.AngleBetween(0, island.Angles.Z) is not (> -1 and < 1) and var angle; pulls++)
+        {
+            Assert.True(pulls < wheel._platformObjects.Length, $"The wheel never came to {game}");
+            Vector2 end = (960 + MathF.Sign(angle) * 680, 900);
+            Carry((960, 900), new Place(end));
+            // A finger that has come to rest throws nothing.
+            Play(0.3f);
+            Send(PointerInputKind.Up, end);
+            Play(1);
+        }
     }
 
     public void Back() => Send(PointerInputKind.Back, default);

@@ -20,6 +20,8 @@ internal static class AnimalGames
         foreach (var scene in (string[])[MixingScene, SizesScene, CategoriesScene, PuzzleScene])
             Scenes.Register<HostScene>(scene);
         Scenes.Register<LullabyHostScene>(LullabyScene);
+        foreach (var menu in PictureMenu.All)
+            Scenes.Register(menu.Scene, () => new PictureMenuScene(menu));
         foreach (var game in All)
             Templates.Register(game.Key, game.Make);
     }

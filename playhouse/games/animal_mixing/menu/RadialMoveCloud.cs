@@ -1,0 +1,29 @@
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Turns by a ninth and snaps back, for ever: a ring of nine equal sectors seems to go round.</summary>
+internal sealed class RadialMoveCloud : Component
+{
+    public const float TargetRotateAngle = 40;
+
+    /// <summary>At 1, a ninth takes two minutes.</summary>
+    internal float speed = 1;
+
+    private const float DefaultRotateDuration = 120;
+
+    protected override void OnStart()
+    {
+        if (Transform.LocalAngles.Z is >= 0 and <= TargetRotateAngle and var angle)
+            Turn(TargetRotateAngle - angle).OnDone(GoRound);
+        else
+            GoRound();
+    }
+
+    private void GoRound()
+    {
+        Transform.LocalAngles = Vector3.Zero;
+        Turn(TargetRotateAngle).Endless();
+    }
+
+    private Tween Turn(float degrees) =>
+        Transform.TurnLocalTo(TargetRotateAngle, degrees / TargetRotateAngle * DefaultRotateDuration / speed).Ease(Ease.Linear);
+}

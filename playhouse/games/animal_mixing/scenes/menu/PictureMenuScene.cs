@@ -1,0 +1,126 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.AnimalMixing;
+
+/// <summary>Big living pictures, of which each opens a game.</summary>
+internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
+{
+    /// <summary>Seconds until the loading screen has nearly melted away.</summary>
+    private const float Unveiled = LoadingCurtain.Rest + 0.05f;
+
+    private const float Pixels = Screen.PixelsPerUnit;
+    private const float PlayButtonScale = 1.3f;
+
+    /// <summary>How much the soft edge of the halo reaches beyond a card, in pixels.</summary>
+    private const float HaloMargin = 52;
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera(), new DragController());
+        var music = root.AddMusic("Music", menu.Tune);
+        (music.Volume, music.PlayOnEnable) = (0.5f, true);
+        AddVoice(root);
+
+        menu.AddWorld(root);
+        AddCards(root.Add("Cards", at: (0, menu.Height), new Canvas { IsInWorld = true }));
+        if (menu.Cards is [_])
+            AddHint(root);
+        root.Add(Bursts.FingerGlow());
+        root.Add(GameFrame.Make());
+    }
+
+    private void AddVoice(SceneObject root)
+    {
+        var voice = root.Add(VoiceOver.Make(SpeechData.English(menu.Scene, (SpeechType.MiniGameName, [menu.Name]))));
+        voice.Add(new GameTypeSpeech { speechPlayer = voice.Get<SingleSpeechPlayer>()!, _initialDelay = Unveiled + 0.3f });
+        voice.Add(new IsPreviousSceneMenuSetter { _isOnMenu = false });
+    }
+
+    private void AddCards(SceneObject canvas)
+    {
+        // Out of sight until a card takes it.
+        var waiting = canvas.Add(new SceneObject("Unmarked") { Active = false });
+        var selector = canvas.Add(new SelecterMove { selecter = waiting.Add(Halo("Selector", Color.Parse("#fff6c8"))).Rect });
+        Transform[] cards = [.. menu.Cards.Select(card => AddCard(canvas, card, selector).Transform)];
+
+        canvas.Add(new ScalingObjectsInMenu { movingTransforms = cards, _showingDelay = Unveiled, _arrayLengthConvertValue = 0.4f, _showingObjectDuration = 0.4f });
+        // One level further in, since popping in ends all other tweens of a card.
+        canvas.Add(new FlyingObjectsInMenu { movingTransforms = [.. cards.Select(card => card.Children[0])], movingDuration = (1.8f, 2.6f), _offsetVector2 = (8, 12) });
+    }
+
+    private SceneObject AddCard(SceneObject canvas, Card card, SelecterMove selector)
+    {
+        // The place takes the finger: it keeps its size while the picture dips.
+        var place = canvas.Add(card.Name, LayoutRect.At(Alignment.Center, (card.X * Pixels, 0), menu.CardSize * Pixels), new PointerArea());
+        var dipped = place.Add("Dipped", LayoutRect.Fill());
+        var id = selector.transformButtons.Length;
+        selector.transformButtons = [.. selector.transformButtons, AddPile(dipped, card).Rect];
+
+        var press = place.Add(new CardPress
+        {
+            _dipped = dipped.Transform,
+            _touchSound = Sound("pop"),
+            _joySound = Sound("sparkle"),
+            _stars = AddStars(canvas.Parent!, at: (card.X, menu.Height)),
+        });
+        place.Add(new ItemClickHandler()).ItemClicked.Add(press.Choose);
+        press._marked.Add(() => selector.MoveSelecter(id));
+        press._opened.Add(place.Add(Platform(card)).OnClick);
+        press._opened.Add(() => CardTurns.CountVisit(card.Name));
+        return place;
+    }
+
+    /// <summary>The selector comes third, right behind the top picture.</summary>
+    private SceneObject AddPile(SceneObject parent, Card card)
+    {
+        var pile = parent.Add("Pile", LayoutRect.Fill());
+        var side = MathF.Sign(card.X);
+        var behind = pile.Add("Behind", LayoutRect.At(Alignment.Center, (side * 62, 132), menu.CardSize * Pixels));
+        (behind.Transform.Angle, behind.Transform.Scale) = (side * -9, (0.92f, 0.92f, 1));
+        if (card.Next is { } next)
+        {
+            behind.Add(new PointerArea());
+            behind.Add(InPixels(next.Make(menu.CardSize)));
+        }
+
+        pile.Add(Halo("Shadow", Color.Parse("#272a54").WithAlpha(0.16f), inset: 14)).Rect.AnchoredPosition = (6, -14);
+        pile.Add(InPixels(card.Top.Make(menu.CardSize)));
+        if (menu.Cards is [_])
+            pile.Add("Play", LayoutRect.At(Alignment.Center, (0, -menu.CardSize.Y / 2 * Pixels), (210, 210)), new PointerArea(),
+                InPixels(new Actor("button-play", 0, 0, PlayButtonScale, Movements.Pulse).Make()));
+        return pile;
+    }
+
+    private GamePlatformWithLoadableAsset Platform(Card card)
+    {
+        var platform = menu.Island == GamesType.SortingGame ? new SortingGamePlatformWithLoadableAsset() : new GamePlatformWithLoadableAsset();
+        (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), true);
+        (platform._sceneToLoad, platform._assetToLoad) = (card.Top.Game.Scene, Templates.Find(card.Top.Game.Key));
+        return platform;
+    }
+
+    private ParticleEmitter AddStars(SceneObject root, Vector2 at)
+    {
+        var stars = Sparkle.Stars();
+        (stars.Loops, stars.Burst, stars.Speed, stars.Size, stars.Order) = (false, 40, (5, 11), (0.8f, 1.5f), Orders.Bursts);
+        stars.Shape = new RoundShape { Size = menu.CardSize * 0.8f };
+        return root.Add("Stars", at).Add(stars);
+    }
+
+    private void AddHint(SceneObject root)
+    {
+        var hint = root.Add("Hint", at: (0.4f, menu.Height - menu.CardSize.Y / 2 + 0.05f));
+        hint.Transform.Angle = 25;
+        hint.Add(new PressHint { _hand = hint.AddHand() });
+    }
+
+    private static SceneObject Halo(string name, Color color, float inset = 0) =>
+        new(name, LayoutRect.Fill(inset - HaloMargin), new Image { Sprite = Art("card-halo"), Color = color, TakesPointers = false });
+
+    private static SceneObject InPixels(SceneObject thing)
+    {
+        thing.Transform.Scale = (Pixels, Pixels, 1);
+        return thing;
+    }
+}

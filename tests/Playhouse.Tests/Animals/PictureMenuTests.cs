@@ -1,0 +1,151 @@
+using Director;
+using Playhouse.Games.AnimalMixing;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Animals;
+
+public sealed class PictureMenuTests : AnimalGameTests
+{
+    private readonly List<string> _opened = [];
+
+    [Fact]
+    public void Every_game_is_reached_from_the_wheel_by_its_island_and_its_card()
+    {
+        foreach (var game in AnimalGames.All.Reverse())
+        {
+            EnterFromMenu(game.Key);
+            Assert.Equal(game.Key, GlobalSceneManager.Instance.LoadableAsset!.Key);
+        }
+    }
+
+    [Theory]
+    [InlineData("SortingMenu", "Sizes", "Party in AnimalSizes")]
+    [InlineData("PuzzleMenu", "Play", "Robot in AnimalPuzzle")]
+    [InlineData("LullabyMenu", "Tiger", "Bedtime in AnimalLullaby")]
+    public void A_menu_says_its_name_waits_without_garbage_and_opens_a_game(string scene, string tapped, string game)
+    {
+        OpenPictureMenu(PictureMenu.All.Single(menu => menu.Scene == scene));
+        UseStandIns();
+        Assert.Equal(1, VoiceOverSpeechPreferences.GetSpeechPlayCount(scene, SpeechType.MiniGameName));
+        Running.Play(25);
+        Assert.Equal(0, Garbage.Of(() => Running.Play(1)));
+
+        Running.Tap(tapped);
+        Running.Play(1);
+
+        Assert.Equal([game], _opened);
+        Assert.False(Running.IsCovered);
+        Assert.DoesNotContain(Running.Host.Entries, entry => entry.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
+    public void The_games_of_a_card_take_turns_from_run_to_run_and_the_card_shows_whose_it_is()
+    {
+        var shown = new List<string>();
+        foreach (var card in (string[])["Animals", "Categories", "Animals", "Animals", "Categories"])
+        {
+            OpenCards();
+            shown.Add(Scenes.Find(card)!.GetAllBelow<SortingGroup>()[^1].SceneObject.Name.Split(' ')[^1]);
+            Running.Tap(card);
+            Running.Play(1);
+        }
+
+        Assert.Equal(["Creatures", "Pantry", "Homes", "Creatures", "Harbour"], shown);
+        Assert.Equal(shown, _opened.Select(game => game.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void A_card_answers_in_the_frame_of_the_press_and_opens_nothing_when_the_finger_slides_off()
+    {
+        OpenCards();
+        var dipped = Scenes.Find("Sizes")!.Child(0).Transform;
+
+        Running.Send(PointerInputKind.Down, ((Place)"Sizes").OnScreen());
+        Assert.True(dipped.Scale.X < 0.95f);
+        Assert.Contains("/Sizes/", Scenes.Find("Selector")!.Path);
+
+        Running.Send(PointerInputKind.Up, (960, 1000));
+        Running.Play(1);
+        Assert.Equal((1, 0), (dipped.Scale.X, _opened.Count));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void Of_two_fingers_on_two_cards_the_first_to_let_go_opens_its_game_alone(int framesBetween)
+    {
+        OpenCards();
+        var (first, second) = (((Place)"Categories").OnScreen(), ((Place)"Animals").OnScreen());
+        Running.Send(PointerInputKind.Down, first, finger: 1);
+        Running.Send(PointerInputKind.Down, second, finger: 2);
+
+        PlayedInput.Send(new PointerInput(PointerInputKind.Up, 1, first));
+        Running.Play(framesBetween / 60f);
+        Running.Send(PointerInputKind.Up, second, finger: 2);
+        Running.Play(2);
+
+        Assert.Equal(["Pantry in AnimalCategories"], _opened);
+        Assert.Equal((1, 0), (CardTurns.Visits("Categories"), CardTurns.Visits("Animals")));
+    }
+
+    [Fact]
+    public void A_storm_of_taps_on_all_cards_opens_one_game_once()
+    {
+        OpenCards();
+        for (var tap = 0; tap < 60; tap++)
+            Running.Tap((405 + 555 * (tap % 3), 480), finger: tap % 4);
+
+        Assert.Equal(["Creatures in AnimalMixing"], _opened);
+        Assert.Equal(1, CardTurns.Visits("Animals"));
+    }
+
+    [Fact]
+    public void The_back_key_right_after_a_tap_leads_home_and_costs_no_turn()
+    {
+        OpenCards();
+        Running.Tap("Animals");
+        Running.Back();
+        Running.Play(2);
+
+        Assert.Equal(("Menu", true, 0), (Scenes.Active.Name, Pointers.Enabled, CardTurns.Visits("Animals")));
+        Assert.Empty(_opened);
+    }
+
+    [Fact]
+    public void The_hand_comes_after_a_pause_and_goes_at_a_touch()
+    {
+        Open("PuzzleMenu");
+        var hand = Scenes.Find<PressHint>()!._hand;
+        Running.Play(2);
+        Assert.Equal(0, hand.Alpha);
+        Running.Play(2.5f);
+        Assert.Equal(1, hand.Alpha);
+        Running.Tap((960, 1040));
+        Running.Play(0.5f);
+        Assert.Equal(0, hand.Alpha);
+    }
+
+    private void OpenCards()
+    {
+        Open("SortingMenu");
+        UseStandIns();
+        Running.Play(1);
+    }
+
+    /// <summary>They note that they were made, and where.</summary>
+    private void UseStandIns()
+    {
+        foreach (var card in Scenes.FindAll<GamePlatformWithLoadableAsset>())
+        {
+            var key = card._assetToLoad!.Key;
+            card._assetToLoad = new Template(key, () =>
+            {
+                _opened.Add($"{key} in {Scenes.Active.Name}");
+                return new SceneObject(key, new NoRules());
+            });
+        }
+    }
+
+    private sealed class NoRules : SceneController;
+}
