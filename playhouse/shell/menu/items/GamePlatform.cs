@@ -11,13 +11,23 @@ public class GamePlatform : BaseMenuGamePlatform
     internal bool _canHideLoadingScreen = true;
     internal readonly SceneEvent SceneLoadInvoked = new();
 
+    private ContentLoad? _headStart;
+
     protected override void OnAwaken()
     {
         if (isLocal)
             MarkAsDownloaded();
     }
 
-    protected override void OnItemDownloaded() => contentPlatform.OnClick(OnSceneLoadInvoked, goNextScene: true);
+    protected override void OnDestroyed() => _headStart?.Release();
+
+    protected override void OnItemDownloaded()
+    {
+        // The pack is read during the dive, so that the loading screen has little left to wait for.
+        if (contentPlatform.CanTap && Content.Has(game.Key))
+            _headStart ??= Content.Load(game.Key);
+        contentPlatform.OnClick(OnSceneLoadInvoked, goNextScene: true);
+    }
 
     protected override void OnItemNotDownloaded() => contentPlatform.OnClick(null, goNextScene: false);
 

@@ -22,6 +22,7 @@ internal static partial class MenuWorlds
             new("card-star-on-string", -1.05f, 0.1f, 0.7f), new("card-star-on-string", 0.05f, -0.1f, 0.9f), new("card-star-on-string", 1.1f, 0.2f, 0.65f)));
         AddStill(cloud, new Actor("mix-cloud-a", 0, 0.2f, 1.15f) { Tint = Color.Parse("#c4b8f0") });
         Bob(root, [cloud.Transform, .. AddToys(root, _pushed, "magic", new Actor("card-moon", -6.9f, 0.6f))]);
+        root.Add(Flock.MakeForMenu());
     }
 
     /// <summary>Its size sets its pace: a star must twinkle in step with the one whose place it takes when the ring snaps back.</summary>
