@@ -7,7 +7,9 @@ internal sealed class PackWriter
 
     public CatalogueEntry Write(string file, SourceFolder folder, IReadOnlyList<Drawing> drawings)
     {
-        var pages = Atlas.Arrange(drawings.SelectMany(d => d.Pictures));
+        var pages = Atlas.Arrange(drawings
+            .GroupBy(d => Path.GetDirectoryName(folder.Drawings[d.Name]))
+            .Select(family => family.SelectMany(d => d.Pictures)));
         var packed = new byte[pages.Count][];
         Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
 

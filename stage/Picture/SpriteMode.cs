@@ -11,4 +11,7 @@ public enum SpriteMode
 
     /// <summary>Its borders keep their width, what lies between them is repeated from the lower left on.</summary>
     Tiled,
+
+    /// <summary>As <see cref="Sliced"/>, without the middle: what is empty or hidden there costs nothing.</summary>
+    Frame,
 }

@@ -21,6 +21,7 @@ public sealed class SpriteSizeTests : IDisposable
     [InlineData(SpriteMode.Plain, 9, "0-3:10-40")]
     [InlineData(SpriteMode.Sliced, 9, "0-0.5:10-15 0.5-8.5:15-35 8.5-9:35-40")]
     [InlineData(SpriteMode.Sliced, 2, "0-0.5:10-15 0.5-1.5:20-30 1.5-2:35-40")]
+    [InlineData(SpriteMode.Frame, 9, "0-0.5:10-15 8.5-9:35-40")]
     [InlineData(SpriteMode.Tiled, 6, "0-0.5:10-15 0.5-2.5:15-35 2.5-4.5:15-35 4.5-5.5:15-25 5.5-6:35-40")]
     [InlineData(SpriteMode.Tiled, 5, "0-0.5:10-15 0.5-2.5:15-35 2.5-4.5:15-35 4.5-5:35-40")]
     [InlineData(SpriteMode.Tiled, 0.5f, "0-0.25:10-15 0.25-0.5:35-40")]

@@ -29,11 +29,10 @@ internal sealed class GameWithLoadableAssetInitializer : Component
 
     private IEnumerator<Wait> StartGame()
     {
+        yield return Wait.RealSeconds(LoadingCurtain.Rest);
         var scenes = GlobalSceneManager.Instance;
         if (scenes.LoadableAsset is { } template)
             yield return _game = Templates.Request(template, SceneObject);
-        else
-            yield return Wait.NextFrame;
 
         if (_game?.Result?.Get<SceneController>() is not { } controller)
         {

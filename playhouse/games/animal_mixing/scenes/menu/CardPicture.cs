@@ -27,6 +27,6 @@ internal sealed record CardPicture(AnimalGame Game, string Frame, string Backdro
         return new SceneObject($"Picture of {Game.Key}", new SortingGroup(),
             new SceneObject("Window", new PolygonRenderer { Points = [(-x, -y), (x, -y), (x, y), (-x, y)], Masking = Masking.Mask }),
             view,
-            new SceneObject("Border", new SpriteRenderer { Sprite = Content.Art($"card-frame-{Frame}"), Mode = SpriteMode.Sliced, Size = size }));
+            new SceneObject("Border", new SpriteRenderer { Sprite = Content.Art($"card-frame-{Frame}"), Mode = SpriteMode.Frame, Size = size }));
     }
 }

@@ -15,6 +15,9 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     /// <summary>How much the soft edge of the halo reaches beyond a card, in pixels.</summary>
     private const float HaloMargin = 52;
 
+    /// <summary>And that of the shadow, in units.</summary>
+    private const float ShadowMargin = 0.38f;
+
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera(), new DragController());
@@ -41,7 +44,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     {
         // Out of sight until a card takes it.
         var waiting = canvas.Add(new SceneObject("Unmarked") { Active = false });
-        var selector = canvas.Add(new SelecterMove { selecter = waiting.Add(Halo("Selector", Color.Parse("#fff6c8"))).Rect });
+        var selector = canvas.Add(new SelecterMove { selecter = waiting.Add(Selector()).Rect });
         Transform[] cards = [.. menu.Cards.Select(card => AddCard(canvas, card, selector).Transform)];
 
         canvas.Add(new ScalingObjectsInMenu { movingTransforms = cards, _showingDelay = Unveiled, _arrayLengthConvertValue = 0.4f, _showingObjectDuration = 0.4f });
@@ -84,7 +87,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
             behind.Add(InPixels(next.Make(menu.CardSize)));
         }
 
-        pile.Add(Halo("Shadow", Color.Parse("#272a54").WithAlpha(0.16f), inset: 14)).Rect.AnchoredPosition = (6, -14);
+        pile.Add(InPixels(Shadow()), at: (6, -14));
         pile.Add(InPixels(card.Top.Make(menu.CardSize)));
         if (menu.Cards is [_])
             pile.Add("Play", LayoutRect.At(Alignment.Center, (0, -menu.CardSize.Y / 2 * Pixels), (210, 210)), new PointerArea(),
@@ -115,8 +118,16 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         hint.Add(new PressHint { _hand = hint.AddHand() });
     }
 
-    private static SceneObject Halo(string name, Color color, float inset = 0) =>
-        new(name, LayoutRect.Fill(inset - HaloMargin), new Image { Sprite = Art("card-halo"), Color = color, TakesPointers = false });
+    private SceneObject Shadow() => new("Shadow", new SpriteRenderer
+    {
+        Sprite = Art("card-halo"),
+        Mode = SpriteMode.Frame,
+        Size = menu.CardSize + new Vector2(ShadowMargin, ShadowMargin) * 2,
+        Color = Color.Parse("#272a54").WithAlpha(0.16f),
+    });
+
+    private static SceneObject Selector() =>
+        new("Selector", LayoutRect.Fill(-HaloMargin), new Image { Sprite = Art("card-halo"), Color = Color.Parse("#fff6c8"), TakesPointers = false });
 
     private static SceneObject InPixels(SceneObject thing)
     {
