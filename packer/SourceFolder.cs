@@ -1,6 +1,6 @@
 namespace Packer;
 
-/// <summary>The files of one pack. Folders inside are only for order, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
+/// <summary>The files of one pack. Folders inside are no part of a name, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
 internal sealed class SourceFolder
 {
     private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];

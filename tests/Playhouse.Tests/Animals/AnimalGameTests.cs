@@ -74,14 +74,29 @@ public abstract class AnimalGameTests : IDisposable
         Running.Tap(button);
     }
 
+    /// <summary>From the celebration. Nothing on the whole way was missing or failed.</summary>
     private protected void LeaveForMenu()
     {
         Choose("Leave");
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+        Assert.DoesNotContain(Running.Host.Entries, entry => entry.Level >= LogLevel.Warning);
     }
 
     private protected void DragToGoal(DragObject thing, int finger = 0) =>
         Running.Drag(At(thing.Collider.WorldBounds.Center), At(thing.Goal), finger);
+
+    /// <summary>Several small children at once, who can't leave the game meanwhile.</summary>
+    private protected void Storm(int inputs, int seed = 1)
+    {
+        var home = Scenes.Find("Home")!;
+        home.Active = false;
+        var storm = new Storm(PlayedInput.Send, seed);
+        for (var i = 0; i < inputs && !IsCelebrating; i++, Running.Host.Frame())
+            storm.Next();
+        storm.LiftAll();
+        Running.Play(1);
+        home.Active = true;
+    }
 
     private protected void PlayUntil(Func<bool> condition, float seconds = 15)
     {

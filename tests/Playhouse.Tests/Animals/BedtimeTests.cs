@@ -233,15 +233,7 @@ public sealed class BedtimeTests : AnimalGameTests
             GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.LullabyScene, Templates.Find(Game));
             PlayUntil(() => Scenes.Find<LullabyController>() != null && !Running.IsCovered);
         }
-        Scenes.Find("Home")!.Active = false;
-        var storm = new Storm(PlayedInput.Send, seed: 1);
-        for (var i = 0; i < 500; i++)
-        {
-            storm.Next();
-            Running.Host.Frame();
-        }
-        storm.LiftAll();
-        Running.Play(0.2f);
+        Storm(500);
 
         PutToBed();
         CountSheep();

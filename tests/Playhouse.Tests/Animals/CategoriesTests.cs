@@ -25,13 +25,13 @@ public sealed class CategoriesTests : AnimalGameTests
         Assert.Equal(count, SortAll().Distinct().Count());
         LeaveForMenu();
 
-        Revisit(game);
+        EnterFromMenu(game);
         Running.Carry(At(_middle), At((4, 3)));
         Running.Back();
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
         Running.Send(PointerInputKind.Up, (900, 20));
 
-        Revisit(game);
+        EnterFromMenu(game);
         Assert.Equal(count, SortAll().Distinct().Count());
         LeaveForMenu();
     }
@@ -121,15 +121,7 @@ public sealed class CategoriesTests : AnimalGameTests
     public void It_can_be_played_to_the_end_after_a_storm_of_fingers(string game)
     {
         Open(game);
-        Scenes.Find<HomeButton>()!.SceneObject.Active = false;
-        var storm = new Storm(PlayedInput.Send, seed: 1);
-        for (var i = 0; i < 500; i++)
-        {
-            storm.Next();
-            Running.Host.Frame();
-        }
-        storm.LiftAll();
-        Running.Play(1);
+        Storm(500);
 
         for (var left = Things.Count; left > 0 && Offered.Count > 0; left--)
             DragToGoal(InBubble);
@@ -270,11 +262,4 @@ public sealed class CategoriesTests : AnimalGameTests
         DragToGoal(thing);
         return thing;
     });
-
-    /// <summary>In the same run of the app.</summary>
-    private void Revisit(string game)
-    {
-        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.CategoriesScene, Templates.Find(game), canHideLoadingScreen: false);
-        PlayUntil(() => Scenes.Find<ObjectsController>() != null && !Running.IsCovered);
-    }
 }

@@ -161,12 +161,7 @@ public sealed class MixingTests : AnimalGameTests
         Begin(game);
         for (var visit = 0; visit < 3; visit++)
         {
-            Scenes.Find("Home")!.Active = false;
-            var storm = new Storm(PlayedInput.Send, seed: visit);
-            for (var i = 0; i < 500 && !IsCelebrating; i++, Running.Host.Frame())
-                storm.Next();
-            storm.LiftAll();
-            Running.Play(1);
+            Storm(500, seed: visit);
             Assert.False(AreBandsOn);
 
             PlayToTheEnd();

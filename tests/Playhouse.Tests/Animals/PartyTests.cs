@@ -152,15 +152,7 @@ public sealed class PartyTests : AnimalGameTests
     public void After_a_storm_of_fingers_it_is_played_to_the_end(int seed)
     {
         Begin();
-        Scenes.Find<HomeButton>()!.SceneObject.Active = false;
-        var storm = new Storm(PlayedInput.Send, seed);
-        for (var i = 0; i < 1500; i++)
-        {
-            storm.Next();
-            Running.Host.Frame();
-        }
-        storm.LiftAll();
-        Running.Play(1);
+        Storm(1500, seed);
 
         Assert.All(Offered, AssertWaits);
         Assert.False(AreZonesOn);

@@ -43,7 +43,22 @@ public sealed class RobotTests : AnimalGameTests
         }
         Assert.True(UserPreferences.Instance.GetTutorialPass(AnimalGames.PuzzleScene));
         LeaveForMenu();
-        Assert.Empty(Running.Host.Errors);
+    }
+
+    [Fact]
+    public void A_storm_of_fingers_in_each_step_leaves_it_playable()
+    {
+        Open("Robot");
+        Storm(500);
+        Pieces.FindAll(piece => piece.IsOnOffer).ForEach(piece => DragToGoal(piece));
+        Running.Play(0.6f);
+        Storm(500, seed: 2);
+        if (IsShown("Apply"))
+            Apply();
+        Storm(500, seed: 3);
+        if (!IsCelebrating)
+            GoOn();
+        LeaveForMenu();
     }
 
     [Fact]

@@ -10,7 +10,7 @@ internal static class Celebration
     /// <summary>Seconds of pure joy, before there is anything to choose.</summary>
     private const float ButtonsDelay = 1.6f;
 
-    private static readonly (float X, float Y, float Delay)[] _fireworks = [(-5.6f, 2.8f, 0.4f), (3.2f, 3.3f, 0.9f), (-1.4f, 3.6f, 1.4f)];
+    private static readonly (float X, float Y, float Delay)[] _fireworks = [(-5.8f, 3.6f, 0.4f), (4.6f, 3.8f, 0.9f), (-2.2f, 4.3f, 1.4f)];
 
     private static readonly AnimatorMachine _entrance = new()
     {

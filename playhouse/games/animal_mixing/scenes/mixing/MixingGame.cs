@@ -53,7 +53,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         AddSounds(game);
         root.AddCheers();
         root.AddHints();
-        root.AddCelebration(at: (7.5f, -0.3f), CelebrationScale);
+        root.AddCelebration(at: (7.3f, -0.3f), CelebrationScale);
         game.PreviewBegun.Add(AddVeil(root).PlayAniation);
         game.GameCompleted.Add(game.EnableFinalAnimation);
     }
