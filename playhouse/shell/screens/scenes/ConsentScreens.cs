@@ -36,7 +36,7 @@ internal static class ConsentScreens
 
     private static void AddWelcome(SceneObject picture)
     {
-        var raccoon = Content.Figure("greeter");
+        var raccoon = Content.Figure("raccoon");
         var animator = raccoon.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "hop")));
         picture.Add("Raccoon", LayoutRect.At(Alignment.Bottom, (-66, 70), (352, 440)),
             new FigureFrame { Figure = raccoon }, new Greeter { _animator = animator, _sound = Content.Sound("hop") });
