@@ -8,27 +8,22 @@ namespace Playhouse;
 /// <summary>Everything that is there before the first scene.</summary>
 internal static class App
 {
-    /// <summary>The islands that open a game; all others say "soon". The very first start presents the first.</summary>
-    private static readonly MenuGame[] _games =
+    /// <summary>The very first start presents the first island of the first.</summary>
+    public static IReadOnlyList<GameModule> Games =>
     [
-        new(GamesType.SortingGame, Scene: "SortingMenu", AnimalGames.Pack),
-        new(GamesType.PuzzleGame, Scene: "PuzzleMenu", AnimalGames.Pack),
-        new(GamesType.LullabyGame, Scene: "LullabyMenu", AnimalGames.Pack),
-        // The raccoon waits on the meadow until its school is built.
-        new(GamesType.MagicSchool, Scene: "Meadow", Pack: "meadow"),
+        AnimalGames.Module,
+        MeadowGame.Module,
     ];
 
-    public static void Begin() => Begin(GlobalSceneManager.Menu);
+    public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
 
-    /// <param name="firstScene">Its key.</param>
-    /// <param name="template">The key of what it plays, for a scene that needs one.</param>
-    public static void Begin(string firstScene, string? template = null)
+    public static void Begin(Opening first)
     {
         Layers.Define();
         BinMsg.Register<StickerModel>();
         RegisterConfigurations();
         RegisterScenes();
-        Open(firstScene, template).Forget();
+        Open(first).Forget();
     }
 
     private static void RegisterConfigurations()
@@ -44,25 +39,26 @@ internal static class App
     {
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
-        Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene(_games));
-        Scenes.Register<MeadowScene>("Meadow");
-        AnimalGames.Register();
+        Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene([.. Games.SelectMany(game => game.Islands)]));
+        foreach (var game in Games)
+            game.Register();
     }
 
-    private static async Task Open(string firstScene, string? template)
+    private static async Task Open(Opening first)
     {
         // Neither load is ever released: every scene needs the loading screen, and from every one the way home must be short.
         await Content.Load("shared", "loading");
-        if (firstScene == GlobalSceneManager.Menu)
+        if (first.Scene == GlobalSceneManager.Menu)
             _ = Content.Load("menu");
         foreach (var texts in (string[])["words", "screens", "islands"])
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();
-        if (template == null)
-            GlobalSceneManager.Instance.LoadScene(firstScene);
+        first.Prepare?.Invoke();
+        if (first.Template == null)
+            GlobalSceneManager.Instance.LoadScene(first.Scene);
         else
-            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(firstScene, Templates.Find(template), canHideLoadingScreen: false);
+            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(first.Scene, Templates.Find(first.Template), canHideLoadingScreen: false);
     }
 
     /// <summary>They outlive all scenes. Each listens before the next one wakes, so that every one hears of the start.</summary>

@@ -1,7 +1,6 @@
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
-using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using Stage;
 
@@ -50,17 +49,15 @@ public sealed class Show : IDisposable
 
     /// <summary>All that can be shown. In place of a scene that plays templates stand these.</summary>
     public static IEnumerable<string> SceneKeys =>
-        Scenes.Registered.Select(e => e.Key).Except(AnimalGames.All.Select(game => game.Scene)).Concat(AnimalGames.All.Select(game => game.Key));
+        Scenes.Registered.Select(e => e.Key).Except(Openings.Select(opening => opening.Scene)).Concat(Openings.Select(opening => opening.Key));
+
+    private static IEnumerable<Opening> Openings => App.Games.SelectMany(game => game.Openings);
 
     /// <summary>Errors that the log was told of.</summary>
     public List<string> Errors { get; } = [];
 
     /// <summary>Starts the app in one of the <see cref="SceneKeys"/>.</summary>
-    public static void Begin(string scene)
-    {
-        var game = AnimalGames.All.FirstOrDefault(game => game.Key == scene);
-        App.Begin(game?.Scene ?? scene, game?.Key);
-    }
+    public static void Begin(string scene) => App.Begin(Openings.FirstOrDefault(opening => opening.Key == scene) ?? new Opening(scene));
 
     public void Wait(float seconds) => _host.Play(seconds);
 

@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>All scenes and templates of this folder.</summary>
@@ -12,17 +14,22 @@ internal static class AnimalGames
     public const string PuzzleScene = "AnimalPuzzle";
     public const string LullabyScene = "AnimalLullaby";
 
+    public static GameModule Module => new()
+    {
+        Islands = [.. PictureMenu.All.Select(menu => new MenuGame(menu.Island, menu.Scene, Pack))],
+        Packs = [Pack],
+        Scenes =
+        [
+            .. PictureMenu.All.Select(menu => new GameScene(menu.Scene, () => new PictureMenuScene(menu))),
+            GameScene.Of<HostScene>(MixingScene),
+            GameScene.Of<HostScene>(SizesScene),
+            GameScene.Of<HostScene>(CategoriesScene),
+            GameScene.Of<HostScene>(PuzzleScene),
+            GameScene.Of<LullabyHostScene>(LullabyScene),
+        ],
+        Templates = [.. All.Select(game => new GameTemplate(game.Key, game.Make, PlayedIn: game.Scene))],
+    };
+
     public static IReadOnlyList<AnimalGame> All =>
         [new CreaturesGame(), new HomesGame(), new PartyGame(), new PantryGame(), new HarbourGame(), new RobotGame(), new BedtimeGame()];
-
-    public static void Register()
-    {
-        foreach (var scene in (string[])[MixingScene, SizesScene, CategoriesScene, PuzzleScene])
-            Scenes.Register<HostScene>(scene);
-        Scenes.Register<LullabyHostScene>(LullabyScene);
-        foreach (var menu in PictureMenu.All)
-            Scenes.Register(menu.Scene, () => new PictureMenuScene(menu));
-        foreach (var game in All)
-            Templates.Register(game.Key, game.Make);
-    }
 }

@@ -1,0 +1,35 @@
+namespace Playhouse.Shell;
+
+/// <summary>All that the app must know of a game. The menu, the Director, the tour and the bench read nothing else.</summary>
+internal sealed class GameModule
+{
+    /// <summary>Those that open this game. An island that no module names says "soon".</summary>
+    public required IReadOnlyList<MenuGame> Islands { get; init; }
+
+    /// <summary>Every pack that its scenes need beside "shared".</summary>
+    public required IReadOnlyList<string> Packs { get; init; }
+
+    public required IReadOnlyList<GameScene> Scenes { get; init; }
+
+    public IReadOnlyList<GameTemplate> Templates { get; init; } = [];
+
+    /// <summary>For each class whose objects it keeps in a store, that class's <c>BinMsg.Register</c>.</summary>
+    public IReadOnlyList<Action> StoredTypes { get; init; } = [];
+
+    /// <summary>All that can be opened alone. In place of a scene that plays templates stand these.</summary>
+    public IEnumerable<Opening> Openings =>
+        from scene in Scenes
+        from template in Templates.Where(template => template.PlayedIn == scene.Key).DefaultIfEmpty()
+        select new Opening(scene.Key, template?.Key) { Prepare = scene.PrepareAlone };
+
+    /// <summary>Once, before the first store is read.</summary>
+    public void Register()
+    {
+        foreach (var register in StoredTypes)
+            register();
+        foreach (var scene in Scenes)
+            Stage.Scenes.Register(scene.Key, scene.Make);
+        foreach (var template in Templates)
+            Stage.Templates.Register(template.Key, template.Make);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Playhouse.Shell;
+
+/// <summary>A scene of a <see cref="GameModule"/>.</summary>
+internal sealed record GameScene(string Key, Func<SceneDefinition> Make)
+{
+    /// <summary>Stands in for what the child does on the way here, such as choosing a car, when the scene is opened alone.</summary>
+    public Action? PrepareAlone { get; init; }
+
+    public static GameScene Of<T>(string key) where T : SceneDefinition, new() => new(key, static () => new T());
+}

@@ -1,0 +1,5 @@
+namespace Playhouse.Shell;
+
+/// <summary>A template of a <see cref="GameModule"/>.</summary>
+/// <param name="PlayedIn">For a template that is a whole game, the key of the scene that plays it.</param>
+internal sealed record GameTemplate(string Key, Func<SceneObject> Make, string? PlayedIn = null);
