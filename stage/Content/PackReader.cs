@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
-internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
+internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decodesAhead = true)
 {
     /// <summary>A gigabyte in memory, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
@@ -43,7 +43,8 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry)
             pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, file)));
         }
 
-        DecodeLater(sounds);
+        if (decodesAhead)
+            DecodeLater(sounds);
         return pack;
     }
 

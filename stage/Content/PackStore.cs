@@ -28,8 +28,8 @@ internal sealed class PackStore(HostOptions options)
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));
     }
 
-    private static Task<LoadedPack> Read(string path, CatalogueEntry pack) =>
-        Task.Run(() => new PackReader(File.ReadAllBytes(path), pack).Read());
+    private Task<LoadedPack> Read(string path, CatalogueEntry pack) =>
+        Task.Run(() => new PackReader(File.ReadAllBytes(path), pack, decodesAhead: !options.WaitForContent).Read());
 
     /// <summary>Asks the location for one of its files.</summary>
     /// <param name="path">Takes it, when <paramref name="check"/> finds no fault.</param>
