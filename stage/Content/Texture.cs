@@ -57,6 +57,9 @@ public class Texture : Asset, IDisposable
     /// <summary>Has no clear parts: what cameras draw into it lies on black, as in the window.</summary>
     public bool IsOpaque { get; init; }
 
+    /// <summary>What it takes on the graphics card; the smaller copies add a third.</summary>
+    internal long DeviceBytes => 4L * Width * Height * (Mipmaps ? 4 : 3) / 3;
+
     /// <summary>Waiting for the upload; null afterwards, and for textures that start clear.</summary>
     internal byte[]? Bytes { get; set; }
 

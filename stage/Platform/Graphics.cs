@@ -16,6 +16,9 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>As its driver tells it; "" without a card.</summary>
     public string Name { get; protected init; } = "";
 
+    /// <summary>What all textures on the card take, with their smaller copies.</summary>
+    public long TextureBytes { get; private set; }
+
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
 
@@ -96,11 +99,18 @@ internal abstract class Graphics(Log log) : IDisposable
         else
         {
             texture.DeviceId = Create(texture);
-            texture.Released = Free;
+            TextureBytes += texture.DeviceBytes;
+            texture.Released = Remove;
             texture.Returns = Returns;
         }
         texture.Bytes = null;
         texture.Copies = null;
+    }
+
+    private void Remove(Texture texture)
+    {
+        TextureBytes -= texture.DeviceBytes;
+        Free(texture);
     }
 
     private string? Fault(Texture texture) => texture.Width > MaxTextureSize || texture.Height > MaxTextureSize
