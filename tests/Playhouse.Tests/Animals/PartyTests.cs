@@ -280,7 +280,7 @@ public sealed class PartyTests : AnimalGameTests
     {
         Assert.Contains(Game._spawnPosition, bubble => Distance(thing, bubble.Position) < 0.001f);
         Assert.Equal(((DragObjectSize)thing)._magnificationFactor, thing.Transform.Scale.X, 0.001f);
-        Assert.Equal(Orders.Bubbles + 1, thing.Get<SortingGroup>()!.Order);
+        Assert.Equal(Bubble.Order + 1, thing.Get<SortingGroup>()!.Order);
     }
 
     private void Begin()

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using PointerParticle = Playhouse.Games.AnimalMixing.PointerParticle;

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Moves the two sides apart as the screen gets wider: each stands a fifth of the way to its edge.</summary>

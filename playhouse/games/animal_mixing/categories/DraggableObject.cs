@@ -113,7 +113,7 @@ internal sealed class DraggableObject : DragObject
     private void Land()
     {
         _moveTransport?.TweenMoveTransport();
-        PoolObject.instance!.SpawnObject(Bursts.Paste, (Transform.Position.X, Transform.Position.Y - _childOffsetPosition.Y));
+        PoolObject.instance!.SpawnObject(Props.Paste, (Transform.Position.X, Transform.Position.Y - _childOffsetPosition.Y));
         Landed.Raise();
     }
 

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>

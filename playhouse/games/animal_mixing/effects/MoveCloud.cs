@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Clouds drift to the left and come back from the right, for ever.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The evening's tune and the lullaby, each of which fades into the other, and the sounds of blanket and lamp.</summary>

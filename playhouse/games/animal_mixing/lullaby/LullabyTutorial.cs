@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 

@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the narrator count the tapped sheep, until they are enough.</summary>

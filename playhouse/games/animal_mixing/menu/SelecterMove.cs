@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Marks one of a menu's buttons with a highlight, and lifts it a little.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The music, and an animal's call now and then.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>A veil of light, behind which all animals jump to their places.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The puzzle's tunes, played by the source on its object, and its effects.</summary>

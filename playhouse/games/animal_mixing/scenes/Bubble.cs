@@ -3,6 +3,9 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The round holder in which a thing is offered.</summary>
 internal static class Bubble
 {
+    /// <summary>Things in their places keep below 40, so that those on offer can be lifted over them.</summary>
+    public const int Order = 45;
+
     private static readonly Clip _show = new("show", 0.45f, Clip.Scale(Clip.Middle, (0, 0), (0.28f, 1.1f), (0.45f, 1))) { Cuts = true };
     private static readonly Clip _hide = new("hide", 0.4f, Clip.Scale(Clip.Middle, (0, 1), (0.12f, 1.1f), (0.4f, 0))) { Stays = true };
 
@@ -12,7 +15,7 @@ internal static class Bubble
     public static Animator Add(SceneObject parent, string name, Vector2 at, float scale, string showState)
     {
         var bubble = Content.Figure("bubble", scale);
-        parent.Add(name, at, new SortingGroup { Order = Orders.Bubbles }, bubble);
+        parent.Add(name, at, new SortingGroup { Order = Order }, bubble);
         return bubble.Add(new Animator(new AnimatorMachine
         {
             Parameters = [Parameter.Trigger("Hide")],

@@ -10,7 +10,7 @@ internal class HostScene : SceneDefinition
         root.Add("Camera", new Camera(), new DragController());
         root.Add(VoiceOver.Make());
         root.Add("Game", new GameWithLoadableAssetInitializer());
-        root.Add(Bursts.FingerGlow());
+        root.Add(FingerGlow.Make());
         root.Add(GameFrame.MakeInner());
     }
 }

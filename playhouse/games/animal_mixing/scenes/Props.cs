@@ -1,10 +1,14 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>What several games are built from.</summary>
 internal static class Props
 {
+    /// <summary>The pool of the stars that greet a thing at its place.</summary>
+    public const string Paste = "paste";
+
     private static readonly AnimatorMachine _hand = new()
     {
         Parameters = [Parameter.Trigger("down"), Parameter.Trigger("up"), Parameter.Trigger("press")],
@@ -20,24 +24,6 @@ internal static class Props
         FromAny = [new("down", "down"), new("up", "up"), new("press", "press")],
     };
 
-    /// <summary>A drawing that fills the picture, behind everything. Its parts can be made to answer with <see cref="Ticklish"/>.</summary>
-    public static Figure AddBackdrop(this SceneObject root, string drawing)
-    {
-        var backdrop = root.Add(Content.Figure(drawing));
-        backdrop.Add(new SortingGroup { Order = Orders.Backdrop });
-        return backdrop.Get<Figure>()!;
-    }
-
-    /// <summary>Lets a piece of scenery answer a touch, and move by itself now and then if it has a pastime.</summary>
-    public static SceneObject Ticklish(this SceneObject thing, Clip movement, string sound, Clip? pastime = null)
-    {
-        var bounds = thing.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds).Aggregate((all, next) => all.With(next));
-        var (from, to) = (thing.Transform.ToLocal(bounds.Min), thing.Transform.ToLocal(bounds.Max));
-        thing.Add(new BoxCollider { Offset = (from + to) / 2, Size = (MathF.Abs(to.X - from.X), MathF.Abs(to.Y - from.Y)) });
-        thing.Add(new Tickles { _movement = movement, _sound = Content.Sound(sound), _pastime = pastime });
-        return thing;
-    }
-
     /// <param name="clouds">Each with its place in the world.</param>
     public static MoveCloud AddClouds(this SceneObject root, params (string Drawing, float X, float Y)[] clouds)
     {
@@ -47,13 +33,6 @@ internal static class Props
             clouds = [.. clouds.Select(cloud => sky.Add(Content.Figure(cloud.Drawing), at: (cloud.X + MoveCloud.Edge, cloud.Y)).Transform)],
         });
     }
-
-    /// <summary>A source for a tune, which the narrator turns down while it speaks.</summary>
-    public static SoundSource AddMusic(this SceneObject parent, string name, string? tune = null) =>
-        parent.Add(name).Add(new SoundSource { Clip = tune == null ? null : Content.Sound(tune), Loops = true, Group = Narrator.Music });
-
-    /// <summary>A source with its one clip.</summary>
-    public static SoundSource AddSound(this SceneObject parent, string clip) => parent.Add(new SoundSource { Clip = Content.Sound(clip) });
 
     /// <summary>A drop zone, named as the things that belong there call it.</summary>
     public static Collider AddZone(this SceneObject parent, string dropName, Rect area, bool isOn = true) =>
@@ -81,7 +60,7 @@ internal static class Props
     /// <param name="reach">How far from its middle a finger takes hold of it, before any scale.</param>
     /// <param name="landingEffect">The pool whose effect greets it at its place.</param>
     public static T AddDraggable<T>(
-        this SceneObject parent, string name, Vector2 at, T drag, SceneObject picture, float reach, int order = 0, string? landingEffect = Bursts.Paste)
+        this SceneObject parent, string name, Vector2 at, T drag, SceneObject picture, float reach, int order = 0, string? landingEffect = Paste)
         where T : DragObject
     {
         var thing = parent.Add(name, at, new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(), drag);
@@ -99,7 +78,7 @@ internal static class Props
             thing.Pasted.Add(narrator.NoteRight);
             thing.Missed.Add(narrator.NoteMiss);
         }
-        root.Add("Effects", new PoolObject { pools = [new(Bursts.Paste, new Template("Stars", Bursts.Stars), sizeCount: 4)] });
+        root.Add("Effects", new PoolObject { pools = [new(Paste, new Template("Stars", Bursts.Stars), sizeCount: 4)] });
     }
 
     /// <summary>The hand, for all that can be dragged below the root by now.</summary>

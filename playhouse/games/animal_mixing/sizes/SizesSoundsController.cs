@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The sounds that belong to no single thing: the tune, the ending, a miss.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The menu of attachments: it slides in from the right, and its arrows scroll it.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand show the step that a round has come to: a piece, an attachment, apply, next.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The hand that shows the four steps of a puzzle. Each takes the place of the one that waits or runs.</summary>

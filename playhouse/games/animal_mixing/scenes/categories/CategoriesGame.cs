@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>What the sorting games share: the bubble in the middle, the rules, sounds, hints and the celebration.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Sheep that leap through the picture from right to left, with the puffs in which they vanish.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 // A starry night, for the lullaby. The sky above y 2.5 belongs to the leaping sheep.

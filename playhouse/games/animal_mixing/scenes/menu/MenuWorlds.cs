@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>What lies around the cards of the picture menus. This file has what all three are made of.</summary>

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -29,7 +30,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         AddCards(root.Add("Cards", at: (0, menu.Height), new Canvas { IsInWorld = true }));
         if (menu.Cards is [_])
             AddHint(root);
-        root.Add(Bursts.FingerGlow());
+        root.Add(FingerGlow.Make());
         root.Add(GameFrame.Make());
     }
 

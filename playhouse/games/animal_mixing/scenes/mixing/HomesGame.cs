@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using static Playhouse.Games.AnimalMixing.DragController;
 using static Playhouse.Games.AnimalMixing.DragController.SideAnimal;

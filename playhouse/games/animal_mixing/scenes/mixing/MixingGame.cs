@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 using static Playhouse.Games.AnimalMixing.DragController;
 
 namespace Playhouse.Games.AnimalMixing;

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The robot: joints that its animator turns, a piece on each, and behind them the shadows that show where the pieces go.</summary>

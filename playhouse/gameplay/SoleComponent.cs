@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>A scene has one of its kind, which the others reach by <see cref="instance"/> once it has published itself.</summary>
 internal abstract class SoleComponent<T> : Component where T : SoleComponent<T>

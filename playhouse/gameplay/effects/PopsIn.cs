@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Grows out of nothing whenever it is switched on.</summary>
 internal sealed class PopsIn : Component

@@ -1,11 +1,8 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Stars, sparks and confetti.</summary>
 internal static class Bursts
 {
-    /// <summary>The pool of the stars that greet a thing at its place.</summary>
-    public const string Paste = "paste";
-
     public static Color Gold { get; } = Color.Parse("#ffd34e");
 
     public static Color[] PartyColors { get; } = [.. ((string[])["#f2645a", "#ffd34e", "#6fd3b5", "#5fb4e0", "#a98be0", "#ff9fb6"]).Select(Color.Parse)];
@@ -59,24 +56,4 @@ internal static class Bursts
         StartColor = Motley,
         ColorOverLife = FadesOut,
     };
-
-    /// <summary>The light that goes with the finger.</summary>
-    public static SceneObject FingerGlow()
-    {
-        var (glow, burst) = (Sparkle.Stars(), Sparkle.Stars());
-        (glow.Burst, glow.Rate, glow.RatePerUnit, glow.Speed) = (4, 8, 2, (0.4f, 1.4f));
-        (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
-        var trail = new TrailLine
-        {
-            Emits = false,
-            Sprite = Content.Art("glow"),
-            Width = 0.5f,
-            Widths = Curve.Line((0, 1), (1, 0.1f)),
-            Colors = new Gradient(Color.White.WithAlpha(0.7f), Gold.WithAlpha(0)),
-            Life = 0.3f,
-        };
-        return new SceneObject("FingerGlow", new SortingGroup { Order = Orders.FingerGlow },
-            new PointerParticle { followParticle = glow, pressParticle = burst, trailRenderer = trail },
-            new SceneObject("Trail", trail), new SceneObject("Glow", glow), new SceneObject("Burst", burst));
-    }
 }

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>
 /// Chooses when the hand helps, and with what. A touch sends it away; it comes back at once for a child who is new to the step,

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Pops when it is touched.</summary>
 internal sealed class BalloonPop : Component, IPointerDown

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>The celebration, which waits out of sight until the game is won.</summary>
 internal sealed class FinalParticlesController : SoleComponent<FinalParticlesController>

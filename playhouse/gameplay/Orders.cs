@@ -1,12 +1,11 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
-/// <summary>What lies over what. Things in their places keep below 40, so that those on offer can be lifted over them.</summary>
+/// <summary>What lies over what. A game's own things keep between <see cref="Shadows"/> and <see cref="Bursts"/>.</summary>
 internal static class Orders
 {
     public const int Backdrop = -20;
     public const int Clouds = -15;
     public const int Shadows = -5;
-    public const int Bubbles = 45;
     public const int Bursts = 200;
     public const int Celebration = 210;
     public const int Hand = 300;

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Each firework below it sounds as it bursts: the first source belongs to the first emitter, and so on.</summary>
 internal sealed class FinalFireworkSound : Component

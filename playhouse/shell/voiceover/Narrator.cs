@@ -1,7 +1,6 @@
 using Playhouse.Gameplay;
-using Playhouse.Shell;
 
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Shell;
 
 /// <summary>Speaks for a game through the voice of its scene: one line at a time, with the music turned down meanwhile.</summary>
 internal sealed class Narrator : Component
@@ -23,9 +22,6 @@ internal sealed class Narrator : Component
     private int _rights;
     private int _misses;
 
-    /// <summary>For all tunes of these games.</summary>
-    public static MixGroup Music => MixGroup.Master.Add("AnimalMusic");
-
     public bool IsSpeaking
     {
         get
@@ -40,7 +36,7 @@ internal sealed class Narrator : Component
 
     protected override void OnWake()
     {
-        _music = Music;
+        _music = Music.Group;
         _player = Scenes.Find<SingleSpeechPlayer>()!;
         _player.SetCurrentSpeechData(_speech);
         Delay(() => Say(SpeechType.IntroductionStart), _introductionDelay);

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Balloons that rise through the picture again and again, and can be popped.</summary>
 internal static class Balloons

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Balloons that are restored together.</summary>
 internal sealed record BalloonsAnimatorRebind(params Animator[] _balloonAnimators);

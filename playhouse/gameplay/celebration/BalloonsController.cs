@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Makes popped balloons whole again, when the clip that carries them has taken them out of sight.</summary>
 internal sealed class BalloonsController : Component

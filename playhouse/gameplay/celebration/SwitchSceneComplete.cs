@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Holds back the buttons, and what else would draw the eye, until the celebration's clip calls for them.</summary>
 internal sealed class SwitchSceneComplete : Component

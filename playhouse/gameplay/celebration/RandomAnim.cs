@@ -1,4 +1,4 @@
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>Throws a die for the transitions out of its state: "Random" becomes 1 to <see cref="maxRandom"/>.</summary>
 internal sealed class RandomAnim(int maxRandom) : StateBehaviour
