@@ -45,7 +45,7 @@ public sealed class Script(Show show)
             case "press": show.Press(Place(words), Finger(words)); break;
             case "move": show.Move(Place(words), Finger(words)); break;
             case "release": show.Release(Finger(words)); break;
-            case "drag": show.Drag(Place(words), Place(words), Finger(words)); break;
+            case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
             case "back": show.Back(); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Wait(Number(words.Dequeue())); break;

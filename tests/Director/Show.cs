@@ -9,14 +9,11 @@ namespace Director;
 /// <summary>
 /// The app, off-screen, with a script in place of fingers. It drives the clock too, so it is as fast as the machine.
 /// </summary>
-public sealed class Show : IDisposable
+public sealed class Show : Driver, IDisposable
 {
-    private const float DragSeconds = 0.4f;
-
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
     private readonly GameWindow _window;
     private readonly Host _host;
-    private readonly Dictionary<int, Vector2> _positions = [];
 
     /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted the terms; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
@@ -59,61 +56,7 @@ public sealed class Show : IDisposable
     /// <summary>Starts the app in one of the <see cref="SceneKeys"/>.</summary>
     public static void Begin(string scene) => App.Begin(Openings.FirstOrDefault(opening => opening.Key == scene) ?? new Opening(scene));
 
-    public void Wait(float seconds) => _host.Play(seconds);
-
-    public void Tap(Place place, int finger = 0)
-    {
-        Press(place, finger);
-        Wait(0.1f);
-        Release(finger);
-    }
-
-    public void Drag(Place from, Place to, int finger = 0)
-    {
-        Press(from, finger);
-        Move(to, finger, DragSeconds);
-        Release(finger);
-    }
-
-    public void Press(Place place, int finger = 0)
-    {
-        _positions[finger] = place.OnScreen();
-        Send(PointerInputKind.Down, finger);
-    }
-
-    /// <summary>Down or, for the mouse, also with no button held.</summary>
-    public void Move(Place to, int finger = 0, float seconds = 0.2f)
-    {
-        var from = _positions.GetValueOrDefault(finger);
-        var frames = Math.Max(1, (int)(seconds / HostClock.SteadyFrame));
-        for (var i = 1; i <= frames; i++)
-        {
-            _positions[finger] = Calc.Lerp(from, to.OnScreen(), i / (float)frames);
-            Send(PointerInputKind.Move, finger);
-        }
-    }
-
-    public void Release(int finger = 0) => Send(PointerInputKind.Up, finger);
-
-    public void Back() => Send(PointerInputKind.Back, 0);
-
-    /// <summary>
-    /// Plays this many inputs of several small children at once, then lifts all fingers. Whatever the game made of it, it
-    /// should have logged no error and go on as ever.
-    /// </summary>
-    public void Storm(int inputs, int seed = 1)
-    {
-        var storm = new Storm(_host.Pointers.Enqueue, seed);
-        for (var i = 0; i < inputs; i++)
-        {
-            storm.Next();
-            // Some come within the same frame.
-            if (i % 3 != 0)
-                _host.Frame();
-        }
-        storm.LiftAll();
-        Wait(0.2f);
-    }
+    public void Wait(float seconds) => Play(seconds);
 
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path) => Write(path, _host.Painter.TakeShot());
@@ -147,12 +90,6 @@ public sealed class Show : IDisposable
         var known = string.Join(", ", SceneKeys);
         Dispose();
         throw new ArgumentException($"There is no scene \"{scene}\", only: {known}");
-    }
-
-    private void Send(PointerInputKind kind, int finger)
-    {
-        _host.Pointers.Enqueue(new PointerInput(kind, finger, _positions.GetValueOrDefault(finger)));
-        _host.Frame();
     }
 
     private static void Write(string path, byte[] picture)

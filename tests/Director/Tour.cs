@@ -11,8 +11,6 @@ internal static class Tour
             using var show = new Show(scene);
             show.Wait(2);
             show.Shot(Path.Combine(folder, scene + ".png"));
-            // Or they would soon be back in the menu.
-            Stage.Scenes.Find("Home")?.Active = false;
             show.Storm(500);
             failed += show.Errors.Count > 0 ? 1 : 0;
             Console.WriteLine($"{scene}: {(show.Errors.Count > 0 ? "failed" : "fine")}");

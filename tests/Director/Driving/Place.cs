@@ -7,6 +7,8 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
 {
     public static implicit operator Place((float X, float Y) point) => new(point);
 
+    public static implicit operator Place(Vector2 point) => new(point);
+
     public static implicit operator Place(string name) => new(default, name);
 
     public Vector2 OnScreen()

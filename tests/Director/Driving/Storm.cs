@@ -4,9 +4,9 @@ namespace Director;
 
 /// <summary>
 /// Fingers all over the picture, as several small children play: quick, several at once, half of the time on something
-/// that answers, and now and then the hand wipes off the screen.
+/// that answers, and now and then the hand wipes off the screen. None comes down in the <see cref="Corner"/>, or they would soon have left.
 /// </summary>
-public sealed class Storm(Action<PointerInput> send, int seed)
+internal sealed class Storm(Action<PointerInput> send, int seed)
 {
     private const int Fingers = 4;
 
@@ -46,9 +46,10 @@ public sealed class Storm(Action<PointerInput> send, int seed)
         if (answering.Count > 0 && _chance.Next(2) == 0)
         {
             var thing = ((Component)answering[_chance.Next(answering.Count)]).SceneObject;
-            if (Place.Of(thing) is { } place)
+            if (Place.Of(thing) is { } place && !Corner.Contains(place))
                 return place;
         }
-        return (_chance.Next((int)Screen.Width), _chance.Next((int)Screen.Height));
+        Vector2 anywhere = (_chance.Next((int)Screen.Width), _chance.Next((int)Screen.Height));
+        return Corner.Contains(anywhere) ? SomePlace() : anywhere;
     }
 }

@@ -1,0 +1,80 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+using Stage;
+
+namespace Director;
+
+// The ways through the app, by pointer alone.
+public partial class Driver
+{
+    /// <summary>Pixels of a pull that turns the wheel by one island.</summary>
+    private const float IslandWidth = 680;
+
+    /// <summary>No scene lies further from the menu.</summary>
+    private const int MostStepsHome = 6;
+
+    private static readonly Vector2 _sky = (960, 900);
+
+    /// <summary>The loading screen is up, or the first scene has yet to come.</summary>
+    public bool IsCovered => Scenes.Find<LoadingCurtain>()?._switch.Active != false;
+
+    private static MenuScroll Islands => Scenes.Find<MenuScroll>()!;
+
+    /// <summary>The scene stands, and the child can see it.</summary>
+    public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
+
+    /// <summary>From the menu, until the scene that the island opens can be seen.</summary>
+    public void Enter(GamesType island)
+    {
+        TurnWheelTo(island);
+        Tap($"{island}");
+        PlayUntil(() => Scenes.Active.Entry.Key != GlobalSceneManager.Menu && !IsCovered);
+    }
+
+    /// <summary>Waits for the wheel to rest, and pulls it round until this island is in front.</summary>
+    public void TurnWheelTo(GamesType island)
+    {
+        WaitForWheel();
+        var spoke = Array.Find(Islands._platformObjects, spoke => spoke.Name == $"{island}")!;
+        for (var pulls = 0; !IsInFront(spoke); pulls++)
+        {
+            if (pulls == Islands._platformObjects.Length)
+                throw new InvalidOperationException($"The wheel never came to {island}");
+            Carry(_sky, _sky + (MathF.Sign(AngleOf(spoke)) * IslandWidth, 0));
+            // A finger that has come to rest throws nothing.
+            Play(0.3f);
+            Release();
+            WaitForWheel();
+        }
+    }
+
+    /// <summary>Until an island stands in front and the wheel takes a finger.</summary>
+    public void WaitForWheel()
+    {
+        PlayUntil(() => IsIn(GlobalSceneManager.Menu));
+        var wheel = Islands;
+        PlayUntil(() => !Playhouse.Shell.UserPreferences.Instance.IsInitialScrollNeed && wheel.ScrollInput.Enabled
+            && Array.Exists(wheel._platformObjects, spoke => IsInFront(spoke) && spoke.Get<MenuContentView>()!.CanTap));
+    }
+
+    /// <summary>Taps the corner button, for as many steps as it takes, until the menu can be seen.</summary>
+    public void GoHome()
+    {
+        for (var steps = 0; ; steps++)
+        {
+            PlayUntil(() => !IsCovered);
+            if (IsIn(GlobalSceneManager.Menu))
+                return;
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"The corner button of \"{Scenes.Active.Name}\" does not lead home");
+            Tap(Corner.Button);
+            // A step within the scene, such as out of a room, brings no loading screen.
+            for (var left = 1f; left > 0 && !IsCovered;)
+                left -= RunFrame();
+        }
+    }
+
+    private static bool IsInFront(SceneObject spoke) => MathF.Abs(AngleOf(spoke)) < 0.1f;
+
+    private static float AngleOf(SceneObject spoke) => Calc.AngleBetween(0, spoke.Transform.Angles.Z);
+}

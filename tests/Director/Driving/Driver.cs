@@ -1,0 +1,111 @@
+using System.Runtime.CompilerServices;
+using Stage;
+
+namespace Director;
+
+/// <summary>Plays fingers, mouse and back key on this thread's host, and runs its frames. Finger 0 is the mouse.</summary>
+public partial class Driver
+{
+    private const float DragSeconds = 10 * HostClock.SteadyFrame;
+
+    private readonly Dictionary<int, Vector2> _fingers = [];
+
+    public void Frame() => RunFrame();
+
+    public void Play(float seconds)
+    {
+        for (double left = seconds; left > HostClock.SteadyFrame / 2;)
+            left -= RunFrame();
+    }
+
+    /// <exception cref="TimeoutException">It did not hold within these seconds of play.</exception>
+    public void PlayUntil(Func<bool> condition, float seconds = 15, [CallerArgumentExpression(nameof(condition))] string awaited = "")
+    {
+        for (double left = seconds; !condition(); left -= RunFrame())
+            if (left <= 0)
+                throw new TimeoutException($"Waited {seconds} s in \"{Scenes.Active.Name}\" for {awaited}");
+    }
+
+    public void Tap(Place place, int finger = 0)
+    {
+        Press(place, finger);
+        Release(finger);
+    }
+
+    public void Drag(Place from, Place to, int finger = 0, float seconds = DragSeconds)
+    {
+        Carry(from, to, finger, seconds);
+        Release(finger);
+    }
+
+    /// <summary>A drag that leaves the finger down.</summary>
+    public void Carry(Place from, Place to, int finger = 0, float seconds = DragSeconds)
+    {
+        Press(from, finger);
+        Move(to, finger, seconds);
+    }
+
+    public void Press(Place place, int finger = 0) => Send(PointerInputKind.Down, place.OnScreen(), finger);
+
+    /// <summary>Down or, for the mouse, also with no button held. It follows a thing that moves.</summary>
+    public void Move(Place to, int finger = 0, float seconds = 0.2f)
+    {
+        var from = _fingers.GetValueOrDefault(finger);
+        var frames = Math.Max(1, (int)MathF.Round(seconds / HostClock.SteadyFrame));
+        for (var i = 1; i <= frames; i++)
+            Send(PointerInputKind.Move, Calc.Lerp(from, to.OnScreen(), i / (float)frames), finger);
+    }
+
+    public void Release(int finger = 0) => Send(PointerInputKind.Up, _fingers.GetValueOrDefault(finger), finger);
+
+    /// <summary>Turns the mouse wheel over a place; up is positive.</summary>
+    public void Wheel(Place over, float notches)
+    {
+        var at = over.OnScreen();
+        Send(PointerInputKind.Move, at);
+        Enqueue(new PointerInput(PointerInputKind.Wheel, 0, at, Wheel: (0, notches)));
+        Frame();
+    }
+
+    public void Back() => Send(PointerInputKind.Back, _fingers.GetValueOrDefault(0));
+
+    /// <summary>
+    /// Plays this many inputs of several small children at once, who spare the corner button, then lifts all fingers. Whatever the
+    /// game made of it, it should have logged no error and go on as ever.
+    /// </summary>
+    /// <param name="until">Ends it early.</param>
+    public void Storm(int inputs, int seed = 1, Func<bool>? until = null)
+    {
+        var storm = new Storm(Enqueue, seed);
+        for (var i = 0; i < inputs && until?.Invoke() != true; i++)
+        {
+            storm.Next();
+            // Some come within the same frame.
+            if (i % 3 != 0)
+                Frame();
+        }
+        storm.LiftAll();
+        Play(0.2f);
+    }
+
+    /// <summary>One input, and the frame that answers it.</summary>
+    public void Send(PointerInputKind kind, Vector2 at, int finger = 0)
+    {
+        Enqueue(new PointerInput(kind, finger, at));
+        Frame();
+    }
+
+    /// <summary>As if it came from the window. All that is enqueued is answered together, in the next frame.</summary>
+    public void Enqueue(PointerInput input)
+    {
+        _fingers[input.Source] = input.Position;
+        Host.Current.Pointers.Enqueue(input);
+    }
+
+    /// <returns>The seconds that it covered.</returns>
+    protected virtual float RunFrame()
+    {
+        Host.Current.Frame();
+        return HostClock.SteadyFrame;
+    }
+}
