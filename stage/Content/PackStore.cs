@@ -7,6 +7,7 @@ internal sealed class PackStore(HostOptions options)
     private const float Patience = 20;
 
     private readonly PackFolder _shipped = new(options.Packs);
+    private readonly PackFolder? _extra = options.ExtraPacks == null ? null : new(options.ExtraPacks);
     private PackCache? _fetched;
     private Catalogue? _offered;
 
@@ -14,7 +15,7 @@ internal sealed class PackStore(HostOptions options)
 
     public Func<string, string>? Redirect { get; set; }
 
-    public bool IsShipped(string pack) => _shipped.Find(pack) != null;
+    public bool IsShipped(string pack) => (_shipped.Find(pack) ?? _extra?.Find(pack)) != null;
 
     public bool Has(string pack) => IsShipped(pack) || Fetched.Find(pack) != null;
 
@@ -23,6 +24,8 @@ internal sealed class PackStore(HostOptions options)
     {
         if (_shipped.Find(pack) is { } shipped)
             return Read(_shipped.PathOf(shipped), shipped);
+        if (_extra?.Find(pack) is { } extra)
+            return Read(_extra.PathOf(extra), extra);
         if (Fetched.Find(pack) is { } fetched)
             return Read(Fetched.PathOf(fetched), fetched);
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));

@@ -18,6 +18,9 @@ public sealed record HostOptions
     /// <summary>The folder of the content packs.</summary>
     public string Packs { get; init; } = Path.Combine(AppContext.BaseDirectory, "packs");
 
+    /// <summary>A second folder of packs, with its own catalogue, for scenes that are no part of the game.</summary>
+    public string? ExtraPacks { get; init; }
+
     /// <summary>The address of a folder with more packs and their catalogue; "" for none.</summary>
     public string PackSource { get; init; } = "";
 

@@ -25,6 +25,7 @@ public sealed class Show : Driver, IDisposable
             Window = _window,
             Seed = 1,
             WaitForContent = true,
+            ExtraPacks = TrialScenes.Packs,
             DrawsOnlyShots = true,
             // Files of its own: what one show saves must not change the next.
             Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },

@@ -9,9 +9,9 @@ internal sealed class TransitionScene : SceneDefinition
 
     private static readonly (float X, float Y, float Scale)[] _clouds = [(-6.6f, 3.1f, 0.85f), (-1.2f, 4.3f, 0.5f), (5.6f, 3.5f, 0.7f)];
 
-    protected override string Pack => "boats";
+    protected override string Pack => "transition";
 
-    protected override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
+    protected override IReadOnlyList<string> Packs => [Pack, "loading", "shared"];
 
     protected override void Build(SceneObject root)
     {
@@ -35,7 +35,7 @@ internal sealed class TransitionScene : SceneDefinition
     {
         group.Add("Sky", Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#74c4ec")), (0.45f, _sky), (1, Color.Parse("#e3f6fd")))));
         foreach (var (x, y, scale) in _clouds)
-            group.Add(Figure("meadow/cloud", scale), at: (x, y)).Transform
+            group.Add(Figure("loading/cloud", scale), at: (x, y)).Transform
                 .MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
     }
 

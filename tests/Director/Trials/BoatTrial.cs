@@ -4,16 +4,12 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>The raccoon sails a boat that a finger pulls over the waves and through the air. Toys fall in, and all water splashes.</summary>
-internal sealed class BoatTrial : SceneDefinition
+internal sealed class BoatTrial : Trial
 {
     private const float WaterLine = -1.8f;
 
     private static readonly (string Name, float X, float Height)[] _toys =
         [("ball", -6.5f, 3), ("apple", -3.6f, 5), ("gift", 4.6f, 6), ("strawberry", 7, 8)];
-
-    protected internal override string Pack => "boats";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
 
     protected internal override void Build(SceneObject root)
     {

@@ -4,7 +4,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>The raccoon drives over the hills: a finger on the right or left half of the picture is its pedal.</summary>
-internal sealed class CarTrial : SceneDefinition
+internal sealed class CarTrial : Trial
 {
     private static readonly Curve _road = Curve.Through(
         (-34, 14), (-26, 5), (-16, 0.3f), (-6, 0), (6, 0.2f), (14, 1.4f), (22, 0), (30, 0.1f), (38, -0.2f), (46, 1.4f), (50, 2.6f), (54, 1.2f), (59, -0.8f),
@@ -20,10 +20,6 @@ internal sealed class CarTrial : SceneDefinition
     private static readonly float[] _fences = [-14, 139];
     private static readonly Vector2[] _stars = [(50, 5), (52, 5.7f), (54, 6), (56, 5.7f), (58, 5), (87, 2.6f), (99, 2.6f), (112, 5)];
 
-    protected internal override string Pack => "cars";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
-
     protected internal override void Build(SceneObject root)
     {
         var dust = Dust();
@@ -35,7 +31,7 @@ internal sealed class CarTrial : SceneDefinition
         root.Add(Hills.Distance(_distance), at: (0, 0, 12));
 
         foreach (var x in _trees)
-            root.Add(Figure("meadow/tree", scale: 0.8f + x % 3 * 0.1f), at: (x, _road.At(x) + 1.4f, 1));
+            root.Add(Figure("tree", scale: 0.8f + x % 3 * 0.1f), at: (x, _road.At(x) + 1.4f, 1));
         root.Add(Hills.Road(_road));
         foreach (var x in _flowers)
             root.Add("Flower", at: (x, _road.At(x) + 0.25f), new SpriteRenderer { Sprite = Art("flower") }).Transform.Scale = new Vector3(0.5f, 0.5f, 1);
@@ -45,7 +41,7 @@ internal sealed class CarTrial : SceneDefinition
         // Too high to jump over: behind them the land ends.
         foreach (var x in _fences)
             root.Add("Fence", at: (x, _road.At(x) - 0.3f),
-                new SpriteRenderer { Sprite = Art("meadow/fence"), Mode = SpriteMode.Tiled, Size = (2.4f, 2) }, new BoxCollider { Size = (2.4f, 60) });
+                new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (2.4f, 2) }, new BoxCollider { Size = (2.4f, 60) });
         root.Add("Dust", dust);
         root.Add(car, at: (0, 2.2f));
         var sparkles = Sparkles();

@@ -7,7 +7,7 @@ using static Director.Trials.Scrolling.Inhabitant;
 namespace Director.Trials;
 
 /// <summary>Seven cards on a washing line, which grow towards the middle. The row stops at its first and its last one.</summary>
-internal sealed class CardsTrial : SceneDefinition
+internal sealed class CardsTrial : Trial
 {
     // A row lies on the world's axis, so the picture is set around the line.
     private static readonly Vector3 _middle = (0, -3.1f, 0);
@@ -20,16 +20,14 @@ internal sealed class CardsTrial : SceneDefinition
     private static readonly (string Name, float X, float Y)[] _flowers =
         [("sunflower", -8.3f, -4.8f), ("tulip", -6.9f, -5), ("bluebell", -4.4f, -4.7f), ("tulip", 3.7f, -4.55f), ("bluebell", 6.4f, -5), ("sunflower", 8.1f, -4.8f)];
 
-    protected internal override IReadOnlyList<string> Packs => Outdoors.Packs;
-
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", at: _middle, new Camera()).Get<Camera>()!;
         var input = Outdoors.Swishing();
         var garden = root.Add("Garden", input);
         var air = garden.Add(Outdoors.Backdrop(horizon: -1.9f), at: _middle);
-        air.Add("Hills", at: (0, -3.2f), new SpriteRenderer { Sprite = Art("scenery/hills") });
-        air.Add("Meadow", at: (0, -4.35f), new SpriteRenderer { Sprite = Art("scenery/meadow-strip"), Mode = SpriteMode.Tiled, Size = (19.2f, 2.6f) });
+        air.Add("Hills", at: (0, -3.2f), new SpriteRenderer { Sprite = Art("hills") });
+        air.Add("Meadow", at: (0, -4.35f), new SpriteRenderer { Sprite = Art("meadow-strip"), Mode = SpriteMode.Tiled, Size = (19.2f, 2.6f) });
         Yard.AddPlants(air, 0.58f, _flowers);
         Yard.AddRope(garden, 0);
 
@@ -59,7 +57,7 @@ internal sealed class CardsTrial : SceneDefinition
     private static void AddCard(SceneObject row, Inhabitant who, Color color)
     {
         var peg = row.Add($"Card of the {who.Name}");
-        var card = peg.Add(Figure("playroom/hanging-card"));
+        var card = peg.Add(Figure("hanging-card"));
         card.Get<Figure>()!.Part("paint").GetBelow<SpriteRenderer>()!.Color = color;
         peg.Add(who.MoveInto(card, scale: 1));
         card.Add(new Tickled { _sound = Sound("tap") });

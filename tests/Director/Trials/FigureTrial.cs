@@ -6,7 +6,7 @@ namespace Director.Trials;
 /// The raccoon looks out of its tree. Its eyes follow the butterfly or a finger; it bends like a stalk when it is dragged
 /// to a side, and waves when it is tapped.
 /// </summary>
-internal sealed class FigureTrial : SceneDefinition
+internal sealed class FigureTrial : Trial
 {
     private static readonly Clip _bend = new("bend", 1,
         Clip.Turn("body", (0, 11), (0.5f, 0), (1, -11)),
@@ -32,12 +32,10 @@ internal sealed class FigureTrial : SceneDefinition
         ],
     };
 
-    protected internal override string Pack => "meadow";
-
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
+        var meadow = root.Add(Figure("meadow/meadow")).Get<Figure>()!;
         var tree = root.Add(Figure("treehouse")).Get<Figure>()!;
         var butterfly = root.Add(meadow.Part("butterfly"));
         butterfly.Add(new ClipPlayer { First = "fly" });

@@ -4,7 +4,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>A plane over hills, houses and clouds at many depths: it flies where a finger leads it.</summary>
-internal sealed class FlightTrial : SceneDefinition
+internal sealed class FlightTrial : Trial
 {
     private const float Ground = -4;
     private const int PlaneLayer = 1;
@@ -16,10 +16,6 @@ internal sealed class FlightTrial : SceneDefinition
     private static readonly (string Drawing, float Depth, float Scale, float Haze)[] _ranges =
         [("mountains", 100, 6, 0.5f), ("hill", 55, 2.5f, 0.4f), ("hill", 28, 1.5f, 0.25f), ("hill", 12, 1, 0)];
 
-    protected internal override string Pack => "planes";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
-
     protected internal override void Build(SceneObject root)
     {
         var plane = Plane();
@@ -28,7 +24,7 @@ internal sealed class FlightTrial : SceneDefinition
         foreach (var range in _ranges)
             AddRange(root, range.Drawing, range.Depth, range.Scale, range.Haze);
         Scatter(root, "house", count: 9, depths: (50, 3), heights: (Ground + 2, Ground + 2));
-        Scatter(root, "meadow/tree", count: 40, depths: (52, 3), heights: (Ground + 2.1f, Ground + 2.1f));
+        Scatter(root, "tree", count: 40, depths: (52, 3), heights: (Ground + 2.1f, Ground + 2.1f));
         Scatter(root, "flower", count: 24, depths: (9, -3), heights: (Ground + 0.3f, Ground + 0.3f), scale: 0.4f);
         Scatter(root, "mushroom", count: 7, depths: (8, -2), heights: (Ground + 0.4f, Ground + 0.4f), scale: 0.5f);
         Scatter(root, "meadow/cloud", count: 40, depths: (70, -4), heights: (3, 22));
@@ -69,7 +65,7 @@ internal sealed class FlightTrial : SceneDefinition
     private static void AddSky(SceneObject camera)
     {
         camera.Add("Sky", at: (0, -50, 400), Sheet(_haze, Color.Parse("#4fb0e6"))).Transform.Scale = (2000, 360, 1);
-        camera.Add(Figure("sun", scale: 22), at: (-150, 105, 390));
+        camera.Add(Figure("far-sun", scale: 22), at: (-150, 105, 390));
     }
 
     /// <summary>A row of hills without end, and the meadow from there up to the viewer.</summary>

@@ -9,7 +9,7 @@ namespace Director.Trials;
 /// Pictures on a washing line close up when one is tapped away, and make room when the green button brings one. The pink button
 /// shows it all in a misted mirror, the violet one brings a short night.
 /// </summary>
-internal sealed class GlideTrial : SceneDefinition
+internal sealed class GlideTrial : Trial
 {
     private const float RopeHeight = 2.7f;
     private const int FirstCards = 5;
@@ -21,14 +21,10 @@ internal sealed class GlideTrial : SceneDefinition
         (120, 440, 50), (430, 330, 100), (790, 400, 60), (700, 30, 80), (420, -260, 60), (760, -370, 90),
     ];
 
-    protected internal override string Pack => "playroom";
-
-    protected internal override IReadOnlyList<string> Packs => Yard.Packs;
-
     protected internal override void Build(SceneObject root)
     {
         Yard.Add(root);
-        root.Add(Figure("scenery/sun", 0.7f), at: (-7.6f, 4.15f)).Add(new Tickled { _sound = Sound("sparkle") });
+        root.Add(Figure("sun", 0.7f), at: (-7.6f, 4.15f)).Add(new Tickled { _sound = Sound("sparkle") });
         root.Add(Scenery.Drifting(Yard.Cloud("a", 0.6f, at: (-2.5f, 4.3f)), Yard.Cloud("b", 0.75f, at: (5, 4.1f))));
         Yard.AddPlants(root, 0.55f, ("sunflower", -8.7f, -4.7f), ("tulip", -4.3f, -4.5f), ("bluebell", 4.3f, -4.6f), ("tulip", 8.7f, -4.8f));
         Yard.AddAnimal(root, "panda", foot: (-6.1f, -4.9f), size: 0.48f);

@@ -4,7 +4,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>An evening for wands: each finger draws light, a plane pulls its friends through a loop, and a gift hangs on a rope.</summary>
-internal sealed class LinesTrial : SceneDefinition
+internal sealed class LinesTrial : Trial
 {
     private const int Fingers = 5;
     private const float RoundTime = 16;
@@ -18,13 +18,9 @@ internal sealed class LinesTrial : SceneDefinition
         [(-12, 1), (-7, 1.6f), (-2, 0.2f), (2.2f, 1.2f), (1.6f, 4), (-1, 3.4f), (-0.2f, 0.8f), (5, 0.2f), (9, 2), (11.5f, 5), (9, 7.5f), (-9, 7.5f)];
 
     private static readonly (string Name, float Scale, string Color)[] _friends =
-        [("planes/plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"), ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e")];
+        [("plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"), ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e")];
 
     private static readonly string[] _wandColors = ["#ffd34e", "#ff9fb6", "#6fd3b5", "#8fd3f4", "#ff9d4d"];
-
-    protected internal override string Pack => "meadow";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "planes", "shared"];
 
     protected internal override void Build(SceneObject root)
     {
@@ -47,7 +43,7 @@ internal sealed class LinesTrial : SceneDefinition
             star.FadeTo(0.15f, Chance.Range(0.8f, 3)).Endless(Loop.BackAndForth);
         }
         evening.Add(Moon.Make(), at: (-7.4f, 3.6f));
-        InMoonlight(evening.Add(Figure("hill"), at: (0, -4.2f)));
+        InMoonlight(evening.Add(Figure("round-hill"), at: (0, -4.2f)));
     }
 
     private static Line Dot(float width, Color color) => new() { Points = [Vector3.Zero], Width = width, Color = color };

@@ -3,7 +3,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>A raccoon lives behind a round window, and can be taken out of it.</summary>
-internal sealed class MaskTrial : SceneDefinition
+internal sealed class MaskTrial : Trial
 {
     private static readonly (string Name, Vector2 At, float Size)[] _garden =
     [
@@ -11,19 +11,17 @@ internal sealed class MaskTrial : SceneDefinition
         ("mushroom", (-0.1f, -3.2f), 0.5f), ("flower", (0.7f, -3.4f), 0.55f), ("mushroom", (9, -3.4f), 0.6f),
     ];
 
-    protected internal override string Pack => "meadow";
-
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#b5e3f8") });
-        root.Add(Figure("cloud"), at: (5.5f, 3.8f)).Add(new Tickled { _sound = Sound("pop") });
+        root.Add(Figure("meadow/cloud"), at: (5.5f, 3.8f)).Add(new Tickled { _sound = Sound("pop") });
         root.Add("Far hills", Hills(height: -0.6f, swing: 1.1f, waves: 1.4f, bottom: "#a9d9a0", top: "#c8e8c0"));
-        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new Tickled { _sound = Sound("rustle") });
+        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new Tickled { _sound = Sound("meadow/rustle") });
         root.Add("Near hills", Hills(height: -1.9f, swing: 0.5f, waves: 2.3f, bottom: "#5fa83c", top: "#a4da70"));
         AddPond(root.Add("Pond", at: (5.2f, -2.9f)));
         AddHouse(root.Add("House", at: (-3.6f, -3.3f)));
         foreach (var (name, at, size) in _garden)
-            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new Tickled { _sound = Sound("flower") }).Transform.Scale = (size, size, 1);
+            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new Tickled { _sound = Sound("meadow/flower") }).Transform.Scale = (size, size, 1);
         root.Add("Fence", at: (0, -5.6f), new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (19.2f, 2) });
     }
 
@@ -39,15 +37,15 @@ internal sealed class MaskTrial : SceneDefinition
 
     private static void AddHouse(SceneObject house)
     {
-        house.Add("Shadow", at: (0.2f, 0), new SpriteRenderer { Sprite = Art("shadow") }).Transform.Scale = (4.2f, 2.4f, 1);
+        house.Add("Shadow", at: (0.2f, 0), new SpriteRenderer { Sprite = Art("meadow/shadow") }).Transform.Scale = (4.2f, 2.4f, 1);
         house.Add("Wall", Area([[(-2.9f, 0), (2.9f, 0), (2.9f, 5.2f), (-2.9f, 5.2f)]], bottom: "#fff6e3", top: "#e8cfa4"));
         house.Add("Corners", new Line { Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)], Width = 0.12f, Color = Color.Parse("#c99a63") });
         house.Add("Step", new Line { Points = [(-2.9f, 0.05f), (2.9f, 0.05f)], Width = 0.45f, Color = Color.Parse("#a8b5cb") });
         AddWindow(house.Add("Window", at: (0, 2.6f), new SortingGroup()));
         AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup(), new Tickled { _sound = Sound("knock") }));
-        var bird = house.Add(Figure("bird", scale: 0.4f), at: (1.5f, 7.92f));
+        var bird = house.Add(Figure("meadow/bird", scale: 0.4f), at: (1.5f, 7.92f));
         var animator = bird.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        bird.Add(new Tickled { _answer = () => animator.Set("happy"), _sound = Sound("chirp") });
+        bird.Add(new Tickled { _answer = () => animator.Set("happy"), _sound = Sound("meadow/chirp") });
     }
 
     private static void AddWindow(SceneObject window)

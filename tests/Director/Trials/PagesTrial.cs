@@ -5,7 +5,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>A picture book whose pages turn by a swipe, an arrow or a dot, and below it a box of treats that go round without end.</summary>
-internal sealed class PagesTrial : SceneDefinition
+internal sealed class PagesTrial : Trial
 {
     private const float PageOffset = 1360;
     private const float TreatOffset = 300;
@@ -18,10 +18,6 @@ internal sealed class PagesTrial : SceneDefinition
     private static readonly Vector2 _pageSize = (1080, 620);
     private static readonly string[] _treats = ["apple", "icecream", "banana", "cupcake", "carrot", "gift", "strawberry"];
     private static readonly Color _currentDot = Color.Parse("#ffb43e");
-
-    protected internal override string Pack => "playroom";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "scenery", "boats", "cars", "planes", "shared"];
 
     protected internal override void Build(SceneObject root)
     {

@@ -3,12 +3,10 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>An easel to paint on with all fingers; what is on it hangs on the wall too.</summary>
-internal sealed class PaintingTrial : SceneDefinition
+internal sealed class PaintingTrial : Trial
 {
     private static readonly string[] _colors = ["#f2645a", "#ff9d4d", "#ffd34e", "#8ccf5a", "#3fa7d6", "#a98be0", "#ff9fb6", "#5b4048"];
     private static readonly Color _white = Color.Parse("#fffdf7");
-
-    protected internal override string Pack => "painting";
 
     protected internal override void Build(SceneObject root)
     {

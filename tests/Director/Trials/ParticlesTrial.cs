@@ -3,12 +3,10 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>An evening on the meadow, full of small wonders: whatever is tapped sparkles, bubbles or bursts.</summary>
-internal sealed class ParticlesTrial : SceneDefinition
+internal sealed class ParticlesTrial : Trial
 {
     private static readonly Color _pink = Color.Parse("#ff9fb6"), _gold = Color.Parse("#ffd34e"), _mint = Color.Parse("#6fd3b5"),
         _sky = Color.Parse("#8fd3f4"), _violet = Color.Parse("#a98be0"), _red = Color.Parse("#f2645a"), _orange = Color.Parse("#ff9d4d");
-
-    protected internal override string Pack => "meadow";
 
     protected internal override void Build(SceneObject root)
     {
@@ -246,7 +244,7 @@ internal sealed class ParticlesTrial : SceneDefinition
 
     private static Figure Evening(SceneObject root)
     {
-        var meadow = root.Add(Figure("meadow"));
+        var meadow = root.Add(Figure("meadow/meadow"));
         foreach (var part in meadow.GetAllBelow<SpriteRenderer>())
             part.Color = Color.Parse("#6d72b6");
         var figure = meadow.Get<Figure>()!;

@@ -5,21 +5,17 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>A still lake mirrors its shore, and the boat that fingers pull about.</summary>
-internal sealed class ReflectionTrial : SceneDefinition
+internal sealed class ReflectionTrial : Trial
 {
     private const float WaterLine = -1;
 
     private static readonly (string Drawing, Vector2 At, float Size, string Sound)[] _shore =
     [
-        ("planes/sun", (-4.2f, 4.6f), 0.6f, "sparkle"), ("meadow/cloud", (2.6f, 5.2f), 0.6f, "pop"), ("meadow/cloud", (7.2f, 4.4f), 0.8f, "pop"),
-        ("meadow/tree", (-8.3f, 1.75f), 0.6f, "meadow/rustle"), ("meadow/tree", (-6.4f, 1.9f), 0.8f, "meadow/rustle"),
-        ("meadow/tree", (8.7f, 1.6f), 0.6f, "meadow/rustle"), ("planes/house", (6.2f, 1.85f), 0.8f, "knock"),
-        ("shared/mushroom", (-4.6f, 0.45f), 0.45f, "boing"), ("shared/flower", (3.6f, 0.5f), 0.45f, "meadow/flower"),
+        ("far-sun", (-4.2f, 4.6f), 0.6f, "sparkle"), ("meadow/cloud", (2.6f, 5.2f), 0.6f, "pop"), ("meadow/cloud", (7.2f, 4.4f), 0.8f, "pop"),
+        ("tree", (-8.3f, 1.75f), 0.6f, "meadow/rustle"), ("tree", (-6.4f, 1.9f), 0.8f, "meadow/rustle"),
+        ("tree", (8.7f, 1.6f), 0.6f, "meadow/rustle"), ("house", (6.2f, 1.85f), 0.8f, "knock"),
+        ("shared/mushroom", (-4.6f, 0.45f), 0.45f, "boing"), ("flower", (3.6f, 0.5f), 0.45f, "meadow/flower"),
     ];
-
-    protected internal override string Pack => "boats";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "planes", "shared"];
 
     protected internal override void Build(SceneObject root)
     {
@@ -28,8 +24,8 @@ internal sealed class ReflectionTrial : SceneDefinition
             new WorldSpaceReflection { _reflectionVisibility = 0.7f, _reflectionMagnitude = 0.012f });
         var (lake, ripples) = (Lake(), Ripples());
         AddSky(root, lake);
-        root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("planes/mountains") });
-        root.Add("Hill", at: (0, WaterLine + 0.62f), new SpriteRenderer { Sprite = Art("planes/hill") });
+        root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("mountains") });
+        root.Add("Hill", at: (0, WaterLine + 0.62f), new SpriteRenderer { Sprite = Art("hill") });
         foreach (var (drawing, at, size, sound) in _shore)
             root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickled { _sound = Sound(sound) });
 

@@ -8,7 +8,7 @@ namespace Director.Trials;
 /// A sunny hillside that a finger draws along: near things go farther than far ones, flowers and lanterns bend on the way,
 /// the cat has another idea at each tap, two ducks seesaw, and a button brings rain.
 /// </summary>
-internal sealed class SceneryTrial : SceneDefinition
+internal sealed class SceneryTrial : Trial
 {
     private static readonly (string Name, float X, float Y, float Size)[] _plants =
     [
@@ -41,10 +41,6 @@ internal sealed class SceneryTrial : SceneDefinition
         FromAny = [new("jump", "Jump"), new("wave", "Wave"), new("dance", "Dance")],
     };
 
-    protected internal override string Pack => "scenery";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
-
     protected internal override void Build(SceneObject root)
     {
         // Higher than usual, to have room for the clouds.
@@ -57,9 +53,9 @@ internal sealed class SceneryTrial : SceneDefinition
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
         var woods = hillside.Add("Hills", Strip("hills", y: -0.5f, width: 28));
         foreach (var (x, size) in _trees)
-            woods.Add(Figure("meadow/tree", size), at: (x, 0.7f)).Add(new Tickled { _sound = Sound("meadow/rustle") });
+            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickled { _sound = Sound("meadow/rustle") });
         var fence = hillside.Add("Fence", Strip("meadow-strip", y: -1.6f, width: 32));
-        fence.Add(Strip("meadow/fence", y: -1.5f, width: 48)).Transform.Scale = (0.62f, 0.62f, 1);
+        fence.Add(Strip("fence", y: -1.5f, width: 48)).Transform.Scale = (0.62f, 0.62f, 1);
 
         var scroller = new ContentScroller
         {

@@ -8,7 +8,7 @@ namespace Director.Trials;
 /// A playroom for many fingers: balloons and a ball go anywhere, the car along its road, the lift up and down its tower.
 /// A button changes the language of the arched title.
 /// </summary>
-internal sealed class ToysTrial : SceneDefinition
+internal sealed class ToysTrial : Trial
 {
     private static readonly (string Name, Vector2 At, string Tint)[] _balloons =
     [
@@ -17,16 +17,12 @@ internal sealed class ToysTrial : SceneDefinition
 
     private static readonly string[] _titleColors = ["#f2645a", "#ff9d4d", "#7cc04a", "#3fa7d6", "#a98be0"];
 
-    protected internal override string Pack => "playroom";
-
-    protected internal override IReadOnlyList<string> Packs => [Pack, "cars", "scenery", "meadow", "shared"];
-
     protected internal override void Build(SceneObject root)
     {
-        Languages.Load("playroom/toys");
+        Languages.Load("toys");
         root.Add("Camera", new Camera());
         root.Add("Room", new SpriteRenderer { Sprite = Art("toy-room") });
-        root.Add(Figure("scenery/duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickled { _sound = Sound("meadow/chirp") });
+        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickled { _sound = Sound("meadow/chirp") });
         var title = AddTitle(root);
         AddLift(root);
         AddBall(root);
@@ -86,7 +82,7 @@ internal sealed class ToysTrial : SceneDefinition
     private static void AddCar(SceneObject root)
     {
         const float y = -3.2f;
-        var car = Figure("cars/car", 0.68f);
+        var car = Figure("car", 0.68f);
         var parts = car.Get<Figure>()!;
         parts.Part("paint").Get<SpriteRenderer>()!.Color = Color.Parse("#62c4ff");
         parts.Part("wheel-rear").Add(new Rolls { _radius = 0.45f });

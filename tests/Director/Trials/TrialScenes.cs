@@ -3,8 +3,11 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>Scenes that try out what the stage can do; the app never sees them.</summary>
-internal static class TrialScenes
+public static class TrialScenes
 {
+    /// <summary>The folder of their packs, for <see cref="HostOptions.ExtraPacks"/>.</summary>
+    public static string Packs => Path.Combine(AppContext.BaseDirectory, "trial-packs");
+
     public static void Register()
     {
         Scenes.Register<BoatTrial>("BoatTrial");

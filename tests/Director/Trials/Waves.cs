@@ -12,7 +12,7 @@ internal sealed class Waves : Component, IPointerClick
         Fade(1);
         CancelDelays();
         Delay(() => Fade(0), _time);
-        Content.Sound("giggle")?.PlayOnce();
+        Content.Sound("meadow/giggle")?.PlayOnce();
     }
 
     private void Fade(float weight)

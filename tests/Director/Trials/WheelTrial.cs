@@ -7,13 +7,11 @@ using static Director.Trials.Scrolling.Inhabitant;
 namespace Director.Trials;
 
 /// <summary>Twelve islands on an endless wheel: a finger turns and throws it, a tap brings an island to the top.</summary>
-internal sealed class WheelTrial : SceneDefinition
+internal sealed class WheelTrial : Trial
 {
     private const float Radius = 14;
 
     private static readonly Inhabitant[] _inhabitants = [Raccoon, Car, Panda, House, Bird, Plane, Tiger, Tree, Penguin, Duck, Cat, Boat];
-
-    protected internal override IReadOnlyList<string> Packs => Outdoors.Packs;
 
     protected internal override void Build(SceneObject root)
     {
@@ -51,7 +49,7 @@ internal sealed class WheelTrial : SceneDefinition
     private static void AddIsland(SceneObject wheel, Inhabitant inhabitant)
     {
         var spoke = wheel.Add($"Island of the {inhabitant.Name}");
-        var island = spoke.Add("Place", at: (0, Radius)).Add(Figure("boats/island", 0.72f));
+        var island = spoke.Add("Place", at: (0, Radius)).Add(Figure("island", 0.72f));
         spoke.Add(inhabitant.MoveInto(island, scale: 1.3f));
         island.Add(new BoxCollider { Size = (8, 8), Offset = (0, 1.8f), IsTrigger = true });
         island.Add(new Tickled { _sound = Sound("tap") });

@@ -6,14 +6,12 @@ namespace Director.Trials;
 /// <summary>What scenes under the open sky are made of: a lawn before hills, washing lines, animals, plants and clouds.</summary>
 internal static class Yard
 {
-    public static readonly string[] Packs = ["playroom", "scenery", "meadow", "shared"];
-
     public static void Add(SceneObject root)
     {
         root.Add("Camera", new Camera());
         root.Add("Sky", Sky.Make(5.4f, -3, new Gradient((0, Color.Parse("#7cc8f0")), (1, Color.Parse("#e6f6fd")))));
         foreach (var (name, y) in new[] { ("hills-far", -1), ("hills", -2.3f), ("ground", -4.4f) })
-            root.Add(name, at: (0, y), new SpriteRenderer { Sprite = Content.Art($"scenery/{name}") });
+            root.Add(name, at: (0, y), new SpriteRenderer { Sprite = Content.Art(name) });
     }
 
     public static void AddRope(SceneObject root, float y) =>

@@ -1,8 +1,10 @@
+using Director.Trials;
+
 namespace Playhouse.Tests.Core;
 
 public sealed class SceneryTests : IDisposable
 {
-    private readonly TestHost _host = new(new HostOptions { WaitForContent = true });
+    private readonly TestHost _host = new(new HostOptions { WaitForContent = true, ExtraPacks = TrialScenes.Packs });
 
     public void Dispose() => _host.Dispose();
 
@@ -28,7 +30,7 @@ public sealed class SceneryTests : IDisposable
 
     private sealed class Garden : SceneDefinition
     {
-        protected override string Pack => "scenery";
+        protected override string Pack => "trials";
 
         protected override void Build(SceneObject root) =>
             root.Add("Bed", [.. new[] { "sunflower", "tulip", "bluebell", "lantern" }.Select(name => Scenery.Bending(name))]);

@@ -5,10 +5,9 @@ namespace Director.Trials.Driving;
 /// <summary>The raccoon's boat, which a finger pulls through water and air.</summary>
 internal static class Sailboat
 {
-    /// <summary>For scenes with the packs "boats" and "meadow".</summary>
     public static SceneObject Make(float scale = 1)
     {
-        var boat = Content.Figure("boats/boat", scale);
+        var boat = Content.Figure("transition/boat", scale);
         boat.Get<Figure>()!.Part("paint").Add(new PolygonCollider());
         // Fingers can take it by its sail and its captain too.
         boat.Get<Figure>()!.Part("sail").Add(new PolygonCollider { IsTrigger = true });

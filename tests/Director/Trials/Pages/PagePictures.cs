@@ -10,10 +10,10 @@ internal static class PagePictures
 
     private static void Home(SceneObject page)
     {
-        Thing(page, "scenery/sun", (-10, 180), 0.5f, "sparkle");
+        Thing(page, "sun", (-10, 180), 0.5f, "sparkle");
         Meadow(page);
-        Thing(page, "planes/house", (-290, 20), 0.8f, "knock");
-        Thing(page, "meadow/tree", (345, 20), 0.75f, "meadow/rustle");
+        Thing(page, "house", (-290, 20), 0.8f, "knock");
+        Thing(page, "tree", (345, 20), 0.75f, "meadow/rustle");
         Shadow(page, (70, -235), 210);
         Animal(Thing(page, "raccoon", (70, -70), 0.52f, "meadow/giggle"), "wave");
         Thing(page, "mushroom", (-400, -210), 0.45f, "boing");
@@ -23,28 +23,28 @@ internal static class PagePictures
     {
         Thing(page, "meadow/cloud", (310, 180), 0.5f, "pop");
         Meadow(page);
-        Thing(page, "meadow/tree", (-375, 0), 0.6f, "meadow/rustle");
+        Thing(page, "tree", (-375, 0), 0.6f, "meadow/rustle");
         Shadow(page, (20, -222), 520);
-        Ride(Thing(page, "cars/car", (20, -50), 0.9f, "horn"), "tiger", "#8fd3f4");
+        Ride(Thing(page, "car", (20, -50), 0.9f, "horn"), "tiger", "#8fd3f4");
         Thing(page, "flower", (400, -190), 0.55f, "meadow/flower");
     }
 
     private static void Voyage(SceneObject page)
     {
-        Thing(page, "scenery/sun", (360, 165), 0.55f, "sparkle");
+        Thing(page, "sun", (360, 165), 0.55f, "sparkle");
         Thing(page, "meadow/cloud", (-350, 170), 0.5f, "pop");
         Waves(page, -150, 30);
-        Ride(Thing(page, "boats/boat", (-40, 20), 0.76f, "bell"), "penguin", "#ff9d92");
+        Ride(Thing(page, "transition/boat", (-40, 20), 0.76f, "bell"), "penguin", "#ff9d92");
         Waves(page, -255, -30);
         Animal(Thing(page, "fish", (350, -200), 0.32f, "bubble"), "hop");
     }
 
     private static void Flight(SceneObject page)
     {
-        Backdrop(page, "planes/mountains", -150, (1030, 280));
+        Backdrop(page, "mountains", -150, (1030, 280));
         Thing(page, "meadow/cloud", (-370, 170), 0.5f, "pop");
         Thing(page, "meadow/cloud", (380, -40), 0.4f, "pop");
-        var plane = Thing(page, "planes/plane", (-10, 0), 0.85f, "whoosh");
+        var plane = Thing(page, "plane", (-10, 0), 0.85f, "whoosh");
         Ride(plane, "panda", "#ffd34e");
         var figure = plane.GetBelow<Figure>()!;
         figure.Show("blades.fast");
@@ -54,19 +54,19 @@ internal static class PagePictures
 
     private static void Garden(SceneObject page)
     {
-        Backdrop(page, "scenery/rainbow", 40, (860, 436));
+        Backdrop(page, "rainbow", 40, (860, 436));
         Meadow(page);
-        Plant(page, "scenery/sunflower", (-330, -55), 0.7f, "meadow/flower");
-        Plant(page, "scenery/tulip", (240, -140), 0.55f, "meadow/flower");
-        Plant(page, "scenery/bluebell", (390, -90), 0.6f, "bell");
+        Plant(page, "sunflower", (-330, -55), 0.7f, "meadow/flower");
+        Plant(page, "tulip", (240, -140), 0.55f, "meadow/flower");
+        Plant(page, "bluebell", (390, -90), 0.6f, "bell");
         Shadow(page, (0, -235), 210);
-        Animal(Thing(page, "scenery/cat", (0, -70), 0.52f, "meadow/giggle"), "cheer");
+        Animal(Thing(page, "cat", (0, -70), 0.52f, "meadow/giggle"), "cheer");
     }
 
     private static void Meadow(SceneObject page)
     {
-        Backdrop(page, "scenery/hills-far", -50, (1200, 238));
-        Backdrop(page, "scenery/ground", -190, (1030, 230));
+        Backdrop(page, "hills-far", -50, (1200, 238));
+        Backdrop(page, "ground", -190, (1030, 230));
     }
 
     private static void Waves(SceneObject page, float y, float sway) =>

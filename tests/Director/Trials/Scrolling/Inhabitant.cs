@@ -6,18 +6,18 @@ namespace Director.Trials.Scrolling;
 /// <param name="Foot">From the drawing's origin down to where it stands, in units at its full size.</param>
 internal sealed record Inhabitant(string Drawing, float Size, float Foot, Clip Greeting, string Voice)
 {
-    public static readonly Inhabitant Raccoon = Animal("raccoon", Movements.Wave) with { Hat = "playroom/hat-wizard" };
-    public static readonly Inhabitant Panda = Animal("playroom/panda", Movements.Clap);
-    public static readonly Inhabitant Penguin = Animal("playroom/penguin", Movements.Hop);
-    public static readonly Inhabitant Tiger = Animal("playroom/tiger", Movements.Cheer);
-    public static readonly Inhabitant Cat = Animal("scenery/cat", Movements.Wave);
+    public static readonly Inhabitant Raccoon = Animal("raccoon", Movements.Wave) with { Hat = "hat-wizard" };
+    public static readonly Inhabitant Panda = Animal("panda", Movements.Clap);
+    public static readonly Inhabitant Penguin = Animal("penguin", Movements.Hop);
+    public static readonly Inhabitant Tiger = Animal("tiger", Movements.Cheer);
+    public static readonly Inhabitant Cat = Animal("cat", Movements.Wave);
     public static readonly Inhabitant Bird = new("meadow/bird", 0.75f, 1.85f, Movements.Hop, "meadow/chirp") { Rest = Movements.Idle };
-    public static readonly Inhabitant Car = new("cars/car", 0.8f, 1.9f, Movements.Hop, "horn") { Paint = "#8fd8f0" };
-    public static readonly Inhabitant Plane = new("planes/plane", 0.75f, 2.1f, Movements.Wobble, "whoosh") { Paint = "#fff0a8" };
-    public static readonly Inhabitant House = new("planes/house", 0.95f, 2.15f, Movements.Squash, "knock");
-    public static readonly Inhabitant Tree = new("meadow/tree", 0.95f, 2.15f, Movements.Wobble, "meadow/rustle");
-    public static readonly Inhabitant Boat = new("boats/boat", 0.65f, 2.85f, Movements.Wobble, "bell") { Paint = "#ff9d92" };
-    public static readonly Inhabitant Duck = new("scenery/duck", 1.3f, 0.05f, Movements.Hop, "boing");
+    public static readonly Inhabitant Car = new("car", 0.8f, 1.9f, Movements.Hop, "horn") { Paint = "#8fd8f0" };
+    public static readonly Inhabitant Plane = new("plane", 0.75f, 2.1f, Movements.Wobble, "whoosh") { Paint = "#fff0a8" };
+    public static readonly Inhabitant House = new("house", 0.95f, 2.15f, Movements.Squash, "knock");
+    public static readonly Inhabitant Tree = new("tree", 0.95f, 2.15f, Movements.Wobble, "meadow/rustle");
+    public static readonly Inhabitant Boat = new("transition/boat", 0.65f, 2.85f, Movements.Wobble, "bell") { Paint = "#ff9d92" };
+    public static readonly Inhabitant Duck = new("duck", 1.3f, 0.05f, Movements.Hop, "boing");
 
     private Clip Rest { get; init; } = Movements.Still;
 

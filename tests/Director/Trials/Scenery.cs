@@ -1,6 +1,9 @@
-namespace Playhouse.Core;
+using Playhouse.Core;
+using Stage;
 
-/// <summary>Ready pieces of landscape, for any scene that has the pack "scenery".</summary>
+namespace Director.Trials;
+
+/// <summary>Ready pieces of landscape.</summary>
 public static class Scenery
 {
     private static readonly Clip _breeze = new("breeze", 4,
@@ -31,7 +34,7 @@ public static class Scenery
     /// </summary>
     public static SceneObject Bending(string name, float scale = 1)
     {
-        var plant = Content.Figure($"scenery/{name}", scale);
+        var plant = Content.Figure(name, scale);
         plant.Add(new Animator(_bender));
         plant.Add(new SwipeBend());
         return plant;
