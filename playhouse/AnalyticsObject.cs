@@ -1,6 +1,7 @@
+using Playhouse.Services;
 using Playhouse.Shell;
 
-namespace Playhouse.Services;
+namespace Playhouse;
 
 /// <summary>All of the analytics that lives for the whole run.</summary>
 internal static class AnalyticsObject

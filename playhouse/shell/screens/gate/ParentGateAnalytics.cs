@@ -1,7 +1,7 @@
-using Playhouse.Shell;
+using Playhouse.Services;
 using static Playhouse.Services.DoruzColumns;
 
-namespace Playhouse.Services;
+namespace Playhouse.Shell;
 
 /// <summary>Tells how each parental gate ended, and where it was opened.</summary>
 public sealed class ParentGateAnalytics : Component
