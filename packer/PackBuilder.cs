@@ -7,15 +7,15 @@ namespace Packer;
 public static class PackBuilder
 {
     /// <summary>Tells faults and news a line each; false when a pack could not be made.</summary>
-    public static bool Build(string content, string output, Action<string> tell)
+    public static bool Build(string content, string output, BuildCache? cache, Action<string> tell)
     {
         Directory.CreateDirectory(output);
         using var turn = WaitForTurn(output);
 
         var folders = Directory.GetDirectories(content).Where(f => Path.GetFileName(f)[0] != '.').Order(StringComparer.Ordinal).ToArray();
-        var entries = new CatalogueEntry?[folders.Length];
         var faults = new ConcurrentBag<string>();
-        Parallel.For(0, folders.Length, i => entries[i] = BringUpToDate(folders[i], output, tell, faults));
+        // One after the other: a pack has all of its pictures in memory while it is made, and keeps every core busy by itself.
+        var entries = Array.ConvertAll(folders, folder => BringUpToDate(folder, output, cache, tell, faults));
 
         foreach (var fault in faults.Distinct().Order(StringComparer.Ordinal))
             tell(fault);
@@ -30,7 +30,7 @@ public static class PackBuilder
     /// <summary>Two builds at once would write the same files.</summary>
     private static FileStream WaitForTurn(string output)
     {
-        var deadline = DateTime.UtcNow.AddMinutes(2);
+        var deadline = DateTime.UtcNow.AddMinutes(10);
         while (true)
         {
             try
@@ -44,7 +44,8 @@ public static class PackBuilder
         }
     }
 
-    private static CatalogueEntry? BringUpToDate(string path, string output, Action<string> tell, ConcurrentBag<string> faults)
+    private static CatalogueEntry? BringUpToDate(
+        string path, string output, BuildCache? cache, Action<string> tell, ConcurrentBag<string> faults)
     {
         try
         {
@@ -56,13 +57,19 @@ public static class PackBuilder
             if (stamp.Unchanged() is { } entry)
                 return entry;
 
-            foreach (var fault in folder.Faults)
-                faults.Add(fault.ToString());
-            if (Draw(folder, faults) is not { } drawings || folder.Faults.Count > 0)
-                return null;
-            entry = new PackWriter().Write(file, folder, drawings);
+            var key = folder.CacheKey();
+            if (cache?.Find(key) is not { } pack)
+            {
+                if (Make(folder, tell, faults) is not { } made)
+                    return null;
+                pack = made;
+                // A file that was saved meanwhile would leave a pack under the key of other sources.
+                if (folder.CacheKey() == key)
+                    cache?.Add(key, pack);
+            }
+            WholeFile.Write(file, pack);
+            entry = CatalogueEntry.Of(folder.Name, pack);
             stamp.Save(entry);
-            tell($"{folder.Name}: {drawings.Length} drawings, {folder.Sounds.Count} sounds, {folder.Others.Count} other files, {entry.Size / 1024} KB");
             return entry;
         }
         catch (Exception e)
@@ -70,6 +77,21 @@ public static class PackBuilder
             faults.Add(Describe(e, path));
             return null;
         }
+    }
+
+    private static byte[]? Make(SourceFolder folder, Action<string> tell, ConcurrentBag<string> faults)
+    {
+        // The pictures of the pack before: left alone, the collector would let them pile up as long as the machine has room.
+        GC.Collect();
+
+        foreach (var fault in folder.Faults)
+            faults.Add(fault.ToString());
+        if (Draw(folder, faults) is not { } drawings || folder.Faults.Count > 0)
+            return null;
+        var pack = new PackWriter().Write(folder, drawings);
+        var (sounds, others) = (folder.Sounds.Count, folder.Others.Count);
+        tell($"{folder.Name}: {drawings.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
+        return pack;
     }
 
     private static Drawing[]? Draw(SourceFolder folder, ConcurrentBag<string> faults)

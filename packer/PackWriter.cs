@@ -5,7 +5,7 @@ internal sealed class PackWriter
 {
     private readonly MemoryStream _contents = new();
 
-    public CatalogueEntry Write(string file, SourceFolder folder, IReadOnlyList<Drawing> drawings)
+    public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings)
     {
         var pages = Atlas.Arrange(drawings
             .GroupBy(d => Path.GetDirectoryName(folder.Drawings[d.Name]))
@@ -25,10 +25,7 @@ internal sealed class PackWriter
         writer.Write(PackFormat.Version);
         index.Write(writer);
         _contents.WriteTo(pack);
-
-        var bytes = pack.GetBuffer().AsSpan(0, (int)pack.Length);
-        WholeFile.Write(file, bytes);
-        return CatalogueEntry.Of(folder.Name, bytes);
+        return pack.ToArray();
     }
 
     private int Add(byte[] bytes)

@@ -5,4 +5,4 @@ if (args.Length != 2 || !Directory.Exists(args[0]))
     Console.Error.WriteLine("usage: packer CONTENT-FOLDER OUTPUT-FOLDER");
     return 2;
 }
-return PackBuilder.Build(Path.GetFullPath(args[0]), Path.GetFullPath(args[1]), Console.WriteLine) ? 0 : 1;
+return PackBuilder.Build(Path.GetFullPath(args[0]), Path.GetFullPath(args[1]), BuildCache.OfUser(), Console.WriteLine) ? 0 : 1;

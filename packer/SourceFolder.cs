@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Packer;
 
 /// <summary>The files of one pack. Folders inside are no part of a name, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
@@ -28,6 +31,19 @@ internal sealed class SourceFolder
 
     /// <summary>Files that would get a name that is taken already.</summary>
     public List<PackError> Faults { get; } = [];
+
+    /// <summary>The same for all folders that give the same pack, wherever they lie. Reads every file.</summary>
+    public string CacheKey()
+    {
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        sum.AppendData(Encoding.UTF8.GetBytes(PackerVersion.Sum));
+        foreach (var file in Files)
+        {
+            sum.AppendData(Encoding.UTF8.GetBytes($"{System.IO.Path.GetRelativePath(Path, file.FullName)}\0"));
+            sum.AppendData(SHA256.HashData(File.ReadAllBytes(file.FullName)));
+        }
+        return $"{Name}-{Convert.ToHexStringLower(sum.GetHashAndReset())}";
+    }
 
     private void Sort(FileInfo file)
     {

@@ -35,7 +35,7 @@ internal sealed class Stamp(SourceFolder folder, string packFile)
     private static string Describe(SourceFolder folder)
     {
         var text = new StringBuilder();
-        text.Append(typeof(Stamp).Module.ModuleVersionId).Append('\n');
+        text.Append(PackerVersion.Sum).Append('\n');
         foreach (var file in folder.Files)
             text.Append(CultureInfo.InvariantCulture, $"{file.Length} {file.LastWriteTimeUtc.Ticks} {Path.GetRelativePath(folder.Path, file.FullName)}\n");
         return text.ToString();

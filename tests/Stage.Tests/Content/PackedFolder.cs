@@ -36,10 +36,10 @@ internal sealed class PackedFolder : IDisposable
 
     public void Delete(string name) => File.Delete(Path.Combine(Sources, name));
 
-    public bool Build()
+    public bool Build(BuildCache? cache = null)
     {
         Told.Clear();
-        return PackBuilder.Build(Sources, Packs, line =>
+        return PackBuilder.Build(Sources, Packs, cache, line =>
         {
             lock (Told)
                 Told.Add(line);
