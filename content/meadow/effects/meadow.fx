@@ -1,4 +1,4 @@
-; The meadow's own voices. Make one or all: fx meadow.fx . [NAME..]
+; The meadow's own voices.
 
 baa      = tone 0.62 300>262 sawtooth | arc 0.25 | tremolo 8 55 | lowpass 1500 | equalizer 850 1q 6 + wind 0.12 500>900 400 | arc 0.6 | vol -14
 chirp    = tone 0.09 2100>3000 | arc 0.4 + tone 0.08 2500>3300 | arc 0.4 @ 0.13 + tone 0.14 3100>2200 | arc 0.3 @ 0.25 => lowpass 4500 | room 20

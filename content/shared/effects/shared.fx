@@ -1,4 +1,4 @@
-; The effects that all games share. Make one or all: fx shared.fx . [NAME..]     (fx --help tells the words)
+; The effects that all games share. "tools/fx --help" tells the words.
 
 ; touch
 tap            = note wood-block C5 soft | lowpass 3500 + tone 0.09 520>400 | ring 0.002 0.1
