@@ -1,0 +1,84 @@
+namespace Playhouse.Tests;
+
+/// <summary>Reads the sources of all packs, since the app hides a gap: it falls back on English.</summary>
+public sealed class TranslationTests
+{
+    private static readonly string[] _languages = ["en", "de"];
+
+    [Fact]
+    public void Every_line_is_written_and_recorded_in_every_language()
+    {
+        AssertNoGaps(FoldersCalled("voice").SelectMany(voice => Gaps(voice,
+            [.. _languages.Select(language => Listed(voice, $"{language}/lines.txt")),
+             .. _languages.Select(language => Files(voice, language, "*.opus"))])));
+    }
+
+    [Fact]
+    public void Every_list_of_lines_asks_for_the_voice_of_its_folder()
+    {
+        foreach (var list in Directory.EnumerateFiles(Sources(), "lines.txt", SearchOption.AllDirectories))
+        {
+            var heading = $"language {Directory.GetParent(list)!.Name}";
+            Assert.True(File.ReadLines(list).Contains(heading), $"{list} lacks \"{heading}\"");
+        }
+    }
+
+    [Fact]
+    public void Every_text_is_in_every_language()
+    {
+        AssertNoGaps(
+            from texts in FoldersCalled("texts")
+            let files = _languages.Select(language => Files(texts, language, "*")).ToArray()
+            let terms = files.SelectMany(place => place.Names).Distinct()
+                .SelectMany(table => Gaps(texts, [.. _languages.Select(language => Listed(texts, $"{language}/{table}.txt"))]))
+            from gap in Gaps(texts, files).Concat(terms)
+            select gap);
+    }
+
+    private static void AssertNoGaps(IEnumerable<string> gaps)
+    {
+        var told = string.Join('\n', gaps);
+        Assert.True(told == "", told);
+    }
+
+    /// <summary>Each name that one of the places has and another lacks.</summary>
+    private static IEnumerable<string> Gaps(string folder, Place[] places) =>
+        from place in places
+        from name in places.SelectMany(other => other.Names).Except(place.Names)
+        select $"{Path.GetRelativePath(Sources(), folder)}/{place.Path} lacks \"{name}\"";
+
+    /// <summary>The names of a file's lines of "name = text".</summary>
+    private static Place Listed(string folder, string file)
+    {
+        var path = Path.Combine(folder, file);
+        var lines = File.Exists(path) ? File.ReadAllLines(path) : [];
+        return new(file, [.. lines
+            .Select(line => line.Split('=', 2, StringSplitOptions.TrimEntries))
+            .Where(sides => sides is [[not '#', ..], not ""])
+            .Select(sides => sides[0])]);
+    }
+
+    private static Place Files(string folder, string language, string pattern)
+    {
+        var path = Path.Combine(folder, language);
+        var files = Directory.Exists(path) ? Directory.GetFiles(path, pattern) : [];
+        return new($"{language}/{pattern}", [.. files.Select(file => Path.GetFileNameWithoutExtension(file))]);
+    }
+
+    private static string[] FoldersCalled(string name)
+    {
+        var folders = Directory.GetDirectories(Sources(), name, SearchOption.AllDirectories);
+        Assert.NotEmpty(folders);
+        return folders;
+    }
+
+    private static string Sources()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Playhouse.slnx")))
+            folder = folder.Parent ?? throw new DirectoryNotFoundException("These tests run only inside the repository");
+        return Path.Combine(folder.FullName, "content");
+    }
+
+    private sealed record Place(string Path, string[] Names);
+}
