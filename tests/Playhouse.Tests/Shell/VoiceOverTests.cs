@@ -19,7 +19,7 @@ public sealed class VoiceOverTests : IDisposable
         Content.Load("shared");
         _host.Frame();
         Signals.Get<SpeechCompletedSignal>().AddListener((_, type) => _completed.Add(type));
-        _voice = _host.Root.Add(VoiceOver.Make(SpeechData.English(Key,
+        _voice = _host.Root.Add(VoiceOver.Make(SpeechData.Of(Key,
             (MiniGameName, ["again-help"]),
             (Greeting, ["number-1"]),
             (Praise, ["praise-hooray", "praise-great", "praise-clever"]),
@@ -231,7 +231,7 @@ public sealed class VoiceOverTests : IDisposable
     [InlineData(true, "owl", Key)]
     public void A_player_without_a_speech_gets_the_one_chosen_last(bool hasSpeech, string chosen, string key)
     {
-        Configurations.Register("owl", () => SpeechData.English("owl"));
+        Configurations.Register("owl", () => SpeechData.Of("owl"));
         VoiceOverSpeechPreferences.SetCurrentSpeechData(chosen);
         if (!hasSpeech)
             Player.SetCurrentSpeechData(null);

@@ -16,7 +16,7 @@ internal abstract class AnimalGame(string key, string scene)
 
     public SceneObject Make()
     {
-        var speech = SpeechData.English(key, [
+        var speech = SpeechData.Of(key, [
             .. Lines,
             (SpeechType.Praise, ["praise-well-done", "praise-great", "praise-clever"]),
             (SpeechType.Touch, ["again-almost"]),

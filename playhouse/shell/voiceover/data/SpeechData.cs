@@ -8,7 +8,10 @@ public sealed class SpeechData(string key, params SpeechLocalizableData[] langua
 
     public IReadOnlyList<SpeechLocalizableData> SpeechLocalizableData => languages;
 
-    /// <summary>Serves every language: <c>English("garden", (SpeechType.Praise, ["praise-hooray", "praise-great"]))</c>.</summary>
-    public static SpeechData English(string key, params (SpeechType Type, string[] Clips)[] phrases) =>
+    /// <summary>
+    /// The same phrases for every language: <c>Of("garden", (SpeechType.Praise, ["praise-hooray", "praise-great"]))</c>. They are filed
+    /// under English, on which all fall back; a name gives the recording in the language that the app speaks when it is said.
+    /// </summary>
+    public static SpeechData Of(string key, params (SpeechType Type, string[] Clips)[] phrases) =>
         new(key, new SpeechLocalizableData(SpeechDataLocaleType.en, [.. phrases]));
 }

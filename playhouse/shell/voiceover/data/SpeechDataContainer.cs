@@ -5,7 +5,7 @@ public sealed class SpeechDataContainer : Component
 {
     internal SpeechData? speechData;
 
-    /// <summary>When set, it is spoken whatever the app's language.</summary>
+    /// <summary>When set, its phrases are taken whatever the app's language.</summary>
     internal SpeechLocalizableData? _currentSpeechData;
 
     /// <summary>Empty without a speech.</summary>

@@ -36,7 +36,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
 
     private void AddVoice(SceneObject root)
     {
-        var voice = root.Add(VoiceOver.Make(SpeechData.English(menu.Scene, (SpeechType.MiniGameName, [menu.Name]))));
+        var voice = root.Add(VoiceOver.Make(SpeechData.Of(menu.Scene, (SpeechType.MiniGameName, [menu.Name]))));
         voice.Add(new GameTypeSpeech { speechPlayer = voice.Get<SingleSpeechPlayer>()!, _initialDelay = Unveiled + 0.3f });
         voice.Add(new IsPreviousSceneMenuSetter { _isOnMenu = false });
     }
