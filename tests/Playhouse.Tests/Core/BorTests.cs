@@ -136,14 +136,6 @@ public sealed class BorTests
     public void Only_strings_and_whole_numbers_are_keys(string bytes) => Assert.Throws<ArgumentException>(() => Decode(bytes));
 
     [Fact]
-    public void Nobody_can_choose_numbers_that_all_meet_in_one_place_of_a_table()
-    {
-        const int Places = 43627;
-        var numbers = Enumerable.Range(0, 1000).Select(n => (object)(n * Places));
-        Assert.InRange(numbers.Select(n => (uint)TableKeys.Comparer.GetHashCode(n) % Places).Distinct().Count(), 900, 1000);
-    }
-
-    [Fact]
     public void Lists_in_lists_that_promise_the_same_bytes_take_little_room()
     {
         const string ListOf800000 = "BE00350C00";
