@@ -9,6 +9,7 @@ public sealed class AutoPrefsInjector : IDisposable
     private const string SavesDataFile = "SavedPrefsData.dat";
 
     private Dictionary<string, object?>? _savedPrefs;
+    private bool _hasReportedSalt;
 
     public AutoPrefsInjector() => Task.Run(CryptographyUtils.WarmUp);
 
@@ -27,11 +28,11 @@ public sealed class AutoPrefsInjector : IDisposable
         return Save();
     }
 
-    /// <summary>Null when there is no such file, or none that can be read: that one is set aside.</summary>
+    /// <summary>Null when there is no such file, or none that can be read: that one is set aside, unless the salt is at fault.</summary>
     public Dictionary<string, object?>? LoadData(string fileName)
     {
         var path = PathOf(fileName);
-        if (SafeFile.Read(path) is not { } content)
+        if (!CheckSalt() || SafeFile.Read(path) is not { } content)
             return null;
         try
         {
@@ -45,9 +46,11 @@ public sealed class AutoPrefsInjector : IDisposable
         }
     }
 
-    /// <summary>False, and a line in the log, when the disk is full or refuses. The file is then as it was.</summary>
+    /// <summary>False, and a line in the log, when the disk is full or refuses, or the salt is no good. The file is then as it was.</summary>
     public bool SaveData(string fileName, Dictionary<string, object?> value)
     {
+        if (!CheckSalt())
+            return false;
         var content = CryptographyUtils.Encrypt(AutoPrefsFormat.Encode(value), AppSettings.AutoSavePassword);
         var free = ThisDevice.FreeDiskMiB * 1024L;
         var needed = content.Length / 1024;
@@ -60,6 +63,16 @@ public sealed class AutoPrefsInjector : IDisposable
     public void Dispose() => Save();
 
     internal bool Save() => SaveData(SavesDataFile, SavedPrefs);
+
+    private bool CheckSalt()
+    {
+        if (CryptographyUtils.HasValidSalt)
+            return true;
+        if (!_hasReportedSalt)
+            Log.Error($"\"auto-save-salt\" in settings.txt must be pairs of hex digits: until it is, {SavesDataFile} is left alone");
+        _hasReportedSalt = true;
+        return false;
+    }
 
     private static string PathOf(string fileName) => Path.Combine(Folders.Data, fileName);
 }

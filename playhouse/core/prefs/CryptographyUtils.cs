@@ -6,6 +6,9 @@ namespace Playhouse.Core;
 /// <summary>AES with a 256-bit key in CBC mode. Password and salt never get into the log.</summary>
 public static class CryptographyUtils
 {
+    /// <summary>The salt in the settings can be read: it is pairs of hex digits.</summary>
+    internal static bool HasValidSalt => AppSettings.AutoSaveSalt is var salt && salt.Length % 2 == 0 && salt.All(char.IsAsciiHexDigit);
+
     private static byte[] Salt => Convert.FromHexString(AppSettings.AutoSaveSalt);
 
     public static byte[] Encrypt(byte[] clearData, string password)

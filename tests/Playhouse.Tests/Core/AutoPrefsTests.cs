@@ -86,6 +86,24 @@ public sealed class AutoPrefsTests : IDisposable
         Run(prefs => Assert.Equal(3, prefs.GetPrefData<int>("picture")));
     }
 
+    [Theory]
+    [InlineData("9c41e07bd2a853f6c1b0e94d2")]
+    [InlineData("9c41eO7bd2a853f6c1b0e94d27")]
+    public void A_mistyped_salt_is_told_once_and_the_file_waits_until_it_is_mended(string salt)
+    {
+        Run(prefs => prefs.SavePrefData("picture", 3));
+        Run(prefs =>
+        {
+            AppSettings.Set("auto-save-salt", salt);
+            Assert.False(prefs.SavePrefData("picture", 4));
+            Assert.False(prefs.SavePrefData("picture", 5));
+            Host.Current.Pause(true);
+            Assert.Equal(5, prefs.GetPrefData<int>("picture"));
+        });
+        Assert.Contains("auto-save-salt", Assert.Single(_log).Text);
+        Run(prefs => Assert.Equal(3, prefs.GetPrefData<int>("picture")));
+    }
+
     [Fact]
     public void Without_room_on_the_disk_the_file_stays_and_the_run_goes_on_with_the_change()
     {
