@@ -40,6 +40,7 @@ public sealed class AppStartTests : IDisposable
     public void A_letter_to_the_maker_finds_its_words_in_any_scene()
     {
         using var host = Start();
+        AppSettings.Set("contact-mail", "hello@example.org");
         var mail = Configurations.Get<MailConfiguration>("MailConfiguration")!;
         Assert.StartsWith("mailto:hello@example.org?subject=Playhouse&body=App%3A%20Playhouse%0AVersion%3A%20", mail.GetMailRequest());
     }

@@ -10,7 +10,8 @@ internal sealed class ParentDesk : IWindow, IDisposable
 
     /// <param name="probeStatus">What the connectivity check answers; 0 when it has no address.</param>
     /// <param name="site">Of the legal pages and the store.</param>
-    public ParentDesk(int probeStatus = 0, string site = "", string? home = null)
+    /// <param name="mail">Null leaves it as it is shipped.</param>
+    public ParentDesk(int probeStatus = 0, string site = "", string? home = null, string? mail = "hello@example.org")
     {
         Host = new TestHost(new HostOptions { WaitForContent = true, Device = new DeviceOptions { HomeFolder = home, SystemLanguage = "en-GB", AppVersion = "1.2.3" } });
         typeof(Host).GetProperty(nameof(Stage.Host.Window))!.SetValue(Host.Host, this);
@@ -19,6 +20,8 @@ internal sealed class ParentDesk : IWindow, IDisposable
         AppSettings.Set("connectivity-check", _internet?.Address ?? "");
         AppSettings.Set("legal-pages", site);
         AppSettings.Set("store-page", site);
+        if (mail != null)
+            AppSettings.Set("contact-mail", mail);
         Layers.Define();
         Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());

@@ -45,10 +45,9 @@ public sealed class ParentLinkTests
     }
 
     [Fact]
-    public void What_has_no_address_is_not_offered()
+    public void What_has_no_address_is_not_offered_and_the_game_is_shipped_without_any()
     {
-        using var desk = new ParentDesk();
-        AppSettings.Set("contact-mail", "");
+        using var desk = new ParentDesk(mail: null);
         Assert.DoesNotContain(desk.Screens.SceneObject.GetAllBelow<Button>(Search.All), b => b.SceneObject.Name is "Rate" or "Write");
     }
 
