@@ -184,8 +184,17 @@ public sealed class RobotTests : AnimalGameTests
         Apply();
         Running.Play(3);
         ShowScene.instance!.ToShow();
+        Assert.False(IsShown("Reward"), "The reward came a second time");
+
+        var (next, taps) = (ShowScene.instance.nextButton.SceneObject, 0);
+        next.Get<Button>()!.Clicked.Add(() => taps++);
         GoOn();
+        Running.Play(0.05f);
         Running.Tap("Next");
+        Running.Play(0.45f);
+        Assert.Equal(2, taps);
+        Assert.False(next.Active, "The button set out a second time");
+
         Choose("Replay");
         Running.Play(7);
 

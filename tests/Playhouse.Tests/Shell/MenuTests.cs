@@ -116,24 +116,30 @@ public sealed class MenuTests : IDisposable
         _app.Start().Play(2.2f);
         Fling();
         var speeds = new List<float>();
+        var taps = 0;
+        foreach (var island in Scroll._platformObjects)
+            island.Get<ItemClickHandler>()!.ItemClicked.Add(() => taps++);
         for (var frame = 0; frame < 100; frame++)
         {
             var before = Angle;
             if (frame == 60)
-                PlayedTap();
+                TapTopmostIsland();
             _app.Host.Frame();
             speeds.Add(Calc.AngleBetween(before, Angle));
         }
+        Assert.Equal(1, taps);
         Assert.InRange(speeds[0], 2.8f, 3);
         Assert.All(speeds.Zip(speeds.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, -0.001f, 0.1f));
         _app.Play(1.5f);
         Assert.NotNull(InFront);
         Assert.Equal(0, Garbage.Of(() => _app.Play(1)));
 
-        static void PlayedTap()
+        void TapTopmostIsland()
         {
-            foreach (var kind in (PointerInputKind[])[PointerInputKind.Down, PointerInputKind.Up])
-                Director.PlayedInput.Send(new PointerInput(kind, 0, (960, 500)));
+            var island = Scroll._platformObjects.MinBy(island => MathF.Abs(Calc.AngleBetween(0, island.Transform.Angles.Z)))!;
+            var at = Camera.Main!.ToScreen(island.Find("Body")!.Transform.Position);
+            _app.Enqueue(new PointerInput(PointerInputKind.Down, 0, at));
+            _app.Enqueue(new PointerInput(PointerInputKind.Up, 0, at));
         }
     }
 
