@@ -10,6 +10,7 @@ internal sealed class WindowEventReader
 
     // The system's finger numbers are large and arbitrary; ours are the lowest free ones. No real device has the number 0.
     private readonly (ulong Device, ulong Finger)[] _fingers = new (ulong, ulong)[MostFingers + 1];
+    private readonly HashSet<byte> _heldButtons = [];
 
     /// <summary>Null when the event says nothing to us.</summary>
     public WindowEvent? Read(in SDL_Event e, float windowWidth, float windowHeight)
@@ -17,8 +18,9 @@ internal sealed class WindowEventReader
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                // Fingers that are lifted elsewhere are never reported.
+                // Fingers and buttons that are let go elsewhere are never reported.
                 Array.Clear(_fingers);
+                _heldButtons.Clear();
                 return new(WindowEventKind.FocusLost);
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: return new(WindowEventKind.FocusGained);
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: return new(WindowEventKind.Minimised);
@@ -34,8 +36,7 @@ internal sealed class WindowEventReader
     {
         // The system also makes mouse events from touches and touches from mouse events; each finger must come once.
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
-            when e.button.which != SDL_TOUCH_MOUSEID && e.button.button == SDL_BUTTON_LEFT =>
-            new(e.button.down ? PointerInputKind.Down : PointerInputKind.Up, 0, area.ToPicture(e.button.x, e.button.y)),
+            when e.button.which != SDL_TOUCH_MOUSEID => ReadButton(e.button, area),
         SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID =>
             new(PointerInputKind.Move, 0, area.ToPicture(e.motion.x, e.motion.y)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL =>
@@ -47,6 +48,19 @@ internal sealed class WindowEventReader
             new(PointerInputKind.Back, 0, default),
         _ => null,
     };
+
+    /// <summary>All buttons are one finger: it comes down with the first of them, and lifts with the last.</summary>
+    private PointerInput? ReadButton(in SDL_MouseButtonEvent e, PictureArea area)
+    {
+        var wasHeld = _heldButtons.Count > 0;
+        if (e.down)
+            _heldButtons.Add(e.button);
+        else
+            _heldButtons.Remove(e.button);
+        if (wasHeld == _heldButtons.Count > 0)
+            return null;
+        return new PointerInput(wasHeld ? PointerInputKind.Up : PointerInputKind.Down, PointerInput.Mouse, area.ToPicture(e.x, e.y));
+    }
 
     private PointerInput? ReadFinger(in SDL_TouchFingerEvent e, PictureArea area)
     {

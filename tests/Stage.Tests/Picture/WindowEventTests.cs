@@ -25,6 +25,29 @@ public sealed class WindowEventTests
         Assert.Equal(new Vector2(pictureX, pictureY), read.Position);
     }
 
+    // A button's number with "+" is its press and with "-" its release; "away" takes the focus.
+    [Theory]
+    [InlineData("3+ 3- 2+ 2- 5+ 5-", "Down Up Down Up Down Up")]
+    [InlineData("1+ 3+ 1- 3-", "Down . . Up")]
+    [InlineData("1+ 3+ 3- 3+ 3- 1-", "Down . . . . Up")]
+    [InlineData("3+ away 1+ 1-", "Down . Down Up")]
+    [InlineData("1- 3+ 1- 3-", ". Down . Up")]
+    public void All_mouse_buttons_are_one_finger(string buttons, string told)
+    {
+        var read = buttons.Split(' ').Select(step => _reader.Read(EventOf(step), 960, 540));
+
+        Assert.Equal(told, string.Join(' ', read.Select(e => e is { Kind: WindowEventKind.Pointer } ? $"{e.Value.Pointer.Kind}" : ".")));
+
+        static SDL_Event EventOf(string step)
+        {
+            if (step == "away")
+                return new SDL_Event { window = { type = SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST } };
+            var down = step[1] == '+';
+            var type = down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
+            return new SDL_Event { button = { type = type, button = byte.Parse(step[..1]), down = down } };
+        }
+    }
+
     [Fact]
     public void Fingers_keep_the_lowest_number_that_was_free()
     {
