@@ -12,6 +12,10 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     private const float FramesPerSecond = 1 / HostClock.SteadyFrame;
 
+    // A third of the picture: any smaller, and a child hits nothing.
+    private const int MinWidth = 640;
+    private const int MinHeight = 360;
+
     private static readonly string[] _softwareRenderers = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "GDI Generic", "Basic Render"];
 
     private readonly List<WindowEvent> _events = [];
@@ -118,6 +122,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
             throw new InvalidOperationException(_window == null
                 ? $"The window doesn't open: {SDL_GetError()}"
                 : $"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
+        SDL_SetWindowMinimumSize(_window, MinWidth, MinHeight);
         FollowDisplay();
         if (options.Icon != null)
             ShowIcon(options.Icon);
