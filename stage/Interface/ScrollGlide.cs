@@ -5,6 +5,8 @@ internal struct ScrollGlide(Vector2 from, Vector2 to, float seconds)
 {
     private float _elapsed;
 
+    public readonly Vector2 To => to;
+
     public readonly bool IsOver => _elapsed >= seconds;
 
     public Vector2 Advance(float frameTime)

@@ -59,19 +59,17 @@ public partial class ScrollView
 
     public virtual void OnPointerWheel(PointerEvent pointer)
     {
-        if (Content == null)
+        if (Content == null || WheelStep == 0)
             return;
-        var notches = new Vector2(pointer.Wheel.X, -pointer.Wheel.Y);
-        // A view with one axis follows whichever way the wheel turns more.
-        var stronger = MathF.Abs(notches.X) > MathF.Abs(notches.Y) ? notches.X : notches.Y;
-        if (Vertical && !Horizontal)
-            notches = (0, stronger);
-        else if (Horizontal && !Vertical)
-            notches = (stronger, 0);
-        var way = notches * WheelStep;
-        if (Edges == ScrollEdges.Clamped)
-            way += OffsetAfter(way);
-        MoveContent(Content.AnchoredPosition + way);
+        // Quick notches add up: each counts from where the one before leads.
+        var from = _glide?.To ?? Content.AnchoredPosition;
+        var to = RestsOnChild && Scrolls(Axis.X)
+            ? RestBeyond(from, _notches.Add(pointer.WheelForward))
+            : WithinEdges(from + WheelWay(pointer) * WheelStep);
+        if (to == from)
+            return;
+        _velocity = Vector2.Zero;
+        GlideTo(to, WheelSeconds);
     }
 
     /// <summary>Once a frame, after its layout.</summary>
@@ -98,6 +96,26 @@ public partial class ScrollView
         _isLed = false;
         _lastAt = content.AnchoredPosition;
         TellIfMoved();
+    }
+
+    /// <summary>In notches. A view with one axis follows whichever way the wheel turns more.</summary>
+    private Vector2 WheelWay(PointerEvent pointer) => (Scrolls(Axis.X), Scrolls(Axis.Y)) switch
+    {
+        (true, true) => -pointer.Wheel,
+        (true, false) => Vector2.Left * pointer.WheelForward,
+        (false, true) => Vector2.Up * pointer.WheelForward,
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>Where the content rests so many children to the right of the one that is nearest at a position.</summary>
+    private Vector2 RestBeyond(Vector2 position, int children)
+    {
+        var shown = Content!.ChildList.Where(child => child.SceneObject.Active);
+        float[] rests = [.. shown.Select(child => Content.AnchoredPosition.X + WayToRestOn(child)).OrderDescending()];
+        if (children == 0 || rests.Length == 0)
+            return position;
+        var nearest = rests.Index().MinBy(rest => MathF.Abs(rest.Item - position.X)).Index;
+        return position with { X = rests[Math.Clamp(nearest + children, 0, rests.Length - 1)] };
     }
 
     /// <summary>What brings the content back inside once it has moved this way.</summary>

@@ -11,12 +11,15 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private const float SlowEnough = 1;
     private const float PositionTolerance = 0.01f;
 
+    private const float WheelSeconds = 0.35f;
+
     private (ScrollBounds Bounds, Vector2 At) _told;
     private Vector2 _lastAt;
     private Vector2 _velocity;
     private bool _passesChildren;
     private bool _isLed;
     private ScrollGlide? _glide;
+    private WheelNotches _notches;
     private Vector2 _dragPoint;
     private Vector2 _dragFrom;
     private PointerEvent? _drag;
@@ -51,8 +54,8 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>The share of its speed that is left after a second.</summary>
     public float Deceleration { get; set; } = 0.135f;
 
-    /// <summary>Pixels for each notch of the wheel.</summary>
-    public float WheelStep { get; set; } = 60;
+    /// <summary>Pixels for each notch of the wheel; where it rests on children, a notch is a child. 0 leaves the wheel to others.</summary>
+    public float WheelStep { get; set; } = 120;
 
     /// <summary>Content that fits into the viewport can't be moved.</summary>
     public bool HoldsWhatFits { get; set; }

@@ -165,7 +165,7 @@ internal sealed class PointerDispatcher
             return;
         _hover ??= new Press(this, 0);
         _hover.Move(position);
-        if (Touches.Wheel != Vector2.Zero)
+        if (Touches.Wheel != Vector2.Zero && _presses.Count == 0)
             _hover.Turn(Touches.Wheel);
     }
 

@@ -23,7 +23,11 @@ public sealed class PointerEvent
     /// <summary>Way since the last frame.</summary>
     public Vector2 Delta { get; internal set; }
 
+    /// <summary>Notches since the last frame, up and to the right positive. A touchpad tells fractions.</summary>
     public Vector2 Wheel { get; internal set; }
+
+    /// <summary>For what scrolls along one line: <see cref="Wheel"/> the way that it turns more, down or to the right positive.</summary>
+    public float WheelForward => MathF.Abs(Wheel.X) > MathF.Abs(Wheel.Y) ? Wheel.X : -Wheel.Y;
 
     /// <summary>The camera through which the pressed thing was seen; null for what lies over everything.</summary>
     public Camera? PressCamera { get; internal set; }

@@ -38,4 +38,5 @@ public interface IDrag : IPointerHandler { void OnDrag(PointerEvent pointer); }
 
 public interface IEndDrag : IPointerHandler { void OnEndDrag(PointerEvent pointer); }
 
+/// <summary>The mouse wheel turns over it, while no finger is down.</summary>
 public interface IPointerWheel : IPointerHandler { void OnPointerWheel(PointerEvent pointer); }

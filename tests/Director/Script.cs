@@ -11,6 +11,7 @@ public sealed class Script(Show show)
         move PLACE           to there in 0.2 s, pressed or not
         release              let go
         drag PLACE PLACE     from the first to the second in 0.4 s
+        wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
         storm COUNT          that many inputs of several small children at once
         wait SECONDS
@@ -46,6 +47,7 @@ public sealed class Script(Show show)
             case "move": show.Move(Place(words), Finger(words)); break;
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
+            case "wheel": show.Wheel(Place(words), Number(words.Dequeue())); break;
             case "back": show.Back(); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Wait(Number(words.Dequeue())); break;

@@ -56,6 +56,7 @@ public abstract class BaseScroll : Component
         ScrollInput.BeginScrollHandler -= ScrollBehaviour.OnBeginScroll;
         ScrollInput.ContinueScrollHandler -= ScrollBehaviour.OnContinueScroll;
         ScrollInput.EndScrollHandler -= ScrollBehaviour.OnEndScroll;
+        ScrollInput.WheelScrollHandler -= ScrollBehaviour.OnWheelScroll;
     }
 
     private void BaseComponentsInit()
@@ -79,6 +80,7 @@ public abstract class BaseScroll : Component
         ScrollInput.BeginScrollHandler += ScrollBehaviour.OnBeginScroll;
         ScrollInput.ContinueScrollHandler += ScrollBehaviour.OnContinueScroll;
         ScrollInput.EndScrollHandler += ScrollBehaviour.OnEndScroll;
+        ScrollInput.WheelScrollHandler += ScrollBehaviour.OnWheelScroll;
         OnInitScrollBehaviour();
     }
 }

@@ -84,6 +84,8 @@ public abstract class BaseScrollBehaviour : IScrollBehaviour
         OnInertialScroll();
     }
 
+    public virtual void OnWheelScroll(int notches) { }
+
     /// <summary>Brings an object to the centre.</summary>
     public virtual void ScrollContentToTargetById(int id, float duration, Ease ease, Action? complete) { }
 

@@ -20,6 +20,9 @@ public interface IScrollBehaviour
 
     void OnEndScroll(Vector2 pressPosition);
 
+    /// <summary>Moves on by an object for each notch of the mouse wheel; positive ones bring what is to the right, or below.</summary>
+    void OnWheelScroll(int notches);
+
     /// <summary>Lays the objects out anew, after some came or went.</summary>
     void UpdateContent();
 }

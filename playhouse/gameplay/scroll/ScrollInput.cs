@@ -2,16 +2,20 @@ namespace Playhouse.Gameplay;
 
 /// <summary>
 /// Tells of drags on its collider, and on those below it, as points of the world. One finger leads: another one counts only
-/// once the first has gone.
+/// once the first has gone. It tells of the mouse wheel too.
 /// </summary>
-public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag
+public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 {
     private Camera _camera = null!;
     private PointerEvent? _leader;
+    private WheelNotches _notches;
 
     public event Action<Vector2>? BeginScrollHandler;
     public event Action<Vector2>? ContinueScrollHandler;
     public event Action<Vector2>? EndScrollHandler;
+
+    /// <summary>With whole notches, down or to the right positive.</summary>
+    public event Action<int>? WheelScrollHandler;
 
     // A finger that lifts while pointers are switched off tells nobody, but lets go of its target.
     private bool IsLed => _leader?.DragTarget == SceneObject;
@@ -35,6 +39,12 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag
             return;
         _leader = null;
         EndScrollHandler?.Invoke(PointOf(pointer));
+    }
+
+    public virtual void OnPointerWheel(PointerEvent pointer)
+    {
+        if (_notches.Add(pointer.WheelForward) is not 0 and var notches)
+            WheelScrollHandler?.Invoke(notches);
     }
 
     private void Offer(PointerEvent pointer)

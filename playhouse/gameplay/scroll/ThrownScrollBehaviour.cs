@@ -6,6 +6,17 @@ namespace Playhouse.Gameplay;
 /// </summary>
 public abstract class ThrownScrollBehaviour : BaseScrollBehaviour, IPauseScrollBehaviour
 {
+    private const float WheelSeconds = 0.45f;
+
+    private Tween? _wheelMove;
+    private float _wheelWayLeft;
+
+    /// <summary>Where the root stands along the axis, or its angle, as the borders count it.</summary>
+    protected abstract float ContentPlace { get; }
+
+    /// <summary>1 or -1: the way of the content that brings what is to the right, or below, to the centre.</summary>
+    protected abstract int Forward { get; }
+
     /// <summary>How far the finger went since it took hold, counted the way that it takes the content.</summary>
     protected abstract float FingerWay { get; }
 
@@ -29,6 +40,20 @@ public abstract class ThrownScrollBehaviour : BaseScrollBehaviour, IPauseScrollB
         _startDragTime = Clock.Time;
         TellViewsOfStart();
         HasSnapModifier();
+    }
+
+    public override void OnWheelScroll(int notches)
+    {
+        if (_childObjects.Length == 0)
+            return;
+        // Quick notches add up: each counts from where the one before leads.
+        var ahead = _wheelMove is { IsRunning: true } ? _wheelWayLeft : -PlaceOf(_childObjects[NearestId()]);
+        var way = ahead + notches * Forward * _scrollConfiguration.DistanceObjectsValue;
+        if (!HasInfiniteModifier())
+            way = Calc.Clamp(ContentPlace + way, -_maxBorder, -_minBorder) - ContentPlace;
+        _wheelWayLeft = way;
+        _wheelMove = Tweens.To(_rootTransform, _ => way, (_, left) => MoveUntilLeft(left), 0f, WheelSeconds).Ease(Ease.OutCubic);
+        Follow(_wheelMove, null);
     }
 
     public virtual void OnPauseScroll(bool isPause)
@@ -113,17 +138,7 @@ public abstract class ThrownScrollBehaviour : BaseScrollBehaviour, IPauseScrollB
         _moveTween = move.OnStart(TellViewsOfStart).OnUpdate(OnUpdateContentPosition).OnDone(CompleteMove).OnDone(complete);
     }
 
-    protected override void UpdateCurrentId()
-    {
-        var (current, nearest) = (CurrentIdOfObject, float.PositiveInfinity);
-        for (var id = 0; id < _childObjects.Length; id++)
-        {
-            var distance = MathF.Abs(PlaceOf(_childObjects[id]));
-            if (IsNearer(distance, nearest))
-                (current, nearest) = (id, distance);
-        }
-        CurrentIdOfObject = current;
-    }
+    protected override void UpdateCurrentId() => CurrentIdOfObject = NearestId();
 
     protected override void OnCompleteMove()
     {
@@ -135,6 +150,24 @@ public abstract class ThrownScrollBehaviour : BaseScrollBehaviour, IPauseScrollB
     {
         foreach (var child in _childObjects)
             child.SceneObject.Active = MathF.Abs(PlaceOf(child)) < _scrollConfiguration.HideObjectBorderPosition;
+    }
+
+    private int NearestId()
+    {
+        var (current, nearest) = (CurrentIdOfObject, float.PositiveInfinity);
+        for (var id = 0; id < _childObjects.Length; id++)
+        {
+            var distance = MathF.Abs(PlaceOf(_childObjects[id]));
+            if (IsNearer(distance, nearest))
+                (current, nearest) = (id, distance);
+        }
+        return current;
+    }
+
+    private void MoveUntilLeft(float way)
+    {
+        AddScrollSpeed(_wheelWayLeft - way);
+        _wheelWayLeft = way;
     }
 
     private void StopMoving()

@@ -59,11 +59,11 @@ public partial class Driver
     public void Release(int finger = 0) => Send(PointerInputKind.Up, _fingers.GetValueOrDefault(finger), finger);
 
     /// <summary>Turns the mouse wheel over a place; up is positive.</summary>
-    public void Wheel(Place over, float notches)
+    public void Wheel(Place over, float notches, float toTheRight = 0)
     {
         var at = over.OnScreen();
         Send(PointerInputKind.Move, at);
-        Enqueue(new PointerInput(PointerInputKind.Wheel, 0, at, Wheel: (0, notches)));
+        Enqueue(new PointerInput(PointerInputKind.Wheel, 0, at, Wheel: (toTheRight, notches)));
         Frame();
     }
 

@@ -52,6 +52,25 @@ public sealed class WorldScrollTests
         Assert.Equal(speed * (frames - 1) / 2, rig.PlaceOf(rig.Root) - released, 0.02f);
     }
 
+    [Theory]
+    [InlineData(Horizontal, 5, false, new[] { 1 }, -5)]
+    [InlineData(Vertical, 5, false, new[] { 1, 1 }, 10)]
+    [InlineData(Horizontal, 5, false, new[] { -2, -2, -2, 1 }, 10)]
+    [InlineData(Rounded, 45, false, new[] { 9, -1 }, 90)]
+    [InlineData(Horizontal, 5, true, new[] { 4, 4 }, -40)]
+    public void Quick_notches_add_up_as_far_as_the_ends(ScrollType type, float distance, bool isEndless, int[] turns, float place)
+    {
+        using var rig = new ScrollRig(5, isEndless ? Endless(type, distance) : Plain(type, distance));
+        foreach (var notches in turns)
+        {
+            rig.Behaviour.OnWheelScroll(notches);
+            rig.Play(0.05f);
+        }
+        rig.Play(1);
+        Assert.Equal(place, rig.PlaceOf(rig.Root), 0.01f);
+        Assert.Single(rig.Heard, "end 0");
+    }
+
     [Fact]
     public void A_drag_without_a_move_does_not_throw_as_the_one_before_did()
     {

@@ -143,6 +143,46 @@ public sealed class MenuTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, -1, 0, "LullabyGame")]
+    [InlineData(1, 1, 0, "PuzzleGame")]
+    [InlineData(3, -1, 0, "PlanesGame")]
+    [InlineData(10, 1, 0, "Cooking")]
+    [InlineData(1, 0, 1, "LullabyGame")]
+    [InlineData(20, -0.1f, 0, "ShapeGame")]
+    [InlineData(10, -0.02f, -0.1f, "PuzzleGame")]
+    [InlineData(3, -0.1f, 0, "SortingGame")]
+    public void A_notch_of_the_mouse_wheel_is_an_island(int turns, float up, float right, string island)
+    {
+        _app.Start().Play(2.2f);
+        for (var i = 0; i < turns; i++)
+            _app.Wheel((960, 900), up, right);
+        _app.Play(0.6f);
+        Assert.Equal((island, true), (InFront, Scenes.Find(island)!.Get<MenuContentView>()!.CanTap));
+    }
+
+    [Theory]
+    [InlineData("consent")]
+    [InlineData("opening turn")]
+    [InlineData("screen")]
+    [InlineData("dive")]
+    [InlineData("held button")]
+    [InlineData("held finger")]
+    public void The_mouse_wheel_turns_nothing_during(string what)
+    {
+        _app.Start(isAccepted: what != "consent").Play(what == "opening turn" ? 1.5f : 2.2f);
+        var expected = what == "consent" ? InFront : "SortingGame";
+        if (what == "screen")
+            _app.Tap("Settings");
+        if (what == "dive")
+            _app.Tap("SortingGame");
+        if (what.StartsWith("held"))
+            _app.Press((100, 700), finger: what == "held finger" ? 1 : 0);
+        _app.Wheel((100, 700), -1);
+        _app.Play(0.7f);
+        Assert.Equal(expected, InFront);
+    }
+
     [Fact]
     public void Without_focus_a_fling_stands_and_with_it_again_the_wheel_snaps()
     {

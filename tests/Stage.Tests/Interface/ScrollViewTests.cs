@@ -191,6 +191,33 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(rests * -300, view.Content!.AnchoredPosition.X, 0.01f);
     }
 
+    [Theory]
+    [InlineData("both", 0.5f, -1, -180, 360)]
+    [InlineData("row", 0, -1, -360, 0)]
+    [InlineData("row", 0.5f, 0.1f, -180, 0)]
+    [InlineData("column", 0, -0.1f, 0, 36)]
+    [InlineData("column", 0, -5, 0, 800)]
+    [InlineData("column", 0, 1, 0, 0)]
+    [InlineData("pages", 0, -1, -900, 0)]
+    [InlineData("pages", 0.25f, 0, -300, 0)]
+    public void Three_quick_turns_of_the_wheel_add_up_and_never_pass_an_end(string kind, float right, float up, float x, float y)
+    {
+        var view = new ScrollView { Horizontal = kind != "column", Vertical = kind is "both" or "column", RestsOnChild = kind == "pages" };
+        var content = AddView(view, (400, 200), (3000, 1000)).Content!;
+        for (var i = 0; i < 10; i++)
+            content.SceneObject.Add($"Page {i}", LayoutRect.At(Alignment.Left, (i * 300, 0), (300, 200)));
+        _host.Frame();
+
+        for (var frame = 0; frame < 60; frame++)
+        {
+            if (frame < 3)
+                _host.Host.Pointers.Enqueue(new PointerInput(PointerInputKind.Wheel, 0, (200, 1000), Wheel: (right, up)));
+            _host.Frame();
+            Assert.InRange(content.AnchoredPosition.Y, 0, 800.1f);
+        }
+        Assert.Equal(0, Vector2.Distance((x, y), content.AnchoredPosition), 0.1f);
+    }
+
     private ScrollView AddView(ScrollView view, Vector2 size, Vector2 contentSize, SceneObject? parent = null)
     {
         var at = LayoutRect.At(Alignment.TopLeft, size: size);

@@ -8,6 +8,10 @@ public class ScrollBehaviour : ThrownScrollBehaviour
     private Vector2 _startPressPosition;
     private Vector2 _pressPosition;
 
+    protected override float ContentPlace => PlaceOf(_rootTransform);
+
+    protected override int Forward => Axis == ScrollType.Horizontal ? -1 : 1;
+
     protected override float FingerWay => Along(_pressPosition - _startPressPosition);
 
     private ScrollType Axis => _scrollConfiguration.ScrollType;
@@ -71,7 +75,7 @@ public class ScrollBehaviour : ThrownScrollBehaviour
 
     protected override void RememberContent() => _contentBeginDragPosition = _rootTransform.Position;
 
-    protected override void AddScrollSpeed(float speed) => MoveContent(PlaceOf(_rootTransform) + speed);
+    protected override void AddScrollSpeed(float speed) => MoveContent(ContentPlace + speed);
 
     protected virtual Vector2 ClampPosition(Vector2 position) => At(position, Calc.Clamp(Along(position), -_maxBorder, -_minBorder));
 

@@ -8,10 +8,12 @@ public class RoundScrollBehaviour : ThrownScrollBehaviour
 
     private float _contentBeginDragRotateValue;
 
+    protected override int Forward => 1;
+
     protected override float FingerWay => _startPressPositionValue - _pressPositionValue;
 
     /// <summary>The root's angle, counted so that it runs from one border to the other without a leap.</summary>
-    private float ContentAngle
+    protected override float ContentPlace
     {
         get
         {
@@ -68,9 +70,9 @@ public class RoundScrollBehaviour : ThrownScrollBehaviour
 
     protected override bool IsNearer(float distance, float nearestSoFar) => distance <= nearestSoFar;
 
-    protected override void RememberContent() => _contentBeginDragRotateValue = ContentAngle;
+    protected override void RememberContent() => _contentBeginDragRotateValue = ContentPlace;
 
-    protected override void AddScrollSpeed(float speed) => MoveContent(ContentAngle + speed);
+    protected override void AddScrollSpeed(float speed) => MoveContent(ContentPlace + speed);
 
     private void MoveContent(float angle) => SetContentRotation(_rootTransform.Angles.WithZ(angle));
 

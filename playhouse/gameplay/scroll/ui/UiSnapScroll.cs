@@ -18,11 +18,15 @@ public class UiSnapScroll : Component, IPointerWheel
     private Routine? _onEndDrag;
     private Tween? _tweenContent;
     private float _snapSpeed;
+    private float _snapGoal;
+    private WheelNotches _notches;
 
     /// <summary>Along the axis, in pixels a second, whether a finger, inertia or a snap moves it.</summary>
     protected float Speed => _tweenContent is { IsRunning: true } ? _snapSpeed : OnAxis(Row.ScrollRect.Velocity);
 
     protected UiScrollBase Row => _uiScrollBase!;
+
+    private float WayToCurrent => -Row.PositionOf(Row.Items[Row.CurrentId]);
 
     protected override void OnDisable()
     {
@@ -31,13 +35,18 @@ public class UiSnapScroll : Component, IPointerWheel
             GoPage(Row.CurrentId);
     }
 
-    /// <summary>The wheel moves the view without a drag.</summary>
+    /// <summary>A notch is an item, counted from the one that it is on its way to.</summary>
     public void OnPointerWheel(PointerEvent pointer)
     {
-        if (_uiScrollBase == null)
+        var notches = _notches.Add(pointer.WheelForward);
+        if (notches == 0 || _uiScrollBase is not { Items.Count: > 0, Offset: > 0 })
             return;
-        _tweenContent?.Kill();
-        StartWaiting();
+        StopWaiting();
+        Row.Configure();
+        var wayLeft = _tweenContent is { IsRunning: true } ? _snapGoal - OnAxis(Row.ScrollRect.Content!.AnchoredPosition) : 0;
+        var ahead = (int)MathF.Round((WayToCurrent - wayLeft) / (Row.Direction * Row.Offset));
+        var forward = Row.ScrollType == ScrollType.Horizontal ? Row.Direction : -Row.Direction;
+        Move(WayBy(ahead + notches * forward));
     }
 
     /// <summary>Called by <see cref="UiScrollBase.Init"/>.</summary>
@@ -48,6 +57,7 @@ public class UiSnapScroll : Component, IPointerWheel
             _uiScrollBase = Get<UiScrollBase>()!;
             _uiScrollBase.BeginDrag += OnBeginDrag;
             _uiScrollBase.EndDrag += OnEndDrag;
+            _uiScrollBase.ScrollRect.WheelStep = 0;
         }
         if (_autoCorrectOnInit)
             Tweens.Call(AutoCorrectDelay, () => GoPage(0)).InRealTime().BoundTo(this);
@@ -57,8 +67,11 @@ public class UiSnapScroll : Component, IPointerWheel
     public void GoPage(int to)
     {
         StopWaiting();
-        if (_uiScrollBase is { Items.Count: > 0, IsDragged: false })
-            Move(to);
+        if (_uiScrollBase is not { Items.Count: > 0, IsDragged: false })
+            return;
+        Row.ScrollRect.Content!.RebuildLayout();
+        var step = to - Row.CurrentId;
+        Move(Math.Abs(step) == 1 ? WayBy(step) : WayTo(to));
     }
 
     protected virtual void OnBeginDrag(PointerEvent pointer)
@@ -104,12 +117,12 @@ public class UiSnapScroll : Component, IPointerWheel
         GoPage(Row.CurrentId);
     }
 
-    private void Move(int to)
+    private void Move(float wanted)
     {
         var view = Row.ScrollRect;
-        view.Content!.RebuildLayout();
-        var from = view.Content.AnchoredPosition;
-        var way = OnAxis(view.WithinEdges(from + Along(WayTo(to))) - from);
+        var from = view.Content!.AnchoredPosition;
+        var way = OnAxis(view.WithinEdges(from + Along(wanted)) - from);
+        _snapGoal = OnAxis(from) + way;
         _snapSpeed = Speed;
         var curve = new SnapCurve(way, _snapSpeed, _tweenDuration, _typeEase);
         view.StopMovement();
@@ -118,15 +131,14 @@ public class UiSnapScroll : Component, IPointerWheel
         _tweenContent = Tweens.Between(0, 1, _tweenDuration, share => Lead(from + Along(curve.At(share)))).Ease(Ease.Linear).InRealTime().BoundTo(this);
     }
 
-    private float WayTo(int to)
+    private float WayTo(int to) => -Row.PositionOf(Row.Items[Row.GetId(to)]);
+
+    /// <summary>In an endless row the item so many steps on may still stand on the other side.</summary>
+    private float WayBy(int steps)
     {
-        var way = -Row.PositionOf(Row.Items[Row.GetId(to)]);
-        var step = to - Row.CurrentId;
-        if (Math.Abs(step) != 1)
-            return way;
-        // In a short endless row the next item may still stand on the other side.
-        var toNeighbour = -Row.PositionOf(Row.Items[Row.CurrentId]) - step * Row.Direction * Row.Offset;
-        return way - Row.RoundsIn(way - toNeighbour);
+        var way = WayTo(Row.CurrentId + steps);
+        var straight = WayToCurrent - steps * Row.Direction * Row.Offset;
+        return way - Row.RoundsIn(way - straight);
     }
 
     private void Lead(Vector2 position)
