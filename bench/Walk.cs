@@ -72,11 +72,11 @@ internal sealed class Walk(Host host)
         Send(PointerInputKind.Back, default);
         Wait(0.6f);
 
-        // Each round takes the next of the three cards.
+        // Each round takes the next of the three lower cards.
         Tap((960, 500), wait: 0);
         _waysToCards.Add(Change("SortingMenu"));
         Wait(2);
-        Tap((405 + 555 * (_waysToGame.Count % 3), 480), wait: 0);
+        Tap((372 + 588 * (_waysToGame.Count % 3), 274), wait: 0);
         _waysToGame.Add(Change("the card's game"));
         Wait(2);
         Tap((105, 975), wait: 0);

@@ -12,23 +12,15 @@ public abstract class AnimalGameTests : GameTests
 
     private protected static List<DragObject> Offered => Scenes.FindAll<DragObject>().FindAll(thing => thing.IsOnOffer);
 
-    /// <summary>As a child comes in: by the island and the card, and once more if it was another game's turn.</summary>
+    /// <summary>As a child comes in: by the island and the card.</summary>
     private protected void EnterFromMenu(string game)
     {
         var (menu, card) = PictureMenu.All
             .SelectMany(menu => menu.Cards, (menu, card) => (menu, card))
-            .Single(way => way.card.Pile.Any(picture => picture.Game.Key == game));
-        foreach (var _ in card.Pile)
-        {
-            OpenPictureMenu(menu);
-            Running.Tap(card.Name);
-            PlayUntil(() => Scenes.Active.Name != menu.Scene && !Running.IsCovered);
-            if (GlobalSceneManager.Instance.LoadableAsset!.Key == game)
-                return;
-            if (Scenes.Active.Name != GlobalSceneManager.Menu)
-                GoHome();
-        }
-        Assert.Fail($"The card \"{card.Name}\" never opened \"{game}\"");
+            .Single(way => way.card.Game.Key == game);
+        OpenPictureMenu(menu);
+        Running.Tap(card.Name);
+        PlayUntil(() => Scenes.Active.Name != menu.Scene && !Running.IsCovered);
     }
 
     /// <summary>From the wheel, where the app starts anew unless it is there already, until the cards stand.</summary>

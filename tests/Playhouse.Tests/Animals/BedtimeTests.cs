@@ -268,7 +268,7 @@ public sealed class BedtimeTests : AnimalGameTests
         for (var frame = 0; frame < 12 * 60; frame++)
         {
             Running.Host.Frame();
-            Assert.InRange(sheep.Transform.Position.Y, 2.45f, 4.2f);
+            Assert.InRange(sheep.Transform.Position.Y, 1.25f, 4.2f);
         }
 
         Running.Tap(At(sheep.Transform.Position));

@@ -19,7 +19,7 @@ public sealed class PictureMenuTests : AnimalGameTests
     }
 
     [Theory]
-    [InlineData("SortingMenu", "Sizes", "Party in AnimalSizes")]
+    [InlineData("SortingMenu", "Party", "Party in AnimalSizes")]
     [InlineData("PuzzleMenu", "Play", "Robot in AnimalPuzzle")]
     [InlineData("LullabyMenu", "Tiger", "Bedtime in AnimalLullaby")]
     public void A_menu_says_its_name_waits_without_garbage_and_opens_a_game(string scene, string tapped, string game)
@@ -38,33 +38,41 @@ public sealed class PictureMenuTests : AnimalGameTests
         Assert.DoesNotContain(Running.Host.Entries, entry => entry.Level >= LogLevel.Warning);
     }
 
-    [Fact]
-    public void The_games_of_a_card_take_turns_from_run_to_run_and_the_card_shows_whose_it_is()
+    [Theory]
+    [InlineData("Creatures", "SortingAnimals_Creatures")]
+    [InlineData("Homes", "SortingAnimals_Homes")]
+    [InlineData("Party", "SortingSizes_Party")]
+    [InlineData("Pantry", "SortingCategories_Pantry")]
+    [InlineData("Harbour", "SortingCategories_Harbour")]
+    public void A_tap_in_any_corner_of_a_picture_opens_the_game_that_it_shows_every_time(string game, string reported)
     {
-        var shown = new List<string>();
-        foreach (var card in (string[])["Animals", "Categories", "Animals", "Animals", "Categories"])
+        foreach (var corner in (Vector2[])[(-1, -1), (-1, 1), (1, -1), (1, 1)])
         {
             OpenCards();
-            shown.Add(Scenes.Find(card)!.GetAllBelow<SortingGroup>()[^1].SceneObject.Name.Split(' ')[^1]);
-            Running.Tap(card);
+            var events = new List<string>();
+            Signals.Get<SendSubGameTapEventSignal>().AddListener((type, _) => events.Add(type));
+            Vector2 middle = Scenes.Find($"card-{game.ToLowerInvariant()}")!.Transform.Position;
+
+            Running.Tap(At(middle + new Vector2(corner.X * 2.5f, corner.Y * 2.1f)));
             Running.Play(1);
+
+            Assert.Equal([reported], events);
         }
 
-        Assert.Equal(["Creatures", "Pantry", "Homes", "Creatures", "Harbour"], shown);
-        Assert.Equal(shown, _opened.Select(game => game.Split(' ')[0]));
+        Assert.Equal([game, game, game, game], _opened.Select(opened => opened.Split(' ')[0]));
     }
 
     [Fact]
     public void A_card_answers_in_the_frame_of_the_press_and_opens_nothing_when_the_finger_slides_off()
     {
         OpenCards();
-        var dipped = Scenes.Find("Sizes")!.Child(0).Transform;
+        var dipped = Scenes.Find("Party")!.Child(0).Transform;
 
-        Running.Send(PointerInputKind.Down, ((Place)"Sizes").OnScreen());
+        Running.Send(PointerInputKind.Down, ((Place)"Party").OnScreen());
         Assert.True(dipped.Scale.X < 0.95f);
-        Assert.Contains("/Sizes/", Scenes.Find("Selector")!.Path);
+        Assert.Contains("/Party/", Scenes.Find("Selector")!.Path);
 
-        Running.Send(PointerInputKind.Up, (960, 1000));
+        Running.Send(PointerInputKind.Up, (960, 1070));
         Running.Play(1);
         Assert.Equal((1, 0), (dipped.Scale.X, _opened.Count));
     }
@@ -76,7 +84,7 @@ public sealed class PictureMenuTests : AnimalGameTests
     public void Of_two_fingers_on_two_cards_the_first_to_let_go_opens_its_game_alone(int framesBetween)
     {
         OpenCards();
-        var (first, second) = (((Place)"Categories").OnScreen(), ((Place)"Animals").OnScreen());
+        var (first, second) = (((Place)"Pantry").OnScreen(), ((Place)"Creatures").OnScreen());
         Running.Send(PointerInputKind.Down, first, finger: 1);
         Running.Send(PointerInputKind.Down, second, finger: 2);
 
@@ -86,29 +94,28 @@ public sealed class PictureMenuTests : AnimalGameTests
         Running.Play(2);
 
         Assert.Equal(["Pantry in AnimalCategories"], _opened);
-        Assert.Equal((1, 0), (CardTurns.Visits("Categories"), CardTurns.Visits("Animals")));
     }
 
     [Fact]
     public void A_storm_of_taps_on_all_cards_opens_one_game_once()
     {
         OpenCards();
+        var cards = Array.ConvertAll(PictureMenu.All[0].Cards, card => At(card.At));
         for (var tap = 0; tap < 60; tap++)
-            Running.Tap((405 + 555 * (tap % 3), 480), finger: tap % 4);
+            Running.Tap(cards[tap % cards.Length], finger: tap % 4);
 
         Assert.Equal(["Creatures in AnimalMixing"], _opened);
-        Assert.Equal(1, CardTurns.Visits("Animals"));
     }
 
     [Fact]
-    public void The_back_key_right_after_a_tap_leads_home_and_costs_no_turn()
+    public void The_back_key_right_after_a_tap_leads_home_and_opens_nothing()
     {
         OpenCards();
-        Running.Tap("Animals");
+        Running.Tap("Creatures");
         Running.Back();
         Running.Play(2);
 
-        Assert.Equal(("Menu", true, 0), (Scenes.Active.Name, Pointers.Enabled, CardTurns.Visits("Animals")));
+        Assert.Equal(("Menu", true), (Scenes.Active.Name, Pointers.Enabled));
         Assert.Empty(_opened);
     }
 

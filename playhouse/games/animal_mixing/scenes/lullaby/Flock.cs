@@ -9,7 +9,7 @@ internal static class Flock
     private const int Order = 40;
 
     private static readonly Vector3[] _overTheBed = [(7, 0), (4.6f, 2.6f), (2, 3.7f), (-1, 3.95f), (-4, 3.45f), (-6.4f, 1.9f), (-8, 0)];
-    private static readonly Vector3[] _overTheMenu = [(10, 2.5f), (5, 3.75f), (0, 4.15f), (-5, 3.75f), (-10, 2.5f)];
+    private static readonly Vector3[] _overTheMenu = [(10, 2.5f), (5, 3.75f), (0, 4.15f), (-5, 3.45f), (-10, 1.3f)];
 
     private static readonly Clip _leap = new("leap", 3,
         Clip.Lift(Clip.Middle, (0, -0.1f), (0.75f, 0.14f), (1.5f, -0.1f), (2.25f, 0.14f), (3, -0.1f)),
@@ -29,13 +29,14 @@ internal static class Flock
 
     /// <summary>They wait until they are shown. Three seconds lie between one and the next, also from the last to the first.</summary>
     public static SceneObject MakeForBedtime() =>
-        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, scale: 1, degreesPerUnit: 2.6f);
+        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, "night-sheep", scale: 1, degreesPerUnit: 2.6f);
 
     /// <summary>Small ones along the top, which set out by themselves. Its <see cref="SortingGroup"/> says what they lie over.</summary>
     public static SceneObject MakeForMenu() =>
-        Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, scale: 0.55f, degreesPerUnit: 1.4f);
+        Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, "card-sheep", scale: 0.55f, degreesPerUnit: 1.4f);
 
-    private static SceneObject Make(SheepsPool pool, float scale, float degreesPerUnit)
+    /// <param name="scale">Of the drawing's sheep, against one over the bed.</param>
+    private static SceneObject Make(SheepsPool pool, string drawing, float scale, float degreesPerUnit)
     {
         var flock = new SceneObject("Flock", new SortingGroup { Order = Order }, pool);
         pool.sheepController = [.. Enumerable.Range(1, Count).Select(AddSheep)];
@@ -51,7 +52,7 @@ internal static class Flock
 
         SheepController AddSheep(int number)
         {
-            var figure = Content.Figure("night-sheep", scale);
+            var figure = Content.Figure(drawing);
             var animator = figure.Add(new Animator(_sheep));
             figure.Add(new LeansIntoLeap { _degreesPerUnit = degreesPerUnit });
 

@@ -1,13 +1,10 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>A drawing at its place, in a card's picture or in the world around the cards.</summary>
+/// <summary>A drawing at its place in a picture menu.</summary>
 /// <param name="Life">What it does by itself, for ever.</param>
 internal sealed record Actor(string Drawing, float X, float Y, float Scale = 1, Clip? Life = null)
 {
     public Color Tint { get; init; } = Color.White;
-
-    /// <summary>Others that hang in its parts, and are placed from there.</summary>
-    public (string Place, Actor Thing)[] Wears { get; init; } = [];
 
     /// <summary>The object is named after the drawing and free for others to move; the figure is its child.</summary>
     public SceneObject Make()
@@ -16,8 +13,6 @@ internal sealed record Actor(string Drawing, float X, float Y, float Scale = 1, 
         figure.Name = "Figure";
         foreach (var part in figure.GetAllBelow<Renderer>(Search.All))
             part.Color = Tint;
-        foreach (var (place, thing) in Wears)
-            figure.Get<Figure>()!.Part(place).Add(thing.Make());
         if (Life != null)
             figure.Add(new Animator(new AnimatorMachine { States = [new("Life", Life)] }));
         return new SceneObject(Drawing, figure) { Transform = { LocalPosition = (X, Y) } };

@@ -2,14 +2,14 @@ using Playhouse.Services;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>One choice of a picture menu.</summary>
-/// <param name="Name">Events and the store know it by this.</param>
-/// <param name="Pile">Its games, which take turns.</param>
-internal sealed record Card(string Name, MiniGamesType Type, float X, params CardPicture[] Pile)
+/// <summary>One choice of a picture menu: a game, and a living picture of it.</summary>
+/// <param name="Story">What the parts of its drawing do, again and again.</param>
+/// <param name="At">Its middle, in the world.</param>
+internal sealed record Card(AnimalGame Game, MiniGamesType Type, Clip Story, Vector2 At)
 {
-    /// <summary>The game that a tap opens now.</summary>
-    public CardPicture Top => Pile[CardTurns.Visits(Name) % Pile.Length];
+    /// <summary>Events call it so.</summary>
+    public string Name { get; init; } = Game.Key;
 
-    /// <summary>The one whose turn comes after it; none where a game has the card to itself.</summary>
-    public CardPicture? Next => Pile.Length > 1 ? Pile[(CardTurns.Visits(Name) + 1) % Pile.Length] : null;
+    /// <summary>As large as it is shown, with its frame and its shadow.</summary>
+    public string Drawing => $"card-{Game.Key.ToLowerInvariant()}";
 }

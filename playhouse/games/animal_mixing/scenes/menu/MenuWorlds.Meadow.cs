@@ -5,6 +5,8 @@ namespace Playhouse.Games.AnimalMixing;
 // A sunny day, for the sorting games.
 internal static partial class MenuWorlds
 {
+    private const float Horizon = 0.6f;
+
     private static readonly Clip _shine = new("shine", 6,
         Clip.Turn("rays", Key.Linear(0, 0), Key.Linear(6, -60)),
         Clip.Show("lids", (0, "open"), (3.4f, "closed"), (3.6f, "open")))
@@ -14,24 +16,22 @@ internal static partial class MenuWorlds
 
     public static void AddMeadow(SceneObject root)
     {
-        AddSky(root, bottom: -3.2f, "#72c6f2", "#a9e0fa", "#eaf9f4");
-        AddToys(root, Movements.Squash, "sparkle", new Actor("card-sun", 1.3f, 3.95f, 0.95f, _shine));
+        // Sky and meadow don't overlap: without a graphics card, every pixel that is drawn twice costs time.
+        AddSky(root, bottom: Horizon, "#72c6f2", "#a9e0fa", "#eaf9f4");
+        AddToys(root, Movements.Squash, "sparkle", new Actor("card-sun", 7.75f, 3.85f, 0.9f, _shine));
         AddRing(root, hub: (0, -30), speed: 1,
-            new("mix-cloud-b", -9, 32.3f, 0.8f), new("mix-cloud-a", -3.6f, 34.2f), new("mix-cloud-b", 5.2f, 34.1f), new("mix-cloud-a", 10, 32.9f, 0.85f));
+            new("card-cloud-small", -6.9f, 34.3f), new("card-cloud-big", 0, 33.9f), new("card-cloud-big", 9.2f, 32.7f));
+        AddStill(root, new Actor("card-hills", 0, Horizon));
+        root.Add("Meadow", Sky.Make(Horizon, -Top, new Gradient(Color.Parse("#b4e38e"), Color.Parse("#86cf58"))));
 
-        AddHills(root, "#c2e8c0", (-7.5f, -0.9f, 1.3f), (0.5f, -1.3f, 1.3f), (8, -0.7f, 1.4f));
-        AddToys(root, Movements.Squash, "swish", new("card-tree", -8.95f, -2.2f, 0.8f), new("card-tree", 9, -2.1f, 0.9f));
-        root.Add(Balloons.Make(seconds: 18, lanes: [9, -9]));
-        AddHills(root, "#b2e28a", (-6, -2.2f, 1.8f), (6.5f, -2.1f, 1.8f));
-        AddHills(root, "#96d866", (-8.5f, -3.9f, 1.2f), (8.5f, -3.8f, 1.2f), (0, -3.2f, 2.2f));
-
-        AddStill(root, new("card-tuft", -6.3f, -4.9f), new("card-tuft", -1.9f, -4.4f, 0.8f), new("card-tuft", 0.6f, -5),
-            new("card-tuft", 4.5f, -4.5f, 0.8f), new("card-tuft", 7.3f, -5.1f));
-        AddToys(root, Movements.Squash, "boing", new("mushroom", -4.6f, -4.6f, 0.5f), new("mushroom", 5.9f, -4.65f, 0.42f));
+        AddToys(root, Movements.Squash, "swish", new("card-tree", -8.3f, 0.15f, 0.8f), new("card-tree", 8.45f, 0.2f, 0.62f));
+        root.Add(Balloons.Make(seconds: 18, lanes: [8.7f]));
+        AddToys(root, Movements.Squash, "boing", new Actor("mushroom", 6.75f, 0.4f, 0.45f));
+        AddStill(root, new("card-tuft", -9.1f, -1.5f, 0.7f), new("card-tuft", 9.15f, -0.9f, 0.6f), new("card-tuft", 9.1f, -3.1f, 0.8f));
         Swing(root, degrees: 6, AddToys(root, _pushed, "pop-small",
-            new("card-daisy", -8.8f, -5.1f), new("card-daisy", -7.7f, -5.25f, 0.75f), new("card-daisy", -2.9f, -5.2f, 0.8f),
-            new("card-daisy", 2.7f, -5.15f, 0.85f), new("card-daisy", 8.7f, -5.2f)));
+            new("card-daisy", -6.6f, 0, 0.6f), new("card-daisy", -9.13f, -3.4f, 0.6f), new("card-daisy", -9.12f, -5.2f, 0.7f),
+            new("card-daisy", 9.12f, -5.15f, 0.7f)));
         Bob(root, AddToys(root, Movements.Spin, "slide-whistle-up",
-            new("home-butterfly", -1.7f, 3.3f, 0.5f, Movements.Fly), new("home-bee", -0.8f, -4.6f, 0.45f, _buzz)));
+            new("card-butterfly", -6.7f, 3.1f, Life: Movements.Fly), new("card-bee", 6.65f, 1.9f, Life: _buzz)));
     }
 }

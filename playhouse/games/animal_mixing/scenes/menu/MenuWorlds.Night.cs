@@ -22,10 +22,14 @@ internal static partial class MenuWorlds
         var cloud = root.Add("Cloud", at: (7, 1.2f));
         Swing(root, degrees: 5, AddToys(cloud, _pushed, "star",
             new("card-star-on-string", -1.05f, 0.1f, 0.7f), new("card-star-on-string", 0.05f, -0.1f, 0.9f), new("card-star-on-string", 1.1f, 0.2f, 0.65f)));
-        AddStill(cloud, new Actor("mix-cloud-a", 0, 0.2f, 1.15f) { Tint = Color.Parse("#c4b8f0") });
-        Bob(root, [cloud.Transform, .. AddToys(root, _pushed, "magic", new Actor("card-moon", -6.9f, 0.6f))]);
+        AddStill(cloud, new Actor("card-night-cloud", 0, 0.2f));
+        Bob(root, [cloud.Transform, .. AddToys(root, _pushed, "magic", new Actor("card-moon", -6.9f, 0.2f))]);
         root.Add(Flock.MakeForMenu());
     }
+
+    /// <param name="hills">Each by its summit.</param>
+    private static void AddHills(SceneObject root, string color, params (float X, float Y, float Scale)[] hills) =>
+        AddStill(root, [.. hills.Select(hill => new Actor("card-hill", hill.X, hill.Y, hill.Scale) { Tint = Color.Parse(color) })]);
 
     /// <summary>Its size sets its pace: a star must twinkle in step with the one whose place it takes when the ring snaps back.</summary>
     private static Actor Star(string drawing, float x, float y, float scale)

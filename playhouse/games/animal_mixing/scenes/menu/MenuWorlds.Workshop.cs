@@ -35,7 +35,7 @@ internal static partial class MenuWorlds
         root.Add("Floor", at: (0, Floor - 0.86f), new SpriteRenderer { Sprite = Content.Art("card-planks"), Mode = SpriteMode.Tiled, Size = (19.4f, 1.7f) });
         AddToys(root, Movements.Hop, "hop", new("card-piece-red", -6.3f, -4.6f, 0.8f), new("card-piece-sea", 4.4f, -4.65f, 0.8f));
         Swing(root, degrees: 4, AddToys(root, _pushed, "bell", new("card-lamp", -5.9f, Top + 0.5f), new("card-lamp", 5.9f, Top + 0.5f)));
-        Bob(root, AddToys(root, Movements.Spin, "whoosh", new Actor("robot-cap", 8.1f, 3.9f, 0.6f, _propeller)));
+        Bob(root, AddToys(root, Movements.Spin, "whoosh", new Actor("card-cap", 8.1f, 3.9f, Life: _propeller)));
         root.Add(Balloons.Make(seconds: 20, lanes: [5.3f, -5.3f]));
     }
 }

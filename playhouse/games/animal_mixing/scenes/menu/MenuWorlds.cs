@@ -26,10 +26,6 @@ internal static partial class MenuWorlds
         }
     }
 
-    /// <param name="hills">Each by its summit.</param>
-    private static void AddHills(SceneObject root, string color, params (float X, float Y, float Scale)[] hills) =>
-        AddStill(root, [.. hills.Select(hill => new Actor("card-hill", hill.X, hill.Y, hill.Scale) { Tint = Color.Parse(color) })]);
-
     private static void AddStill(SceneObject parent, params Actor[] things)
     {
         foreach (var thing in things)

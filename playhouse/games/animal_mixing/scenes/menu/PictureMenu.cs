@@ -5,20 +5,23 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>What an island of the animal games opens: its cards, in a little world of their own.</summary>
 /// <param name="Scene">Its key.</param>
 /// <param name="Name">The clip that says it.</param>
-/// <param name="Height">The y of the cards' middles.</param>
+/// <param name="CardSize">Of the frames in the cards' drawings.</param>
 internal sealed record PictureMenu(
-    string Scene, GamesType Island, string Name, string Tune, Action<SceneObject> AddWorld, Vector2 CardSize, float Height, params Card[] Cards)
+    string Scene, GamesType Island, string Name, string Tune, Action<SceneObject> AddWorld, Vector2 CardSize, params Card[] Cards)
 {
     public static IReadOnlyList<PictureMenu> All =>
     [
-        new("SortingMenu", GamesType.SortingGame, "say-card-sorting", "menu", MenuWorlds.AddMeadow, CardSize: (5, 5.8f), Height: -0.55f,
-            new Card("Animals", MiniGamesType.SortingAnimals, X: -5.55f, CardPictures.Creatures, CardPictures.Homes),
-            new Card("Sizes", MiniGamesType.SortingSizes, X: 0, CardPictures.Party),
-            new Card("Categories", MiniGamesType.SortingCategories, X: 5.55f, CardPictures.Pantry, CardPictures.Harbour)),
-        new("PuzzleMenu", GamesType.PuzzleGame, "say-card-puzzle", "menu", MenuWorlds.AddWorkshop, CardSize: (9, 7), Height: 0.3f,
-            new Card("Robot", MiniGamesType.PuzzleRobot, X: 0, CardPictures.Robot)),
+        // The short row is the upper one, which leaves the home button its corner.
+        new("SortingMenu", GamesType.SortingGame, "say-card-sorting", "menu", MenuWorlds.AddMeadow, CardSize: (5.48f, 4.68f),
+            new Card(new CreaturesGame(), MiniGamesType.SortingAnimals, CardStories.Creatures, At: (-2.94f, 2.44f)),
+            new Card(new HomesGame(), MiniGamesType.SortingAnimals, CardStories.Homes, At: (2.94f, 2.44f)),
+            new Card(new PartyGame(), MiniGamesType.SortingSizes, CardStories.Party, At: (-5.88f, -2.66f)),
+            new Card(new PantryGame(), MiniGamesType.SortingCategories, CardStories.Pantry, At: (0, -2.66f)),
+            new Card(new HarbourGame(), MiniGamesType.SortingCategories, CardStories.Harbour, At: (5.88f, -2.66f))),
+        new("PuzzleMenu", GamesType.PuzzleGame, "say-card-puzzle", "menu", MenuWorlds.AddWorkshop, CardSize: (9, 7),
+            new Card(new RobotGame(), MiniGamesType.PuzzleRobot, CardStories.Robot, At: (0, 0.3f))),
         // Low, for the sheep to leap over it.
-        new("LullabyMenu", GamesType.LullabyGame, "say-card-lullaby", "night-lullaby", MenuWorlds.AddNight, CardSize: (8.4f, 5.9f), Height: -1.1f,
-            new Card("Tiger", MiniGamesType.LullabyTiger, X: 0, CardPictures.Bedtime)),
+        new("LullabyMenu", GamesType.LullabyGame, "say-card-lullaby", "night-lullaby", MenuWorlds.AddNight, CardSize: (8.4f, 5.9f),
+            new Card(new BedtimeGame(), MiniGamesType.LullabyTiger, CardStories.Bedtime, At: (0, -1.1f)) { Name = "Tiger" }),
     ];
 }

@@ -14,10 +14,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     private const float PlayButtonScale = 1.3f;
 
     /// <summary>How much the soft edge of the halo reaches beyond a card, in pixels.</summary>
-    private const float HaloMargin = 52;
-
-    /// <summary>And that of the shadow, in units.</summary>
-    private const float ShadowMargin = 0.38f;
+    private const float HaloMargin = 48;
 
     protected override void Build(SceneObject root)
     {
@@ -27,9 +24,9 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         AddVoice(root);
 
         menu.AddWorld(root);
-        AddCards(root.Add("Cards", at: (0, menu.Height), new Canvas { IsInWorld = true }));
-        if (menu.Cards is [_])
-            AddHint(root);
+        AddCards(root.Add("Cards", new Canvas { IsInWorld = true }));
+        if (menu.Cards is [var only])
+            AddHint(root, only);
         root.Add(FingerGlow.Make());
         root.Add(GameFrame.Make());
     }
@@ -56,51 +53,39 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     private SceneObject AddCard(SceneObject canvas, Card card, SelecterMove selector)
     {
         // The place takes the finger: it keeps its size while the picture dips.
-        var place = canvas.Add(card.Name, LayoutRect.At(Alignment.Center, (card.X * Pixels, 0), menu.CardSize * Pixels), new PointerArea());
+        var place = canvas.Add(card.Name, LayoutRect.At(Alignment.Center, card.At * Pixels, menu.CardSize * Pixels), new PointerArea());
         var dipped = place.Add("Dipped", LayoutRect.Fill());
         var id = selector.transformButtons.Length;
-        selector.transformButtons = [.. selector.transformButtons, AddPile(dipped, card).Rect];
+        selector.transformButtons = [.. selector.transformButtons, AddPicture(dipped, card).Rect];
 
         var press = place.Add(new CardPress
         {
             _dipped = dipped.Transform,
             _touchSound = Sound("pop"),
             _joySound = Sound("sparkle"),
-            _stars = AddStars(canvas.Parent!, at: (card.X, menu.Height)),
+            _stars = AddStars(canvas.Parent!, card.At),
         });
         place.Add(new ItemClickHandler()).ItemClicked.Add(press.Choose);
         press._marked.Add(() => selector.MoveSelecter(id));
         press._opened.Add(place.Add(Platform(card)).OnClick);
-        press._opened.Add(() => CardTurns.CountVisit(card.Name));
         return place;
     }
 
-    /// <summary>The selector comes third, right behind the top picture.</summary>
-    private SceneObject AddPile(SceneObject parent, Card card)
+    private SceneObject AddPicture(SceneObject parent, Card card)
     {
-        var pile = parent.Add("Pile", LayoutRect.Fill());
-        var side = MathF.Sign(card.X);
-        var behind = pile.Add("Behind", LayoutRect.At(Alignment.Center, (side * 62, 132), menu.CardSize * Pixels));
-        (behind.Transform.Angle, behind.Transform.Scale) = (side * -9, (0.92f, 0.92f, 1));
-        if (card.Next is { } next)
-        {
-            behind.Add(new PointerArea());
-            behind.Add(InPixels(next.Make(menu.CardSize)));
-        }
-
-        pile.Add(InPixels(Shadow()), at: (6, -14));
-        pile.Add(InPixels(card.Top.Make(menu.CardSize)));
+        var lifted = parent.Add("Lifted", LayoutRect.Fill());
+        lifted.Add(InPixels(new Actor(card.Drawing, 0, 0, Life: card.Story).Make()));
         if (menu.Cards is [_])
-            pile.Add("Play", LayoutRect.At(Alignment.Center, (0, -menu.CardSize.Y / 2 * Pixels), (210, 210)), new PointerArea(),
+            lifted.Add("Play", LayoutRect.At(Alignment.Center, (0, -menu.CardSize.Y / 2 * Pixels), (210, 210)), new PointerArea(),
                 InPixels(new Actor("button-play", 0, 0, PlayButtonScale, Movements.Pulse).Make()));
-        return pile;
+        return lifted;
     }
 
     private GamePlatformWithLoadableAsset Platform(Card card)
     {
         var platform = menu.Island == GamesType.SortingGame ? new SortingGamePlatformWithLoadableAsset() : new GamePlatformWithLoadableAsset();
         (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), true);
-        (platform._sceneToLoad, platform._assetToLoad) = (card.Top.Game.Scene, Templates.Find(card.Top.Game.Key));
+        (platform._sceneToLoad, platform._assetToLoad) = (card.Game.Scene, Templates.Find(card.Game.Key));
         return platform;
     }
 
@@ -112,23 +97,16 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         return root.Add("Stars", at).Add(stars);
     }
 
-    private void AddHint(SceneObject root)
+    private void AddHint(SceneObject root, Card card)
     {
-        var hint = root.Add("Hint", at: (0.4f, menu.Height - menu.CardSize.Y / 2 + 0.05f));
+        var hint = root.Add("Hint", at: card.At + new Vector2(0.4f, 0.05f - menu.CardSize.Y / 2));
         hint.Transform.Angle = 25;
         hint.Add(new PressHint { _hand = hint.AddHand() });
     }
 
-    private SceneObject Shadow() => new("Shadow", new SpriteRenderer
-    {
-        Sprite = Art("card-halo"),
-        Mode = SpriteMode.Frame,
-        Size = menu.CardSize + new Vector2(ShadowMargin, ShadowMargin) * 2,
-        Color = Color.Parse("#272a54").WithAlpha(0.16f),
-    });
-
-    private static SceneObject Selector() =>
-        new("Selector", LayoutRect.Fill(-HaloMargin), new Image { Sprite = Art("card-halo"), Color = Color.Parse("#fff6c8"), TakesPointers = false });
+    /// <summary>It lies behind all cards, whichever it hangs on.</summary>
+    private static SceneObject Selector() => new("Selector", LayoutRect.Fill(-HaloMargin),
+        new Image { Sprite = Art("card-halo"), Color = Color.Parse("#fff6c8"), Order = -1, TakesPointers = false });
 
     private static SceneObject InPixels(SceneObject thing)
     {
