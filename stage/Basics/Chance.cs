@@ -1,6 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Stage;
 
 /// <summary>All chance of the game comes from one source, which tests seed.</summary>
+[SuppressMessage("ApiDesign", "RS0030", Justification = "This is the one source of chance")]
 public static class Chance
 {
     private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
@@ -15,6 +18,9 @@ public static class Chance
     public static float Share() => _source.Value.Next(0x1000001) / (float)0x1000000;
 
     public static bool Half() => _source.Value.Next(2) == 0;
+
+    /// <summary>Never the same twice, whatever the seed: for what must be told apart across runs and devices.</summary>
+    public static string UniqueId() => Guid.NewGuid().ToString();
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[_source.Value.Next(items.Count)];
 

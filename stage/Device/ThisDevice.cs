@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Net.NetworkInformation;
 using System.Reflection;
@@ -55,6 +56,7 @@ public static class ThisDevice
     /// <summary>Two letters, like "GB"; "" when the system names none.</summary>
     public static string Region => SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
 
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "The one place that reads the local time")]
     public static DateTime LocalTime => DateTime.Now;
 
     /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>

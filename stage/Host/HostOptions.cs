@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Stage;
 
 /// <summary>How a host differs from the game in its window: tests seed chance and go without picture and sound.</summary>
@@ -28,5 +30,6 @@ public sealed record HostOptions
     public bool WaitForContent { get; init; }
 
     /// <summary>What the time limits of web requests go by.</summary>
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "The default, which tests replace")]
     public TimeProvider WebTime { get; init; } = TimeProvider.System;
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Stage;
 
 /// <summary>What time it is in the game.</summary>
@@ -18,6 +20,7 @@ public static class Clock
 
     public static int FrameCount => Host.Current.Clock.FrameCount;
 
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "The one place that reads the date")]
     public static DateTime UtcNow => DateTime.UtcNow;
 
     /// <summary>1 is real speed; at 0 game time stands still and waits in game time hold.</summary>

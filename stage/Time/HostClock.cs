@@ -1,8 +1,10 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Stage;
 
 /// <summary>The host's own clocks; code of scenes reads them through <see cref="Clock"/>.</summary>
+[SuppressMessage("ApiDesign", "RS0030", Justification = "Real time is measured here")]
 public sealed class HostClock
 {
     /// <summary>Seconds between two physics steps.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography.X509Certificates;
 
 namespace Stage;
@@ -74,12 +75,14 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     }
 
     /// <summary>Something came.</summary>
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
     internal void BePatient()
     {
         if (Patience > 0)
             _abort.CancelAfter(TimeSpan.FromSeconds(Patience));
     }
 
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
     private async void Run(WebTransfer transfer)
     {
         if (TimeOut > 0)

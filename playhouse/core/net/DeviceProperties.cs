@@ -32,5 +32,5 @@ public static class DeviceProperties
     /// <summary>Asks the system anew.</summary>
     public static void Load() => DeviceCountry = new CountryName().GetCountryName();
 
-    public static string GetDeviceId() => Guid.NewGuid().ToString();
+    public static string GetDeviceId() => Chance.UniqueId();
 }

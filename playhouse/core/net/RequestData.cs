@@ -6,7 +6,7 @@ public sealed class RequestData(Table? hashtable)
     public string JsonRpc => "2.0";
 
     /// <summary>The moment at which it is written, in seconds since 1970.</summary>
-    public long Id => DateTime.UtcNow.UnixTime();
+    public long Id => Clock.UtcNow.UnixTime();
 
     public Table? Params { get; set; } = hashtable;
 }

@@ -83,7 +83,7 @@ public class AppTrack : Component, IAnalyticComponent
         }
         if (!_prefs.HasLaunched)
         {
-            _prefs.LaunchFirstTime = DateTime.UtcNow.UnixTime();
+            _prefs.LaunchFirstTime = Clock.UtcNow.UnixTime();
             _compositor?.SendEvent(ConstantsAnalytics.LaunchFirstTime);
         }
         AmplitudeComplex?.SetUserProperty("sessions", UserPreferences.Session);

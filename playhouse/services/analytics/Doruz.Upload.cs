@@ -27,7 +27,7 @@ public sealed partial class Doruz
 
     private static Table DescribeBatch() => new()
     {
-        ["timestamp"] = DateTime.UtcNow.UnixTime(),
+        ["timestamp"] = Clock.UtcNow.UnixTime(),
         ["platform"] = Platform,
         ["deviceid"] = DeviceProperties.DeviceId,
         ["session"] = UserPreferences.Session,

@@ -64,8 +64,8 @@ public sealed partial class Doruz : Component, IAnalyticComplex
             record.Add(key, value);
         record.Add("event", eventName);
         record.Add("session", UserPreferences.Session);
-        record.Add("timestamp", DateTime.UtcNow.UnixTime());
-        record.Add(nameof(DoruzColumns.param_time_4), DateTime.UtcNow.UnixTime());
+        record.Add("timestamp", Clock.UtcNow.UnixTime());
+        record.Add(nameof(DoruzColumns.param_time_4), Clock.UtcNow.UnixTime());
         record.Add("index", ++_eventCounter);
         foreach (var (key, value) in properties)
             record.Add(key.Column.ToString(), value);
@@ -89,7 +89,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
 
     private void Store(Table record)
     {
-        Queue.Set(Guid.NewGuid().ToString(), record);
+        Queue.Set(Chance.UniqueId(), record);
         var records = Queue.GetData();
         while (records.Count > MaxQueuedEvents)
             records.Remove(records.Keys[0]);

@@ -62,7 +62,7 @@ public class EventParams : Component
 
     public virtual EventProperties GetErrorEventParams(string logText, string stackTrace) => new()
     {
-        ["timestamp", param_time_0] = DateTime.UtcNow.UnixTime(),
+        ["timestamp", param_time_0] = Clock.UtcNow.UnixTime(),
         ["platform", param_str_0] = Doruz.Platform,
         ["version", param_str_1] = UserPreferences.LastAppVersion,
         ["message", param_str_2] = "Exception",

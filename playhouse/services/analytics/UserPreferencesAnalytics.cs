@@ -21,7 +21,7 @@ public sealed class UserPreferencesAnalytics
     /// <summary>In seconds since 1970; now, as long as none is stored.</summary>
     public long LaunchFirstTime
     {
-        get => _store.Get(FirstLaunchKey, DateTime.UtcNow.UnixTime());
+        get => _store.Get(FirstLaunchKey, Clock.UtcNow.UnixTime());
         set => _store.Set(FirstLaunchKey, value);
     }
 

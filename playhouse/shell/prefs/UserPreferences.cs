@@ -35,7 +35,7 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
         StorePrefsQ2.Save();
     }
 
-    public static int UnixTimeNow() => UnixTime(DateTime.UtcNow);
+    public static int UnixTimeNow() => UnixTime(Clock.UtcNow);
 
     /// <summary>Whole seconds since 1970 began.</summary>
     public static int UnixTime(DateTime date) => (int)date.ToUniversalTime().UnixTime();
