@@ -22,14 +22,22 @@ public sealed partial class Body
     private int _putCount;
     private int? _carrierPutCount;
 
-    public Body() => _placement = new Placement(this);
+    public Body()
+    {
+        _placement = new Placement(this);
+        _ride = new Ride(this);
+    }
 
     /// <summary>Where it really is; its object may still be drawn on the way there.</summary>
     [NotCopied]
     public Vector2 Position
     {
         get => Present.Position;
-        set => Transform.PositionAtRest = new Vector3(value.X, value.Y, Transform.PositionAtRest.Z);
+        set
+        {
+            var seen = AsSeen(new FlatPose(value, 0)).Position;
+            Transform.PositionAtRest = new Vector3(seen.X, seen.Y, Transform.PositionAtRest.Z);
+        }
     }
 
     /// <summary>In degrees, -180 to 180, positive to the left.</summary>
@@ -37,11 +45,17 @@ public sealed partial class Body
     public float Angle
     {
         get => FlatPose.Way(0, Present.Angle) * Calc.ToDegrees;
-        set => Transform.Rotation = Quaternion.AboutZ(value - FlatPose.Of(Transform).Angle * Calc.ToDegrees) * Transform.Rotation;
+        set
+        {
+            var seen = AsSeen(new FlatPose(default, value * Calc.ToRadians)).Angle;
+            Transform.Rotation = Quaternion.AboutZ((seen - FlatPose.Of(Transform).Angle) * Calc.ToDegrees) * Transform.Rotation;
+        }
     }
 
     /// <summary>Where its object stands.</summary>
     internal FlatPose SeenPose => IsRunning ? _placement.Pose : FlatPose.Of(Transform);
+
+    private FlatPose SolverPose => new(_solver.Position.ToStage(), _solver.Rotation);
 
     private FlatPose Present
     {
@@ -57,9 +71,8 @@ public sealed partial class Body
     /// <summary>Takes over what code has done to the object, or to what carries it, since it was last placed.</summary>
     internal void Adopt()
     {
-        var carrier = _carrier.From(SceneObject.Parent);
-        if (carrier is { IsRunning: true })
-            carrier.Adopt();
+        var carrier = RunningAbove;
+        carrier?.Adopt();
         var isPut = _placement.IsPut;
         if (!isPut && !_placement.IsCarried)
             return;
@@ -77,8 +90,17 @@ public sealed partial class Body
     /// <summary>A physics step begins: its object stands where the solver has it.</summary>
     internal void BeginStep()
     {
+        if (Vehicle != null)
+        {
+            _ride.BeginStep();
+            FollowObject();
+        }
+        else
+        {
+            Place(_pose);
+            _ride.Reset();
+        }
         _before = _pose;
-        Place(_pose);
     }
 
     internal void BeforeSolving()
@@ -88,8 +110,9 @@ public sealed partial class Body
         if (Kind == BodyKind.Kinematic)
         {
             _speed = (Velocity, _solver.AngularVelocity);
-            Velocity += _way.Position / HostClock.StepTime;
-            _solver.AngularVelocity += _way.Angle / HostClock.StepTime;
+            var carried = Vehicle?.SpeedAt(_pose.Position) ?? default;
+            Velocity += _way.Position / HostClock.StepTime + carried.Velocity;
+            _solver.AngularVelocity += _way.Angle / HostClock.StepTime + carried.Spin;
             _way = default;
         }
         if (IsDynamic && _solver.Awake && GravityFactor is not (0 or 1) && !Freezes(BodyAxes.Y))
@@ -98,19 +121,28 @@ public sealed partial class Body
 
     internal void AfterSolving()
     {
-        if (Kind == BodyKind.Static)
-            return;
         if (Kind == BodyKind.Kinematic)
             (Velocity, _solver.AngularVelocity) = _speed;
-        else if ((Frozen & (BodyAxes.X | BodyAxes.Y)) != 0)
+        else if (IsDynamic && (Frozen & (BodyAxes.X | BodyAxes.Y)) != 0)
             HoldFrozen();
-        _pose = new FlatPose(_solver.Position.ToStage(), _solver.Rotation);
-        Place(_pose);
+        if (Vehicle != null)
+            EndRidingStep();
+        else if (Kind != BodyKind.Static)
+            Place(_pose = SolverPose);
     }
 
     /// <summary>Between two steps.</summary>
     /// <param name="share">Of the way from the last but one to the last.</param>
-    internal void Show(float share) => Place(_before == _pose ? _pose : FlatPose.Blend(_before, _pose, share));
+    internal void Show(float share)
+    {
+        if (Vehicle == null)
+        {
+            Place(_before == _pose ? _pose : FlatPose.Blend(_before, _pose, share));
+            return;
+        }
+        _ride.Show(share);
+        FindObject();
+    }
 
     /// <summary>What code left alone stays as the solver has it, not as it was drawn.</summary>
     private static FlatPose Merge(in FlatPose own, in FlatPose last, in FlatPose seen)
@@ -124,18 +156,22 @@ public sealed partial class Body
 
     private void Begin()
     {
-        _before = _pose = _placement.Find();
-        _carrierPutCount = _carrier.From(SceneObject.Parent)?._putCount;
+        _before = _pose = FindObject();
+        _ride.Reset();
         MoveSolver();
         Wake();
     }
 
     private void MoveTo(bool isPut, in FlatPose last, in FlatPose seen)
     {
-        var pose = isPut ? Merge(_pose, last, seen) : _pose.CarriedBy(last, seen);
+        var pose = Vehicle is { } vehicle ? seen.CarriedBy(vehicle.SeenPose, vehicle._pose)
+            : isPut ? Merge(_pose, last, seen)
+            : _pose.CarriedBy(last, seen);
         var isOnTheWay = SceneObject.Host.Bodies.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
         if (!isOnTheWay)
             _before = isPut ? Merge(_before, last, seen) : _before.CarriedBy(last, seen);
+        if (!isOnTheWay && SceneObject.Host.Bodies.IsInStep)
+            _ride.Reset();
         var way = new FlatPose(_way.Position + pose.Position - _pose.Position, _way.Angle + pose.Angle - _pose.Angle);
         _pose = pose;
         // Moved from step to step it pushes what it meets, and carries what stands on it.
@@ -166,6 +202,8 @@ public sealed partial class Body
     private void Place(in FlatPose pose)
     {
         _placement.Put(pose);
-        _carrierPutCount = _carrier.From(SceneObject.Parent)?._putCount;
+        NoteCarrier();
     }
+
+    private void NoteCarrier() => _carrierPutCount = RunningAbove?._putCount;
 }

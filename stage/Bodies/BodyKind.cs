@@ -6,9 +6,9 @@ public enum BodyKind
     /// <summary>Forces, contacts and its own speed.</summary>
     Dynamic = 0,
 
-    /// <summary>Its own speed and code; nothing pushes it.</summary>
+    /// <summary>Its own speed, code, and the body above it; nothing pushes it.</summary>
     Kinematic = 1,
 
-    /// <summary>Code alone; for scenery, as it costs least.</summary>
+    /// <summary>Code and the body above it; for scenery, as it costs least.</summary>
     Static = 2,
 }

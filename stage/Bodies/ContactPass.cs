@@ -50,7 +50,11 @@ internal sealed class ContactPass(Host host) : Meetings(host)
     }
 
     private static bool Counts(SolverContact contact, Collider first, Collider second) =>
-        first.Solid!.Holds(contact.FixtureA, contact.FixtureB) && second.Solid!.Holds(contact.FixtureB, contact.FixtureA) && first.MayMeet(second);
+        first.Solid!.Holds(contact.FixtureA, contact.FixtureB) && second.Solid!.Holds(contact.FixtureB, contact.FixtureA)
+        && first.MayMeet(second) && !TravelTogether(first.Body, second.Body);
+
+    private static bool TravelTogether(Body? one, Body? other) =>
+        one != null && other != null && (one.RidesOn(other) || other.RidesOn(one));
 
     private static bool IsDynamic(Collider collider) => collider.Body is { IsDynamic: true };
 

@@ -16,4 +16,12 @@ internal static class SolverBodies
         for (var edge = body.ContactList; edge != null; edge = edge.Next)
             edge.Other.Awake = true;
     }
+
+    public static bool IsJoinedTo(this SolverBody body, SolverBody other)
+    {
+        for (var edge = body.JointList; edge != null; edge = edge.Next)
+            if (edge.Other == other)
+                return true;
+        return false;
+    }
 }
