@@ -72,6 +72,15 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void The_whole_badge_opens_its_island()
+    {
+        _app.Start().Play(3);
+        var badge = Scenes.Find("SortingGame")!.Find("Badge(copy)")!.Transform;
+        _app.Tap(new Director.Place(Camera.Main!.ToScreen(badge.ToWorld((0.8f, 0, 0)))));
+        _app.PlayUntil(() => _app.IsIn("SortingMenu"), seconds: 4);
+    }
+
+    [Fact]
     public void Later_starts_present_the_new_games_by_turns()
     {
         MenuGame[] games = [new(GamesType.Cooking, "Room A", "shared"), new(GamesType.ShapeGame, "Room B", "shared"), new(GamesType.CarsGame, "Room B", "shared")];

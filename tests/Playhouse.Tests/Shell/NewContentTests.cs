@@ -32,7 +32,7 @@ public sealed class NewContentTests : IDisposable
     public void The_badge_pops_in_once_a_version_and_is_simply_there_at_later_starts()
     {
         Assert.Equal(("hidden", "pop"), BeforeAndInFront("1"));
-        Assert.Equal(("dangle", "dangle"), BeforeAndInFront("1"));
+        Assert.Equal(("peek", "peek"), BeforeAndInFront("1"));
         Assert.Equal(("hidden", "pop"), BeforeAndInFront("2"));
 
         (string, string) BeforeAndInFront(string version)

@@ -67,7 +67,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             isNewForCurrentVersion = true,
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(body, at: (3.45f, -1.25f), scale: 1.2f)),
+            view = spoke.Add(NewBadge.View(body, at: (3.75f, -2.5f), scale: 0.9f)),
         });
         platform.SceneLoadInvoked.Add(view.newContentGamePlatform.OnEntered);
         return platform;
