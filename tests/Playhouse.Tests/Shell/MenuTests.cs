@@ -72,6 +72,32 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void An_update_gives_a_badge_to_the_game_that_it_brings_and_none_to_one_that_was_visited()
+    {
+        MenuGame[] games = [.. new[] { GamesType.Cooking, GamesType.CarsGame, GamesType.DinoGame }.Select(GameInRoom)];
+        OpenMenu("1.0", games[..2]);
+        _app.Tap("Cooking");
+        _app.PlayUntil(() => _app.IsIn("Room B"));
+
+        foreach (var version in (string[])["1.1", "1.2"])
+        {
+            OpenMenu(version, games);
+            var news = Scroll._platformObjects.Where(island => island.Get<NewContentGamePlatform>() is { IsNew: true });
+            Assert.Equal(["CarsGame", "DinoGame"], news.Select(island => island.Name));
+        }
+
+        static MenuGame GameInRoom(GamesType type) => new(type, "Room B", "shared");
+
+        void OpenMenu(string version, MenuGame[] offered)
+        {
+            _app.Start("Room A", version);
+            Scenes.Register("Other menu", () => new MenuScene(offered));
+            GlobalSceneManager.Instance.LoadScene("Other menu");
+            _app.Play(2.3f);
+        }
+    }
+
+    [Fact]
     public void The_whole_badge_opens_its_island()
     {
         _app.Start().Play(3);

@@ -32,6 +32,13 @@ public abstract class BaseNewContentItem : Component
         IsInitialized = true;
     }
 
+    /// <summary>Some version of the app has shown it on this device, new or not.</summary>
+    public bool WasEverShown()
+    {
+        SetAssetName();
+        return Core.UserPreferences.AppAllVersions.Any(version => NewContentPreferences.GetItemInitialStateSaved(newContentData, version));
+    }
+
     /// <summary>It is never new again; its badge stays until the scene goes.</summary>
     public virtual void OnEntered()
     {

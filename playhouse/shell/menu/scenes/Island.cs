@@ -62,14 +62,15 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             sceneToLoad = game.Scene,
             transitionScreenHideDelay = LoadingCurtain.Rest,
         });
-        view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
+        var news = view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
         {
-            isNewForCurrentVersion = true,
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
             view = spoke.Add(NewBadge.View(body, at: (3.75f, -2.5f), scale: 0.9f)),
         });
-        platform.SceneLoadInvoked.Add(view.newContentGamePlatform.OnEntered);
+        // Not by a version's number: a family may skip the update that brought the game.
+        news.isNewForCurrentVersion = !news.WasEverShown();
+        platform.SceneLoadInvoked.Add(news.OnEntered);
         return platform;
     }
 
