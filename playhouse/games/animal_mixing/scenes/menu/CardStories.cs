@@ -26,8 +26,8 @@ internal static class CardStories
         Clip.Move("fish", (0, 0.3f, 0), (4.5f, -0.3f, 0), (9, 0.3f, 0)),
         Sway("fish-tail", degrees: 14, every: 1, until: 9),
         Sway("fox-tail", degrees: 6, every: 1.8f, until: 9),
-        .. Arrive("fox", from: (-0.5f, 0.5f), at: 3),
-        .. Arrive("hedgehog", from: (0.9f, 0.3f), at: 6.4f),
+        .. Arrive("fox", from: (0.2f, 0.55f), at: 3),
+        .. Arrive("hedgehog", from: (-0.62f, 0.25f), at: 6.4f),
         Blink("fox-lids", 1, 5.8f),
         Blink("hedgehog-lids", 3.2f, 8.6f),
     ])
@@ -38,7 +38,7 @@ internal static class CardStories
     [
         .. GetHat("small", from: (0.1f, 1), at: 3.2f),
         .. GetHat("middle", from: (-0.6f, 0.7f), at: 4.8f),
-        .. GetHat("big", from: (-1.2f, -0.1f), at: 6.4f),
+        .. GetHat("big", from: (-1, -0.05f), at: 6.4f),
         Blink("small-lids", 1.7f, 7.4f),
         Blink("middle-lids", 0.7f, 3.9f),
         Blink("big-lids", 2.5f, 5.6f),
@@ -96,8 +96,8 @@ internal static class CardStories
         Clip.Turn("head", (3.2f, 0), (3.9f, 8), (4.8f, 5), (6.2f, 7), (7.6f, 5), (9, 7), (9.9f, 0)),
         Clip.Fade("light", (4.7f, 1), (4.9f, 0), (9.3f, 0), (9.5f, 1)),
         Dim("room", _dusk),
-        Dim("lamp", _dusk),
-        Dim("bed", Color.Lerp(_dusk, Color.White, 0.5f)),
+        Dim("lamp", Color.Lerp(_dusk, Color.White, 0.4f)),
+        Dim("bed", Color.Lerp(_dusk, Color.White, 0.8f)),
         Clip.Scale("zzz", (5, 0), (5.6f, 0.8f), (6.7f, 1.2f), (7, 0), (7.1f, 0), (7.7f, 0.8f), (8.8f, 1.2f), (9.1f, 0)),
         Clip.Move("zzz", (5, 0, 0), (7, 0.8f, 0.7f), (7.1f, 0, 0), (9.1f, 0.8f, 0.7f), (9.2f, 0, 0)),
     ])

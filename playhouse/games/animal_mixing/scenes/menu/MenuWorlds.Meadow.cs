@@ -25,7 +25,6 @@ internal static partial class MenuWorlds
         root.Add("Meadow", Sky.Make(Horizon, -Top, new Gradient(Color.Parse("#b4e38e"), Color.Parse("#86cf58"))));
 
         AddToys(root, Movements.Squash, "swish", new("card-tree", -8.3f, 0.15f, 0.8f), new("card-tree", 8.45f, 0.2f, 0.62f));
-        root.Add(Balloons.Make(seconds: 18, lanes: [8.7f]));
         AddToys(root, Movements.Squash, "boing", new Actor("mushroom", 6.75f, 0.4f, 0.45f));
         AddStill(root, new("card-tuft", -9.1f, -1.5f, 0.7f), new("card-tuft", 9.15f, -0.9f, 0.6f), new("card-tuft", 9.1f, -3.1f, 0.8f));
         Swing(root, degrees: 6, AddToys(root, _pushed, "pop-small",
