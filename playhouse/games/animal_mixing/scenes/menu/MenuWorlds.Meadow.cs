@@ -20,7 +20,7 @@ internal static partial class MenuWorlds
         AddSky(root, bottom: Horizon, "#72c6f2", "#a9e0fa", "#eaf9f4");
         AddToys(root, Movements.Squash, "sparkle", new Actor("card-sun", 7.75f, 3.85f, 0.9f, _shine));
         AddRing(root, hub: (0, -30), speed: 1,
-            new("card-cloud-small", -6.9f, 34.3f), new("card-cloud-big", 0, 33.9f), new("card-cloud-big", 9.2f, 32.7f));
+            new("card-cloud-small", -6.3f, 34.65f), new("card-cloud-big", 3.6f, 33.9f), new("card-cloud-big", 9.4f, 32.45f));
         AddStill(root, new Actor("card-hills", 0, Horizon));
         root.Add("Meadow", Sky.Make(Horizon, -Top, new Gradient(Color.Parse("#b4e38e"), Color.Parse("#86cf58"))));
 
