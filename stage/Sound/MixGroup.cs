@@ -6,6 +6,7 @@ namespace Stage;
 public sealed class MixGroup : IShared
 {
     private readonly List<MixGroup> _groups = [];
+    private readonly Dictionary<object, float> _ducks = [];
     private volatile float _gain = 1;
     private float _volume;
 
@@ -38,9 +39,12 @@ public sealed class MixGroup : IShared
         set
         {
             _volume = value;
-            _gain = value > Silence ? MathF.Pow(10, value / 20) : 0;
+            UpdateGain();
         }
     }
+
+    /// <summary>By how many dB it sounds softer than its <see cref="Volume"/>: the most that anybody asks for.</summary>
+    public float Ducking { get; private set; }
 
     /// <summary>The share that sounds keep on their way through this group and all above it.</summary>
     internal float Gain => Parent == null ? _gain : _gain * Parent.Gain;
@@ -53,6 +57,19 @@ public sealed class MixGroup : IShared
             _groups.Add(group = new MixGroup(name, this));
         group.Parameter = parameter ?? group.Parameter;
         return group;
+    }
+
+    /// <summary>Turns it down for a while, as for a voice, and leaves its volume to whoever sets that. 0 dB ends it.</summary>
+    public void Duck(object asker, float decibels)
+    {
+        if (decibels > 0)
+            _ducks[asker] = decibels;
+        else
+            _ducks.Remove(asker);
+        Ducking = 0;
+        foreach (var depth in _ducks.Values)
+            Ducking = MathF.Max(Ducking, depth);
+        UpdateGain();
     }
 
     /// <summary>The first group, this one included, whose path is the given one or ends with it.</summary>
@@ -85,6 +102,8 @@ public sealed class MixGroup : IShared
         group.Volume = volume;
         return true;
     }
+
+    private void UpdateGain() => _gain = _volume > Silence ? MathF.Pow(10, (_volume - Ducking) / 20) : 0;
 
     private MixGroup? WithParameter(string name)
     {

@@ -33,6 +33,20 @@ public sealed class MixGroupTests
     }
 
     [Fact]
+    public void The_deepest_duck_counts_on_top_of_the_volume_until_it_ends()
+    {
+        var (music, calm) = (_master.Find("Music")!, _master.Find("Calm")!);
+        music.Duck("voice", 40);
+        music.Duck("bell", 20);
+        music.Volume = -20;
+        Assert.Equal(0.001f, calm.Gain, 0.00001f);
+        music.Duck("voice", 0);
+        Assert.Equal(0.01f, calm.Gain, 0.00001f);
+        music.Duck("bell", 0);
+        Assert.Equal(0.1f, calm.Gain, 0.00001f);
+    }
+
+    [Fact]
     public void Parameters_are_known_only_to_their_own_branch()
     {
         Assert.True(_master.HasParameter("sceneVolume"));
