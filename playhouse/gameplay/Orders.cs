@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>What lies over what. A game's own things keep between <see cref="Shadows"/> and <see cref="Bursts"/>.</summary>
-internal static class Orders
+public static class Orders
 {
     public const int Backdrop = -20;
     public const int Clouds = -15;

@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>A scene has one of its kind, which the others reach by <see cref="instance"/> once it has published itself.</summary>
-internal abstract class SoleComponent<T> : Component where T : SoleComponent<T>
+public abstract class SoleComponent<T> : Component where T : SoleComponent<T>
 {
     private static readonly PerRun<T?> _instance = new();
 

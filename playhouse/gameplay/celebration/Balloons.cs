@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>Balloons that rise through the picture again and again, and can be popped.</summary>
-internal static class Balloons
+public static class Balloons
 {
     /// <summary>They begin this far below the middle, and end as far above it.</summary>
     private const float OutOfSight = 7.5f;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Holds back the buttons, and what else would draw the eye, until the celebration's clip calls for them.</summary>
+/// <summary>Holds back the replay button, and what else would draw the eye, until the celebration's clip calls for them.</summary>
 internal sealed class SwitchSceneComplete : Component
 {
     internal SceneObject? resetButton;
@@ -8,6 +8,7 @@ internal sealed class SwitchSceneComplete : Component
 
     protected override void OnEnable()
     {
+        resetButton?.Active = false;
         foreach (var effect in secondaryEffects)
             effect.Active = false;
     }

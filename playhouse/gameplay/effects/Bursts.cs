@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>Stars, sparks and confetti.</summary>
-internal static class Bursts
+public static class Bursts
 {
     public static Color Gold { get; } = Color.Parse("#ffd34e");
 
@@ -10,6 +10,10 @@ internal static class Bursts
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.7f, 1), (1, 0)] };
 
     private static Gradient Motley => new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
+
+    /// <summary>The stars for something done right, once, at a point of the world.</summary>
+    public static void BurstStars(this SceneObject parent, Vector3 at) =>
+        parent.Add(Stars(), parent.Transform.ToLocal(at)).Destroy(delay: 1.5f);
 
     /// <summary>Bursts whenever it is switched on, and switches itself off.</summary>
     public static SceneObject Stars()

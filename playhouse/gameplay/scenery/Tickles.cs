@@ -1,40 +1,85 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Answers a tap with a movement and a sound, and now and then moves by itself.</summary>
+/// <summary>
+/// Answers a touch with a movement and a sound as soon as the finger lands, and now and then moves by itself. Without a collider
+/// of its own it feels all of its picture, and no less than a fingertip.
+/// </summary>
 public sealed class Tickles : Component, IPointerDown
 {
-    internal Clip _movement = Movements.Hop;
-    internal Clip? _pastime;
     internal SoundClip? _sound;
+    internal float _volume = 1;
+
+    /// <summary>Not for an object with an <see cref="Animator"/>. With neither this nor <see cref="_answer"/>, it is squeezed.</summary>
+    internal Clip? _movement;
+    internal Action? _answer;
+    internal Clip? _pastime;
+
+    /// <summary>Seconds between two pastimes, on average.</summary>
     internal float _rest = 5;
-    internal readonly SceneEvent _tickled = new();
 
-    private ClipPlayer _player = null!;
+    /// <summary>In units.</summary>
+    private const float Fingertip = 1.2f;
 
-    protected override void OnWake() => _player = SceneObject.Add<ClipPlayer>();
+    private ClipPlayer? _player;
+    private Tween? _squeeze;
+
+    /// <summary>A second touch begins the sound anew, and it ends with its object.</summary>
+    public SoundSource Voice { get; private set; } = null!;
+
+    protected override void OnWake()
+    {
+        Voice = SceneObject.Add(new SoundSource { Clip = _sound, Volume = _volume });
+        if (_movement != null || _pastime != null)
+            _player = Get<ClipPlayer>() ?? SceneObject.Add<ClipPlayer>();
+        if (Get<Collider>() == null && Get<InterfaceElement>() == null)
+            AddTouchArea();
+    }
 
     protected override void OnEnable()
     {
         if (_pastime != null)
-            StartRoutine(PassTime(_pastime));
+            StartRoutine(PassTime(_player!, _pastime));
     }
 
     protected override void OnDisable() => StopRoutines();
 
-    public void OnPointerDown(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer) => Answer();
+
+    /// <summary>As if it had been touched.</summary>
+    public void Answer()
     {
-        _player.Play(_movement);
-        _sound?.PlayOnce();
-        _tickled.Raise();
+        if (_sound != null)
+            Voice.Play();
+        if (_movement != null)
+            _player!.Play(_movement);
+        else if (_answer == null)
+            Squeeze();
+        _answer?.Invoke();
     }
 
-    private IEnumerator<Wait> PassTime(Clip pastime)
+    private void AddTouchArea()
+    {
+        var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
+        area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));
+
+        // What is about to pop in has no size yet.
+        static float Least(float scale) => scale == 0 ? Fingertip : Fingertip / MathF.Abs(scale);
+    }
+
+    private IEnumerator<Wait> PassTime(ClipPlayer player, Clip pastime)
     {
         while (true)
         {
             yield return Wait.Seconds(Chance.Range(_rest * 0.5f, _rest * 1.5f));
-            if (!_player.IsPlaying)
-                _player.Play(pastime);
+            if (!player.IsPlaying)
+                player.Play(pastime);
         }
+    }
+
+    private void Squeeze()
+    {
+        // The next one begins from its own size again.
+        _squeeze?.Finish();
+        _squeeze = Transform.PunchScale(Vector3.Scale(Transform.Scale, (0.12f, -0.12f)), 0.7f, swings: 5);
     }
 }

@@ -2,8 +2,8 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Speaks for a game through the voice of its scene: one line at a time, with the music turned down meanwhile.</summary>
-internal sealed class Narrator : Component
+/// <summary>Speaks for a game, one line at a time: through the <see cref="VoiceOver"/> of its scene, or else through its own.</summary>
+public sealed class Narrator : Component
 {
     internal SpeechData _speech = null!;
 
@@ -13,39 +13,18 @@ internal sealed class Narrator : Component
     private const int RightsPerPraise = 3;
     private const int MissesPerComfort = 2;
 
-    // In dB.
-    private const float MusicLevel = -3;
-    private const float MusicBehindVoice = -11;
-
     private SingleSpeechPlayer _player = null!;
-    private MixGroup _music = null!;
     private int _rights;
     private int _misses;
 
-    public bool IsSpeaking
-    {
-        get
-        {
-            var components = _player.SceneObject.Components;
-            for (var i = 0; i < components.Count; i++)
-                if (components[i] is SoundSource { IsPlaying: true })
-                    return true;
-            return false;
-        }
-    }
+    public bool IsSpeaking => _player.Get<MusicDucker>()!.IsSounding;
 
     protected override void OnWake()
     {
-        _music = Music.Group;
-        _player = Scenes.Find<SingleSpeechPlayer>()!;
+        _player = Scenes.Find<SingleSpeechPlayer>() ?? SceneObject.Add(VoiceOver.Make()).Get<SingleSpeechPlayer>()!;
         _player.SetCurrentSpeechData(_speech);
         Delay(() => Say(SpeechType.IntroductionStart), _introductionDelay);
     }
-
-    protected override void OnFrame() =>
-        _music.Volume = Calc.MoveTowards(_music.Volume, IsSpeaking ? MusicBehindVoice : MusicLevel, 30 * Clock.FrameTime);
-
-    protected override void OnDestroy() => _music.Volume = MusicLevel;
 
     public void Say(SpeechType line)
     {
@@ -73,6 +52,13 @@ internal sealed class Narrator : Component
     {
         if (++_misses % MissesPerComfort == 0 && !IsSpeaking)
             Say(SpeechType.Touch);
+    }
+
+    /// <summary>Cheers when it begins, and is glad of a replay.</summary>
+    public void SpeakFor(Celebration celebration)
+    {
+        celebration.Begun.Add(() => Say(SpeechType.Ending));
+        celebration.Replayed.Add(() => Say(SpeechType.Replay));
     }
 
     private void Hush()

@@ -10,7 +10,7 @@ public static class VoiceOver
 
     /// <summary>
     /// One object with a <see cref="SingleSpeechPlayer"/>, which says the game's name unless it is asked for another type, and a
-    /// <see cref="CancelSpeechSignalDispatcher"/>. The scene adds its triggers.
+    /// <see cref="CancelSpeechSignalDispatcher"/>. The music steps back while it speaks. The scene adds its triggers.
     /// </summary>
     public static SceneObject Make(SpeechData? data = null)
     {
@@ -22,6 +22,7 @@ public static class VoiceOver
             new VoiceOverSpeechSpeaker { _soundPlayer = sounds },
             new SpeakerVolumeFader { _soundVolumeFader = fader, _defaultDuration = CancelFade },
             new SingleSpeechPlayer { _speechDataContainer = container, _defaultSpeechType = SpeechType.MiniGameName },
-            new CancelSpeechSignalDispatcher());
+            new CancelSpeechSignalDispatcher(),
+            new MusicDucker());
     }
 }

@@ -1,4 +1,5 @@
 using Director.Trials.Driving;
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -56,12 +57,12 @@ internal sealed class BoatTrial : Trial
 
         var island = root.Add(Figure("island", scale: 0.45f), at: (6.2f, WaterLine + 1.3f));
         island.Name = "Island";
-        island.Add(new Tickled { _sound = Sound("boing") });
+        island.Add(new Tickles { _sound = Sound("boing") });
         foreach (var (x, y, scale) in ((float, float, float)[])[(-6.5f, 3.6f, 0.8f), (-0.5f, 4.3f, 0.5f), (4.5f, 3.2f, 0.65f)])
         {
             var cloud = root.Add(Figure("meadow/cloud", scale), at: (x, y));
             cloud.Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
-            cloud.Add(new Tickled { _sound = Sound("pop") });
+            cloud.Add(new Tickles { _sound = Sound("pop") });
         }
     }
 

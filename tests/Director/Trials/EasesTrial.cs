@@ -54,7 +54,7 @@ internal sealed class EasesTrial : Trial
         }));
 
         var rider = card.Add(new EaseCard { _ease = ease, _toy = toy });
-        card.Add(new Tickled { _sound = Sound("boing"), _answer = rider.Nudge });
+        card.Add(new Tickles { _sound = Sound("boing"), _answer = rider.Nudge });
         return card;
     }
 }

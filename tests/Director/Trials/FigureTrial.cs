@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -41,7 +42,7 @@ internal sealed class FigureTrial : Trial
         butterfly.Add(new ClipPlayer { First = "fly" });
         butterfly.Add(new Flutter());
         foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"), tree.Part("crown"), butterfly])
-            thing.Add(new Tickled { _sound = Sound("pop") });
+            thing.Add(new Tickles { _sound = Sound("pop") });
 
         var raccoon = Figure("raccoon", scale: 1.15f);
         raccoon.Name = "Raccoon";

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -15,7 +16,7 @@ internal sealed class PaintingTrial : Trial
 
         var painting = new Bitmap(1024, 512) { Name = "painting" };
         painting.Fill(_white);
-        root.Add("Frame", at: (6.9f, 1.9f), new SpriteRenderer { Sprite = Art("frame") }, new Tickled { _sound = Sound("knock") })
+        root.Add("Frame", at: (6.9f, 1.9f), new SpriteRenderer { Sprite = Art("frame") }, new Tickles { _sound = Sound("knock") })
             .Add("Copy", new SpriteRenderer { Sprite = new Sprite(painting) { PixelsPerUnit = 286 } });
 
         var easel = root.Add("Easel", at: (-1, 0.8f), new SpriteRenderer { Sprite = Art("easel") });

@@ -1,5 +1,6 @@
 using Director.Trials.Driving;
 using Playhouse.Core;
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -27,7 +28,7 @@ internal sealed class ReflectionTrial : Trial
         root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("mountains") });
         root.Add("Hill", at: (0, WaterLine + 0.62f), new SpriteRenderer { Sprite = Art("hill") });
         foreach (var (drawing, at, size, sound) in _shore)
-            root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickled { _sound = Sound(sound) });
+            root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickles { _sound = Sound(sound) });
 
         root.Add("Splashes", at: (0, WaterLine - 2.4f), new BoxCollider { Size = (24, 4.8f), IsTrigger = true },
             new SplashedWater { _water = lake, _sound = Sound("drop"), _ripples = ripples });
@@ -70,6 +71,6 @@ internal sealed class ReflectionTrial : Trial
     {
         var sky = Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#c4e9fa")), (1, Color.Parse("#fff6e3"))));
         root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
-            new Tickled { _sound = Sound("whoosh"), _answer = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3) });
+            new Tickles { _sound = Sound("whoosh"), _answer = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3) });
     }
 }

@@ -1,5 +1,6 @@
 using Director.Trials.Hillside;
 using Playhouse.Core;
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -47,13 +48,13 @@ internal sealed class SceneryTrial : Trial
         var camera = root.Add("Camera", at: (0, 1), new Camera()).Get<Camera>()!;
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
-        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickled { _sound = Sound("pop-small") });
+        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickles { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
         var woods = hillside.Add("Hills", Strip("hills", y: -0.5f, width: 28));
         foreach (var (x, size) in _trees)
-            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickled { _sound = Sound("meadow/rustle") });
+            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickles { _sound = Sound("meadow/rustle") });
         var fence = hillside.Add("Fence", Strip("meadow-strip", y: -1.6f, width: 32));
         fence.Add(Strip("fence", y: -1.5f, width: 48)).Transform.Scale = (0.62f, 0.62f, 1);
 
@@ -70,11 +71,11 @@ internal sealed class SceneryTrial : Trial
         hillside.Add(new SlidingLand { _land = land.Transform })._moved.Add(scroller.Move);
 
         foreach (var (name, x, y, size) in _plants)
-            land.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickled { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
+            land.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickles { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
         AddSeesaw(land);
         AddCat(land);
         foreach (var place in _mushrooms)
-            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickled { _sound = Sound("boing") }).Transform.Scale = (0.6f, 0.6f, 1);
+            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickles { _sound = Sound("boing") }).Transform.Scale = (0.6f, 0.6f, 1);
 
         AddButton(root, weather);
         root.Add(Sparkle.Make(camera));
@@ -88,7 +89,7 @@ internal sealed class SceneryTrial : Trial
 
         var sun = hillside.Add(Figure("sun", 0.85f), at: (-6.9f, 4.4f));
         sun.Get<Figure>()!.Part("rays").Transform.TurnBy(360, 60).Ease(Ease.Linear).Endless();
-        sun.Add(new Tickled { _sound = Sound("sparkle") });
+        sun.Add(new Tickles { _sound = Sound("sparkle") });
 
         var rain = Rain();
         var dark = new FadeInOnEnable { _particles = [rain] };
@@ -136,7 +137,7 @@ internal sealed class SceneryTrial : Trial
         cat.Add(new Animator(_cat));
         cat.Add(new BoxCollider { Size = (4, 6.6f), IsTrigger = true });
         cat.Add(new InteractiveObject { _states = ["Jump", "Wave", "Dance"] });
-        cat.Add(new Tickled { _sound = Sound("meadow/giggle") });
+        cat.Add(new Tickles { _sound = Sound("meadow/giggle") });
     }
 
     private static void AddButton(SceneObject root, Weather weather)

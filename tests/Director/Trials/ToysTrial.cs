@@ -22,7 +22,7 @@ internal sealed class ToysTrial : Trial
         Languages.Load("toys");
         root.Add("Camera", new Camera());
         root.Add("Room", new SpriteRenderer { Sprite = Art("toy-room") });
-        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickled { _sound = Sound("meadow/chirp") });
+        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickles { _sound = Sound("meadow/chirp") });
         var title = AddTitle(root);
         AddLift(root);
         AddBall(root);
@@ -34,7 +34,7 @@ internal sealed class ToysTrial : Trial
 
     private static SceneObject AddTitle(SceneObject root)
     {
-        var title = root.Add("Title", at: (0, 3.95f), new Tickled { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
+        var title = root.Add("Title", at: (0, 3.95f), new Tickles { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
         return title.Add("Words",
             new Label { FontSize = 124, Outline = 10, OutlineColor = Color.White },
             new LocalizedLabel { Term = "toys-title" },
@@ -134,7 +134,7 @@ internal sealed class ToysTrial : Trial
         var button = safe.Add("Language", LayoutRect.At(Alignment.TopLeft, (116, -110)),
             new Image { Sprite = Art("button-language") },
             new Button { Clicked = new SceneEvent(() => ChangeLanguage(title)) },
-            new Tickled { _sound = Sound("button") });
+            new Tickles { _sound = Sound("button") });
         button.Rect.Pivot = (0.5f, 0.5f);
         button.Add("Text", LayoutRect.At(Alignment.Center, (0, 7)),
             new Label { FontSize = 38, Color = Color.Parse("#2b7fb0") }, new LocalizedLabel { Term = "toys-language" });

@@ -1,4 +1,5 @@
 using Playhouse.Core;
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director.Trials;
@@ -23,13 +24,13 @@ internal static class Yard
         root.Add("Shadow", at: foot, new SpriteRenderer { Sprite = Content.Art("meadow/shadow") }).Transform.Scale = (size * 1.5f, size * 1.5f, 1);
         var animal = root.Add(Content.Figure(name, size), at: foot + new Vector2(0, 3.25f * size));
         var animator = animal.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        animal.Add(new Tickled { _sound = Content.Sound("meadow/giggle"), _answer = () => animator.Set("happy") });
+        animal.Add(new Tickles { _sound = Content.Sound("meadow/giggle"), _answer = () => animator.Set("happy") });
     }
 
     public static void AddPlants(SceneObject root, float size, params (string Name, float X, float Y)[] plants)
     {
         foreach (var (name, x, y) in plants)
-            root.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickled { _sound = Content.Sound("meadow/flower") });
+            root.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickles { _sound = Content.Sound("meadow/flower") });
     }
 
     /// <param name="variant">"a", "b" or "c".</param>
@@ -38,7 +39,7 @@ internal static class Yard
         var cloud = Content.Figure("meadow/cloud", size);
         cloud.Transform.LocalPosition = at;
         cloud.Get<Figure>()!.Show($"cloud.{variant}");
-        cloud.Add(new Tickled { _sound = Content.Sound("pop") });
+        cloud.Add(new Tickles { _sound = Content.Sound("pop") });
         return cloud;
     }
 }

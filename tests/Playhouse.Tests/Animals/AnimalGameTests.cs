@@ -30,19 +30,20 @@ public abstract class AnimalGameTests : GameTests
         Running.Play(1);
     }
 
-    /// <summary>Waits for the celebration's buttons, and taps "Replay" or "Leave".</summary>
-    private protected void Choose(string button)
+    /// <summary>Waits for the celebration's button, and taps it.</summary>
+    private protected void Replay()
     {
         PlayUntil(() => IsCelebrating);
         Running.Play(2.2f);
-        Running.Tap(button);
+        Running.Tap("Replay");
     }
 
     /// <summary>From the celebration. Nothing on the whole way was missing or failed.</summary>
     private protected void LeaveForMenu()
     {
-        Choose("Leave");
-        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+        PlayUntil(() => IsCelebrating);
+        Running.Play(2.2f);
+        GoHome();
         AssertNothingFailed();
     }
 

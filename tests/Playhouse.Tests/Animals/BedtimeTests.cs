@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 
@@ -15,7 +16,7 @@ public sealed class BedtimeTests : AnimalGameTests
 
     private static LullabyTutorial Tutorial => LullabyTutorial.instance!;
 
-    private static Figure Hand => TutorialDrag.instance!.fingerSprite;
+    private static HintHand Hand => TutorialDrag.instance!.finger;
 
     private static float BlanketPull => Controller.AnimalAnimator.GetFloat("Pull");
 
@@ -118,19 +119,19 @@ public sealed class BedtimeTests : AnimalGameTests
         Open(Game);
         foreach (var step in (Vector2[])[_blanket, (4.16f, -0.4f)])
         {
-            PlayUntil(() => Hand.Alpha == 1 && Vector2.Distance(Hand.Transform.Position, step) < 0.1f, seconds: 4);
+            PlayUntil(() => Hand.Alpha == 1 && Vector2.Distance(Hand.Position, At(step).Point) < 10, seconds: 4);
             Running.Tap(At(step));
             Running.Play(0.5f);
             Assert.Equal(0, Hand.Alpha);
         }
         Running.Play(9.3f);
-        Assert.Equal((0, 0), (Hand.Alpha, Tutorial.fingerSprite.Alpha));
-        PlayUntil(() => Tutorial.fingerSprite.Alpha == 1, seconds: 1);
+        Assert.Equal((0, 0), (Hand.Alpha, Tutorial.finger.Alpha));
+        PlayUntil(() => Tutorial.finger.Alpha == 1, seconds: 1);
 
-        Running.Tap(At(Tutorial.finger.Position));
+        Running.Tap(new Place(Tutorial.finger.Position));
         Running.Play(10);
 
-        Assert.Equal((1, 0), (Counted, Tutorial.fingerSprite.Alpha));
+        Assert.Equal((1, 0), (Counted, Tutorial.finger.Alpha));
     }
 
     [Fact]
@@ -146,7 +147,7 @@ public sealed class BedtimeTests : AnimalGameTests
         PutToBed();
         Running.Play(12);
 
-        Assert.Equal(0, Tutorial.fingerSprite.Alpha);
+        Assert.Equal(0, Tutorial.finger.Alpha);
     }
 
     [Theory]
@@ -206,7 +207,7 @@ public sealed class BedtimeTests : AnimalGameTests
             PutToBed();
             AssertSheepComeInTurn();
             CountSheep();
-            Choose("Replay");
+            Replay();
 
             Running.Play(10);
 

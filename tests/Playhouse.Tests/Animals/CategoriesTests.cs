@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 
@@ -45,7 +46,7 @@ public sealed class CategoriesTests : AnimalGameTests
         var first = LooksOfAPlay();
         for (var replay = 0; replay < 2; replay++)
         {
-            Choose("Replay");
+            Replay();
             Assert.Equal(first, LooksOfAPlay());
         }
     }
@@ -172,7 +173,7 @@ public sealed class CategoriesTests : AnimalGameTests
         Assert.All(Things, thing =>
         {
             Running.Tap(At(thing.Goal));
-            Assert.True(thing._fixedPosition.SceneObject.GetBelow<PlaysOnTouch>()!._voice.IsPlaying);
+            Assert.True(thing._fixedPosition.SceneObject.GetBelow<Tickles>()!.Voice.IsPlaying);
         });
     }
 
@@ -202,7 +203,7 @@ public sealed class CategoriesTests : AnimalGameTests
     {
         Open("Harbour");
         var vehicle = InBubble;
-        var voice = vehicle.SceneObject.GetBelow<PlaysOnTouch>()!._voice;
+        var voice = vehicle.SceneObject.GetBelow<Tickles>()!.Voice;
         Running.Tap(At(_middle));
         Assert.False(voice.IsPlaying);
         DragToGoal(vehicle);

@@ -38,7 +38,7 @@ public sealed class MixingTests : AnimalGameTests
         {
             Assert.Equal(Parts, PlayToTheEnd());
             Assert.All(All.Where(part => !part._isFly), part => AssertAt(part.Goal, part));
-            Choose("Replay");
+            Replay();
         }
     }
 

@@ -42,7 +42,7 @@ public sealed class PartyTests : AnimalGameTests
         for (var replay = 0; replay < 2; replay++)
         {
             PlaceAll();
-            Choose("Replay");
+            Replay();
             Running.Play(1);
 
             AssertOnOffer("Hat");

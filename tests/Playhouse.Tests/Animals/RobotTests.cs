@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using Stage.Tests;
@@ -15,7 +16,7 @@ public sealed class RobotTests : AnimalGameTests
 
     private static Animator Limbs => Scenes.Find<PuzzleController>()!._targetAnimator;
 
-    private static Figure Hand => PuzzleTurtorial.instance!.fingerSprite;
+    private static HintHand Hand => PuzzleTurtorial.instance!.finger;
 
     private static string[] Worn => [.. Limbs.SceneObject.GetAllBelow<DragAttachments>().Select(worn => worn.SceneObject.Name).Order()];
 
@@ -26,7 +27,7 @@ public sealed class RobotTests : AnimalGameTests
         for (var round = 0; round < 3; round++)
         {
             if (round > 0)
-                Choose("Replay");
+                Replay();
             Running.Play(1);
             Assert.Equal(6, Offered.Select(piece => piece.Transform.Position).Distinct().Count());
             Assert.Empty(Worn);
@@ -171,7 +172,7 @@ public sealed class RobotTests : AnimalGameTests
         Assert.False(IsShown("TopHat"));
 
         GoOn();
-        Choose("Replay");
+        Replay();
         Running.Play(1);
         Build();
         AssertResting("TopHat");
@@ -195,7 +196,7 @@ public sealed class RobotTests : AnimalGameTests
         Assert.Equal(2, taps);
         Assert.False(next.Active, "The button set out a second time");
 
-        Choose("Replay");
+        Replay();
         Running.Play(7);
 
         Assert.False(IsShown("Next") || IsShown("Reward") || IsCelebrating);
@@ -256,7 +257,7 @@ public sealed class RobotTests : AnimalGameTests
         AssertHandComesTo("Next", within: 6);
         GoOn();
 
-        Choose("Replay");
+        Replay();
         Running.Play(1);
         DragToGoal(Thing("LeftLeg"));
         Running.Play(5);
@@ -322,7 +323,7 @@ public sealed class RobotTests : AnimalGameTests
     {
         PlayUntil(() => Hand.Alpha == 0, seconds: 0.5f);
         PlayUntil(() => Hand.Alpha > 0.9f, within);
-        AssertAt(Scenes.Find(name)!.Transform.Position, Hand.Transform);
+        Assert.InRange(Vector2.Distance(At(Scenes.Find(name)!.Transform.Position).Point, Hand.Position), 0, 2);
     }
 
     private void OpenAndBuild()

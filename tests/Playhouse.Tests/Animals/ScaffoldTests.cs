@@ -99,14 +99,14 @@ public sealed class ScaffoldTests : AnimalGameTests
         var hint = TutorialDrag.instance!;
         hint.PlayFingerAnimation(root.Transform);
         Running.Play(3);
-        Assert.Equal(1, hint.fingerSprite.Alpha);
+        Assert.Equal(1, hint.finger.Alpha);
 
         hint.PlayFingerAnimation(root.Transform);
         Running.Play(3);
         hint.StopFingerTutorial();
         Running.Play(1.5f);
 
-        Assert.Equal(0, hint.fingerSprite.Alpha);
+        Assert.Equal(0, hint.finger.Alpha);
     }
 
     [Theory]

@@ -1,9 +1,7 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>
-internal sealed class DragHints : Hints<DragObject>
+internal sealed class DragHints : TutorialHints<DragObject>
 {
     internal DragObject[] _things = [];
     internal TutorialDrag _hand = null!;

@@ -5,9 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The hand that shows, again and again, how a thing is dragged.</summary>
 internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
 {
-    internal Transform finger = null!;
-    internal Figure fingerSprite = null!;
-    internal Animator fingerAnimator = null!;
+    internal HintHand finger = null!;
 
     /// <summary>Where the hand comes from, counted from the thing.</summary>
     internal Vector2 beginOffset;
@@ -16,10 +14,8 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     internal Vector2 end;
 
     private const float Patience = 2;
-    private const float FadeTime = 0.3f;
 
     private Tween? _delayedStart;
-    private Tween? _motion;
 
     protected override void OnWake() => Publish();
 
@@ -33,23 +29,9 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     public void StopFingerTutorial()
     {
         _delayedStart?.Kill();
-        _motion?.Kill();
-        _motion = fingerSprite.FadeTo(0, FadeTime);
+        finger.Hide();
     }
 
-    private void Show(Vector2 target)
-    {
-        finger.Position = target + beginOffset;
-        fingerSprite.Alpha = 0;
-        fingerAnimator.Reset();
-        _motion = new Sequence()
-            .Append(fingerSprite.FadeTo(1, FadeTime))
-            .Append(finger.MoveTo(target, 0.5f).Ease(Ease.OutSine))
-            .Call(() => fingerAnimator.Set("down"))
-            .Interval(0.5f)
-            .Append(finger.MoveTo(end, 1.5f).Ease(Ease.OutSine))
-            .Call(() => fingerAnimator.Set("up"))
-            .Append(fingerSprite.FadeTo(0, FadeTime))
-            .Endless();
-    }
+    private void Show(Vector2 target) =>
+        finger.Lead(target + beginOffset).FadeIn().MoveTo(target, 0.5f).Down().Rest(0.5f).MoveTo(end, 1.5f).Up().FadeOut().Repeat();
 }

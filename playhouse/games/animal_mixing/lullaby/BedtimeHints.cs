@@ -1,9 +1,7 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand pull the blanket, then the lamp's cord.</summary>
-internal sealed class BedtimeHints : Hints<Transform>
+internal sealed class BedtimeHints : TutorialHints<Transform>
 {
     internal LullabyController _controller = null!;
     internal TutorialDrag _hand = null!;

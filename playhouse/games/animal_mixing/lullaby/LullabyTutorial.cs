@@ -8,9 +8,7 @@ namespace Playhouse.Games.AnimalMixing;
 internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
 {
     internal LullabyController _lullabyController = null!;
-    internal Transform finger = null!;
-    internal Figure fingerSprite = null!;
-    internal Animator fingerAnimator = null!;
+    internal HintHand finger = null!;
 
     /// <summary>Where on a sheep the finger rides.</summary>
     internal Transform sheep = null!;
@@ -19,7 +17,6 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
 
     private const string Show = "Show";
     private const string Hide = "Hide";
-    private const string Press = "press";
     private const float GlowPatience = 2;
     private const float SheepPatience = 10;
 
@@ -66,8 +63,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
     public void HideFinger()
     {
         _fingerMove?.Kill();
-        Tweens.Kill(fingerSprite);
-        fingerSprite.FadeTo(0, 0.3f);
+        finger.Hide();
     }
 
     public void TutorialPass()
@@ -86,11 +82,5 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         hint.Set(Show);
     }
 
-    private void PointAtSheep()
-    {
-        finger.SceneObject.SetParent(sheep.SceneObject, Keep.Local);
-        finger.LocalPosition = Vector3.Zero;
-        fingerSprite.FadeTo(1, 0.5f);
-        fingerAnimator.Set(Press);
-    }
+    private void PointAtSheep() => finger.Lead(sheep).Tap().FadeIn(0.5f);
 }

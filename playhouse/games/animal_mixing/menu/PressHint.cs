@@ -1,20 +1,15 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>The hand shows where to press, whenever no finger has come for a while.</summary>
-internal sealed class PressHint : Component
+/// <summary>The hand taps on its object, whenever no finger has come for a while.</summary>
+internal sealed class PressHint : Hints<Transform>
 {
-    internal Figure _hand = null!;
+    internal HintHand _hand = null!;
 
-    private const float Patience = 3.5f;
-    private const float FadeTime = 0.3f;
+    protected override Transform NextToTouch() => Transform;
 
-    private float _idleTime;
+    protected override void Show(Transform place) => _hand.Tap(place);
 
-    protected override void OnStart() => _hand.Get<Animator>()!.Set("press");
-
-    protected override void OnFrame()
-    {
-        _idleTime = Touches.Count > 0 ? 0 : _idleTime + Clock.FrameTime;
-        _hand.Alpha = Calc.MoveTowards(_hand.Alpha, _idleTime > Patience ? 1 : 0, Clock.FrameTime / FadeTime);
-    }
+    protected override void Hide() => _hand.Hide();
 }

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
@@ -14,17 +15,14 @@ internal abstract class AnimalGame(string key, string scene)
     /// <summary>What it says beside the praise, comfort and cheers that all share; a line of its own goes before theirs.</summary>
     protected abstract (SpeechType Type, string[] Clips)[] Lines { get; }
 
+    protected virtual CelebrationMood Mood => CelebrationMood.Party;
+
     public SceneObject Make()
     {
-        var speech = SpeechData.Of(key, [
-            .. Lines,
-            (SpeechType.Praise, ["praise-well-done", "praise-great", "praise-clever"]),
-            (SpeechType.Touch, ["again-almost"]),
-            (SpeechType.Ending, ["praise-hooray"]),
-            (SpeechType.Replay, ["say-again"]),
-        ]);
-        var root = new SceneObject(key, new RestartGame(), new Narrator { _speech = speech });
+        var root = new SceneObject(key, new RestartGame());
+        var narrator = root.AddNarrator(key, Lines);
         Build(root);
+        narrator.SpeakFor(root.AddCelebration(replay: root.Get<RestartGame>()!.RestartScene, Mood));
         return root;
     }
 

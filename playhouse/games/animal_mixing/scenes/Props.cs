@@ -9,21 +9,6 @@ internal static class Props
     /// <summary>The pool of the stars that greet a thing at its place.</summary>
     public const string Paste = "paste";
 
-    private static readonly AnimatorMachine _hand = new()
-    {
-        Parameters = [Parameter.Trigger("down"), Parameter.Trigger("up"), Parameter.Trigger("press")],
-        States =
-        [
-            new("up", new Clip("up", 0.2f, Clip.Show("hand", (0, "up")))),
-            new("down", new Clip("down", 0.2f, Clip.Show("hand", (0, "down")), Clip.Scale("hand*", (0, 0.88f)))),
-            new("press", new Clip("press", 1,
-                Clip.Show("hand", (0, "up"), (0.35f, "down"), (0.7f, "up")),
-                Clip.Scale("hand*", (0, 1.05f), (0.4f, 0.86f), (0.6f, 0.86f), (1, 1.05f)))
-            { Loops = true }),
-        ],
-        FromAny = [new("down", "down"), new("up", "up"), new("press", "press")],
-    };
-
     /// <param name="clouds">Each with its place in the world.</param>
     public static MoveCloud AddClouds(this SceneObject root, params (string Drawing, float X, float Y)[] clouds)
     {
@@ -41,17 +26,6 @@ internal static class Props
     /// <summary>The empty place of a thing, in its shape.</summary>
     public static SceneObject Shadow(string drawing, Color tint) =>
         new($"{drawing}-shadow", new SpriteRenderer { Sprite = Content.Art($"{drawing}-shadow"), Color = tint, Order = Orders.Shadows });
-
-    /// <summary>The pointing hand, unseen at first, with its fingertip at its origin. Its triggers are "down", "up" and "press".</summary>
-    public static Figure AddHand(this SceneObject parent)
-    {
-        var hand = parent.Add(Content.Figure("hand", scale: 1.25f));
-        hand.Add(new SortingGroup { Order = Orders.Hand });
-        hand.Add(new Animator(_hand));
-        var figure = hand.Get<Figure>()!;
-        figure.Alpha = 0;
-        return figure;
-    }
 
     /// <summary>
     /// A thing to drag. Its root is left to the drag's tweens, its child to the answer to a touch, and the picture below that
@@ -88,7 +62,6 @@ internal static class Props
     public static TutorialDrag AddDraggingHand(this SceneObject parent)
     {
         var hand = parent.AddHand();
-        return hand.SceneObject.Add(
-            new TutorialDrag { finger = hand.Transform, fingerSprite = hand, fingerAnimator = hand.Get<Animator>()!, beginOffset = (0.8f, -1) });
+        return hand.SceneObject.Add(new TutorialDrag { finger = hand, beginOffset = (0.8f, -1) });
     }
 }

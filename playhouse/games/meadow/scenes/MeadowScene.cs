@@ -28,29 +28,30 @@ internal sealed class MeadowScene : SceneDefinition
         stars.Speed = (0.8f, 2);
         // Comes first, to hear only of fingers that meet nothing else.
         root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new Twinkles { _stars = stars, _sound = Sound("tap") });
-        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.45f });
+        var music = root.AddMusic("Music", "menu");
+        (music.Volume, music.PlayOnEnable) = (0.6f, true);
 
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
         foreach (var (name, speed) in _clouds)
-            Touchable(meadow.Part(name), new Tickles { _movement = Movements.Squash, _sound = Sound("pop") })
-                .Add(new Drift { _speed = speed });
-        Touchable(meadow.Part("sun"), new Tickles { _movement = Movements.Squash, _sound = Sound("sparkle") });
-        Touchable(meadow.Part("balloon"), new Tickles { _movement = Movements.Wobble, _sound = Sound("boing") })
-            .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
-        Touchable(meadow.Part("sailboat"), new Tickles { _movement = Movements.Wobble, _sound = Sound("bell") });
-        Touchable(meadow.Part("house"), new Tickles { _movement = Movements.Squash, _sound = Sound("knock") });
-        Touchable(meadow.Part("sheep-left"), new Tickles { _pastime = Movements.Hop, _sound = Sound("baa"), _rest = 9 });
-        Touchable(meadow.Part("sheep-right"), new Tickles { _pastime = Movements.Nod, _sound = Sound("baa"), _rest = 6 });
+            meadow.Part(name).Ticklish(Movements.Squash, "pop").Add(new Drift { _speed = speed });
+        meadow.Part("sun").Ticklish(Movements.Squash, "sparkle");
+        meadow.Part("balloon").Ticklish(Movements.Wobble, "boing").Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
+        meadow.Part("sailboat").Ticklish(Movements.Wobble, "bell");
+        meadow.Part("house").Ticklish(Movements.Squash, "knock");
+        meadow.Part("sheep-left").Ticklish(Movements.Hop, "baa", pastime: Movements.Hop);
+        meadow.Part("sheep-right").Ticklish(Movements.Hop, "baa", pastime: Movements.Nod);
         foreach (var (group, movement, sound) in _plants)
             foreach (var plant in meadow.Part(group).Transform.Children)
-                Touchable(plant.SceneObject, new Tickles { _movement = movement, _pastime = _breeze, _sound = Sound(sound), _rest = 9 });
+                plant.SceneObject.Add(new Tickles { _movement = movement, _pastime = _breeze, _sound = Sound(sound), _rest = 9 });
         AddAppleTree(meadow);
 
         AddRaccoon(root);
         root.Add("Stars", stars);
         // Comes last, to fly in front of the raccoon.
         var blossoms = meadow.Part("flowers").GetAllBelow<SpriteRenderer>().Select(f => f.WorldBounds.Center.WithY(f.WorldBounds.Max.Y));
-        root.Add(Touchable(meadow.Part("butterfly"), new Butterfly { _flowers = [.. blossoms], _flutter = Sound("flutter") }));
+        var butterfly = root.Add(meadow.Part("butterfly"));
+        butterfly.Add(new CircleCollider { Radius = 0.7f });
+        butterfly.Add(new Butterfly { _flowers = [.. blossoms], _flutter = Sound("flutter") });
         root.Add(GameFrame.Make());
     }
 
@@ -58,9 +59,8 @@ internal sealed class MeadowScene : SceneDefinition
     {
         var crown = meadow.Part("crown");
         Apple[] apples = [.. crown.Transform.Children.Select(a => a.SceneObject.Add(new Apple { _thud = Sound("apple") }))];
-        var shaken = new Tickles { _movement = Movements.Wobble, _pastime = _breeze, _sound = Sound("rustle") };
-        shaken._tickled.Add(() => Chance.Pick(apples).Fall());
-        Touchable(crown, shaken).Add(new Chirps { _song = Sound("chirp") });
+        crown.Ticklish(Movements.Wobble, "rustle", pastime: _breeze).Get<Tickles>()!._answer = () => Chance.Pick(apples).Fall();
+        crown.Add(new Chirps { _song = Sound("chirp") });
     }
 
     private static void AddRaccoon(SceneObject root)
@@ -79,7 +79,7 @@ internal sealed class MeadowScene : SceneDefinition
         carried._lifted.Add(() => Sound("pick-up").PlayOnce());
         carried._landed.Add(_ => animator.Set("squash"));
         carried._landed.Add(speed => Sound("put-down").PlayOnce(Calc.Clamp01(speed / 10)));
-        raccoon.Add(new Greets { _greet = () => animator.Set("wave"), _voice = Sound("giggle") });
+        raccoon.Ticklish("wave", "giggle");
         raccoon.Add(new Gaze
         {
             _face = figure.Part("face"),
@@ -87,14 +87,5 @@ internal sealed class MeadowScene : SceneDefinition
         });
         shadow.Add(new Shadow { _owner = carried });
         root.Add(raccoon);
-    }
-
-    private static SceneObject Touchable(SceneObject thing, Component answer)
-    {
-        thing.Add(new PolygonCollider());
-        // What is smaller than a finger is found beside its picture too.
-        thing.Add(new CircleCollider { Offset = thing.Get<SpriteRenderer>()?.Sprite?.Shape.Center ?? default });
-        thing.Add(answer);
-        return thing;
     }
 }

@@ -28,7 +28,7 @@ internal sealed class CardRow : Component
         card.Rect.PlaceFrom(RectEdge.Left, Screen.Width, _cardSize.X);
         card.Rect.PlaceFrom(RectEdge.Top, 0, _cardSize.Y);
         card.Add("Toy", LayoutRect.At(Alignment.Center, (0, -16), (190, 190)), new Image { Sprite = Content.Art(toy), TakesPointers = false });
-        card.Add(new Tickled { _sound = Content.Sound("pop"), _answer = () => SendOff(card) });
+        card.Add(new Tickles { _sound = Content.Sound("pop"), _answer = () => SendOff(card) });
     }
 
     private void SendOff(SceneObject card)

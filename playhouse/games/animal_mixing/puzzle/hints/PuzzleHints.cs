@@ -1,9 +1,7 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand show the step that a round has come to: a piece, an attachment, apply, next.</summary>
-internal sealed class PuzzleHints : Hints<Component>
+internal sealed class PuzzleHints : TutorialHints<Component>
 {
     internal PuzzleController _puzzle = null!;
     internal DragPuzzleObjects[] _pieces = [];

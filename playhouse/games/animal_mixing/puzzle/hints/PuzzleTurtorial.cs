@@ -5,8 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The hand that shows the four steps of a puzzle. Each takes the place of the one that waits or runs.</summary>
 internal sealed class PuzzleTurtorial : SoleComponent<PuzzleTurtorial>
 {
-    internal Figure fingerSprite = null!;
-    internal Animator fingerAnimator = null!;
+    internal HintHand finger = null!;
 
     /// <summary>The piece to drag, and where in the world it goes.</summary>
     internal Transform legPosition = null!;
@@ -21,59 +20,31 @@ internal sealed class PuzzleTurtorial : SoleComponent<PuzzleTurtorial>
 
     private const float Patience = 2;
     private const float NextButtonPatience = 7;
-    private const float FadeTime = 0.3f;
 
     private Tween? _callFinger;
-    private Tween? _fingerTween;
-
-    private Transform Finger => fingerSprite.Transform;
 
     protected override void OnWake() => Publish();
 
-    public void TutorialLegRobot() => Begin(Patience, legPosition, () => Grab()
-        .Append(Finger.MoveTo(targetLegPos, 0.5f).Ease(Ease.OutSine))
-        .Call(() => fingerAnimator.Set("up"))
-        .Interval(1.5f)
-        .Append(fingerSprite.FadeTo(0, FadeTime))
-        .Endless());
+    public void TutorialLegRobot() => Begin(Patience, () =>
+        finger.Lead(legPosition).Down().FadeIn().Rest(0.5f).MoveTo(targetLegPos, 0.5f).Up().Rest(1.5f).FadeOut().Repeat());
 
-    public void TutorialAttachment() => Begin(Patience, attachmentPos, () => Grab()
-        .Interval(0.5f)
-        .Append(Finger.MoveTo(headPosition, 1).Ease(Ease.OutSine))
-        .Call(() => fingerAnimator.Set("up"))
-        .Append(fingerSprite.FadeTo(0, FadeTime))
-        .Endless());
+    public void TutorialAttachment() => Begin(Patience, () =>
+        finger.Lead(attachmentPos).Down().FadeIn().Rest(1).MoveTo(headPosition, 1).Up().FadeOut().Repeat());
 
-    public void TutorialApplyButton() => Begin(Patience, applyButtonPos, Press);
+    public void TutorialApplyButton() => Begin(Patience, () => finger.Tap(applyButtonPos));
 
-    public void TutorialNextButton() => Begin(NextButtonPatience, nextButtonPos, Press);
+    public void TutorialNextButton() => Begin(NextButtonPatience, () => finger.Tap(nextButtonPos));
 
     public void HideFinger()
     {
         _callFinger?.Kill();
-        _fingerTween?.Kill();
-        _fingerTween = fingerSprite.FadeTo(0, FadeTime);
-        fingerAnimator.Reset();
+        finger.Hide();
+        finger.fingerAnimator.Reset();
     }
 
-    private void Begin(float delay, Transform at, Func<Tween> gesture)
+    private void Begin(float delay, Action gesture)
     {
         HideFinger();
-        _callFinger = Tweens.Call(delay, () =>
-        {
-            Finger.Position = at.Position;
-            _fingerTween = gesture().BoundTo(this);
-        }).InRealTime().BoundTo(this);
-    }
-
-    private Sequence Grab() => new Sequence()
-        .Call(() => fingerAnimator.Set("down"))
-        .Append(fingerSprite.FadeTo(1, FadeTime))
-        .Interval(0.5f);
-
-    private Tween Press()
-    {
-        fingerAnimator.Set("press");
-        return fingerSprite.FadeTo(1, FadeTime);
+        _callFinger = Tweens.Call(delay, gesture).InRealTime().BoundTo(this);
     }
 }

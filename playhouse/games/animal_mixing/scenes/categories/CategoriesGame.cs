@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>What the sorting games share: the bubble in the middle, the rules, sounds, hints and the celebration.</summary>
+/// <summary>What the sorting games share: the bubble in the middle, the rules, sounds and hints.</summary>
 internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key, AnimalGames.CategoriesScene)
 {
     protected const float BubbleRadius = 2.1f;
@@ -18,7 +18,6 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
         AddSounds(root.Add("Sounds"));
         root.AddCheers();
         root.AddHints();
-        root.AddCelebration(at: (0, -1.7f));
     }
 
     /// <summary>Adds the scenery, the two zones and the things.</summary>
@@ -33,13 +32,13 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
         return thing;
     }
 
-    /// <param name="life">It has the state <see cref="PlaysOnTouch.State"/>.</param>
+    /// <param name="life">It has the state <see cref="CategoryMoves.Touched"/>.</param>
     /// <param name="area">Where it feels a touch, counted from its origin.</param>
-    protected static PlaysOnTouch Enliven(SceneObject figure, AnimatorMachine life, string sound, Rect area)
+    protected static Tickles Enliven(SceneObject figure, AnimatorMachine life, string sound, Rect area)
     {
         figure.Add(new Animator(life));
         figure.Add(new BoxCollider { Offset = area.Center, Size = area.Size });
-        return figure.Add(new PlaysOnTouch { _voice = figure.AddSound(sound) });
+        return figure.Ticklish(CategoryMoves.Touched, sound).Get<Tickles>()!;
     }
 
     private void AddSounds(SceneObject sounds)

@@ -3,6 +3,9 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>What the movements of both sorting games are written with.</summary>
 internal static class CategoryMoves
 {
+    /// <summary>The state that answers a finger.</summary>
+    public const string Touched = "Touch";
+
     /// <summary>The state in which everything rests.</summary>
     public const string Default = "Default";
 

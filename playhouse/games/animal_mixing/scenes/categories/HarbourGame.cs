@@ -64,7 +64,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     private static MoveTransport AddFarVehicle(SceneObject distance, string drawing, Vector2 at, DirectionMove direction, string sound)
     {
         var vehicle = distance.Add(Figure(drawing), at);
-        Enliven(vehicle, HarbourMoves.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._voice.Volume = 0.5f;
+        Enliven(vehicle, HarbourMoves.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
         return vehicle.Add(Crossing(direction, speed: 0.45f));
     }
 
@@ -124,7 +124,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     }
 
     /// <summary>It starts up in the hand, stalls after a miss, and greets when it has landed and whenever it is touched from then on.</summary>
-    private static void React(DraggableObject thing, Animator animator, PlaysOnTouch greeting)
+    private static void React(DraggableObject thing, Animator animator, Tickles greeting)
     {
         var touchArea = greeting.Get<Collider>()!;
         thing.Appeared.Add(() => touchArea.Enabled = false);

@@ -20,7 +20,7 @@ internal static class HarbourMoves
 
     private static readonly Clip _stall = new("stall", 1, Turn("head", DyingSwings(1, 5, 10)), Show("mouth", (0, "o"), (0.9f, null)));
 
-    private static readonly MachineLayer _driver = new("Driver", new("Watch", _blink), Once(PlaysOnTouch.State, _greet, then: "Watch"));
+    private static readonly MachineLayer _driver = new("Driver", new("Watch", _blink), Once(Touched, _greet, then: "Watch"));
 
     public static AnimatorMachine Plane { get; } = Vehicle(bob: 0.09f, rock: 2.5f,
         Show("blades", (0, "fast")),

@@ -56,7 +56,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         React(rabbit, kitchen, own: vegetables, others: clothes, wishSound: "pantry-mmm", thanksSound: "pantry-munch");
         React(tiger, bedroom, own: clothes, others: vegetables, wishSound: "pantry-growl", thanksSound: "pantry-hanger");
         foreach (var vegetable in vegetables)
-            vegetable.Landed.Add(basket.Get<PlaysOnTouch>()!.Answer);
+            vegetable.Landed.Add(basket.Get<Tickles>()!.Answer);
     }
 
     private static void AddRoom(SceneObject root)
@@ -119,7 +119,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
 
     private static SceneObject AddTiger(SceneObject root)
     {
-        var tiger = Stand(root, "pantry-tiger", at: (8.26f, -5.18f), FrontOrder);
+        var tiger = Stand(root, "pantry-tiger", at: (2.5f, -5.18f), FrontOrder);
         Enliven(tiger, PantryMoves.Tiger, "pantry-growl", Rect.Between((-1.1f, 0), (1.1f, 3.3f)));
         tiger.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Swing });
         return tiger;

@@ -6,8 +6,6 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>How everything in the kitchen and the bedroom moves.</summary>
 internal static class PantryMoves
 {
-    private const string Touch = PlaysOnTouch.State;
-
     /// <summary>Seconds of an ending: it is over when the celebration begins.</summary>
     private const float Ending = 2.6f;
 
@@ -52,7 +50,7 @@ internal static class PantryMoves
         [
             Once("Arrive", _dropIn),
             new(Default, new Clip("rest", 3, Turn("leaf*", ToAndFro(3, 1, -3, 3))) { Loops = true }),
-            Once(Touch, Movements.Bounce),
+            Once(Touched, Movements.Bounce),
             Once("End", _hops),
         ],
     };
@@ -63,19 +61,19 @@ internal static class PantryMoves
         [
             Once("Arrive", Dangle(seconds: 1.8f, length: 1.1f, degrees: 9)),
             new(Default, new Clip("rest", 4, Turn(Middle, ToAndFro(4, 1, -0.7f, 0.7f))) { Loops = true }),
-            Once(Touch, Dangle(seconds: 1.4f, length: 1.1f, degrees: 9)),
+            Once(Touched, Dangle(seconds: 1.4f, length: 1.1f, degrees: 9)),
             Once("Wear", Dangle(Ending, length: 1.1f, degrees: 13)),
         ],
     };
 
     public static AnimatorMachine Basket { get; } = new()
     {
-        States = [new(Default, Movements.Still), Once(Touch, new Clip("give", 0.5f, Stretch(Whole, (0, 1), (0.12f, 0.95f), (0.3f, 1.02f), (0.5f, 1))))],
+        States = [new(Default, Movements.Still), Once(Touched, new Clip("give", 0.5f, Stretch(Whole, (0, 1), (0.12f, 0.95f), (0.3f, 1.02f), (0.5f, 1))))],
     };
 
     public static AnimatorMachine Wardrobe { get; } = new()
     {
-        States = [new(Default, Movements.Still), Once(Touch, Flap(seconds: 0.7f, rounds: 2)), Once("Swing", Flap(Ending, rounds: 5))],
+        States = [new(Default, Movements.Still), Once(Touched, Flap(seconds: 0.7f, rounds: 2)), Once("Swing", Flap(Ending, rounds: 5))],
     };
 
     public static AnimatorMachine Rabbit { get; } = Animal(wish: _lick, thanks: Movements.Eat,
@@ -92,7 +90,7 @@ internal static class PantryMoves
             Once("Thank", thanks),
             Once("Wave", Movements.Wave),
             Once("Decline", Movements.Shake),
-            Once(Touch, Movements.Laugh),
+            Once(Touched, Movements.Laugh),
             .. ending,
         ],
     };

@@ -36,6 +36,8 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         (SpeechType.Ending, ["say-night-end"]),
     ];
 
+    protected override CelebrationMood Mood => CelebrationMood.Sleepy;
+
     protected override void Build(SceneObject root)
     {
         var room = root.AddBackdrop("night-room");
@@ -52,7 +54,6 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         AddTutorial(root, bed.Get<Figure>()!.Part("blanket-star"), lamp.SceneObject, flock.sheepController[0].SceneObject);
         AddHelpingHand(root, controller, blanket: (-1, -3.3f), cord: (4.16f, -0.4f));
         AddSounds(root);
-        root.AddQuietCelebration(at: (6.9f, -3));
     }
 
     private static LightsOff AddLamp(SceneObject root)
@@ -62,7 +63,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         // With its table, so that a finger that pulls the cord is still on it when it lets go.
         lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (3.8f, 6) });
         lamp.Add(new Animator(NurseryMovements.Lamp));
-        lamp.Add(new AnswersTouch { _sound = lamp.AddSound("tap") });
+        lamp.Ticklish(NurseryMovements.Touched, "tap");
         return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("beam-up"), partLight2 = Light("beam-down") });
 
         SpriteRenderer Light(string part) => parts.Part(part).Get<SpriteRenderer>()!;
@@ -79,7 +80,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         sleeper._slipped.Add(bed.AddSound("slide-back").Play);
         sleeper._slipped.Add(root.Get<Narrator>()!.NoteMiss);
         bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(TigerInBed.Machine)) });
-        bed.Add(new AnswersTouch { _sound = bed.AddSound("night-giggle") });
+        bed.Ticklish(NurseryMovements.Touched, "night-giggle");
         // Tucked in, it is ticklish still.
         bed.Add("Tummy", at: (0, 4.6f), new BoxCollider { Size = (4.4f, 5) });
         return sleeper;
@@ -99,14 +100,11 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
     private static void AddTutorial(SceneObject root, SceneObject star, SceneObject lamp, SceneObject sheep)
     {
         var tutorial = root.Add("Tutorial");
-        var hand = tutorial.AddHand();
         tutorial.Add(new LullabyTutorial
         {
             bedHint = AddGlow(star, at: (0, 0), scale: 0.8f),
             lightHint = AddGlow(lamp, at: (0, 1.75f), scale: 1.9f),
-            finger = hand.Transform,
-            fingerSprite = hand,
-            fingerAnimator = hand.Get<Animator>()!,
+            finger = tutorial.AddHand(),
             sheep = sheep.Add("Wool", at: (0.3f, -0.1f)).Transform,
         });
     }

@@ -3,6 +3,8 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>How the lamp, the glowing hints and the things in the room move.</summary>
 internal static class NurseryMovements
 {
+    public const string Touched = "Touched";
+
     private static readonly Clip _shine = new("shine", 3,
         Clip.Turn("cord", (0, -5), (1.5f, 5), (3, -5)),
         Clip.Scale("beam*", (0, 1, 1), (1.5f, 1.05f, 1), (3, 1, 1)))
@@ -19,7 +21,6 @@ internal static class NurseryMovements
 
     public static AnimatorMachine Lamp { get; } = new()
     {
-        Parameters = [Parameter.Trigger("Touch")],
         States = [new("Shine", _shine)],
         Above = [OnTouch(_tug)],
     };
@@ -42,10 +43,7 @@ internal static class NurseryMovements
     public static Clip Swing(float degrees) =>
         new("swing", 3.2f, Clip.Turn("hanger", (0, 0), (0.35f, degrees), (1.2f, -0.8f * degrees), (2.2f, 0.4f * degrees), (3.2f, 0)));
 
-    /// <summary>A layer that plays a movement over all the others, whenever <see cref="AnswersTouch"/> asks for it.</summary>
+    /// <summary>A layer whose state <see cref="Touched"/> plays a movement over all the others.</summary>
     public static MachineLayer OnTouch(Clip answer) =>
-        new("Touch", new MachineState("Untouched", Movements.Still), new MachineState("Touched", answer) { Transitions = [new("Untouched")] })
-        {
-            FromAny = [new("Touched", "Touch")],
-        };
+        new("Touch", new MachineState("Untouched", Movements.Still), new MachineState(Touched, answer) { Transitions = [new("Untouched")] });
 }

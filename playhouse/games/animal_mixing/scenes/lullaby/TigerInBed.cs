@@ -83,7 +83,7 @@ internal static class TigerInBed
 
     public static AnimatorMachine Machine { get; } = new()
     {
-        Parameters = [Parameter.Trigger("Cover"), Parameter.Trigger("Sleep"), Parameter.Trigger("Touch"), Parameter.Float("Pull")],
+        Parameters = [Parameter.Trigger("Cover"), Parameter.Trigger("Sleep"), Parameter.Float("Pull")],
         States =
         [
             new("Awake", _awake) { Transitions = [new("CoverInLight", "Cover"), new("Dark", "Sleep")] },

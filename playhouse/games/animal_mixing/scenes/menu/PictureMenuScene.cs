@@ -100,8 +100,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     private void AddHint(SceneObject root, Card card)
     {
         var hint = root.Add("Hint", at: card.At + new Vector2(0.4f, 0.05f - menu.CardSize.Y / 2));
-        hint.Transform.Angle = 25;
-        hint.Add(new PressHint { _hand = hint.AddHand() });
+        hint.Add(new PressHint { _hand = root.AddHand(angle: 25), _newcomerPause = 3.5f });
     }
 
     /// <summary>It lies behind all cards, whichever it hangs on.</summary>

@@ -25,7 +25,6 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private const float FinaleStep = 0.15f;
 
     /// <summary>Small enough to leave the animals free.</summary>
-    private const float CelebrationScale = 0.78f;
 
     /// <summary>Those that rejoice together, as many on each side.</summary>
     protected abstract Animal[][] Groups { get; }
@@ -54,7 +53,6 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         AddSounds(game);
         root.AddCheers();
         root.AddHints();
-        root.AddCelebration(at: (7.3f, -0.3f), CelebrationScale);
         game.PreviewBegun.Add(AddVeil(root).PlayAniation);
         game.GameCompleted.Add(game.EnableFinalAnimation);
     }

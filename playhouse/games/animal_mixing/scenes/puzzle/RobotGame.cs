@@ -30,7 +30,6 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
         AddSounds(root);
         root.AddCheers();
         AddHand(root, menu, puzzle);
-        root.AddCelebration(at: (-6.6f, -2.6f));
     }
 
     private static PuzzleController AddPuzzle(SceneObject root, RobotFigure robot, AttachmentsController attachments)
@@ -91,12 +90,10 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
 
     private static void AddHand(SceneObject root, RobotMenu menu, PuzzleController puzzle)
     {
-        var hand = root.AddHand();
         root.Add("Hints",
             new PuzzleTurtorial
             {
-                fingerSprite = hand,
-                fingerAnimator = hand.Get<Animator>()!,
+                finger = root.AddHand(),
                 applyButtonPos = menu.Apply.Transform,
                 nextButtonPos = menu.Next.SceneObject.Rect,
             },

@@ -28,7 +28,7 @@ internal static class RobotScenery
 
         var workshop = backdrops.AddBackdrop("robot-workshop");
         workshop.Part("plant").Ticklish(Movements.Wobble, "brush", Movements.Wobble);
-        Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Get<BoxCollider>()!.Size = (1.5f, 1.5f);
+        Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Add(new CircleCollider { Radius = 0.8f });
         Hold(workshop, "gear-big", "gear-small").Ticklish(_gears, "robot-ratchet", _gears);
         Hold(workshop, "mouse").Ticklish(_scurry, "robot-squeak", _scurry);
 

@@ -67,7 +67,6 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         sounds.Add(new SizesSoundsController { music = sounds.AddMusic("Music"), final = sounds.Add(new SoundSource()), wrong = sounds.AddSound("slide-back") });
         root.AddCheers();
         root.AddHints();
-        root.AddCelebration(at: (7, -3));
     }
 
     private static void AddZones(SceneObject root)

@@ -1,0 +1,10 @@
+namespace Playhouse.Gameplay;
+
+public enum CelebrationMood
+{
+    /// <summary>With fanfare, fireworks and confetti.</summary>
+    Party,
+
+    /// <summary>For one who sleeps: the raccoon comes in its nightcap, and nothing bangs.</summary>
+    Sleepy,
+}

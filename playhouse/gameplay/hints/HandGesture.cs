@@ -1,0 +1,56 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>What the hand does, one step after the other. It is under way from <see cref="HintHand.Lead"/> on.</summary>
+public sealed class HandGesture
+{
+    private readonly HintHand _hand;
+    private readonly Sequence _steps;
+    private HandTarget _end;
+
+    internal HandGesture(HintHand hand, Sequence steps, HandTarget start)
+    {
+        _hand = hand;
+        _steps = steps;
+        _end = start;
+    }
+
+    public HandGesture FadeIn(float seconds = HintHand.FadeTime) => Then(_hand.fingerSprite.FadeTo(1, seconds));
+
+    public HandGesture FadeOut(float seconds = HintHand.FadeTime) => Then(_hand.fingerSprite.FadeTo(0, seconds));
+
+    public HandGesture Down() => Call(() => _hand.fingerAnimator.Set("down"));
+
+    public HandGesture Up() => Call(() => _hand.fingerAnimator.Set("up"));
+
+    /// <summary>From here on it taps once a second, until <see cref="Down"/> or <see cref="Up"/>.</summary>
+    public HandGesture Tap() => Call(() => _hand.fingerAnimator.Set("press"));
+
+    public HandGesture MoveTo(HandTarget target, float seconds, Ease ease = Ease.OutSine)
+    {
+        var from = _end;
+        _end = target;
+        return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share), 1, seconds).Ease(ease));
+    }
+
+    public HandGesture Rest(float seconds)
+    {
+        _steps.Interval(seconds);
+        return this;
+    }
+
+    /// <summary>For what the game does along with the hand.</summary>
+    public HandGesture Call(Action action)
+    {
+        _steps.Call(action);
+        return this;
+    }
+
+    /// <summary>All steps, again and again. Without this the hand stays as the last one leaves it.</summary>
+    public void Repeat() => _steps.Endless();
+
+    private HandGesture Then(Tween step)
+    {
+        _steps.Append(step);
+        return this;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>
+/// The hand that shows a child what to do. It is drawn over the game, canvases included, in one size whatever the camera does.
+/// Each gesture takes the place of the one before, and repeats until <see cref="Hide"/>.
+/// </summary>
+public sealed class HintHand : Component
+{
+    internal Figure fingerSprite = null!;
+
+    /// <summary>Its triggers are "down", "up" and "press".</summary>
+    internal Animator fingerAnimator = null!;
+
+    /// <summary>Seconds.</summary>
+    public const float FadeTime = 0.3f;
+
+    private Tween? _fingerTween;
+    private HandTarget _from;
+    private HandTarget _to;
+    private float _share;
+
+    /// <summary>Of the fingertip, in pixels of the picture.</summary>
+    public Vector2 Position => fingerSprite.Transform.Position;
+
+    public float Alpha => fingerSprite.SceneObject.Active ? fingerSprite.Alpha : 0;
+
+    protected override void OnLateFrame()
+    {
+        if (fingerSprite.Alpha > 0)
+            Follow();
+    }
+
+    public void Tap(HandTarget target) => Lead(target).Tap().FadeIn();
+
+    /// <param name="seconds">Of the way.</param>
+    public void Drag(HandTarget from, HandTarget to, float seconds = 1.2f) =>
+        Lead(from).FadeIn().Down().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
+
+    /// <param name="pixels">How far, and which way.</param>
+    public void Swipe(HandTarget from, Vector2 pixels, float seconds = 0.5f) =>
+        Lead(from).FadeIn().Down().Rest(0.15f).MoveTo(from.Shifted(pixels), seconds).Up().FadeOut().Rest(0.6f).Repeat();
+
+    /// <summary>Begins a gesture of the caller's own, with the hand unseen at its start.</summary>
+    public HandGesture Lead(HandTarget start)
+    {
+        _fingerTween?.Kill();
+        fingerSprite.Alpha = 0;
+        fingerAnimator.Reset();
+        Place(start, start, share: 0);
+        var steps = new Sequence().Call(() => Place(start, start, share: 0));
+        _fingerTween = steps.BoundTo(this);
+        return new HandGesture(this, steps, start);
+    }
+
+    public void Hide(float seconds = FadeTime)
+    {
+        _fingerTween?.Kill();
+        _fingerTween = fingerSprite.FadeTo(0, seconds);
+    }
+
+    internal void Place(HandTarget from, HandTarget to, float share)
+    {
+        _from = from;
+        _to = to;
+        _share = share;
+    }
+
+    private void Follow()
+    {
+        var place = _from.OnScreen * (1 - _share) + _to.OnScreen * _share;
+        fingerSprite.SceneObject.Active = place != null;
+        if (place is { } pixel)
+            fingerSprite.Transform.Position = pixel;
+    }
+}

@@ -1,0 +1,38 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>Turns the music down while a source of its object sounds.</summary>
+public sealed class MusicDucker : Component
+{
+    // In dB, and in dB a second.
+    private const float Depth = 8;
+    private const float Speed = 30;
+
+    private MixGroup _music = null!;
+    private float _depth;
+
+    public bool IsSounding
+    {
+        get
+        {
+            var components = SceneObject.Components;
+            for (var i = 0; i < components.Count; i++)
+                if (components[i] is SoundSource { IsPlaying: true })
+                    return true;
+            return false;
+        }
+    }
+
+    protected override void OnWake() => _music = Music.Group;
+
+    protected override void OnFrame() => Duck(Calc.MoveTowards(_depth, IsSounding ? Depth : 0, Speed * Clock.FrameTime));
+
+    protected override void OnDisable() => Duck(0);
+
+    private void Duck(float depth)
+    {
+        if (depth != _depth)
+            _music.Duck(this, _depth = depth);
+    }
+}
