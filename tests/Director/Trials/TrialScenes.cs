@@ -17,6 +17,7 @@ public static class TrialScenes
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
+        Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
         Scenes.Register<PagesTrial>("PagesTrial");

@@ -1,0 +1,136 @@
+using Director;
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+
+namespace Playhouse.Tests.Gameplay;
+
+public sealed class KitTests : GameTests
+{
+    private readonly SceneObject _root;
+    private readonly Camera _camera;
+
+    public KitTests()
+    {
+        Open("Room A");
+        _root = Scenes.Active.Root;
+        _camera = _root.Add("Camera").Add(new Camera());
+    }
+
+    [Theory]
+    [InlineData("world", 1160, 540)]
+    [InlineData("world canvas", 1160, 540)]
+    [InlineData("camera canvas", 1260, 640)]
+    [InlineData("overlay", 1260, 640)]
+    public void The_hand_stays_on_its_thing_when_the_camera_moves_and_zooms(string where, float x, float y)
+    {
+        var thing = where == "world"
+            ? _root.Add("Thing", at: (3, 1))
+            : _root.Add("Canvas", new Canvas { IsInWorld = where == "world canvas", Camera = where == "camera canvas" ? _camera : null })
+                .Add("Thing", LayoutRect.At(Alignment.Center, (300, 100), (50, 50)));
+        var hand = _root.AddHand();
+        hand.Tap(thing);
+        Running.Play(0.5f);
+
+        _camera.Transform.Position = (2, 1);
+        _camera.Size = 2.7f;
+        Running.Play(0.1f);
+
+        Assert.InRange(Vector2.Distance((x, y), hand.Position), 0, 0.1f);
+        Assert.Equal(0, Garbage.Of(Running.Frame));
+    }
+
+    [Fact]
+    public void The_hand_is_unseen_while_its_thing_is_inactive_or_gone()
+    {
+        var (hand, thing) = (_root.AddHand(), _root.Add("Thing"));
+        hand.Tap(thing);
+
+        foreach (var (change, alpha) in ((Action, float)[])[(() => thing.Active = false, 0), (() => thing.Active = true, 1), (thing.Destroy, 0)])
+        {
+            change();
+            Running.Play(0.5f);
+            Assert.Equal(alpha, hand.Alpha);
+        }
+    }
+
+    [Fact]
+    public void A_gesture_replaces_the_one_before_keeps_its_timing_and_repeats_from_its_start()
+    {
+        var hand = _root.AddHand();
+        hand.Swipe(_root, pixels: (0, 300));
+        Running.Play(0.7f);
+
+        hand.Lead(HandTarget.AtPixel((100, 200))).FadeIn(0.5f).MoveTo(HandTarget.AtPixel((500, 200)), 2, Ease.Linear).Rest(0.5f).Repeat();
+
+        foreach (var (seconds, x) in ((float, float)[])[(0.4f, 100), (1.1f, 300), (1.3f, 500), (0.4f, 100), (1.3f, 300)])
+        {
+            Running.Play(seconds);
+            Assert.InRange(Vector2.Distance((x, 200), hand.Position), 0, 8);
+        }
+    }
+
+    [Fact]
+    public void Music_steps_back_for_the_narrator_keeps_the_volume_that_others_set_and_returns_when_the_scene_is_left()
+    {
+        var narrator = _root.AddNarrator("test");
+        Running.Play(1);
+        narrator.Say(SpeechType.Ending);
+        Music.Group.Volume = -5;
+        Running.Play(0.4f);
+        Assert.Equal((8, -5), (Music.Group.Ducking, Music.Group.Volume));
+        PlayUntil(() => Music.Group.Ducking == 0);
+
+        narrator.Say(SpeechType.Ending);
+        Running.Play(0.3f);
+        GlobalSceneManager.Instance.LoadScene("Room B");
+        PlayUntil(() => Scenes.Active.Name == "Room B");
+
+        Assert.Equal((0, -5), (Music.Group.Ducking, Music.Group.Volume));
+    }
+
+    [Theory]
+    [InlineData("++", false)]
+    [InlineData("+++", true)]
+    [InlineData("-", false)]
+    [InlineData("-+-", false)]
+    [InlineData("--", true)]
+    public void The_narrator_praises_every_third_right_and_comforts_the_second_miss_in_a_row(string tries, bool speaks)
+    {
+        var narrator = _root.AddNarrator("test");
+        foreach (var isRight in tries.Select(mark => mark == '+'))
+        {
+            (isRight ? narrator.NoteRight : (Action)narrator.NoteMiss)();
+            Running.Play(0.9f);
+        }
+
+        Assert.Equal(speaks, narrator.IsSpeaking);
+    }
+
+    [Fact]
+    public void A_celebration_without_a_replay_passes_by_itself_and_can_come_again()
+    {
+        var (celebration, begun) = (_root.AddCelebration(), 0);
+        celebration.Begun.Add(() => begun++);
+
+        for (var round = 1; round <= 2; round++)
+        {
+            celebration.Begin();
+            Running.Play(3);
+            celebration.Begin();
+            Assert.Equal((round, true), (begun, Screen.All.Contains(Scenes.Find("Raccoon")!.Transform.Position)));
+            Assert.Null(Scenes.Find<Button>());
+            PlayUntil(() => !celebration.IsShown, seconds: 5);
+        }
+    }
+
+    [Fact]
+    public void A_tiny_ticklish_thing_is_found_by_a_fingertip_beside_it()
+    {
+        var star = _root.Add(Content.Figure("star", scale: 0.1f)).Ticklish(Movements.Spin, "star");
+
+        Running.Press((960 + 55, 540 - 55));
+
+        Assert.True(star.Get<ClipPlayer>()!.IsPlaying && star.Get<Tickles>()!.Voice.IsPlaying);
+    }
+}
