@@ -2,4 +2,5 @@ using Playhouse;
 
 var icon = Path.Combine(AppContext.BaseDirectory, "icon.png");
 var host = new HostOptions { Device = new DeviceOptions { PackageId = "org.example.playhouse" } };
-return GameLoop.Run(new WindowOptions { Title = "Playhouse", Icon = icon }, App.Begin, host);
+var window = new WindowOptions { Title = "Playhouse", Icon = icon, Background = Color.Parse("#8fd3f4") };
+return GameLoop.Run(window, App.Begin, host);

@@ -25,6 +25,8 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public GameWindow(WindowOptions options)
     {
+        Background = options.Background;
+        NativeHeap.ReturnLargeBlocks();
         // Hints are lost whenever the window system is shut down, so they are set before every start.
         if (options.Offscreen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
@@ -61,6 +63,9 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         get => !SDL_ScreenSaverEnabled();
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
+
+    /// <inheritdoc cref="WindowOptions.Background"/>
+    public Color Background { get; }
 
     /// <summary>Where the picture lies in it, in real pixels.</summary>
     public PictureArea Area
@@ -126,6 +131,19 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         FollowDisplay();
         if (options.Icon != null)
             ShowIcon(options.Icon);
+        ShowBackground();
+    }
+
+    /// <summary>The window was hidden until now: the system would have shown it black.</summary>
+    private void ShowBackground()
+    {
+        const uint ColorBuffer = 0x4000;
+        var setColor = (delegate* unmanaged<float, float, float, float, void>)SDL_GL_GetProcAddress("glClearColor"u8);
+        var clear = (delegate* unmanaged<uint, void>)SDL_GL_GetProcAddress("glClear"u8);
+        setColor(Background.R, Background.G, Background.B, 1);
+        SDL_ShowWindow(_window);
+        clear(ColorBuffer);
+        Present();
     }
 
     /// <summary>A missing one leaves the system's own.</summary>
@@ -144,7 +162,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (options.FullScreen)
             flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
-        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
+        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         if (_window != null)
             _context = SDL_GL_CreateContext(_window);
         return _context != null;

@@ -12,6 +12,9 @@ public sealed record WindowOptions
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
 
+    /// <summary>Fills the window from its first moment until there is a picture.</summary>
+    public Color Background { get; init; } = Color.Black;
+
     public bool FullScreen { get; init; }
 
     /// <summary>Draws without any display, for tests and machines that have none.</summary>
