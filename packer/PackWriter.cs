@@ -8,13 +8,13 @@ internal sealed class PackWriter
     public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings)
     {
         var pages = Atlas.Arrange(drawings
-            .GroupBy(d => Path.GetDirectoryName(folder.Drawings[d.Name]))
-            .Select(family => family.SelectMany(d => d.Pictures)));
+            .GroupBy(d => folder.FolderOf(d.Name))
+            .Select(family => (family.Key, family.SelectMany(d => d.Pictures))));
         var packed = new byte[pages.Count][];
         Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
 
         var index = new PackIndex(
-            [.. pages.Select((page, i) => new PageEntry(page.Width, page.Height, page.IsShared, page.Repeats, Add(packed[i]), packed[i].Length))],
+            [.. pages.Select((page, i) => Entry(page, packed[i]))],
             [.. drawings.Select(d => Entry(d, pages))],
             AddAll(folder.Sounds, SoundFile.Read),
             AddAll(folder.Others, File.ReadAllBytes));
@@ -45,6 +45,9 @@ internal sealed class PackWriter
         }
         return [.. entries];
     }
+
+    private PageEntry Entry(Page page, byte[] packed) =>
+        new(page.Folder, page.Width, page.Height, page.Mipmaps, page.Repeats, Add(packed), packed.Length);
 
     private static DrawingEntry Entry(Drawing drawing, List<Page> pages) => new(
         drawing.Name, drawing.Width, drawing.Height,

@@ -45,6 +45,13 @@ internal sealed class SourceFolder
         return $"{Name}-{Convert.ToHexStringLower(sum.GetHashAndReset())}";
     }
 
+    /// <summary>Where in the pack a drawing lies, as in "race/winter"; "" at its top.</summary>
+    public string FolderOf(string drawing)
+    {
+        var inside = System.IO.Path.GetDirectoryName(System.IO.Path.GetRelativePath(Path, Drawings[drawing]))!;
+        return inside.Replace(System.IO.Path.DirectorySeparatorChar, '/');
+    }
+
     private void Sort(FileInfo file)
     {
         var extension = file.Extension.ToLowerInvariant();

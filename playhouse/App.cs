@@ -46,10 +46,10 @@ internal static class App
 
     private static async Task Open(Opening first)
     {
-        // Neither load is ever released: every scene needs the loading screen, and from every one the way home must be short.
-        await Content.Load("shared", "loading");
+        // None of these loads is ever released: every scene needs the loading screen, and from every one the way home must be short.
+        await Wait.All(Content.LoadPacks("shared"), Content.Load("loading"));
         if (first.Scene == GlobalSceneManager.Menu)
-            _ = Content.Load("menu");
+            _ = Content.LoadPacks("menu");
         foreach (var texts in (string[])["words", "screens", "islands"])
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());

@@ -1,7 +1,7 @@
 namespace Packer;
 
 /// <summary>One texture that many pictures share, filled from below along a skyline.</summary>
-internal sealed class Page(int most)
+internal sealed class Page(string folder, int most)
 {
     /// <summary>Pixels that repeat a picture's edge around it, so that smaller copies of the page don't mix neighbours.</summary>
     private const int Edge = 4;
@@ -10,18 +10,28 @@ internal sealed class Page(int most)
     private readonly List<Picture> _pictures = [];
     private int _edge = Edge;
 
+    /// <summary>The path in the pack of the folder that its pictures come from.</summary>
+    public string Folder => folder;
+
     public int Width { get; private set; }
     public int Height { get; private set; }
 
-    /// <summary>False for the page of one picture that is too large for the others.</summary>
-    public bool IsShared => most <= Atlas.PageSize;
+    /// <summary>False for the page of one large picture, which gets no smaller copies.</summary>
+    public bool Mipmaps => most <= Atlas.PageSize;
 
     /// <summary>Its one picture meets itself at the edges.</summary>
     public bool Repeats => _edge == 0;
 
-    public static Page Of(Picture repeating)
+    public static Page With(string folder, Picture first, bool isLarge)
     {
-        var page = new Page(0) { Width = repeating.Width, Height = repeating.Height, _edge = 0 };
+        var page = new Page(folder, isLarge ? PackFormat.LargestPage : Atlas.PageSize);
+        page.TryAdd(first);
+        return page;
+    }
+
+    public static Page Repeating(string folder, Picture repeating)
+    {
+        var page = new Page(folder, 0) { Width = repeating.Width, Height = repeating.Height, _edge = 0 };
         page._pictures.Add(repeating);
         return page;
     }

@@ -10,20 +10,26 @@ public static class Content
     private static ContentLoader Loader => Host.Current.Content;
     private static ContentNames Names => Loader.Names;
 
-    /// <summary>Loads packs, or the packs of single things: "meadow", "magic_school/wand". They stay until the load is released.</summary>
-    public static ContentLoad Load(params ReadOnlySpan<string> names) => Loader.Load(names);
+    /// <summary>
+    /// Brings drawings to the graphics card, with the packs that they lie in: all of a pack ("meadow"), of a folder and those below
+    /// it ("cars/winter"), or of the folder of a single thing ("magic_school/wand"). They stay until the load is released.
+    /// </summary>
+    public static ContentLoad Load(params IReadOnlyList<string> names) => Loader.Load([], names);
+
+    /// <summary>Reads packs and unpacks none of their drawings: their sounds and texts are there, and a later load is quick.</summary>
+    public static ContentLoad LoadPacks(params IReadOnlyList<string> packs) => Loader.Load(packs, []);
 
     /// <summary>Whether this pack is on the device.</summary>
     public static bool Has(string pack) => Loader.Has(pack);
 
     /// <summary>A drawing as one picture.</summary>
-    public static Sprite Art(string name) => Names.Find(name, ContentKinds.Picture) ?? Names.StandIns.Sprite;
+    public static Sprite Art(string name) => Use(Names.Find(name, ContentKinds.Picture)) ?? Names.StandIns.Sprite;
 
     /// <summary>All drawings called name + number, from 1 on without a gap.</summary>
     public static List<Sprite> Series(string name)
     {
         var pictures = new List<Sprite>();
-        while (Names.Look($"{name}{pictures.Count + 1}", ContentKinds.Picture) is { } picture)
+        while (Use(Names.Look($"{name}{pictures.Count + 1}", ContentKinds.Picture)) is { } picture)
             pictures.Add(picture);
         if (pictures.Count == 0)
             pictures.Add(Art(name + "1"));
@@ -35,7 +41,10 @@ public static class Content
     {
         var pictures = new Sprite?[Math.Max(0, last - first + 1)];
         for (var i = 0; i < pictures.Length; i++)
-            pictures[i] = Names.Look($"{name}{first + i}@2x", ContentKinds.Picture) ?? Names.Find($"{name}{first + i}", ContentKinds.Picture);
+        {
+            var own = $"{name}{first + i}";
+            pictures[i] = Use(Names.Look(own + "@2x", ContentKinds.Picture) ?? Names.Find(own, ContentKinds.Picture));
+        }
         return pictures;
     }
 
@@ -47,7 +56,12 @@ public static class Content
     /// <summary>A new object with the drawing's parts below it.</summary>
     public static SceneObject Figure(string name, float scale = 1) => Stage.Figure.Make(FigureData(name), scale);
 
-    public static FigureData FigureData(string name) => Names.Find(name, ContentKinds.Figure) ?? Names.StandIns.Figure;
+    public static FigureData FigureData(string name)
+    {
+        var figure = Names.Find(name, ContentKinds.Figure) ?? Names.StandIns.Figure;
+        Loader.Stalls.NoteUse(ArtFolder.Of(figure), figure.Name);
+        return figure;
+    }
 
     /// <summary>A text file without its extension; null when it is missing.</summary>
     public static string? Text(string name) => Names.Find(name, ContentKinds.File)?.ToText();
@@ -57,4 +71,11 @@ public static class Content
 
     /// <summary>Any other file without its extension; null when it is missing.</summary>
     public static ReadOnlyMemory<byte>? Bytes(string name) => Names.Find(name, ContentKinds.File)?.Bytes;
+
+    private static Sprite? Use(Sprite? picture)
+    {
+        if (picture != null)
+            Loader.Stalls.NoteUse(ArtFolder.Of(picture), picture.Name);
+        return picture;
+    }
 }

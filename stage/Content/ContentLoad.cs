@@ -1,24 +1,26 @@
 namespace Stage;
 
-/// <summary>Packs on their way, then in use until they are released.</summary>
+/// <summary>Packs and the drawings of their folders on their way, then in use until they are released.</summary>
 public sealed class ContentLoad : Loading<ContentLoad>
 {
     private readonly ContentLoader _loader;
-    private readonly string[] _things;
+    private readonly string[] _names;
     private PackSlot[] _packs;
+    private bool _hasFolders;
 
-    /// <param name="things">The single things that were asked for, as in "meadow/cloud".</param>
-    internal ContentLoad(ContentLoader loader, PackSlot[] packs, string[] things)
+    /// <param name="names">The packs, folders and single things whose drawings it brings to the graphics card.</param>
+    internal ContentLoad(ContentLoader loader, PackSlot[] packs, string[] names)
     {
         _loader = loader;
         _packs = packs;
-        _things = things;
+        _names = names;
+        Folders = new FolderHold(loader.Pages);
         foreach (var pack in packs)
             pack.Users++;
     }
 
-    /// <summary>The share of its packs that are there, 0 to 1.</summary>
-    public float Progress => Done || _packs.Length == 0 ? 1 : (float)_packs.Count(p => p.IsDone) / _packs.Length;
+    /// <summary>The share of its packs that are there, 0 to 1. The drawings count as one more.</summary>
+    public float Progress => Done || IsReady ? 1 : _packs.Count(p => p.IsDone) / (_packs.Length + 1f);
 
     /// <summary>Some pack could not be loaded, or lacks what was asked for; the log tells why, and the next request tries again.</summary>
     public bool Failed { get; private set; }
@@ -26,30 +28,56 @@ public sealed class ContentLoad : Loading<ContentLoad>
     /// <summary>False once it was released.</summary>
     public bool Valid { get; private set; } = true;
 
+    internal FolderHold Folders { get; }
+
+    internal SceneObject? Owner { get; private set; }
+
     internal override bool CanEndAtOnce => true;
 
-    internal bool IsReady => Array.TrueForAll(_packs, static p => p.IsDone);
+    internal bool IsReady => HasPacks && (_hasFolders || _names.Length == 0) && Folders.IsThere;
 
-    /// <summary>Once it is ready.</summary>
-    internal bool LacksPack => Array.Exists(_packs, static p => p.Pack == null);
+    /// <summary>Once it is ready: a pack is missing, or a page of it is damaged.</summary>
+    internal bool IsBroken => Array.Exists(_packs, static p => p.Pack == null) || Folders.IsDamaged;
 
-    /// <summary>Lets go of the packs. What of them is still shown or kept by someone stays alive for him.</summary>
+    private bool HasPacks => Array.TrueForAll(_packs, static p => p.IsDone);
+
+    /// <summary>It is released by itself when this object is destroyed, so at the latest with the object's scene.</summary>
+    public ContentLoad BoundTo(SceneObject owner)
+    {
+        if (Owner == null)
+            _loader.Bound.Add(this);
+        Owner = owner;
+        return this;
+    }
+
+    /// <summary>Lets go of the packs and folders. What nobody else holds leaves the graphics card after this frame.</summary>
     public void Release()
     {
         if (!Valid)
             return;
         Valid = false;
+        Folders.Clear();
         foreach (var pack in _packs)
             pack.Users--;
         _packs = [];
         _loader.HasUnused = true;
     }
 
+    /// <summary>Only its packs can tell which folders its names mean.</summary>
+    internal void HoldFolders()
+    {
+        if (_hasFolders || !Valid || !HasPacks)
+            return;
+        _hasFolders = true;
+        foreach (var folder in _names.SelectMany(_loader.Names.FoldersOf))
+            Folders.Add(folder);
+    }
+
     internal override bool IsOver(HostClock clock, double due) => Done || !Valid;
 
     internal override void Complete()
     {
-        Failed = LacksPack || !_loader.Names.HaveAll(_things);
+        Failed = IsBroken || !_loader.Names.HaveAll(_names);
         base.Complete();
     }
 }

@@ -1,10 +1,13 @@
 namespace Stage;
 
-/// <summary>Loads packs on worker threads and hands them to the game's thread.</summary>
+/// <summary>Loads packs on worker threads, hands them to the game's thread, and has the folders that loads name unpacked.</summary>
 internal sealed class ContentLoader(Host host)
 {
     /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
-    private const int UploadsAFrame = 8 << 20;
+    private const int UploadsAFrame = 4 << 20;
+
+    /// <summary>The same while only a loading screen has to run on.</summary>
+    private const int UploadsAHiddenFrame = 32 << 20;
 
     private readonly Dictionary<string, PackSlot> _packs = [];
 
@@ -18,25 +21,36 @@ internal sealed class ContentLoader(Host host)
 
     public ContentNames Names => field ??= new ContentNames(this);
 
+    public PageKeeper Pages { get; } = new(host.Painter.Graphics);
+
+    public StallGuard Stalls { get; } = new(host);
+
+    /// <summary>The loads that end with an object.</summary>
+    public List<ContentLoad> Bound { get; } = [];
+
     /// <summary>Some load let go of its packs.</summary>
     public bool HasUnused { get; set; }
 
     public bool Has(string pack) => Store.Has(pack);
 
-    public ContentLoad Load(params ReadOnlySpan<string> names)
+    /// <param name="packs">Those that are only read.</param>
+    /// <param name="names">The packs, folders and single things whose drawings come to the graphics card too.</param>
+    public ContentLoad Load(IEnumerable<string> packs, IReadOnlyList<string> names)
     {
-        var packs = new List<PackSlot>();
-        var things = new List<string>();
-        foreach (var name in names)
-        {
-            if (SlotOf(name.Split('/')[0]) is var slot && !packs.Contains(slot))
-                packs.Add(slot);
-            if (name.Contains('/'))
-                things.Add(name);
-        }
-        var load = new ContentLoad(this, [.. packs], [.. things]);
+        var all = packs.Concat(names).Select(name => name.Split('/')[0]).Distinct();
+        var load = new ContentLoad(this, [.. all.Select(SlotOf)], [.. names]);
         _loads.Add(load);
         return load;
+    }
+
+    /// <summary>Before a frame: takes off the graphics card what the last one has let go of.</summary>
+    public void ClearUp()
+    {
+        foreach (var load in Bound)
+            if (load.Owner!.IsGone)
+                load.Release();
+        Bound.RemoveAll(static load => !load.Valid);
+        Pages.DropReleased();
     }
 
     /// <summary>Completes what the workers have finished.</summary>
@@ -47,6 +61,9 @@ internal sealed class ContentLoader(Host host)
             TakeArrived();
         if (HasUnused)
             ReleaseUnused();
+        foreach (var load in _loads)
+            load.HoldFolders();
+        SendPages();
         if (_loads.Count > 0)
             CompleteLoads();
     }
@@ -71,15 +88,12 @@ internal sealed class ContentLoader(Host host)
 
     private void TakeArrived()
     {
-        // Before the first scene nothing is seen that could stand still.
-        var isUnseen = host.Painter.Picture.Steps.IsEmpty;
-        var uploads = host.Options.WaitForContent || isUnseen ? long.MaxValue : UploadsAFrame;
         for (var i = 0; i < _arriving.Count;)
         {
             var slot = _arriving[i];
             if (host.Options.WaitForContent)
                 Task.WaitAny(slot.Reading);
-            if (!slot.Reading.IsCompleted || (slot.Reading.IsCompletedSuccessfully && !Upload(slot.Reading.Result.Uploads, ref uploads)))
+            if (!slot.Reading.IsCompleted)
             {
                 i++;
                 continue;
@@ -102,18 +116,15 @@ internal sealed class ContentLoader(Host host)
         _packs.Remove(pack);
     }
 
-    /// <summary>False when the rest waits for the next frame.</summary>
-    private bool Upload(Queue<Texture> pages, ref long left)
+    private void SendPages()
     {
-        while (left > 0 && pages.TryDequeue(out var page))
-        {
-            left -= page.Width * page.Height * 4;
-            host.Painter.Graphics.Upload(page);
-        }
-        return pages.Count == 0;
+        if (host.Options.WaitForContent)
+            Pages.Finish();
+        else
+            Pages.Advance(host.Scenes.AreHidden ? UploadsAHiddenFrame : UploadsAFrame);
     }
 
-    /// <summary>Only the collector knows who still shows a picture or plays a sound, so it is asked to look.</summary>
+    /// <summary>Only the collector knows who still keeps a picture or plays a sound, so it is asked to look.</summary>
     private void ReleaseUnused()
     {
         HasUnused = false;

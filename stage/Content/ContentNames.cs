@@ -48,13 +48,22 @@ internal sealed class ContentNames(ContentLoader loader)
         return null;
     }
 
-    /// <summary>Logs each name that is of no kind.</summary>
+    /// <summary>The folders that a load means by the name of a pack, of a folder or of a drawing.</summary>
+    public IEnumerable<ArtFolder> FoldersOf(string name)
+    {
+        if (loader.Pack(Split(name).Pack ?? name) is not { } pack)
+            return [];
+        var ofDrawing = name.Contains('/') ? ArtFolder.Of(Look(name, ContentKinds.Figure)) : null;
+        return pack.Folders.Values.Where(folder => folder == ofDrawing || folder.LiesIn(name));
+    }
+
+    /// <summary>Logs each name that is neither of a pack, nor of a folder, nor of any kind of thing.</summary>
     public bool HaveAll(ReadOnlySpan<string> names)
     {
         var all = true;
         foreach (var name in names)
         {
-            if (Look(name, ContentKinds.Picture) != null || Look(name, ContentKinds.Figure) != null
+            if (!name.Contains('/') || FoldersOf(name).Any() || Look(name, ContentKinds.Figure) != null
                 || Look(name, ContentKinds.Sound) != null || Look(name, ContentKinds.File) != null)
                 continue;
             all = false;

@@ -3,13 +3,13 @@ namespace Stage;
 /// <summary>What a pack holds, ready to be shown and played.</summary>
 internal sealed class LoadedPack
 {
-    /// <summary>Pages that the graphics card doesn't have yet.</summary>
-    public Queue<Texture> Uploads { get; init; } = new();
+    /// <summary>Those with drawings, by their path in the pack.</summary>
+    public Dictionary<string, ArtFolder> Folders { get; } = [];
 
     public NameTable<Sprite> Pictures { get; } = new();
     public NameTable<FigureData> Figures { get; } = new();
     public NameTable<PackedFile> Files { get; } = new();
 
-    /// <summary>Workers decode them after the pictures; who needs one earlier decodes it himself.</summary>
+    /// <summary>A worker decodes them; who needs one earlier decodes it himself.</summary>
     public NameTable<Lazy<SoundClip>> Sounds { get; } = new();
 }

@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
 internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decodesAhead = true)
 {
-    /// <summary>A gigabyte in memory, many times what a game needs.</summary>
+    /// <summary>A gigabyte on the graphics card, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
 
     private const int DeepestPart = 1000;
@@ -27,10 +27,8 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
             || index.Pages.Sum(p => (long)p.Width * p.Height) > MostPixels)
             throw new InvalidDataException("its pages are too large");
 
-        _pages = new Texture[index.Pages.Count];
-        Parallel.For(0, _pages.Length, i => _pages[i] = Page(index.Pages[i], i));
-
-        var pack = new LoadedPack { Uploads = new(_pages) };
+        var pack = new LoadedPack();
+        _pages = [.. index.Pages.Select(page => Add(pack, page))];
         foreach (var drawing in index.Drawings)
             Add(pack, drawing);
         foreach (var file in index.Files)
@@ -53,17 +51,17 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
 
     private ReadOnlyMemory<byte> Contents(FileEntry file) => bytes.AsMemory(_contents + file.Offset, file.Length);
 
-    private Texture Page(PageEntry page, int number)
+    private TexturePage Add(LoadedPack pack, PageEntry page)
     {
-        var pixels = GC.AllocateUninitializedArray<byte>(page.Width * page.Height * 4);
-        PagePixels.Unpack(bytes, _contents + page.Offset, page.Length, pixels, page.Width);
-        return new Texture(page.Width, page.Height, pixels)
+        if (!pack.Folders.TryGetValue(page.Folder, out var folder))
+            pack.Folders[page.Folder] = folder = new ArtFolder($"{entry.Name}/{page.Folder}".TrimEnd('/'));
+        folder.Pages.Add(new TexturePage(folder, page, bytes, _contents)
         {
-            Name = $"{entry.Name} {number + 1}",
+            Name = $"{folder.Name} {folder.Pages.Count + 1}",
             Mipmaps = page.Mipmaps,
             Repeat = page.Repeats,
-            Copies = page.Mipmaps ? SmallerCopies.Of(pixels, page.Width, page.Height) : null,
-        };
+        });
+        return folder.Pages[^1];
     }
 
     private void Add(LoadedPack pack, DrawingEntry drawing)

@@ -4,7 +4,7 @@ namespace Stage;
 
 /// <summary>
 /// Pixels for the graphics card: four bytes each, colours premultiplied with alpha, the top row first.
-/// They are uploaded when first drawn, or ahead of it by the content loader.
+/// They are uploaded when first drawn; the pages of packs come ahead of that, with their folder.
 /// </summary>
 public class Texture : Asset, IDisposable
 {
@@ -63,9 +63,6 @@ public class Texture : Asset, IDisposable
     /// <summary>Waiting for the upload; null afterwards, and for textures that start clear.</summary>
     internal byte[]? Bytes { get; set; }
 
-    /// <summary>Half as large, a quarter and so on, when a worker has made them; otherwise the graphics card does.</summary>
-    internal byte[][]? Copies { get; set; }
-
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
 
@@ -90,7 +87,6 @@ public class Texture : Asset, IDisposable
     {
         GC.SuppressFinalize(this);
         Bytes = null;
-        Copies = null;
         Released?.Invoke(this);
     }
 }

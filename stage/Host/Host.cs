@@ -85,6 +85,7 @@ public sealed class Host : IDisposable
         if (_isPaused)
             return;
         Clock.BeginFrame(seconds);
+        Content.ClearUp();
         Pointers.Touches.Advance();
         Lifecycle.StartWaiting();
         while (Clock.BeginStep())
@@ -155,6 +156,7 @@ public sealed class Host : IDisposable
         Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
         Scenes.Close();
         Mixer.Dispose();
+        Content.Pages.Dispose();
         Painter.Dispose();
         _current = null;
         SynchronizationContext.SetSynchronizationContext(_outerContext);

@@ -33,6 +33,14 @@ internal sealed class DrawList
         _vertexCount = _indexCount = 0;
     }
 
+    /// <summary>For a list that is complete.</summary>
+    public void Skip(int step)
+    {
+        ref var skipped = ref CollectionsMarshal.AsSpan(_steps)[step];
+        skipped.IndexCount = 0;
+        skipped.Texture = null;
+    }
+
     /// <summary>What follows is drawn through this view.</summary>
     public void BeginPass(in CameraView view, Color? background) =>
         _passes.Add(new DrawPass { View = view.Matrix, Area = view.Area, Background = background, FirstStep = _steps.Count });

@@ -45,6 +45,8 @@ public sealed class Material : Asset
     /// </summary>
     public int Queue { get; set => field = Math.Clamp(value, 0, ushort.MaxValue); } = DefaultQueue;
 
+    internal ReadOnlySpan<MaterialValue> Values => _values;
+
     /// <summary>Null, and a line in the log, when no shader has this name.</summary>
     public static Material? From(string shader) => Shaders.Find(shader) is { } found ? new Material(found) : null;
 

@@ -47,6 +47,7 @@ public sealed class Painter : IDisposable
         DrawInto(null);
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
+        _host.Content.Stalls.Prepare(Picture);
         if (!_host.Options.DrawsOnlyShots)
         {
             _offscreen.Finish();

@@ -46,7 +46,9 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Disable(EnableCap.ScissorTest);
-        _gl.ClearColor(0, 0, 0, 1);
+        // No camera has drawn yet while the app starts.
+        var around = picture.Passes.IsEmpty ? _window.Background : Color.Black;
+        _gl.ClearColor(around.R, around.G, around.B, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
         Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false));
         _window.Present();
@@ -91,24 +93,29 @@ internal sealed unsafe class GlGraphics : Graphics
             _gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
+    public override void SendRows(TexturePage page, int level, int row, ReadOnlySpan<byte> pixels)
+    {
+        var width = page.SizeOf(level).Width;
+        _gl.BindTexture(TextureTarget.Texture2D, page.DeviceId);
+        _gl.TexSubImage2D(
+            TextureTarget.Texture2D, level, 0, row, (uint)width, (uint)(pixels.Length / (width * 4)),
+            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+    }
+
     public override void Dispose() => _gl.Dispose();
 
     protected override uint Create(Texture texture)
     {
-        var id = _gl.GenTexture();
-        _gl.BindTexture(TextureTarget.Texture2D, id);
-        var pixels = texture.Bytes ?? new byte[texture.Width * texture.Height * 4];
-        // Told ahead, or the driver makes room for the texture alone and moves it when its copies come.
-        if (texture.Copies != null)
-            _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, texture.Copies.Length);
-        Fill(texture, 0, pixels);
-        for (var i = 0; i < texture.Copies?.Length; i++)
-            Fill(texture, i + 1, texture.Copies[i]);
-        if (texture is { Mipmaps: true, Copies: null })
-            _gl.GenerateMipmap(TextureTarget.Texture2D);
+        texture.DeviceId = _gl.GenTexture();
+        // Before its pixels, or the driver makes room for smaller copies that never come.
+        SetLook(texture);
         if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
-        return id;
+        if (texture is TexturePage page)
+            MakeLevels(page);
+        else
+            Fill(texture);
+        return texture.DeviceId;
     }
 
     protected override void SetLook(Texture texture)
@@ -123,24 +130,37 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
     }
 
-    /// <param name="level">0 for the texture itself, then its copies, each half as large.</param>
-    private void Fill(Texture texture, int level, byte[] pixels)
-    {
-        var (width, height) = (Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level));
-        fixed (byte* first = pixels)
-        {
-            _gl.TexImage2D(
-                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-                PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        }
-    }
-
     protected override void Free(Texture texture)
     {
         if (_targets.Remove(texture.DeviceId, out var target))
             target.Free();
         _gl.DeleteTexture(texture.DeviceId);
         texture.DeviceId = 0;
+    }
+
+    private void MakeLevels(TexturePage page)
+    {
+        // Told ahead, or the driver makes room for the page alone and moves it when its copies come.
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, page.Levels - 1);
+        for (var level = 0; level < page.Levels; level++)
+            MakeLevel(level, page.SizeOf(level), pixels: null);
+    }
+
+    private void Fill(Texture texture)
+    {
+        MakeLevel(0, (texture.Width, texture.Height), texture.Bytes ?? new byte[texture.Width * texture.Height * 4]);
+        if (texture.Mipmaps)
+            _gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    private void MakeLevel(int level, (int Width, int Height) size, byte[]? pixels)
+    {
+        fixed (byte* first = pixels)
+        {
+            _gl.TexImage2D(
+                TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)size.Width, (uint)size.Height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        }
     }
 
     private GlTarget TargetFor(Texture texture)
@@ -182,6 +202,8 @@ internal sealed unsafe class GlGraphics : Graphics
         Material? material = null;
         foreach (ref readonly var step in steps)
         {
+            if (step.IndexCount == 0)
+                continue;
             if (step.Material != material)
             {
                 material = step.Material;

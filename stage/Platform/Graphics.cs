@@ -22,6 +22,9 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>The longest side that a texture may have.</summary>
     public abstract int MaxTextureSize { get; }
 
+    /// <summary>False without a card: then no page needs to be unpacked.</summary>
+    public virtual bool TakesPixels => true;
+
     /// <summary>Real pixels on the display for each pixel of the picture.</summary>
     public virtual float PixelScale => 1;
 
@@ -43,9 +46,34 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Replaces a part of an uploaded texture; x and y count from its upper left corner.</summary>
     public abstract void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 
+    /// <summary>Fills whole rows of a page or of one of its smaller copies, from this one downwards.</summary>
+    public abstract void SendRows(TexturePage page, int level, int row, ReadOnlySpan<byte> pixels);
+
+    /// <summary>Before a page's rows are sent. False when the card can't take it, and a stand-in is shown for it.</summary>
+    public bool MakeRoom(TexturePage page)
+    {
+        if (page.DeviceId == 0)
+            Add(page);
+        return page.Released != null;
+    }
+
+    /// <summary>Gives a texture's memory on the card back, if it has any.</summary>
+    public void Remove(Texture texture)
+    {
+        if (texture.Released == null)
+            return;
+        TextureBytes -= texture.DeviceBytes;
+        Free(texture);
+        texture.Released = null;
+        texture.Returns = null;
+        texture.HasNewLook = true;
+    }
+
     /// <summary>Brings the pixels that the card hasn't got yet to it now, instead of when the texture is next drawn.</summary>
     public void Upload(Texture texture)
     {
+        if (texture is TexturePage { IsThere: false } page)
+            Host.Current.Content.Stalls.Fetch(page.Folder);
         if (texture.IsGone)
             return;
         if (texture.DeviceId == 0)
@@ -61,9 +89,9 @@ internal abstract class Graphics(Log log) : IDisposable
     {
         if (texture == null)
             return White;
+        Upload(texture);
         if (texture.IsGone)
             return StandIn;
-        Upload(texture);
         if (texture.HasNewLook)
             SetLook(texture);
         texture.HasNewLook = false;
@@ -77,7 +105,7 @@ internal abstract class Graphics(Log log) : IDisposable
         return texture is { IsGone: false, Released: not null };
     }
 
-    /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear.</summary>
+    /// <summary>Makes room for a texture and fills it with its pixels; without pixels it is clear. A page only gets its room.</summary>
     protected abstract uint Create(Texture texture);
 
     /// <summary>Tells the card how the texture is to be scaled, and what lies beyond its edges.</summary>
@@ -104,13 +132,6 @@ internal abstract class Graphics(Log log) : IDisposable
             texture.Returns = Returns;
         }
         texture.Bytes = null;
-        texture.Copies = null;
-    }
-
-    private void Remove(Texture texture)
-    {
-        TextureBytes -= texture.DeviceBytes;
-        Free(texture);
     }
 
     private string? Fault(Texture texture) => texture.Width > MaxTextureSize || texture.Height > MaxTextureSize

@@ -7,6 +7,8 @@ internal sealed class NoGraphics(Log log) : Graphics(log)
 
     public override int MaxTextureSize => 16384;
 
+    public override bool TakesPixels => false;
+
     public override void Present(DrawList picture)
     {
         foreach (ref readonly var step in picture.Steps)
@@ -18,6 +20,8 @@ internal sealed class NoGraphics(Log log) : Graphics(log)
     public override void Read(Texture texture, int x, int y, int width, int height, Span<Color32> pixels) => pixels.Clear();
 
     public override void Update(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => Ready(texture);
+
+    public override void SendRows(TexturePage page, int level, int row, ReadOnlySpan<byte> pixels) { }
 
     protected override uint Create(Texture texture) => ++_lastId;
 

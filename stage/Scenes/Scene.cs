@@ -7,6 +7,7 @@ public sealed class Scene
     {
         Entry = entry;
         Root = new SceneObject(entry.Name) { OwnScene = this };
+        Folders = new FolderHold(Host.Current.Content.Pages);
     }
 
     public SceneEntry Entry { get; }
@@ -15,8 +16,11 @@ public sealed class Scene
     /// <summary>Above everything in the scene; an object "without parent" has this one.</summary>
     public SceneObject Root { get; }
 
-    /// <summary>Its packs, held as long as it lives.</summary>
+    /// <summary>Its packs and the folders that it names, held as long as it lives.</summary>
     internal ContentLoad? Content { get; init; }
+
+    /// <summary>The folders that it has taken drawings from as it opened, named or not.</summary>
+    internal FolderHold Folders { get; }
 
     /// <summary>Where its own pictures and sounds are.</summary>
     internal string Pack { get; init; } = ContentNames.Shared;

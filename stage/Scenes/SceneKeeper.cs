@@ -44,6 +44,12 @@ internal sealed class SceneKeeper
     /// <summary>The permanent one, then the present ones.</summary>
     public IReadOnlyList<Scene> All { get; private set; }
 
+    /// <summary>A scene is being built, wakes or starts.</summary>
+    public bool IsOpening => _opening != null;
+
+    /// <inheritdoc cref="Scenes.AreHidden"/>
+    public bool AreHidden { get; set; }
+
     public SceneEvent<Scene> Loaded { get; } = new();
     public SceneEvent<Scene> Unloaded { get; } = new();
 
@@ -69,7 +75,7 @@ internal sealed class SceneKeeper
             return load;
         }
         load.Definition = load.Entry.Make();
-        load.Content = _host.Content.Load([.. load.Definition.Packs]);
+        load.Content = _host.Content.Load(load.Definition.Packs, load.Definition.ArtFolders);
         _loads.Enqueue(load);
         return load;
     }
@@ -98,6 +104,8 @@ internal sealed class SceneKeeper
     /// <summary>The whole change in one block, so that no frame shows anything between the scenes.</summary>
     public void Change()
     {
+        if (AreHidden && _loads.TryPeek(out var next) && next is { IsBeside: false, HasRoom: false })
+            MakeRoom(next);
         var load = TakeReady();
         if (load is { IsBeside: false })
             _leaving.AddRange(_present.Except(_leaving));
@@ -112,6 +120,17 @@ internal sealed class SceneKeeper
         while (_present.Count > 0)
             Close(_present[0]);
         Close(Permanent);
+    }
+
+    /// <summary>So that the graphics card never holds two scenes at once.</summary>
+    private void MakeRoom(SceneLoad next)
+    {
+        next.HasRoom = true;
+        foreach (var scene in _present)
+            scene.Folders.Clear();
+        foreach (var load in _host.Content.Bound)
+            if (load.Owner!.Scene is { } scene && scene != Permanent)
+                load.Folders.Clear();
     }
 
     private SceneLoad? TakeReady() =>
@@ -132,6 +151,7 @@ internal sealed class SceneKeeper
         scene.Root.Active = false;
         scene.Root.DestroyNow();
         scene.Content?.Release();
+        scene.Folders.Clear();
         _present.Remove(scene);
         Arrange();
         Unloaded.Raise(scene);
@@ -140,11 +160,12 @@ internal sealed class SceneKeeper
     private void Open(SceneLoad load)
     {
         var scene = load.Scene = _opening = new Scene(load.Entry!) { Content = load.Content, Pack = load.Definition!.Pack };
+        load.Content!.BoundTo(scene.Root);
         _present.Insert(0, scene);
         if (!load.IsBeside)
             _active = scene;
         Arrange();
-        load.IsBroken = !TryBuild(scene, load.Definition) || load.Content!.LacksPack;
+        load.IsBroken = !TryBuild(scene, load.Definition) || load.Content.IsBroken;
         scene.Wake();
         _host.Lifecycle.StartWaiting();
         _opening = null;

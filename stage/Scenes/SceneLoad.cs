@@ -36,6 +36,9 @@ public sealed class SceneLoad : Loading<SceneLoad>
     /// <summary>The present scenes stay.</summary>
     internal bool IsBeside { get; init; }
 
+    /// <summary>The scenes whose place it takes have let go of their drawings.</summary>
+    internal bool HasRoom { get; set; }
+
     internal SceneEntry? Entry { get; }
 
     internal SceneDefinition? Definition { get; set; }

@@ -20,6 +20,16 @@ public static class Scenes
 
     public static IReadOnlyList<SceneEntry> Registered => Keeper.Entries;
 
+    /// <summary>
+    /// Set by a loading screen while it hides all scenes. Meanwhile their drawings may come and go without a stall, and a scene
+    /// that is about to be replaced gives up its own before those of the next one come.
+    /// </summary>
+    public static bool AreHidden
+    {
+        get => Keeper.AreHidden;
+        set => Keeper.AreHidden = value;
+    }
+
     /// <summary>A new scene stands and has started.</summary>
     public static event Action<Scene>? Loaded
     {

@@ -17,6 +17,12 @@ public sealed class Template : Asset
 
     public string Key { get; }
 
+    /// <summary>
+    /// The folders of its drawings, named as for <see cref="Content.Load"/>. A request waits for them, and they go with the object
+    /// that it brings; who makes one at once must hold them already.
+    /// </summary>
+    public IReadOnlyList<string> ArtFolders { get; init; } = [];
+
     /// <summary>Makes one at once, where the recipe places it. Without a parent it comes to the top of the active scene.</summary>
     public SceneObject Make(SceneObject? parent = null)
     {

@@ -11,6 +11,7 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
     private readonly Scene _scene = Host.Current.Scenes.Active;
     private readonly SceneObject? _parent;
     private readonly Component? _asker;
+    private readonly ContentLoad? _art;
     private bool _isReleased;
 
     internal TemplateInstance(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
@@ -20,6 +21,8 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
         _make = make;
         _parent = parent;
         _asker = asker;
+        if (template is { ArtFolders.Count: > 0 })
+            _art = Content.Load(template.ArtFolders).BoundTo(parent ?? _scene.Root);
         Arrive();
     }
 
@@ -39,6 +42,7 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
     public void Release()
     {
         _isReleased = true;
+        _art?.Release();
         if (Result.Alive() is { } made)
             made.Host.Destruction.Release(made);
     }
@@ -46,14 +50,23 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
     private async void Arrive()
     {
         await Soon;
+        if (_art != null)
+            await _art;
         Done = true;
         _isReleased = !IsWanted;
         if (_isReleased)
+        {
+            _art?.Release();
             return;
+        }
         if (_template == null)
             Log.Error($"No template has the key \"{Key}\": register it at the app's start");
-        else
+        else if (_art is not { Failed: true })
             Make(_template);
+        if (Result == null)
+            _art?.Release();
+        else
+            _art?.BoundTo(Result);
         Complete();
     }
 

@@ -5,9 +5,9 @@ public static class Templates
 {
     private static readonly PerRun<Dictionary<string, Template>> _all = new(() => []);
 
-    public static Template Register(string key, Func<SceneObject> build)
+    public static Template Register(string key, Func<SceneObject> build, params IReadOnlyList<string> artFolders)
     {
-        var template = new Template(key, build);
+        var template = new Template(key, build) { ArtFolders = artFolders };
         if (!_all.Value.TryAdd(key, template))
             throw new ArgumentException($"Two templates have the key \"{key}\"");
         return template;
@@ -16,8 +16,8 @@ public static class Templates
     public static Template? Find(string key) => _all.Value.GetValueOrDefault(key);
 
     /// <summary>
-    /// Asks for an object that arrives in the routine phase of a frame. When <paramref name="asker"/> is gone or switched
-    /// off by then, nothing is made.
+    /// Asks for an object that arrives in the routine phase of a frame, once its template's folders are there. When
+    /// <paramref name="asker"/> is gone or switched off by then, nothing is made.
     /// </summary>
     public static TemplateInstance Request(string key, SceneObject? parent = null, Component? asker = null) =>
         new(key, Find(key), template => template.Make(parent), parent, asker);

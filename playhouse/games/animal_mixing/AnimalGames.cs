@@ -27,7 +27,10 @@ internal static class AnimalGames
             GameScene.Of<HostScene>(PuzzleScene),
             GameScene.Of<LullabyHostScene>(LullabyScene),
         ],
-        Templates = [.. All.Select(game => new GameTemplate(game.Key, game.Make, PlayedIn: game.Scene))],
+        Templates =
+        [
+            .. All.Select(game => new GameTemplate(game.Key, game.Make, PlayedIn: game.Scene) { ArtFolders = [$"{Pack}/{game.Folder}"] }),
+        ],
     };
 
     public static IReadOnlyList<AnimalGame> All =>

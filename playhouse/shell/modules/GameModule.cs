@@ -30,6 +30,6 @@ internal sealed class GameModule
         foreach (var scene in Scenes)
             Stage.Scenes.Register(scene.Key, scene.Make);
         foreach (var template in Templates)
-            Stage.Templates.Register(template.Key, template.Make);
+            Stage.Templates.Register(template.Key, template.Make, template.ArtFolders);
     }
 }

@@ -23,6 +23,7 @@ internal sealed class LoadingCurtain : Component
     // Without a tween: every load kills them all.
     protected override void OnLateFrame()
     {
+        Scenes.AreHidden = _switch.Active;
         _picture.Alpha = _switch.Active ? 1 : MathF.Max(0, _picture.Alpha - Clock.UnscaledFrameTime / MeltSeconds);
         _picture.TakesPointers = _switch.Active;
         _picture.SceneObject.Active = _picture.Alpha > 0;

@@ -4,7 +4,7 @@ namespace Stage;
 internal static class PackFormat
 {
     public const uint Magic = 0x4B415050;
-    public const int Version = 3;
+    public const int Version = 4;
     public const string Extension = ".pack";
 
     /// <summary>In pixels, on each side: what every graphics card takes.</summary>

@@ -65,12 +65,12 @@ internal static class PagePixels
         if (runCount < 0 || freshCount < 0 || runCount > bytes.Length || freshCount > bytes.Length)
             throw new InvalidDataException("The pixels of a page are damaged");
 
-        var told = new byte[runCount + freshCount];
+        using var told = new NativeBytes(runCount + freshCount);
         using (var deflate = new DeflateStream(new MemoryStream(packed, offset + 8, length - 8), CompressionMode.Decompress))
-            deflate.ReadExactly(told);
+            deflate.ReadExactly(told.Span);
 
-        var runs = told.AsSpan(0, runCount);
-        ReadOnlySpan<byte> fresh = told.AsSpan(runCount);
+        var runs = told.Span[..runCount];
+        ReadOnlySpan<byte> fresh = told.Span[runCount..];
         var pixels = MemoryMarshal.Cast<byte, uint>(bytes);
         var at = 0;
         while (runs.Length > 0)

@@ -9,34 +9,23 @@ namespace Stage;
 /// </summary>
 internal static class SmallerCopies
 {
-    public static byte[][] Of(byte[] pixels, int width, int height)
-    {
-        var copies = new byte[int.Log2(Math.Max(width, height))][];
-        var from = pixels;
-        for (var i = 0; i < copies.Length; i++)
-        {
-            var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-            copies[i] = GC.AllocateUninitializedArray<byte>(halfWidth * halfHeight * 4);
-            Halve(MemoryMarshal.Cast<byte, uint>(from), width, height, MemoryMarshal.Cast<byte, uint>(copies[i].AsSpan()), halfWidth);
-            (from, width, height) = (copies[i], halfWidth, halfHeight);
-        }
-        return copies;
-    }
-
-    // It runs a few times at the app's start, too seldom to be made quick by and by.
+    /// <param name="half">Half as wide and half as high, but at least a pixel.</param>
+    // It runs a few times at a scene's start, too seldom to be made quick by and by.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Halve(ReadOnlySpan<uint> from, int width, int height, Span<uint> to, int halfWidth)
+    public static void Halve(ReadOnlySpan<byte> pixels, int width, Span<byte> half)
     {
+        var from = MemoryMarshal.Cast<byte, uint>(pixels);
+        var to = MemoryMarshal.Cast<byte, uint>(half);
         // A side of one pixel is its own neighbour.
-        var (right, below) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
-        for (var i = 0; i < to.Length; i++)
-        {
-            var at = i / halfWidth * 2 * width + i % halfWidth * 2;
-            to[i] = Average(from[at], from[at + right], from[at + below], from[at + below + right]);
-        }
+        var (right, below) = (width > 1 ? 1 : 0, from.Length > width ? width : 0);
+        var halfWidth = Math.Max(1, width / 2);
+        for (int i = 0, row = 0; i < to.Length; row += 2 * width)
+            for (int at = row, end = i + halfWidth; i < end; i++, at += 2)
+                to[i] = Average(from[at], from[at + right], from[at + below], from[at + below + right]);
     }
 
     /// <summary>Two channels at a time, which leaves each room for its sum.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Average(uint a, uint b, uint c, uint d)
     {
         const uint Two = 0x00ff00ff, Half = 0x00020002;

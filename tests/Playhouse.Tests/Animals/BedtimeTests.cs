@@ -231,7 +231,8 @@ public sealed class BedtimeTests : AnimalGameTests
             Running.Tap("Home");
             PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
             Running.Send(PointerInputKind.Up, default, finger: 1);
-            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.LullabyScene, Templates.Find(Game));
+            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(
+                AnimalGames.LullabyScene, Templates.Find(Game), canHideLoadingScreen: false);
             PlayUntil(() => Scenes.Find<LullabyController>() != null && !Running.IsCovered);
         }
         Storm(500);

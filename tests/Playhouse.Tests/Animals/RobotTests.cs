@@ -273,7 +273,8 @@ public sealed class RobotTests : AnimalGameTests
         Running.Tap("Home");
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
         Running.Send(PointerInputKind.Up, _robot.Point, finger: 1);
-        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(AnimalGames.PuzzleScene, Templates.Find("Robot"));
+        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(
+            AnimalGames.PuzzleScene, Templates.Find("Robot"), canHideLoadingScreen: false);
         PlayUntil(() => Pieces.Count > 0 && !Running.IsCovered);
         Build();
         Wear("TopHat");

@@ -156,7 +156,7 @@ public sealed class ContentTests
     }
 
     [Fact]
-    public void Pictures_live_as_long_as_a_load_or_someone_who_shows_them()
+    public void A_pack_lives_as_long_as_a_load_or_someone_who_keeps_its_pictures()
     {
         using var folder = new PackedFolder(_files);
         using var host = folder.Open();
@@ -164,8 +164,7 @@ public sealed class ContentTests
         var second = Content.Load("meadow");
         host.Frame();
 
-        var given = new List<Texture>();
-        Show(host.Root, given.Add);
+        var page = Show(host.Root);
         first.Release();
         first.Release();
         Collect(host);
@@ -174,11 +173,11 @@ public sealed class ContentTests
         second.Release();
         Collect(host);
         Assert.Equal("missing", NameOf("meadow/cloud"));
-        Assert.Empty(given);
+        Assert.True(page.IsAlive);
 
         Hide(host.Root);
         Collect(host);
-        Assert.Equal("meadow 1", Assert.Single(given).Name);
+        Assert.False(page.IsAlive);
     }
 
     // These stand apart, so that no variable of the test refers to the picture.
@@ -186,11 +185,11 @@ public sealed class ContentTests
     private static string NameOf(string picture) => Content.Art(picture).Name;
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static void Show(SceneObject root, Action<Texture> released)
+    private static WeakReference Show(SceneObject root)
     {
         var sprite = Content.Art("meadow/cloud");
-        sprite.Texture.Released = released;
         root.Add("Cloud", new SpriteRenderer { Sprite = sprite });
+        return new WeakReference(sprite.Texture);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -14,7 +14,9 @@ internal static class Flat
 
     private static void Draw(Sprite sprite, Vector2 at, byte[] picture, int width, int height)
     {
-        var source = sprite.Source;
+        var (source, page) = (sprite.Source, (TexturePage)sprite.Texture);
+        var pixels = new byte[page.ByteCount];
+        page.Unpack(pixels);
         var left = (int)MathF.Round(width / 2 + at.X * sprite.PixelsPerUnit - sprite.Pivot.X);
         var top = (int)MathF.Round(height / 2 - at.Y * sprite.PixelsPerUnit - (source.Height - sprite.Pivot.Y));
         for (var y = 0; y < source.Height; y++)
@@ -22,7 +24,7 @@ internal static class Flat
             {
                 if (left + x < 0 || left + x >= width || top + y < 0 || top + y >= height)
                     continue;
-                var from = sprite.Texture.Bytes.AsSpan((((int)(sprite.Texture.Height - source.Top) + y) * sprite.Texture.Width + (int)source.X + x) * 4, 4);
+                var from = pixels.AsSpan((((int)(page.Height - source.Top) + y) * page.Width + (int)source.X + x) * 4, 4);
                 var to = picture.AsSpan(((top + y) * width + left + x) * 4, 4);
                 for (var i = 0; i < 4; i++)
                     to[i] = (byte)(from[i] + to[i] * (255 - from[3]) / 255);

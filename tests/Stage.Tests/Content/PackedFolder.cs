@@ -48,7 +48,7 @@ internal sealed class PackedFolder : IDisposable
 
     public byte[] Pack(string name) => File.ReadAllBytes(Path.Combine(Packs, name + ".pack"));
 
-    /// <summary>What a pack holds, with pixels that no graphics card has taken yet.</summary>
+    /// <summary>What a pack holds, read without a host.</summary>
     public LoadedPack Read(string name) =>
         new PackReader(Pack(name), new PackFolder(Packs).Find(name)!).Read();
 

@@ -10,17 +10,23 @@ public sealed class SmallerCopiesTests
     {
         byte[] color = [255, 128, 1, 254];
         var pixels = Enumerable.Repeat(color, width * height).SelectMany(c => c).ToArray();
+        var packed = PagePixels.Pack(pixels, width);
+        var entry = new PageEntry("", width, height, Mipmaps: true, Repeats: false, Offset: 0, packed.Length);
+        var page = new TexturePage(new ArtFolder("toys"), entry, packed, contents: 0) { Mipmaps = true };
+        var levels = new byte[page.ByteCount];
 
-        var copies = SmallerCopies.Of(pixels, width, height);
+        page.Unpack(levels);
 
-        Assert.Equal(sizes.Split(' ').Select(s => int.Parse(s[..1]) * int.Parse(s[2..]) * 4), copies.Select(c => c.Length));
-        Assert.All(copies, c => Assert.Equal(color, c[..4]));
+        Assert.Equal(sizes, string.Join(' ', Enumerable.Range(1, page.Levels - 1).Select(page.SizeOf).Select(s => $"{s.Width}x{s.Height}")));
+        Assert.All(levels.Chunk(4), pixel => Assert.Equal(color, pixel));
     }
 
     [Fact]
     public void A_pixel_is_the_average_of_the_four_that_it_stands_for()
     {
         byte[] pixels = [0, 255, 10, 4, 100, 255, 20, 4, /**/ 9, 9, 9, 9, 9, 9, 9, 9, /**/ 0, 255, 30, 0, 100, 251, 40, 0, /**/ 9, 9, 9, 9, 9, 9, 9, 9];
-        Assert.Equal([50, 254, 25, 2, 9, 9, 9, 9], SmallerCopies.Of(pixels, 4, 2)[0]);
+        var half = new byte[8];
+        SmallerCopies.Halve(pixels, 4, half);
+        Assert.Equal([50, 254, 25, 2, 9, 9, 9, 9], half);
     }
 }

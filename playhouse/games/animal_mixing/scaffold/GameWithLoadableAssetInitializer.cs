@@ -29,8 +29,10 @@ internal sealed class GameWithLoadableAssetInitializer : Component
 
     private IEnumerator<Wait> StartGame()
     {
-        yield return Wait.RealSeconds(LoadingCurtain.Rest);
         var scenes = GlobalSceneManager.Instance;
+        // The game's drawings come while the loading screen rests.
+        Content.Load(scenes.LoadableAsset?.ArtFolders ?? []).BoundTo(SceneObject);
+        yield return Wait.RealSeconds(LoadingCurtain.Rest);
         if (scenes.LoadableAsset is { } template)
             yield return _game = Templates.Request(template, SceneObject);
 

@@ -12,6 +12,9 @@ internal abstract class AnimalGame(string key, string scene)
 
     public string Scene => scene;
 
+    /// <summary>Where its drawings lie in the pack.</summary>
+    public abstract string Folder { get; }
+
     /// <summary>What it says beside the praise, comfort and cheers that all share; a line of its own goes before theirs.</summary>
     protected abstract (SpeechType Type, string[] Clips)[] Lines { get; }
 

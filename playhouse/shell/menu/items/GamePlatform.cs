@@ -25,7 +25,7 @@ public class GamePlatform : BaseMenuGamePlatform
     {
         // The pack is read during the dive, so that the loading screen has little left to wait for.
         if (contentPlatform.CanTap && Content.Has(game.Key))
-            _headStart ??= Content.Load(game.Key);
+            _headStart ??= Content.LoadPacks(game.Key);
         contentPlatform.OnClick(OnSceneLoadInvoked, goNextScene: true);
     }
 

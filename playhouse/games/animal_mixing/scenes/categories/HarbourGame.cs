@@ -27,6 +27,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         new("rowboat", Lane: -4.85f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Rowboat, Waterline: -0.82f),
     ];
 
+    public override string Folder => "harbour";
+
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-harbour"])];
 
     protected override void Furnish(SceneObject root, ObjectsController controller)

@@ -37,6 +37,8 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     private static readonly Kind _food = new(DragSide.Left, PasteTweenType.Jump, TypeEndTween.Vegetables, PantryMoves.Vegetable, "hop");
     private static readonly Kind _wear = new(DragSide.Right, PasteTweenType.Move, TypeEndTween.Wear, PantryMoves.Garment, "pantry-hanger");
 
+    public override string Folder => "pantry";
+
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-pantry"])];
 
     protected override void Furnish(SceneObject root, ObjectsController controller)

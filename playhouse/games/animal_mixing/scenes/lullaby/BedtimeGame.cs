@@ -27,6 +27,8 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         ("slipper-right", Movements.Hop, "pop-small", null),
     ];
 
+    public override string Folder => "lullaby";
+
     protected override (SpeechType Type, string[] Clips)[] Lines =>
     [
         (SpeechType.IntroductionStart, ["say-night-start"]),

@@ -16,6 +16,9 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     /// <summary>How much the soft edge of the halo reaches beyond a card, in pixels.</summary>
     private const float HaloMargin = 48;
 
+    /// <summary>Not the whole pack: all that it will show is there when it opens.</summary>
+    protected override IReadOnlyList<string> ArtFolders => [];
+
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera(), new DragController());

@@ -8,6 +8,8 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Four funny creatures on the savanna, each with the head of one animal, the body of a second and the legs of a third.</summary>
 internal sealed class CreaturesGame() : MixingGame("Creatures")
 {
+    public override string Folder => "mixing";
+
     protected override Animal[][] Groups =>
     [
         [

@@ -11,6 +11,8 @@ internal sealed class HomesGame() : MixingGame("Homes")
     private const float InBubble = 0.88f;
 
     // Travellers set out away from each other, so that none hides another in the preview.
+    public override string Folder => "homes";
+
     protected override Animal[][] Groups =>
     [
         [

@@ -13,6 +13,8 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
     /// <summary>Where a touch changes the dance. It leaves the mirror ball free.</summary>
     private static readonly Rect _danceFloor = Rect.Between((-3.3f, -4.6f), (4.2f, 5));
 
+    public override string Folder => "robot";
+
     protected override (SpeechType Type, string[] Clips)[] Lines =>
     [
         (SpeechType.IntroductionStart, ["say-robot-build"]),

@@ -36,6 +36,8 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         new("Cake", ThingMoves.Cake, "party-candle", PasteTweenType.Jump, Tilt: 0, Size: (2.2f, 2.3f), Place: seat => seat.Spot.Add("Place", at: (0, 0.27f))),
     ];
 
+    public override string Folder => "sizes";
+
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-party"])];
 
     protected override void Build(SceneObject root)

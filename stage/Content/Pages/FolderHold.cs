@@ -1,0 +1,26 @@
+namespace Stage;
+
+/// <summary>The folders that one scene or one load keeps on the graphics card.</summary>
+internal sealed class FolderHold(PageKeeper keeper)
+{
+    private readonly List<ArtFolder> _folders = [];
+
+    public bool IsThere => _folders.TrueForAll(static folder => folder.IsThere);
+
+    public bool IsDamaged => _folders.Exists(static folder => folder.IsDamaged);
+
+    public void Add(ArtFolder folder)
+    {
+        if (_folders.Contains(folder))
+            return;
+        _folders.Add(folder);
+        keeper.Hold(folder);
+    }
+
+    public void Clear()
+    {
+        foreach (var folder in _folders)
+            keeper.Release(folder);
+        _folders.Clear();
+    }
+}

@@ -1,0 +1,102 @@
+namespace Stage;
+
+/// <summary>
+/// Sees to it that every drawing in use is on the graphics card, also one whose folder nobody has named. While a scene opens or is
+/// hidden that is in order. Later it is a stall: the frame waits for the folder, and the log gets an error.
+/// </summary>
+internal sealed class StallGuard(Host host)
+{
+    /// <summary>Taken without a load that waits for them: they must be there before the scene is next seen.</summary>
+    private readonly List<ArtFolder> _due = [];
+    private readonly HashSet<string> _told = [];
+
+    private PageKeeper Pages => host.Content.Pages;
+
+    /// <summary>A drawing was asked for by its name.</summary>
+    public void NoteUse(ArtFolder? folder, string drawing)
+    {
+        if (folder == null)
+            return;
+        // Whoever else holds it now, such as the scene before, may go before this scene does.
+        if (host.Scenes.IsOpening)
+            Take(folder);
+        else if (folder.Holders == 0 || !(folder.IsThere || _due.Contains(folder)))
+            TakeLate(folder, drawing);
+    }
+
+    /// <summary>Before the picture of the screen is drawn.</summary>
+    public void Prepare(DrawList picture)
+    {
+        if (host.Scenes.AreHidden)
+        {
+            for (var i = 0; i < picture.Steps.Length; i++)
+                if (Missing(picture.Steps[i]) != null)
+                    picture.Skip(i);
+            return;
+        }
+        FinishDue();
+        foreach (ref readonly var step in picture.Steps)
+        {
+            if (Missing(step) is not { } folder)
+                continue;
+            TakeLate(folder, drawing: null);
+            FinishDue();
+        }
+    }
+
+    /// <summary>For what can't wait for a later frame: pixels that are read, and what a camera draws into a texture.</summary>
+    public void Fetch(ArtFolder folder)
+    {
+        if (folder.Holders == 0)
+            Take(folder);
+        Pages.Finish(folder);
+    }
+
+    private void Take(ArtFolder folder)
+    {
+        host.Scenes.Active.Folders.Add(folder);
+        MarkDue(folder);
+    }
+
+    private void MarkDue(ArtFolder folder)
+    {
+        if (!_due.Contains(folder))
+            _due.Add(folder);
+    }
+
+    private void TakeLate(ArtFolder folder, string? drawing)
+    {
+        if (!host.Scenes.AreHidden && _told.Add($"{host.Scenes.Active} {folder.Name}"))
+            Report(folder, drawing);
+        if (folder.Holders == 0)
+            Take(folder);
+        else
+            MarkDue(folder);
+    }
+
+    private void Report(ArtFolder folder, string? drawing)
+    {
+        var what = drawing == null ? "a drawing that is shown" : $"\"{drawing}\"";
+        var wayOut = folder.Holders > 0
+            ? "wait for the load that brings it"
+            : "name it in the ArtFolders of the scene or template, or keep a Content.Load of it";
+        Log.Error($"Stall in \"{host.Scenes.Active}\": the folder \"{folder.Name}\" is unpacked in mid-play for {what}; {wayOut}");
+    }
+
+    private void FinishDue()
+    {
+        foreach (var folder in _due)
+            Pages.Finish(folder);
+        _due.Clear();
+    }
+
+    private static ArtFolder? Missing(in DrawStep step)
+    {
+        if (step.Texture is TexturePage { IsThere: false } page)
+            return page.Folder;
+        foreach (ref readonly var value in step.Material.Values)
+            if (value.Texture is TexturePage { IsThere: false } property)
+                return property.Folder;
+        return null;
+    }
+}
