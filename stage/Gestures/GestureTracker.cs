@@ -30,8 +30,12 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
             Follow(pointers.Touches.All[i]);
     }
 
-    /// <summary>A new scene begins with everything switched on.</summary>
-    public void Reset() => Enabled = SeesInterface = true;
+    /// <summary>A new scene begins with everything switched on, and with nothing of the old one remembered.</summary>
+    public void Reset()
+    {
+        Enabled = SeesInterface = true;
+        _hits.Clear();
+    }
 
     /// <summary>The topmost collider at a point of the picture, unless an interface element covers it.</summary>
     public PointerHit? Pick(Vector2 screen)

@@ -57,6 +57,13 @@ internal sealed class Ribbon
         _mesh.Flush();
     }
 
+    /// <summary>The one ribbon serves all scenes: a stroke that it remembered would keep its whole scene alive.</summary>
+    public void End()
+    {
+        _stroke = null!;
+        _mesh.End();
+    }
+
     private bool IsEndTooNear => _points.Count > 1 && _points[^1].Way - _points[^2].Way <= _stroke.Width * LeastDistance;
 
     /// <summary>The end itself stays where it is.</summary>

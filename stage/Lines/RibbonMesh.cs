@@ -35,6 +35,8 @@ internal sealed class RibbonMesh
         _isSeeThrough = false;
     }
 
+    public void End() => _stroke = null!;
+
     /// <summary>A cut that nothing joins to the one before.</summary>
     public void Start(in RibbonCut cut)
     {

@@ -73,8 +73,11 @@ public abstract class Stroke : Renderer, ISpriteHolder
 
     protected internal sealed override void Paint(Painter painter)
     {
-        if (Width > 0 && Color.A > 0)
-            Lay(_ribbon.Value, painter);
+        if (Width <= 0 || Color.A <= 0)
+            return;
+        var ribbon = _ribbon.Value;
+        Lay(ribbon, painter);
+        ribbon.End();
     }
 
     /// <summary>Lays the ribbon along its points, from start to end.</summary>
