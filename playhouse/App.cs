@@ -17,31 +17,33 @@ internal static class App
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
 
-    public static void Begin(Opening first)
+    /// <param name="games">In place of <see cref="Games"/>.</param>
+    public static void Begin(Opening first, IReadOnlyList<GameModule>? games = null)
     {
+        games ??= Games;
         Layers.Define();
         BinMsg.Register<StickerModel>();
-        RegisterConfigurations();
-        RegisterScenes();
+        RegisterConfigurations(games);
+        RegisterScenes(games);
+        foreach (var game in games)
+            game.Register();
         Open(first).Forget();
     }
 
-    private static void RegisterConfigurations()
+    private static void RegisterConfigurations(IReadOnlyList<GameModule> games)
     {
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
-        Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+        Configurations.Register(nameof(ScreenConfiguration), () => Overlays.Configure(games.SelectMany(game => game.ScreenSets)));
     }
 
-    private static void RegisterScenes()
+    private static void RegisterScenes(IReadOnlyList<GameModule> games)
     {
         // The first of the list: no way back leads to it.
         Scenes.Register<TransitionScene>(ConstantScenes.TransitionScene);
-        Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene([.. Games.SelectMany(game => game.Islands)]));
-        foreach (var game in Games)
-            game.Register();
+        Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene([.. games.SelectMany(game => game.Islands)]));
     }
 
     private static async Task Open(Opening first)
@@ -54,11 +56,7 @@ internal static class App
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();
-        first.Prepare?.Invoke();
-        if (first.Template == null)
-            GlobalSceneManager.Instance.LoadScene(first.Scene);
-        else
-            GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(first.Scene, Templates.Find(first.Template), canHideLoadingScreen: false);
+        first.Load();
     }
 
     /// <summary>They outlive all scenes. Each listens before the next one wakes, so that every one hears of the start.</summary>

@@ -1,8 +1,5 @@
 using Director;
 
-if (args is ["tour", var folder])
-    return Tour.Play(folder);
-
 if (args.Length == 0 || args[0] is "help" or "--help")
 {
     Console.WriteLine($"""
@@ -11,6 +8,8 @@ if (args.Length == 0 || args[0] is "help" or "--help")
         Director SCENE STEP...     as in: Director Meadow "tap Raccoon" "wait 0.5" "shot wave.png"
         Director SCENE FILE.txt    the same steps, a line each
         Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
+        Director tour FOLDER NAME...
+                                   only these: scenes, patterns such as "*Trial", or an island for its whole game
 
         "app" as SCENE begins as the app does at its very first start, "Menu" as if a parent had accepted.
 
@@ -21,13 +20,18 @@ if (args.Length == 0 || args[0] is "help" or "--help")
 
 try
 {
+    if (args is ["tour", var folder, .. var names])
+        return Tour.Play(folder, names);
+    if (args is [Tour.Share, var sharedFolder, .. var scenes])
+        return Tour.PlayShare(sharedFolder, scenes);
+
     using var show = new Show(args[0] == "app" ? null : args[0]);
     var script = new Script(show);
     foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])
         script.Play(step);
     return show.Errors.Count == 0 ? 0 : 1;
 }
-catch (Exception error) when (error is ArgumentException or IOException)
+catch (Exception error) when (error is ArgumentException or IOException or TimeoutException)
 {
     Console.Error.WriteLine(error.Message);
     return 2;

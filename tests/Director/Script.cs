@@ -1,4 +1,5 @@
 using System.Globalization;
+using Playhouse.Services;
 
 namespace Director;
 
@@ -13,6 +14,8 @@ public sealed class Script(Show show)
         drag PLACE PLACE     from the first to the second in 0.4 s
         wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
+        enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
+        home                 by the corner button, until the menu is there
         storm COUNT          that many inputs of several small children at once
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080
@@ -48,9 +51,11 @@ public sealed class Script(Show show)
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
             case "wheel": show.Wheel(Place(words), Number(words.Dequeue())); break;
+            case "enter": show.Enter(Island(words.Dequeue())); break;
+            case "home": show.GoHome(); break;
             case "back": show.Back(); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
-            case "wait": show.Wait(Number(words.Dequeue())); break;
+            case "wait": show.Play(Number(words.Dequeue())); break;
             case "shot": show.Shot(words.Dequeue()); break;
             case "film": show.Film(words.Dequeue(), Number(words.Dequeue()), (int)Number(words.Dequeue())); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
@@ -62,6 +67,9 @@ public sealed class Script(Show show)
         var first = words.Dequeue();
         return float.TryParse(first, CultureInfo.InvariantCulture, out var x) ? (x, Number(words.Dequeue())) : first;
     }
+
+    private static GamesType Island(string name) =>
+        Enum.TryParse<GamesType>(name, out var island) ? island : throw new FormatException($"there is no island \"{name}\"");
 
     private static int Finger(Queue<string> words)
     {

@@ -34,28 +34,23 @@ public sealed class Show : Driver, IDisposable
         // No script, and no storm, opens this machine's browser.
         _host.Window = new NoWindow();
         TrialScenes.Register();
-        Begin(scene ?? GlobalSceneManager.Menu);
-        if (scene != null)
-            Prepare(scene);
-        do
-            _host.Frame();
-        while (Scenes.Active.Entry.Key == "" || Scenes.Find<LoadingCurtain>()!._picture.Alpha > 0);
-        // It shows nothing before a transition begins.
-        if (scene == ConstantScenes.TransitionScene)
-            Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
+        try
+        {
+            Begin(scene);
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>All that can be shown. In place of a scene that plays templates stand these.</summary>
     public static IEnumerable<string> SceneKeys =>
-        Scenes.Registered.Select(e => e.Key).Except(Openings.Select(opening => opening.Scene)).Concat(Openings.Select(opening => opening.Key));
-
-    private static IEnumerable<Opening> Openings => App.Games.SelectMany(game => game.Openings);
+        Scenes.Registered.Select(e => e.Key).Except(Openings.All.Select(o => o.Scene)).Concat(Openings.All.Select(o => o.Key));
 
     /// <summary>Errors that the log was told of.</summary>
     public List<string> Errors { get; } = [];
-
-    /// <summary>Starts the app in one of the <see cref="SceneKeys"/>.</summary>
-    public static void Begin(string scene) => App.Begin(Openings.FirstOrDefault(opening => opening.Key == scene) ?? new Opening(scene));
 
     public void Wait(float seconds) => Play(seconds);
 
@@ -82,15 +77,17 @@ public sealed class Show : Driver, IDisposable
             Directory.Delete(_home, recursive: true);
     }
 
-    private void Prepare(string scene)
+    private void Begin(string? scene)
     {
         if (scene == GlobalSceneManager.Menu)
             SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        if (SceneKeys.Contains(scene))
-            return;
-        var known = string.Join(", ", SceneKeys);
-        Dispose();
-        throw new ArgumentException($"There is no scene \"{scene}\", only: {known}");
+        App.Begin(Openings.Find(scene ?? GlobalSceneManager.Menu));
+        if (scene != null && !SceneKeys.Contains(scene))
+            throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
+        PlayUntil(() => !IsCovered && Scenes.Find<LoadingCurtain>()!._picture.Alpha == 0);
+        // It shows nothing before a transition begins.
+        if (scene == ConstantScenes.TransitionScene)
+            Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
     }
 
     private static void Write(string path, byte[] picture)

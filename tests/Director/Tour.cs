@@ -1,26 +1,67 @@
+using System.Diagnostics;
+using Playhouse.Core;
+
 namespace Director;
 
 /// <summary>Looks into every scene of the app, and lets small children loose on it.</summary>
 internal static class Tour
 {
-    public static int Play(string folder)
+    /// <summary>Argument of a process that plays its share of a tour.</summary>
+    public const string Share = "tour-share";
+
+    private const int StormInputs = 500;
+
+    /// <summary>Fewer are not worth the start of a process.</summary>
+    private const int LeastShare = 6;
+
+    /// <summary>A process has one window at a time, so a long tour is shared out among several.</summary>
+    /// <param name="names">As <see cref="Openings.Filter"/> takes them.</param>
+    public static int Play(string folder, string[] names)
     {
-        var failed = 0;
-        foreach (var scene in Scenes())
+        var scenes = Openings.Filter(AllScenes(), names);
+        var count = Math.Min(scenes.Length / LeastShare, Math.Min(Environment.ProcessorCount / 2, 4));
+        if (count < 2)
+            return PlayShare(folder, scenes);
+
+        Process[] shares = [.. Enumerable.Range(0, count).Select(share => StartShare(folder, scenes.Where((_, i) => i % count == share)))];
+        var failed = false;
+        foreach (var share in shares)
         {
-            using var show = new Show(scene);
-            show.Wait(2);
-            show.Shot(Path.Combine(folder, scene + ".png"));
-            show.Storm(500);
-            failed += show.Errors.Count > 0 ? 1 : 0;
-            Console.WriteLine($"{scene}: {(show.Errors.Count > 0 ? "failed" : "fine")}");
+            share.WaitForExit();
+            failed |= share.ExitCode != 0;
+            share.Dispose();
         }
-        return failed == 0 ? 0 : 1;
+        Console.WriteLine($"{scenes.Length} scenes: {(failed ? "some FAILED" : "all fine")}");
+        return failed ? 1 : 0;
     }
 
-    private static string[] Scenes()
+    public static int PlayShare(string folder, string[] scenes) => scenes.Count(scene => !Visit(folder, scene)) == 0 ? 0 : 1;
+
+    private static Process StartShare(string folder, IEnumerable<string> scenes) =>
+        Process.Start(OwnProcess.With([Share, folder, .. scenes]))!;
+
+    private static bool Visit(string folder, string scene)
     {
-        using var show = new Show();
+        try
+        {
+            using var show = new Show(scene);
+            show.Play(2);
+            show.Shot(Path.Combine(folder, scene + ".png"));
+            show.Storm(StormInputs);
+            var onward = Openings.Current == scene ? "" : $", and the storm went on to {Openings.Current}";
+            Console.WriteLine($"{scene}: {(show.Errors is [] ? "fine" : "FAILED")}{onward}");
+            return show.Errors is [];
+        }
+        catch (TimeoutException error)
+        {
+            Console.WriteLine($"{scene}: FAILED\n{error.Message}");
+            return false;
+        }
+    }
+
+    private static string[] AllScenes()
+    {
+        using var show = new Show(ConstantScenes.TransitionScene);
         return [.. Show.SceneKeys];
     }
 }

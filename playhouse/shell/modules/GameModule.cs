@@ -16,6 +16,12 @@ internal sealed class GameModule
     /// <summary>For each class whose objects it keeps in a store, that class's <c>BinMsg.Register</c>.</summary>
     public IReadOnlyList<Action> StoredTypes { get; init; } = [];
 
+    /// <summary>What <see cref="Stage.Configurations"/> gives out, by name. They stay for the whole run: keep no content in them.</summary>
+    public IReadOnlyList<(string Name, Func<Configuration> Make)> Configurations { get; init; } = [];
+
+    /// <summary>Its own screens, which a scene's <see cref="ScreenController"/> asks for by the set's name.</summary>
+    public IReadOnlyList<Func<ScreenSet>> ScreenSets { get; init; } = [];
+
     /// <summary>All that can be opened alone. In place of a scene that plays templates stand these.</summary>
     public IEnumerable<Opening> Openings =>
         from scene in Scenes
@@ -27,6 +33,8 @@ internal sealed class GameModule
     {
         foreach (var register in StoredTypes)
             register();
+        foreach (var (name, make) in Configurations)
+            Stage.Configurations.Register(name, make);
         foreach (var scene in Scenes)
             Stage.Scenes.Register(scene.Key, scene.Make);
         foreach (var template in Templates)

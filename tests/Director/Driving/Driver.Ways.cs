@@ -16,12 +16,19 @@ public partial class Driver
     private static readonly Vector2 _sky = (960, 900);
 
     /// <summary>The loading screen is up, or the first scene has yet to come.</summary>
-    public bool IsCovered => Scenes.Find<LoadingCurtain>()?._switch.Active != false;
+    public bool IsCovered => Scenes.Active.Entry.Key == "" || GlobalSceneManager.Instance._loadingScreen.Active;
 
     private static MenuScroll Islands => Scenes.Find<MenuScroll>()!;
 
     /// <summary>The scene stands, and the child can see it.</summary>
     public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
+
+    /// <summary>Jumps to a scene or a template by its key, and waits until it can be seen.</summary>
+    public void JumpTo(string opening)
+    {
+        Openings.Find(opening).Load(LoadingCurtain.Rest);
+        PlayUntil(() => !IsCovered);
+    }
 
     /// <summary>From the menu, until the scene that the island opens can be seen.</summary>
     public void Enter(GamesType island)
@@ -35,7 +42,8 @@ public partial class Driver
     public void TurnWheelTo(GamesType island)
     {
         WaitForWheel();
-        var spoke = Array.Find(Islands._platformObjects, spoke => spoke.Name == $"{island}")!;
+        var spoke = Array.Find(Islands._platformObjects, spoke => spoke.Name == $"{island}")
+            ?? throw new InvalidOperationException($"The wheel has no island {island}");
         for (var pulls = 0; !IsInFront(spoke); pulls++)
         {
             if (pulls == Islands._platformObjects.Length)
@@ -58,7 +66,8 @@ public partial class Driver
     }
 
     /// <summary>Taps the corner button, for as many steps as it takes, until the menu can be seen.</summary>
-    public void GoHome()
+    /// <param name="byKey">With the back key in its place.</param>
+    public void GoHome(bool byKey = false)
     {
         for (var steps = 0; ; steps++)
         {
@@ -66,11 +75,13 @@ public partial class Driver
             if (IsIn(GlobalSceneManager.Menu))
                 return;
             if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The corner button of \"{Scenes.Active.Name}\" does not lead home");
-            Tap(Corner.Button);
+                throw new InvalidOperationException($"The {(byKey ? "back key" : "corner button")} does not lead home from \"{Openings.Current}\"");
+            if (byKey)
+                Back();
+            else
+                Tap(Corner.Button, FreeFinger);
             // A step within the scene, such as out of a room, brings no loading screen.
-            for (var left = 1f; left > 0 && !IsCovered;)
-                left -= RunFrame();
+            TryPlayUntil(() => IsCovered, seconds: 1);
         }
     }
 

@@ -9,6 +9,9 @@ public partial class Driver
     private const float DragSeconds = 10 * HostClock.SteadyFrame;
 
     private readonly Dictionary<int, Vector2> _fingers = [];
+    private readonly HashSet<int> _held = [];
+
+    private int FreeFinger => Enumerable.Range(0, _held.Count + 1).First(finger => !_held.Contains(finger));
 
     public void Frame() => RunFrame();
 
@@ -21,9 +24,17 @@ public partial class Driver
     /// <exception cref="TimeoutException">It did not hold within these seconds of play.</exception>
     public void PlayUntil(Func<bool> condition, float seconds = 15, [CallerArgumentExpression(nameof(condition))] string awaited = "")
     {
+        if (!TryPlayUntil(condition, seconds))
+            throw new TimeoutException($"Waited {seconds} s in \"{Scenes.Active.Name}\" for {awaited}");
+    }
+
+    /// <summary>False when it did not hold within these seconds of play.</summary>
+    public bool TryPlayUntil(Func<bool> condition, float seconds)
+    {
         for (double left = seconds; !condition(); left -= RunFrame())
             if (left <= 0)
-                throw new TimeoutException($"Waited {seconds} s in \"{Scenes.Active.Name}\" for {awaited}");
+                return false;
+        return true;
     }
 
     public void Tap(Place place, int finger = 0)
@@ -58,6 +69,14 @@ public partial class Driver
 
     public void Release(int finger = 0) => Send(PointerInputKind.Up, _fingers.GetValueOrDefault(finger), finger);
 
+    /// <summary>Lifts all fingers within one frame.</summary>
+    public void ReleaseAll()
+    {
+        foreach (var finger in _held.Order().ToArray())
+            Enqueue(new PointerInput(PointerInputKind.Up, finger, _fingers[finger]));
+        Frame();
+    }
+
     /// <summary>Turns the mouse wheel over a place; up is positive.</summary>
     public void Wheel(Place over, float notches, float toTheRight = 0)
     {
@@ -76,6 +95,14 @@ public partial class Driver
     /// <param name="until">Ends it early.</param>
     public void Storm(int inputs, int seed = 1, Func<bool>? until = null)
     {
+        BeginStorm(inputs, seed, until);
+        ReleaseAll();
+        Play(0.2f);
+    }
+
+    /// <summary>A <see cref="Storm"/> that leaves its fingers down.</summary>
+    public void BeginStorm(int inputs, int seed = 1, Func<bool>? until = null)
+    {
         var storm = new Storm(Enqueue, seed);
         for (var i = 0; i < inputs && until?.Invoke() != true; i++)
         {
@@ -84,8 +111,6 @@ public partial class Driver
             if (i % 3 != 0)
                 Frame();
         }
-        storm.LiftAll();
-        Play(0.2f);
     }
 
     /// <summary>One input, and the frame that answers it.</summary>
@@ -99,6 +124,10 @@ public partial class Driver
     public void Enqueue(PointerInput input)
     {
         _fingers[input.Source] = input.Position;
+        if (input.Kind == PointerInputKind.Down)
+            _held.Add(input.Source);
+        else if (input.Kind is PointerInputKind.Up or PointerInputKind.Cancel)
+            _held.Remove(input.Source);
         Host.Current.Pointers.Enqueue(input);
     }
 

@@ -24,13 +24,6 @@ internal sealed class Storm(Action<PointerInput> send, int seed)
             Send(PointerInputKind.Move, finger, _chance.Next(4) == 0 ? SomePlace() : from + Way());
     }
 
-    public void LiftAll()
-    {
-        for (var finger = 0; finger < Fingers; finger++)
-            if (_held[finger] is { } at)
-                Send(PointerInputKind.Up, finger, at);
-    }
-
     private void Send(PointerInputKind kind, int finger, Vector2 at)
     {
         at = new Vector2(Calc.Clamp(at.X, 0, Screen.Width - 1), Calc.Clamp(at.Y, 0, Screen.Height - 1));

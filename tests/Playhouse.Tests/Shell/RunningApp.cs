@@ -11,6 +11,9 @@ internal sealed class RunningApp : Driver, IDisposable
 
     public TestHost Host => _host!;
 
+    /// <summary>Null for those of the app.</summary>
+    public IReadOnlyList<GameModule>? Games { get; set; }
+
     public bool IsStarted => _host != null;
 
     /// <summary>Ends the run before, and returns as soon as the first scene stands.</summary>
@@ -29,7 +32,7 @@ internal sealed class RunningApp : Driver, IDisposable
             SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Register("Room A");
         Register("Room B");
-        Show.Begin(scene);
+        App.Begin(Openings.Find(scene, Games), Games);
         while (Scenes.Active.Entry.Key == "")
             _host.Frame();
         return this;

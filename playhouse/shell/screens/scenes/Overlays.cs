@@ -8,8 +8,11 @@ public static class Overlays
         new ScreenController { _initilizeSelf = true, _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas())) },
         new UIController { clickSound = Content.Sound("button") });
 
-    internal static ScreenConfiguration Configure() => new()
+    internal static ScreenConfiguration Configure() => Configure([]);
+
+    internal static ScreenConfiguration Configure(IEnumerable<Func<ScreenSet>> setsOfGames) => new()
     {
         _defaultScreenSet = new ScreenSet { _screenDatas = [.. GateScreens.All, .. AlertScreens.All, .. ParentScreens.All] },
+        _screenSets = [.. setsOfGames.Select(make => make())],
     };
 }

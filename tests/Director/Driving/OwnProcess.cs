@@ -1,0 +1,16 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Director;
+
+/// <summary>This program once more, in a process of its own.</summary>
+internal static class OwnProcess
+{
+    /// <summary>It runs with the app's settings of the runtime, such as those of its collector.</summary>
+    public static ProcessStartInfo With(params IEnumerable<string> arguments)
+    {
+        var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
+        var settings = Path.Combine(AppContext.BaseDirectory, "Playhouse.runtimeconfig.json");
+        return new ProcessStartInfo(dotnet, ["exec", "--runtimeconfig", settings, typeof(OwnProcess).Assembly.Location, .. arguments]);
+    }
+}
