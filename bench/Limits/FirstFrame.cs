@@ -1,8 +1,6 @@
 using System.Diagnostics;
-using System.Globalization;
-using Playhouse;
+using Bench.Walks;
 using Playhouse.Shell;
-using Stage;
 
 namespace Bench.Limits;
 
@@ -12,32 +10,24 @@ internal sealed class FirstFrame : ILimit
     public const string Argument = "first-frame";
 
     public string Name => "from the start to the first picture of the menu";
-    public double Max => 2;
+    public double Max => 1.5;
     public string Unit => "s";
 
     public double Measure()
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, Argument) { RedirectStandardOutput = true };
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.Arguments = $"\"{typeof(FirstFrame).Assembly.Location}\" {Argument}";
+        var start = RealTimeApp.InOwnProcess(Argument);
+        start.RedirectStandardOutput = true;
         using var app = Process.Start(start)!;
-        var printed = app.StandardOutput.ReadToEnd();
-        return double.Parse(printed.Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1], CultureInfo.InvariantCulture);
+        return double.Parse(app.StandardOutput.ReadToEnd());
     }
 
     /// <summary>What the other process does: prints its seconds.</summary>
-    public static void Print()
+    public static bool Print()
     {
-        using var window = new GameWindow(new WindowOptions { Offscreen = true });
         // The files of earlier starts are there, as for most players.
-        var home = Path.Combine(AppContext.BaseDirectory, "home");
-        using var host = new Host(new HostOptions { Window = window, Device = new DeviceOptions { HomeFolder = home } });
-        host.Log.ToConsole = false;
-        App.Begin();
-        while (Scenes.Active.Entry.Key != GlobalSceneManager.Menu)
-            host.Frame();
-        host.Frame();
-        var seconds = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
-        Console.WriteLine(seconds.ToString(CultureInfo.InvariantCulture));
+        using var app = new RealTimeApp(Path.Combine(AppContext.BaseDirectory, "home"));
+        app.PlayUntil(() => app.IsIn(GlobalSceneManager.Menu));
+        Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds);
+        return !app.HasFailed;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Bench.Limits;
 
 /// <summary>Measures every limit, several times, and prints the best of each: what else the machine does only slows.</summary>
@@ -13,19 +11,15 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SteadyGarbage(), new FirstFrame(),
     ];
 
-    public static int Run()
+    public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
+
+    /// <summary>Prints a limit's line; true when it holds.</summary>
+    public static bool Tell(string name, double figure, double max, string unit)
     {
-        var missed = 0;
-        foreach (var limit in _all)
-        {
-            var best = double.MaxValue;
-            for (var round = 0; round < Rounds; round++)
-                best = Math.Min(best, limit.Measure());
-            var holds = best <= limit.Max;
-            missed += holds ? 0 : 1;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{(holds ? "held  " : "MISSED")} {limit.Name}: {best:0.###} {limit.Unit}, at most {limit.Max:0.###}"));
-        }
-        return missed == 0 ? 0 : 1;
+        var holds = figure <= max;
+        Console.WriteLine($"{(holds ? "held  " : "MISSED")} {name}: {figure:0.###} {unit}, at most {max:0.###}");
+        return holds;
     }
+
+    private static double BestOf(ILimit limit) => Enumerable.Range(0, Rounds).Min(_ => limit.Measure());
 }

@@ -24,14 +24,20 @@ public static class GameLoop
         return 0;
     }
 
+    /// <summary>What only a host that plays in real time needs before its first frame.</summary>
+    internal static void Prepare(Host host)
+    {
+        host.Mixer.OpenDevice();
+        Task.Run(FontShelf.Prepare);
+    }
+
     private static void Run(GameWindow window, Action begin, HostOptions? hostOptions)
     {
         using var host = new Host((hostOptions ?? new HostOptions()) with { Window = window });
         using var interrupted = EndOn(PosixSignal.SIGINT, host);
         using var terminated = EndOn(PosixSignal.SIGTERM, host);
         using var hungUp = EndOn(PosixSignal.SIGHUP, host);
-        host.Mixer.OpenDevice();
-        Task.Run(FontShelf.Prepare);
+        Prepare(host);
         begin();
         var pace = new FramePace(host.Clock.RealTime);
         while (!host.IsEnding)
