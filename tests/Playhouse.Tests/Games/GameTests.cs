@@ -9,6 +9,8 @@ namespace Playhouse.Tests.Games;
 /// <summary>The base of every game's tests: the app without a window, and the ways into a game and out of it.</summary>
 public abstract class GameTests : IDisposable
 {
+    private const string EmptyRoom = "Room A";
+
     private protected RunningApp Running { get; } = new();
 
     public void Dispose()
@@ -40,5 +42,74 @@ public abstract class GameTests : IDisposable
         [CallerArgumentExpression(nameof(condition))] string awaited = "") => Running.PlayUntil(condition, seconds, awaited);
 
     /// <summary>Nothing since the start was missing or went wrong.</summary>
-    private protected void AssertNothingFailed() => Assert.DoesNotContain(Running.Host.Entries, entry => entry.Level >= LogLevel.Warning);
+    private protected void AssertNothingFailed() => AssertNone(Running.Host.Entries.Where(entry => entry.Level >= LogLevel.Warning));
+
+    /// <summary>
+    /// In one run of the app, visits a scene once for each of the plays, and leaves by the corner button or the back key at the moment
+    /// when that play returns, with its fingers still down. No visit may leave anything behind, and the last must open as the first.
+    /// </summary>
+    private protected void AssertLeavesNothing(string opening, params Action[] plays)
+    {
+        Running.Start();
+        Running.WaitForWheel();
+        Running.JumpTo(EmptyRoom);
+        Running.JumpTo(GlobalSceneManager.Menu);
+        var (menu, held) = TakeCensuses();
+        var first = Visit(opening);
+        Running.GoHome();
+
+        foreach (var (visit, play) in plays.Index())
+        {
+            Running.JumpTo(opening);
+            play();
+            Running.GoHome(byKey: visit % 2 == 1);
+            Running.ReleaseAll();
+            var after = TakeCensuses();
+            AssertNone(after.Menu.Beyond(menu).Concat(after.Held.Beyond(held)));
+        }
+
+        var last = Visit(opening);
+        AssertNone([.. last.Beyond(first).Select(line => $"more at last: {line}"), .. first.Beyond(last).Select(line => $"more at first: {line}")]);
+        AssertNothingFailed();
+    }
+
+    /// <summary>Frames in which something begins may make garbage; a quarter of a second in which every frame does is a fault.</summary>
+    /// <param name="frame">By default one in which the child rests.</param>
+    private protected void AssertNoSteadyGarbage(float seconds, Action? frame = null)
+    {
+        frame ??= Running.Frame;
+        for (int i = 0, inARow = 0; i < seconds / HostClock.SteadyFrame; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            frame();
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            inARow = bytes > 0 ? inARow + 1 : 0;
+            if (inARow == 15)
+                Assert.Fail($"After {i * HostClock.SteadyFrame:0.0} s every frame makes garbage, the last {bytes} bytes");
+        }
+    }
+
+    /// <summary>Unlike <c>Assert.Empty</c> it shows every line whole.</summary>
+    private static void AssertNone<T>(IEnumerable<T> faults)
+    {
+        if (string.Join('\n', faults) is not "" and var lines)
+            Assert.Fail(lines);
+    }
+
+    private Census Visit(string opening)
+    {
+        Running.JumpTo(opening);
+        Running.Play(3);
+        return Census.OfVisit();
+    }
+
+    /// <summary>From the menu, which it leaves for an empty room.</summary>
+    private (Census Menu, Census Held) TakeCensuses()
+    {
+        Running.Play(1.5f);
+        var menu = Census.OfSurface();
+        Running.JumpTo(EmptyRoom);
+        Running.Play(0.3f);
+        return (menu, Census.OfEverything());
+    }
 }

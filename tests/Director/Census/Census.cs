@@ -1,0 +1,86 @@
+using System.Runtime.CompilerServices;
+using Stage;
+
+namespace Director;
+
+/// <summary>What the running app has at one moment, counted by kind and name, to be held against another moment.</summary>
+public sealed class Census
+{
+    private readonly Dictionary<string, int> _counts = [];
+
+    /// <summary>The counts by their names, such as "sound" or "object Services".</summary>
+    public IReadOnlyDictionary<string, int> Counts => _counts;
+
+    /// <summary>The packs that are loaded.</summary>
+    public static IEnumerable<string> Packs => new HeapWalk(Host.Current).Found.OfType<PackSlot>().Select(slot => slot.Name);
+
+    /// <summary>What a child would notice: sounds, the objects at the top of all scenes, and what is switched off.</summary>
+    public static Census OfSurface()
+    {
+        var census = new Census();
+        census.Count("sound", Host.Current.Mixer.VoiceCount);
+        foreach (var top in Scenes.Present.Append(Scenes.Permanent).SelectMany(scene => scene.Root.Transform.Children))
+            census.Count($"object {top.SceneObject.Name}");
+        census.CountSwitches();
+        return census;
+    }
+
+    /// <summary>Also all that is held unseen. A living scene would change it from frame to frame: take it in an empty one.</summary>
+    public static Census OfEverything()
+    {
+        var census = OfSurface();
+        var heap = new HeapWalk(Host.Current);
+        foreach (var thing in heap.Found)
+            if (NameOf(thing, heap) is { } name)
+                census.Count(name);
+        return census;
+    }
+
+    /// <summary>What should be alike at each visit to a scene, whatever was dealt: endless sounds, cameras, and what is switched off.</summary>
+    public static Census OfVisit()
+    {
+        var census = new Census();
+        census.Count("endless sound", Scenes.FindAll<SoundSource>().Count(source => source is { Loops: true, IsPlaying: true }));
+        census.Count("camera", Scenes.FindAll<Camera>().Count);
+        foreach (var kind in Scenes.FindAll<IPointerHandler>().Where(handler => ((Component)handler).Enabled).Select(h => h.GetType()).Distinct())
+            census.Count($"{kind.Name} that takes a finger");
+        census.CountSwitches();
+        return census;
+    }
+
+    /// <summary>A line for each thing that there is more of than before.</summary>
+    public IEnumerable<string> Beyond(Census before) =>
+        from entry in _counts
+        let earlier = before._counts.GetValueOrDefault(entry.Key)
+        where entry.Value > earlier
+        select $"{entry.Key} ({earlier} -> {entry.Value})";
+
+    private static string? NameOf(object thing, HeapWalk heap) => thing switch
+    {
+        SceneItem { IsGone: true } => $"destroyed {thing.GetType().Name}, held by {heap.WayTo(thing)}",
+        SceneObject living => $"living {living.Name}",
+        Delayed { Pending: true } delay => $"timer of {delay.Owner.GetType().Name}",
+        Tween { IsRunning: true } => $"tween, held by {heap.WayTo(thing)}",
+        Routine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
+        IAsyncStateMachine => $"task {thing.GetType().FullName}",
+        Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method } when type.Assembly != typeof(Host).Assembly =>
+            $"listener {type.FullName}.{method.Name}",
+        PackSlot slot => $"pack {slot.Name}",
+        // The engine's white pixel and its letters stay for all scenes.
+        Texture { DeviceId: not 0, Width: > 1 } texture when !heap.WayTo(thing).Contains(nameof(GlyphAtlas)) =>
+            $"texture {texture.Name}, held by {heap.WayTo(thing)}",
+        _ => null,
+    };
+
+    private void CountSwitches()
+    {
+        Count("pointers switched off", Pointers.Enabled ? 0 : 1);
+        Count("gestures switched off", Gestures.Enabled && Gestures.SeeInterface && Gestures.Layers == ObjectLayers.Everything ? 0 : 1);
+        Count("multi-touch switched off", Touches.MultiTouch ? 0 : 1);
+        Count($"drag threshold of {Pointers.DragThreshold}");
+        Count($"time scale of {Clock.Scale}");
+        Count("picker", Pointers.Pickers.Count);
+    }
+
+    private void Count(string name, int count = 1) => _counts[name] = _counts.GetValueOrDefault(name) + count;
+}

@@ -1,0 +1,51 @@
+using Director;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games;
+
+/// <summary>What every game gets by its line in <see cref="App.Games"/>. The parts are classes so that they run side by side.</summary>
+public abstract class EveryGameTests : GameTests
+{
+    public static TheoryData<string> AllOpenings => [.. Openings.All.Select(opening => opening.Key)];
+
+    public sealed class Islands : EveryGameTests
+    {
+        public static TheoryData<GamesType> All => [.. App.Games.SelectMany(game => game.Islands).Select(island => island.Type)];
+
+        [Theory]
+        [MemberData(nameof(All))]
+        public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island(GamesType island)
+        {
+            var game = App.Games.SelectMany(game => game.Islands).Single(game => game.Type == island);
+            Enter(island);
+            Assert.Equal(game.Scene, Scenes.Active.Entry.Key);
+            Running.Play(1);
+
+            GoHome();
+
+            Running.WaitForWheel();
+            Running.Tap((960, 500));
+            PlayUntil(() => Running.IsIn(game.Scene));
+            AssertNothingFailed();
+        }
+    }
+
+    public sealed class Resting : EveryGameTests
+    {
+        [Theory]
+        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
+        public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string opening)
+        {
+            var game = App.Games.Single(game => game.Openings.Any(own => own.Key == opening));
+            Open(opening);
+            Running.Play(3);
+
+            AssertNoSteadyGarbage(seconds: 12);
+
+            Assert.Equal(opening, Openings.Current);
+            Assert.Empty(Census.Packs.Except(["shared", "loading", .. game.Packs]));
+            AssertNothingFailed();
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Playhouse.Shell;
+using Xunit.Sdk;
+
+namespace Playhouse.Tests.Games;
+
+/// <summary>The checks that every game gets do fail, and say why.</summary>
+public sealed class FaultyGameTests : GameTests
+{
+    private static readonly PerRun<List<object>> _kept = new(() => []);
+
+    [Fact]
+    public void All_that_a_game_leaves_behind_is_named()
+    {
+        Use(root =>
+        {
+            var radio = root.Add("Radio").Add(new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = true });
+            var picture = new Texture(8, 8) { Name = "Photo" };
+            root.Add("Photo", new Camera(), new SpriteRenderer { Sprite = new Sprite(picture) });
+            _kept.Value.AddRange(picture, root.Add("Bear").Add(new BoxCollider()), Content.Load("meadow"));
+            Scenes.Loaded += _ => radio.SceneObject.Survive();
+            GlobalSceneManager.Instance.Delay(() => { }, 100);
+            Signals.Get<ShowProcessingSignal>().AddListener(Hear);
+            WaitLong().Forget();
+            Touches.MultiTouch = false;
+            Gestures.Layers = 0;
+            Clock.Scale = 0.9f;
+        });
+
+        var told = Assert.Throws<FailException>(() => AssertLeavesNothing("Faulty", () => { })).Message;
+
+        Assert.All((string[])
+        [
+            "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack meadow", "timer of GlobalSceneManager", nameof(Hear),
+            nameof(WaitLong), "multi-touch", "gestures", "time scale",
+        ], fault => Assert.Contains(fault, told));
+    }
+
+    [Fact]
+    public void A_game_that_takes_no_finger_at_its_third_visit_is_found()
+    {
+        var visits = 0;
+        Use(root => root.Add("Toy", new ItemClickHandler { Enabled = ++visits < 3 }));
+
+        var told = Assert.Throws<FailException>(() => AssertLeavesNothing("Faulty", () => { })).Message;
+
+        Assert.Contains(nameof(ItemClickHandler), told);
+    }
+
+    [Fact]
+    public void Garbage_is_found_that_begins_only_after_a_while()
+    {
+        Use(root => root.Add(new LateLitter()));
+        Open("Faulty");
+        AssertNoSteadyGarbage(seconds: 1);
+
+        Assert.Throws<FailException>(() => AssertNoSteadyGarbage(seconds: 2));
+    }
+
+    [Fact]
+    public void No_storm_leaves_by_the_corner_button()
+    {
+        Use(_ => { });
+        Open("Faulty");
+
+        Running.Storm(3000);
+
+        Assert.True(Running.IsIn("Faulty"));
+    }
+
+    private static void Hear(bool isShown) { }
+
+    private static async Task WaitLong() => await Wait.Seconds(100);
+
+    private void Use(Action<SceneObject> build) =>
+        Running.Games = [.. App.Games, new GameModule { Islands = [], Packs = [], Scenes = [new("Faulty", () => new Faulty(build))] }];
+
+    private sealed class Faulty(Action<SceneObject> build) : SceneDefinition
+    {
+        protected override void Build(SceneObject root)
+        {
+            build(root);
+            root.Add(GameFrame.Make());
+        }
+    }
+
+    private sealed class LateLitter : Component
+    {
+        protected override void OnFrame()
+        {
+            if (Clock.Time > 2)
+                SceneObject.Tag = $"{Clock.Time}";
+        }
+    }
+}
