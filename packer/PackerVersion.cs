@@ -7,7 +7,7 @@ namespace Packer;
 /// <summary>Everything beside the sources that decides a pack's bytes.</summary>
 internal static class PackerVersion
 {
-    /// <summary>Changes with the packer's code, which includes the pack format, with each library, and with .NET, which compresses.</summary>
+    /// <summary>Changes with the packer's code (the pack format is part of it), with each library, and with .NET.</summary>
     public static string Sum { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Describe())));
 
     private static string Describe()

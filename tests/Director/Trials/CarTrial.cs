@@ -41,7 +41,8 @@ internal sealed class CarTrial : Trial
         // Too high to jump over: behind them the land ends.
         foreach (var x in _fences)
             root.Add("Fence", at: (x, _road.At(x) - 0.3f),
-                new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (2.4f, 2) }, new BoxCollider { Size = (2.4f, 60) });
+                new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (2.4f, 2) },
+                new BoxCollider { Size = (2.4f, 60) });
         root.Add("Dust", dust);
         root.Add(car, at: (0, 2.2f));
         var sparkles = Sparkles();

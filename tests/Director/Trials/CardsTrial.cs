@@ -27,7 +27,8 @@ internal sealed class CardsTrial : Trial
         var garden = root.Add("Garden", input);
         var air = garden.Add(Outdoors.Backdrop(horizon: -1.9f), at: _middle);
         air.Add("Hills", at: (0, -3.2f), new SpriteRenderer { Sprite = Art("hills") });
-        air.Add("Meadow", at: (0, -4.35f), new SpriteRenderer { Sprite = Art("meadow-strip"), Mode = SpriteMode.Tiled, Size = (19.2f, 2.6f) });
+        air.Add("Meadow", at: (0, -4.35f),
+            new SpriteRenderer { Sprite = Art("meadow-strip"), Mode = SpriteMode.Tiled, Size = (19.2f, 2.6f) });
         Yard.AddPlants(air, 0.58f, _flowers);
         Yard.AddRope(garden, 0);
 

@@ -18,7 +18,10 @@ internal sealed class LinesTrial : Trial
         [(-12, 1), (-7, 1.6f), (-2, 0.2f), (2.2f, 1.2f), (1.6f, 4), (-1, 3.4f), (-0.2f, 0.8f), (5, 0.2f), (9, 2), (11.5f, 5), (9, 7.5f), (-9, 7.5f)];
 
     private static readonly (string Name, float Scale, string Color)[] _friends =
-        [("plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"), ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e")];
+    [
+        ("plane", 0.42f, "#fff6e3"), ("balloon", 0.5f, "#ff9fb6"), ("cupcake", 0.6f, "#6fd3b5"),
+        ("strawberry", 0.6f, "#f2645a"), ("star", 0.7f, "#ffd34e"),
+    ];
 
     private static readonly string[] _wandColors = ["#ffd34e", "#ff9fb6", "#6fd3b5", "#8fd3f4", "#ff9d4d"];
 

@@ -26,10 +26,10 @@ internal sealed class RoomOrder(string house)
             from type in types
             where RoomOf(NamespaceOf(type)) == null
             select $"{type.FullName} lies in no room: move it into one, or give its namespace a place in {nameof(RoomOrder)}";
+        // Without type parameters: the library takes all of one name for the same.
         var uses =
             from type in types
             from used in type.Dependencies.Select(dependency => dependency.Target)
-            // The library takes all type parameters of one name for the same.
             where !used.IsGenericParameter && IsForbidden(NamespaceOf(type), NamespaceOf(used))
             select $"{type.FullName} may not use {used.FullName}";
         return [.. homeless.Concat(uses).Concat(ForbiddenImports(assembly)).Distinct().Order()];
