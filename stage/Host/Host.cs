@@ -74,7 +74,7 @@ public sealed class Host : IDisposable
     /// <summary>Changes whenever an object comes, goes or moves in the tree, or a group is switched.</summary>
     internal int TreeVersion { get; set; }
 
-    internal object?[] PerRunCells { get; private set; } = new object?[64];
+    internal PerRunCell?[] PerRunCells { get; private set; } = new PerRunCell?[64];
 
     /// <summary>True once the app is to end after this frame.</summary>
     public bool IsEnding { get; private set; }
@@ -115,6 +115,8 @@ public sealed class Host : IDisposable
         Scenes.Change();
         // What a new scene gave up as it woke, such as a second one of what survived, is never seen.
         Destruction.Run();
+        if (Destruction.HasDestroyed)
+            ForgetDestroyed();
     }
 
     /// <summary>Frames for this many seconds; for tests and scripts.</summary>
@@ -162,15 +164,27 @@ public sealed class Host : IDisposable
         SynchronizationContext.SetSynchronizationContext(_outerContext);
     }
 
-    internal void KeepPerRunCell(int slot, object cell)
+    internal void KeepPerRunCell(int slot, PerRunCell cell)
     {
         if (slot >= PerRunCells.Length)
         {
-            var larger = new object?[Math.Max(slot + 1, PerRunCells.Length * 2)];
+            var larger = new PerRunCell?[Math.Max(slot + 1, PerRunCells.Length * 2)];
             PerRunCells.CopyTo(larger, 0);
             PerRunCells = larger;
         }
         PerRunCells[slot] = cell;
+    }
+
+    /// <summary>One destroyed thing that a static property still knows keeps its whole scene alive.</summary>
+    private void ForgetDestroyed()
+    {
+        Destruction.HasDestroyed = false;
+        foreach (ref var cell in PerRunCells.AsSpan())
+        {
+            if (cell is { IsGone: true })
+                cell = null;
+            cell?.ForgetGoneItems();
+        }
     }
 
     /// <summary>For the next scene. What goes from beside the active one changes nothing for the fingers.</summary>

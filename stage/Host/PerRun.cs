@@ -4,7 +4,8 @@ namespace Stage;
 
 /// <summary>
 /// A process-wide value that belongs to the running host: <c>static readonly PerRun&lt;T&gt;</c> behind a static property.
-/// A new host starts with a new one, so two runs, or two tests, never see each other.
+/// A new host starts with a new one, so two runs, or two tests, never see each other. It lets go of what was destroyed, after
+/// all <c>OnDestroy</c> of that frame: such a value starts anew, and such items leave a list or an array.
 /// </summary>
 public sealed class PerRun<T>(Func<T> make)
 {
@@ -39,8 +40,10 @@ public sealed class PerRun<T>(Func<T> make)
         return box;
     }
 
-    private sealed class Box
+    private sealed class Box : PerRunCell
     {
         public T Value = default!;
+
+        protected override object? Held => typeof(T).IsValueType ? null : Value;
     }
 }

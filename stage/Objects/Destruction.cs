@@ -6,6 +6,9 @@ internal sealed class Destruction(Host host)
     private readonly List<(SceneItem Item, double Due)> _waiting = [];
     private readonly List<SceneObject> _released = [];
 
+    /// <summary>Something has gone since this was last set to false.</summary>
+    public bool HasDestroyed { get; set; }
+
     /// <summary>At the end of this frame, or of the one in which the delay is over.</summary>
     public void Later(SceneItem item, float delay = 0)
     {
@@ -33,7 +36,7 @@ internal sealed class Destruction(Host host)
             var waiting = _waiting[i];
             if (host.Clock.HasReached(waiting.Due))
                 Now(waiting.Item);
-            else
+            else if (!waiting.Item.IsGone)
                 _waiting[kept++] = waiting;
         }
         _waiting.RemoveRange(kept, _waiting.Count - kept);
@@ -44,6 +47,7 @@ internal sealed class Destruction(Host host)
         RefuseTransform(item);
         if (item.IsGoing)
             return;
+        HasDestroyed = true;
         if (item is SceneObject root)
             DestroyTree(root);
         else
