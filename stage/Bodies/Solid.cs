@@ -86,7 +86,11 @@ internal sealed class Solid(Collider collider)
     private void Clear()
     {
         foreach (var fixture in _fixtures)
+        {
             fixture.Body.Remove(fixture);
+            // The solver's spare nodes still refer to the fixture, and would keep the collider's whole scene alive.
+            fixture.Tag = null;
+        }
         _fixtures.Clear();
     }
 

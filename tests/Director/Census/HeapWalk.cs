@@ -75,10 +75,10 @@ internal sealed class HeapWalk
     private static bool HoldsReferences(Type type) =>
         !type.IsPrimitive && !type.IsEnum && !type.IsPointer && type != typeof(string) && (!type.IsValueType || FieldsOf(type).Length > 0);
 
-    /// <summary>Of the runtime's own types only containers: threads and contexts lead into other tests.</summary>
+    /// <summary>The physics solver too, but of the runtime's own types only containers: threads and contexts lead into other tests.</summary>
     private static bool IsFollowed(Type type) =>
         IsOurs(type) || type.IsValueType || type.IsAssignableTo(typeof(Task)) || type.Name == "Lazy`1"
-        || type.Namespace?.StartsWith("System.Collections", StringComparison.Ordinal) == true;
+        || type.Namespace?.Split('.') is ["System", "Collections", ..] or [_, "Aether", ..];
 
     private static bool IsOurs(Type type) => type.Namespace?.Split('.')[0] is null or nameof(Stage) or nameof(Playhouse);
 }
