@@ -52,8 +52,6 @@ public sealed class Show : Driver, IDisposable
     /// <summary>Errors that the log was told of.</summary>
     public List<string> Errors { get; } = [];
 
-    public void Wait(float seconds) => Play(seconds);
-
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path) => Write(path, _host.Painter.TakeShot());
 
@@ -64,7 +62,7 @@ public sealed class Show : Driver, IDisposable
         for (var i = 0; i < count; i++)
         {
             film.Add(_host.Painter.TakeShot());
-            Wait(seconds / count);
+            Play(seconds / count);
         }
         Write(path, film.Develop());
     }

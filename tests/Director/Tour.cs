@@ -45,11 +45,14 @@ internal static class Tour
         try
         {
             using var show = new Show(scene);
+            Stage.Host.Current.Log.ToConsole = false;
             show.Play(2);
             show.Shot(Path.Combine(folder, scene + ".png"));
             show.Storm(StormInputs);
             var onward = Openings.Current == scene ? "" : $", and the storm went on to {Openings.Current}";
             Console.WriteLine($"{scene}: {(show.Errors is [] ? "fine" : "FAILED")}{onward}");
+            foreach (var error in show.Errors.Distinct())
+                Console.WriteLine($"{scene}: {error}");
             return show.Errors is [];
         }
         catch (TimeoutException error)

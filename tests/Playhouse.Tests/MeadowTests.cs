@@ -23,11 +23,11 @@ public sealed class MeadowTests : IDisposable
 
         _show.Press("Raccoon");
         _show.Move((500, 900));
-        _show.Wait(0.5f);
+        _show.Play(0.5f);
         Assert.True(raccoon.Transform.Position.Y > 1);
 
         _show.Release();
-        _show.Wait(3);
+        _show.Play(3);
         Assert.Equal(ground.Y, raccoon.Transform.Position.Y);
         Assert.True(raccoon.Transform.Position.X < -3);
         Assert.Empty(_show.Errors);
@@ -39,15 +39,15 @@ public sealed class MeadowTests : IDisposable
         var raccoon = Scenes.Find("Raccoon")!.Transform;
         _show.Press("Raccoon");
         _show.Move((500, 900));
-        _show.Wait(0.5f);
+        _show.Play(0.5f);
         var held = raccoon.Position;
 
         _show.Press("Raccoon", finger: 1);
         _show.Move((1500, 500), finger: 1);
-        _show.Wait(0.5f);
+        _show.Play(0.5f);
         Assert.Equal(held.X, raccoon.Position.X, 0.1f);
         _show.Release(finger: 1);
-        _show.Wait(0.5f);
+        _show.Play(0.5f);
         Assert.Equal(held.Y, raccoon.Position.Y, 0.1f);
     }
 
@@ -56,10 +56,10 @@ public sealed class MeadowTests : IDisposable
     {
         var pupil = Scenes.Find("Raccoon")!.Get<Figure>()!.Part("pupil-left").Transform;
         _show.Move((0, 540));
-        _show.Wait(1);
+        _show.Play(1);
         var left = pupil.LocalPosition.X;
         _show.Move((1900, 540));
-        _show.Wait(1);
+        _show.Play(1);
         Assert.True(pupil.LocalPosition.X > left + 0.1f);
     }
 
@@ -83,9 +83,9 @@ public sealed class MeadowTests : IDisposable
         Apple[] apples = [.. Scenes.FindAll<Apple>()];
         var low = apples.Min(a => a.Transform.Position.Y);
         _show.Tap("crown");
-        _show.Wait(2);
+        _show.Play(2);
         var fallen = Assert.Single(apples, a => a.Transform.Position.Y < low - 2);
-        _show.Wait(7);
+        _show.Play(7);
         Assert.True(fallen.Transform.Position.Y >= low - 0.5f);
         Assert.Equal(Vector3.One, fallen.Transform.Scale);
     }

@@ -188,7 +188,7 @@ public sealed class BedtimeTests : AnimalGameTests
         Running.Play(2);
         var sheep = SheepAbout[0];
 
-        PlayedInput.Send(new PointerInput(PointerInputKind.Down, 1, At(sheep.Transform.Position).Point));
+        Running.Enqueue(new PointerInput(PointerInputKind.Down, 1, At(sheep.Transform.Position).Point));
         Running.Tap(At(sheep.Transform.Position));
         Running.Play(6.8f);
         Assert.Equal((1, 0), (Counted, AlphaOf(sheep)));

@@ -88,7 +88,7 @@ public sealed class PictureMenuTests : AnimalGameTests
         Running.Send(PointerInputKind.Down, first, finger: 1);
         Running.Send(PointerInputKind.Down, second, finger: 2);
 
-        PlayedInput.Send(new PointerInput(PointerInputKind.Up, 1, first));
+        Running.Enqueue(new PointerInput(PointerInputKind.Up, 1, first));
         Running.Play(framesBetween / 60f);
         Running.Send(PointerInputKind.Up, second, finger: 2);
         Running.Play(2);

@@ -361,9 +361,5 @@ public sealed class RobotTests : AnimalGameTests
         Running.Tap("Next");
     }
 
-    private void TurnWheel()
-    {
-        Running.Send(PointerInputKind.Move, (1770, 540));
-        PlayedInput.Send(new PointerInput(PointerInputKind.Wheel, 0, (1770, 540)) { Wheel = (0, -1) });
-    }
+    private void TurnWheel() => Running.Wheel((1770, 540), notches: -1);
 }

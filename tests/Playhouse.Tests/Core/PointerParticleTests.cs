@@ -16,7 +16,7 @@ public sealed class PointerParticleTests : IDisposable
         _sparkle.Add("Trail", _trail);
         _sparkle.Add("Burst", _burst);
         Scenes.Active.Root.Add(_sparkle);
-        _show.Wait(0.1f);
+        _show.Play(0.1f);
     }
 
     public void Dispose() => _show.Dispose();
@@ -26,15 +26,15 @@ public sealed class PointerParticleTests : IDisposable
     {
         _show.Press((1160, 540));
         Assert.Equal(2, _sparkle.Transform.Position.X, 0.001f);
-        _show.Wait(0.05f);
+        _show.Play(0.05f);
         Assert.True(_trail.Count > 0);
         _show.Release();
         Assert.True(_burst.Count > 0);
-        _show.Wait(1);
+        _show.Play(1);
         Assert.Equal((0, 0), (_trail.Count, _burst.Count));
 
         _show.Press((1160, 540));
-        _show.Wait(0.3f);
+        _show.Play(0.3f);
         _show.Release();
         Assert.Equal(0, _burst.Count);
     }
@@ -45,8 +45,8 @@ public sealed class PointerParticleTests : IDisposable
         _show.Press((960, 800));
         _show.Move((1460, 800));
         Assert.InRange(_sparkle.Transform.Position.X, 1, 4.5f);
-        _show.Wait(1);
+        _show.Play(1);
         Assert.Equal(5, _sparkle.Transform.Position.X, 0.01f);
-        Assert.Equal(0, Garbage.Of(() => _show.Wait(0.1f)));
+        Assert.Equal(0, Garbage.Of(() => _show.Play(0.1f)));
     }
 }

@@ -13,13 +13,13 @@ public sealed class PrivacyWindowTests
         var home = Directory.CreateTempSubdirectory("privacy-").FullName;
         using (var show = new Show("PrivacyTrial", home))
         {
-            show.Wait(0.5f);
+            show.Play(0.5f);
             show.Tap("Privacy");
             Assert.NotNull(Scenes.Find("Privacy page"));
             show.Tap("Close");
             Assert.Null(Scenes.Find("Privacy page"));
             show.Tap("Accept");
-            show.Wait(0.5f);
+            show.Play(0.5f);
             Assert.Null(Scenes.Find("Popup"));
             Assert.Empty(show.Errors);
         }

@@ -7,6 +7,7 @@ namespace Playhouse.Tests.Gameplay;
 public sealed class DragAndDropTests : IDisposable
 {
     private readonly TestHost _host = new();
+    private readonly Driver _driver = new();
     private readonly List<string> _heard = [];
     private readonly Dictionary<int, Vector2> _fingers = [];
     private readonly Cancellable _toy;
@@ -119,11 +120,7 @@ public sealed class DragAndDropTests : IDisposable
         static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
-    private void Send(int finger, PointerInputKind kind, Vector2 world)
-    {
-        PlayedInput.Send(new PointerInput(kind, finger, Camera.Main!.ToScreen(world)));
-        _host.Frame();
-    }
+    private void Send(int finger, PointerInputKind kind, Vector2 world) => _driver.Send(kind, Camera.Main!.ToScreen(world), finger);
 
     private void AssertSettlesAt(DragAndDrop toy, float x, float y)
     {

@@ -13,7 +13,7 @@ public sealed class PagesTrialTests
         var book = Scenes.Find("Book")!.Get<UiScrollBase>()!;
         var treats = Scenes.Find("Treats")!.Get<UiScrollBase>()!;
         show.Storm(200);
-        show.Wait(4);
+        show.Play(4);
 
         show.Tap("Dot2");
         AssertRests(book, on: 1);
@@ -29,7 +29,7 @@ public sealed class PagesTrialTests
 
         void AssertRests(UiScrollBase row, int on)
         {
-            show.Wait(0.7f);
+            show.Play(0.7f);
             Assert.Equal(on, row.CurrentId);
             Assert.Equal(0, row.PositionOf(row.Items[on]), 0.1f);
         }

@@ -19,10 +19,10 @@ public sealed class ToysTrialTests
         show.Release(finger: 2);
         show.Press("Ball");
         show.Move((0, 1079));
-        show.Wait(0.1f);
+        show.Play(0.1f);
         show.Release();
         show.Drag("Pink balloon", (0, 0));
-        show.Wait(2);
+        show.Play(2);
 
         AssertAt("Car", (7.2f, -3.2f));
         AssertAt("Lift", (7, 3.55f));

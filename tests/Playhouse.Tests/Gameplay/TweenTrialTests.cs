@@ -11,11 +11,11 @@ public sealed class TweenTrialTests
     {
         using var show = new Show("EasesTrial");
         var card = Scenes.Find("easeOutBounce")!;
-        show.Wait(1.5f);
+        show.Play(1.5f);
         show.Tap((1511, 650));
         Assert.NotEqual(0, card.Transform.Angle);
         Assert.True(card.Child("Toy")!.Transform.LocalPosition.X < 0);
-        show.Wait(1.5f);
+        show.Play(1.5f);
         TweenUI.GetTweens(out var count);
         Assert.Equal((0, 2 * 33), (card.Transform.Angle, count));
         Assert.Empty(show.Errors);
@@ -26,10 +26,10 @@ public sealed class TweenTrialTests
     {
         using var show = new Show("GlideTrial");
         float XOf(string card) => Scenes.Find(card)!.Transform.Position.X;
-        show.Wait(1.5f);
+        show.Play(1.5f);
         show.Tap("mirror");
         show.Tap("ball");
-        show.Wait(1);
+        show.Play(1);
         Assert.NotNull(Scenes.Find("Glass"));
         Assert.Null(Scenes.Find("ball"));
         Assert.Equal(1.3f, XOf("banana"), 0.01f);
@@ -37,7 +37,7 @@ public sealed class TweenTrialTests
         show.Tap("plus");
         show.Tap("moon");
         show.Tap("plus");
-        show.Wait(3);
+        show.Play(3);
         Assert.Equal(0, XOf("banana"), 0.01f);
         Assert.Null(Scenes.Find("Cover"));
         Assert.All(TweenUI.GetTweens(out _), Assert.Null);

@@ -8,7 +8,7 @@ public sealed class UiScrollTests : IDisposable
     private const float Offset = 300;
 
     private readonly TestHost _host = new();
-    private readonly Vector2[] _fingers = new Vector2[3];
+    private readonly Driver _driver = new();
     private UiScrollBase _row = null!;
 
     public enum Kind
@@ -96,7 +96,7 @@ public sealed class UiScrollTests : IDisposable
         Snap.GoPage(3);
         AssertRests(on: 3);
         Drag(speed, frames);
-        Send(PointerInputKind.Up);
+        _driver.Release();
         AssertRests(on: rests);
     }
 
@@ -112,7 +112,7 @@ public sealed class UiScrollTests : IDisposable
         Make(kind);
         Drag(speed, frames);
         List<float> places = [Position - _row.ScrollRect.Velocity.X / 60, Position];
-        Send(PointerInputKind.Up);
+        _driver.Release();
         for (var i = 0; i < 100; i++, _host.Frame())
             places.Add(Position);
 
@@ -134,16 +134,14 @@ public sealed class UiScrollTests : IDisposable
         if (what == "focus")
             _host.Host.Focus(false);
         Pointers.Enabled = what != "pointers off";
-        Send(PointerInputKind.Up);
+        _driver.Release();
         _host.Play(what == "wheel" ? 3 : 0.2f);
-        _fingers[0] = Screen.All.Center;
         if (what == "tap")
         {
-            Send(PointerInputKind.Down);
-            Send(PointerInputKind.Up);
+            _driver.Tap(Screen.All.Center);
         }
         if (what == "wheel")
-            Send(PointerInputKind.Wheel);
+            _driver.Wheel(Screen.All.Center, notches: 1);
         _row.SceneObject.Active = what != "hidden";
         _host.Play(0.1f);
         _row.SceneObject.Active = true;
@@ -175,11 +173,11 @@ public sealed class UiScrollTests : IDisposable
         Drag(-600, 12);
         var held = Position;
         Drag(2000, 4, finger: 1);
-        Send(PointerInputKind.Up, finger: 1);
+        _driver.Release(finger: 1);
         Snap.GoPage(3);
         _host.Play(1);
         Assert.Equal(held, Position);
-        Send(PointerInputKind.Up);
+        _driver.Release();
         AssertRests(on: 0);
     }
 
@@ -190,7 +188,7 @@ public sealed class UiScrollTests : IDisposable
     {
         Make(Kind.Endless, count);
         Drag(speed, 3);
-        Send(PointerInputKind.Up);
+        _driver.Release();
         Assert.Equal(0, Garbage.Of(_host.Frame));
         for (var i = 0; i < 240; i++, _host.Frame())
             AssertNoGap();
@@ -264,22 +262,8 @@ public sealed class UiScrollTests : IDisposable
             _row.SceneObject.Find("Content")!.Add("Item", LayoutRect.At(Alignment.Center, size: (Offset, Offset)));
     }
 
-    private void Drag(float speed, int frames, int finger = 0)
-    {
-        _fingers[finger] = Screen.All.Center;
-        Send(PointerInputKind.Down, finger);
-        for (var i = 0; i < frames; i++)
-        {
-            _fingers[finger] += Axis * speed / 60;
-            Send(PointerInputKind.Move, finger);
-        }
-    }
-
-    private void Send(PointerInputKind kind, int finger = 0)
-    {
-        PlayedInput.Send(new PointerInput(kind, finger, _fingers[finger], Wheel: Vector2.Up));
-        _host.Frame();
-    }
+    private void Drag(float speed, int frames, int finger = 0) =>
+        _driver.Carry(Screen.All.Center, Screen.All.Center + Axis * speed * frames / 60, finger, seconds: frames / 60f);
 
     private void AssertRests(int on)
     {

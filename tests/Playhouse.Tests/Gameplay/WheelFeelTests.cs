@@ -9,7 +9,7 @@ public sealed class WheelFeelTests : IDisposable
     private readonly Show _show = new("WheelTrial");
     private readonly RoundScroll _scroll = Scenes.FindAll<RoundScroll>()[0];
 
-    public WheelFeelTests() => _show.Wait(2.1f);
+    public WheelFeelTests() => _show.Play(2.1f);
 
     private float Angle => _scroll.RootTransform.Angle;
 
@@ -24,7 +24,7 @@ public sealed class WheelFeelTests : IDisposable
         _show.Move((500, 500), seconds: 0.2f);
         var (speeds, before) = (new List<float>(), Angle);
         _show.Release();
-        for (var frame = 0; frame < 200; frame++, before = Angle, _show.Wait(1 / 60f))
+        for (var frame = 0; frame < 200; frame++, before = Angle, _show.Play(1 / 60f))
             speeds.Add(Calc.AngleBetween(before, Angle));
         Assert.InRange(speeds.Sum(), 150, 210);
         Assert.InRange(speeds[0], 2.8f, 3.1f);
@@ -61,10 +61,10 @@ public sealed class WheelFeelTests : IDisposable
         _show.Release();
         Pointers.Enabled = true;
         _show.Drag((900, 500), (1000, 500));
-        _show.Wait(3);
+        _show.Play(3);
         var current = Current;
         _show.Tap((260, 280));
-        _show.Wait(0.6f);
+        _show.Play(0.6f);
         Assert.Equal((current + 1) % 12, Current);
         Assert.Empty(_show.Errors);
     }

@@ -13,16 +13,16 @@ public sealed class MenuStormTests
         for (var seed = 1; seed <= 12; seed++)
         {
             show.Storm(60, seed);
-            show.Wait(3.5f);
+            show.Play(3.5f);
             for (var press = 0; press < 4 && (Scenes.Active.Name != "Menu" || !Scenes.Find<ScreenController>()!.IsClear); press++)
             {
                 show.Back();
-                show.Wait(1.2f);
+                show.Play(1.2f);
             }
 
             var before = InFront();
             show.Drag((1200, 900), (800, 900));
-            show.Wait(3);
+            show.Play(3);
             Assert.NotEqual(before, InFront());
             Assert.Equal((5, false), (Camera.Main!.Size, UIController.Instance!.HasActiveScreens));
         }

@@ -9,6 +9,7 @@ public sealed class OverlayPlayTests : IDisposable
     private const string Store = "https://example.org/rate";
 
     private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true, Device = new DeviceOptions { HasNetwork = true } });
+    private readonly Driver _driver = new();
     private readonly ScreenController _controller;
 
     public OverlayPlayTests()
@@ -87,11 +88,8 @@ public sealed class OverlayPlayTests : IDisposable
 
     private void Tap(Vector2 point, int times)
     {
-        for (var i = 0; i < times * 2; i++)
-        {
-            PlayedInput.Send(new PointerInput(i % 2 == 0 ? PointerInputKind.Down : PointerInputKind.Up, 0, point));
-            _host.Frame();
-        }
+        for (var i = 0; i < times; i++)
+            _driver.Tap(point);
         _host.Play(0.6f);
     }
 }

@@ -15,7 +15,7 @@ public sealed class ParentPlayTests
         {
             var (screens, popup) = Arrange(show, () => accepted++);
             show.Tap("Terms");
-            show.Wait(0.5f);
+            show.Play(0.5f);
             Assert.True(popup._termsOfUseDialog.IsRunning);
             Back(show);
             Assert.Equal((false, 0), (popup._termsOfUseDialog.IsRunning, screens.GetActiveScreensCount()));
@@ -27,13 +27,13 @@ public sealed class ParentPlayTests
             Back(show);
 
             show.Tap("Privacy");
-            show.Wait(0.5f);
+            show.Play(0.5f);
             show.Tap("Close");
-            show.Wait(0.5f);
+            show.Play(0.5f);
             show.Tap("Accept");
             show.Tap("Accept");
             popup._termsOfUseButton.Click();
-            show.Wait(0.5f);
+            show.Play(0.5f);
             Assert.Equal((1, false, false), (accepted, popup.IsRunning, popup._termsOfUseDialog.SceneObject.Active));
             Assert.Empty(show.Errors);
         }
@@ -49,13 +49,13 @@ public sealed class ParentPlayTests
         var screens = Scenes.Active.Root.Add(Overlays.Make()).Get<ScreenController>()!;
         screens._isOnMainScene = true;
         var popup = Scenes.Active.Root.Add(ReadyToPlayPopup.Make(accepted)).GetBelow<ReadyToPlayScreen>()!;
-        show.Wait(0.5f);
+        show.Play(0.5f);
         return (screens, popup);
     }
 
     private static void Back(Show show)
     {
         show.Back();
-        show.Wait(0.5f);
+        show.Play(0.5f);
     }
 }

@@ -6,6 +6,7 @@ namespace Playhouse.Tests.Shell;
 public sealed class PlayerActivityTests : IDisposable
 {
     private readonly TestHost _host = new();
+    private readonly Driver _driver = new();
     private readonly List<string> _heard = [];
 
     public PlayerActivityTests()
@@ -22,9 +23,9 @@ public sealed class PlayerActivityTests : IDisposable
     {
         _host.Root.Add(new PlayerActivity { _inactivityOccured = new(() => Hear("scene")) });
         _host.Play(25);
-        PlayedInput.Send(new(PointerInputKind.Down, 0, (10, 10)));
+        _driver.Enqueue(new(PointerInputKind.Down, 0, (10, 10)));
         _host.Play(60);
-        PlayedInput.Send(new(PointerInputKind.Up, 0, (10, 10)));
+        _driver.Enqueue(new(PointerInputKind.Up, 0, (10, 10)));
         _host.Play(11);
 
         Assert.Equal(["idle 10", "idle 20", "touch 25", "lift 85", "scene 85", "idle 95"], _heard);

@@ -4,7 +4,7 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Shell;
 
 /// <summary>A controller with bare screens, which need no pack.</summary>
-internal sealed class ScreenRig : IDisposable
+internal sealed class ScreenRig : Driver, IDisposable
 {
     public static readonly ScreenInternalID First = new(21, "First");
     public static readonly ScreenInternalID Second = new(22, "Second");
@@ -67,12 +67,6 @@ internal sealed class ScreenRig : IDisposable
     }
 
     public void TapClose(ScreenInternalID id) => this[id].SceneObject.GetBelow<Button>()!.Click();
-
-    public void Back()
-    {
-        PlayedInput.Send(new PointerInput(PointerInputKind.Back, 0, default));
-        Host.Frame();
-    }
 
     public void Settle() => Host.Play(0.6f);
 
