@@ -10,7 +10,7 @@ public sealed partial class Body
 
     private Body? RunningAbove => _carrier.From(SceneObject.Parent) is { } above ? above.IsRunning ? above : above.RunningAbove : null;
 
-    /// <summary>It rides on the other, or on what a joint ties the other to, as a car's wheel: pushing that, it would drive itself.</summary>
+    /// <summary>It rides on the other, or on what the other is jointed to: pushing its own car or wheel, it would drive itself.</summary>
     internal bool RidesOn(Body other)
     {
         for (var vehicle = Vehicle; vehicle != null; vehicle = vehicle.Vehicle)

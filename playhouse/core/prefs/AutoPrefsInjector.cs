@@ -46,7 +46,7 @@ public sealed class AutoPrefsInjector : IDisposable
         }
     }
 
-    /// <summary>False, and a line in the log, when the disk is full or refuses, or the salt is no good. The file is then as it was.</summary>
+    /// <summary>False, and a line in the log, when the disk is full or refuses or the salt is bad. The file stays as it was.</summary>
     public bool SaveData(string fileName, Dictionary<string, object?> value)
     {
         if (!CheckSalt())
