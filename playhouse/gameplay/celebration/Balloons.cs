@@ -6,7 +6,8 @@ public static class Balloons
     /// <summary>They begin this far below the middle, and end as far above it.</summary>
     private const float OutOfSight = 7.5f;
 
-    private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7))) { Loops = true, Spreads = true };
+    private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7)))
+    { Loops = true, Spreads = true };
 
     private static readonly Clip _pop = new("pop", 0.35f,
         Clip.Call<BalloonPop>(0, balloon => balloon.PlaySound()),
@@ -26,7 +27,8 @@ public static class Balloons
     public static SceneObject Make(float seconds, params float[] lanes)
     {
         var bunch = new SceneObject("Balloons");
-        var balloons = lanes.Select((x, i) => Add(bunch.Add($"Lane {i}", at: (x, -OutOfSight)), Bursts.PartyColors[i % Bursts.PartyColors.Length])).ToArray();
+        var colors = Bursts.PartyColors;
+        var balloons = lanes.Select((x, i) => Add(bunch.Add($"Lane {i}", at: (x, -OutOfSight)), colors[i % colors.Length])).ToArray();
 
         // Each has a layer that lets it wait for its turn, and then rise for ever.
         var rises = lanes.Select((_, i) => new MachineLayer($"Lane {i}",

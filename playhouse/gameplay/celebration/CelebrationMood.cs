@@ -1,5 +1,6 @@
 namespace Playhouse.Gameplay;
 
+/// <summary>How loud a <see cref="Celebration"/> is.</summary>
 public enum CelebrationMood
 {
     /// <summary>With fanfare, fireworks and confetti.</summary>

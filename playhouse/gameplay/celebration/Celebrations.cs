@@ -18,7 +18,8 @@ public static class Celebrations
     /// <summary>The middle of the cloud, in units from the middle of the picture.</summary>
     private static readonly Vector2 _place = (7.75f, -4.1f);
 
-    private static readonly (float X, float Y, float Delay)[] _fireworks = [(-5.8f, 3.6f, 0.4f), (4.6f, 3.8f, 0.9f), (-2.2f, 4.3f, 1.4f)];
+    /// <summary>High up and to the side, where no game has a face.</summary>
+    private static readonly (float X, float Y, float Delay)[] _fireworks = [(7.6f, 3.6f, 0.4f), (-3, 4.5f, 0.9f), (4.4f, 4.4f, 1.4f)];
 
     private static readonly Clip _enter = new("enter", ButtonDelay,
         Clip.Lift("Cloud", (0, -6), (0.5f, 0.6f), (0.75f, -0.15f), (1, 0)),
@@ -34,7 +35,8 @@ public static class Celebrations
         Clip.Call<SwitchSceneComplete>(PassingTime - ButtonDelay - 0.01f, end => end.SceneObject.Active = false))
     { Stays = true };
 
-    private static readonly Clip _shine = new("shine", 30, Clip.Turn("cheer-rays", Key.Linear(0, 0), Key.Linear(30, -360))) { Loops = true };
+    private static readonly Clip _shine = new("shine", 30, Clip.Turn("cheer-rays", Key.Linear(0, 0), Key.Linear(30, -360)))
+    { Loops = true };
 
     private static readonly AnimatorMachine _joy = new()
     {
@@ -60,7 +62,7 @@ public static class Celebrations
 
     /// <summary>Out of sight until it is begun. The way home is the scene's corner button.</summary>
     /// <param name="root">Not below a canvas: the celebration has one of its own.</param>
-    /// <param name="replay">Starts the game over. Without it there is no button: the raccoon leaves by itself, and the game goes on.</param>
+    /// <param name="replay">Starts the game over. Without it there is no button, and the raccoon leaves by itself.</param>
     public static Celebration AddCelebration(this SceneObject root, Action? replay = null, CelebrationMood mood = CelebrationMood.Party)
     {
         var canvas = root.Add("Celebration", new Canvas { Order = Orders.Celebration });

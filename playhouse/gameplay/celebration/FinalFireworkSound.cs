@@ -8,7 +8,11 @@ internal sealed class FinalFireworkSound : Component
     private List<SoundSource> _sources = [];
     private List<ParticleEmitter> _fireworks = [];
 
-    protected override void OnWake() => (_sources, _fireworks) = (SceneObject.GetAllBelow<SoundSource>(), SceneObject.GetAllBelow<ParticleEmitter>());
+    protected override void OnWake()
+    {
+        _sources = SceneObject.GetAllBelow<SoundSource>();
+        _fireworks = SceneObject.GetAllBelow<ParticleEmitter>();
+    }
 
     protected override void OnEnable()
     {

@@ -5,7 +5,8 @@ public static class Bursts
 {
     public static Color Gold { get; } = Color.Parse("#ffd34e");
 
-    public static Color[] PartyColors { get; } = [.. ((string[])["#f2645a", "#ffd34e", "#6fd3b5", "#5fb4e0", "#a98be0", "#ff9fb6"]).Select(Color.Parse)];
+    public static Color[] PartyColors { get; } =
+        [.. ((string[])["#f2645a", "#ffd34e", "#6fd3b5", "#5fb4e0", "#a98be0", "#ff9fb6"]).Select(Color.Parse)];
 
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.7f, 1), (1, 0)] };
 

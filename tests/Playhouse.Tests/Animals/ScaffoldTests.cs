@@ -110,6 +110,21 @@ public sealed class ScaffoldTests : AnimalGameTests
     }
 
     [Theory]
+    [InlineData("Party")]
+    [InlineData("Robot")]
+    [InlineData("Bedtime")]
+    public void A_game_can_be_left_while_its_hand_shows(string game)
+    {
+        Open(game);
+        PlayUntil(() => Scenes.FindAll<HintHand>().Exists(hand => hand.Alpha == 1));
+
+        GlobalSceneManager.Instance.LoadScene("Room A");
+        PlayUntil(() => Running.IsIn("Room A"));
+
+        AssertNothingFailed();
+    }
+
+    [Theory]
     [InlineData(0.05f, true)]
     [InlineData(0.5f, false)]
     public void Only_a_short_tap_bursts(float seconds, bool bursts)

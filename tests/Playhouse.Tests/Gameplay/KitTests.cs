@@ -45,8 +45,9 @@ public sealed class KitTests : GameTests
     {
         var (hand, thing) = (_root.AddHand(), _root.Add("Thing"));
         hand.Tap(thing);
+        (Action, float)[] changes = [(() => thing.Active = false, 0), (() => thing.Active = true, 1), (thing.Destroy, 0)];
 
-        foreach (var (change, alpha) in ((Action, float)[])[(() => thing.Active = false, 0), (() => thing.Active = true, 1), (thing.Destroy, 0)])
+        foreach (var (change, alpha) in changes)
         {
             change();
             Running.Play(0.5f);

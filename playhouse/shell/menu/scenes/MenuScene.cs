@@ -32,7 +32,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
     {
         var camera = new Camera { Size = 5 };
         var dive = root.Add("Camera", camera).Add(new MenuCamera { _camera = camera });
-        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.6f });
+        root.Add("Music", new SoundSource { Clip = Sound("menu"), Loops = true, PlayOnEnable = true, Volume = 0.6f, Group = Music.Group });
 
         var scroll = AddWheel(root);
         root.Add("Sounds", new MenuSounds { _scroll = scroll, _camera = dive, _tick = Sound("tap"), _dive = Sound("whoosh") });

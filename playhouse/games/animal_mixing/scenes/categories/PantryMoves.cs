@@ -68,7 +68,11 @@ internal static class PantryMoves
 
     public static AnimatorMachine Basket { get; } = new()
     {
-        States = [new(Default, Movements.Still), Once(Touched, new Clip("give", 0.5f, Stretch(Whole, (0, 1), (0.12f, 0.95f), (0.3f, 1.02f), (0.5f, 1))))],
+        States =
+        [
+            new(Default, Movements.Still),
+            Once(Touched, new Clip("give", 0.5f, Stretch(Whole, (0, 1), (0.12f, 0.95f), (0.3f, 1.02f), (0.5f, 1)))),
+        ],
     };
 
     public static AnimatorMachine Wardrobe { get; } = new()

@@ -44,6 +44,7 @@ internal static class NurseryMovements
         new("swing", 3.2f, Clip.Turn("hanger", (0, 0), (0.35f, degrees), (1.2f, -0.8f * degrees), (2.2f, 0.4f * degrees), (3.2f, 0)));
 
     /// <summary>A layer whose state <see cref="Touched"/> plays a movement over all the others.</summary>
-    public static MachineLayer OnTouch(Clip answer) =>
-        new("Touch", new MachineState("Untouched", Movements.Still), new MachineState(Touched, answer) { Transitions = [new("Untouched")] });
+    public static MachineLayer OnTouch(Clip answer) => new("Touch",
+        new MachineState("Untouched", Movements.Still),
+        new MachineState(Touched, answer) { Transitions = [new("Untouched")] });
 }
