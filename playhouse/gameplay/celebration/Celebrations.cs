@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 namespace Playhouse.Gameplay;
 
 /// <summary>Builds the <see cref="Celebration"/>: the raccoon hops in on its cloud, and then offers to play again.</summary>
@@ -65,7 +64,7 @@ public static class Celebrations
     /// <param name="replay">Starts the game over. Without it there is no button, and the raccoon leaves by itself.</param>
     public static Celebration AddCelebration(this SceneObject root, Action? replay = null, CelebrationMood mood = CelebrationMood.Party)
     {
-        var canvas = root.Add("Celebration", new Canvas { Order = Orders.Celebration });
+        var canvas = new SceneObject("Celebration", new Canvas { Order = Orders.Celebration });
         var end = new SwitchSceneComplete();
         var party = canvas.Add("Party", new Animator(Entrance(then: replay == null ? _leave : _stay)), end);
         party.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
@@ -81,6 +80,9 @@ public static class Celebrations
             AddYawns(party, cloud);
         if (replay != null)
             end.resetButton = AddReplayButton(cloud, celebration, replay);
+
+        // Only now, or in a scene that is awake its animator would find no parts.
+        root.Add(canvas);
         return celebration;
     }
 

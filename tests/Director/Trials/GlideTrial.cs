@@ -1,5 +1,4 @@
 using Director.Trials.Pegged;
-using Playhouse.Core;
 using Playhouse.Gameplay;
 using Stage;
 

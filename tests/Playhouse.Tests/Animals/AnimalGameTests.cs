@@ -1,6 +1,5 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
-using Playhouse.Shell;
 using Playhouse.Tests.Games;
 
 namespace Playhouse.Tests.Animals;

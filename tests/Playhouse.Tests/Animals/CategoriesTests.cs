@@ -1,4 +1,3 @@
-using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;

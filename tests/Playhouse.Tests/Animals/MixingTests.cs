@@ -1,7 +1,5 @@
-using Director;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
-using Stage.Tests;
 using static Playhouse.Games.AnimalMixing.DragController;
 
 namespace Playhouse.Tests.Animals;

@@ -1,7 +1,5 @@
-using Director;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
-using Stage.Tests;
 
 namespace Playhouse.Tests.Animals;
 

@@ -2,7 +2,6 @@ using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
-using Stage.Tests;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Animals;

@@ -1,4 +1,3 @@
-using Director;
 using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
@@ -119,9 +118,12 @@ public sealed class KitTests : GameTests
             celebration.Begin();
             Running.Play(3);
             celebration.Begin();
-            Assert.Equal((round, true), (begun, Screen.All.Contains(Scenes.Find("Raccoon")!.Transform.Position)));
+            var raccoon = Scenes.Find("Raccoon")!.Transform;
+            Assert.Equal((round, true), (begun, Screen.All.Contains(raccoon.Position)));
             Assert.Null(Scenes.Find<Button>());
-            PlayUntil(() => !celebration.IsShown, seconds: 5);
+            Running.Play(3);
+            Assert.True(raccoon.Position.Y < -200);
+            PlayUntil(() => !celebration.IsShown, seconds: 1.5f);
         }
     }
 

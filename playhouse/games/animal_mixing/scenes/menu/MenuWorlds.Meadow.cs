@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.AnimalMixing;
 
 // A sunny day, for the sorting games.
