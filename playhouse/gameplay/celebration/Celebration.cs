@@ -5,6 +5,9 @@ public sealed class Celebration : Component
 {
     internal FinalParticlesController _party = null!;
 
+    /// <summary>The replay button waits for this to end, since it would cut the cheer short.</summary>
+    internal Func<bool> _isCheering = static () => false;
+
     public SceneEvent Begun => _party._begun;
 
     /// <summary>The child has chosen to play again, and the game has started over.</summary>
@@ -16,4 +19,14 @@ public sealed class Celebration : Component
     public void Begin() => _party.EnableRaccon();
 
     public void End() => _party.SceneObject.Active = false;
+
+    /// <summary>The party runs the routine, so that it ends with it.</summary>
+    internal void OfferReplay() => _party.StartRoutine(OfferAfterCheer());
+
+    private IEnumerator<Wait> OfferAfterCheer()
+    {
+        while (_isCheering())
+            yield return Wait.NextFrame;
+        _party.Get<SwitchSceneComplete>()!.ActivateButton();
+    }
 }

@@ -8,7 +8,7 @@ public static class Celebrations
     /// <summary>In pixels.</summary>
     private const float ButtonSize = 170;
 
-    /// <summary>Seconds before the replay button comes.</summary>
+    /// <summary>Seconds before the replay button comes, at the least.</summary>
     private const float ButtonDelay = 1.6f;
 
     /// <summary>Seconds after which a celebration without a replay button is over.</summary>
@@ -23,7 +23,7 @@ public static class Celebrations
     private static readonly Clip _enter = new("enter", ButtonDelay,
         Clip.Lift("Cloud", (0, -6), (0.5f, 0.6f), (0.75f, -0.15f), (1, 0)),
         Clip.Scale("cheer-rays", (0, 0), (0.45f, 0), (0.9f, 1)),
-        Clip.Call<SwitchSceneComplete>(ButtonDelay - 0.01f, end => end.ActivateButton()))
+        Clip.Call<SwitchSceneComplete>(ButtonDelay - 0.01f, end => end.SceneObject.GetAbove<Celebration>()!.OfferReplay()))
     { Cuts = true };
 
     private static readonly Clip _stay = new("stay", 3, Clip.Lift("Cloud", (0, 0), (1.5f, 0.12f), (3, 0))) { Loops = true };

@@ -13,19 +13,37 @@ public sealed class Narrator : Component
     private const int RightsPerPraise = 3;
     private const int MissesPerComfort = 2;
 
+    /// <summary>Seconds between a line and the one that has waited for it.</summary>
+    private const float Breath = 0.2f;
+
+    private readonly Queue<Action> _waiting = [];
     private SingleSpeechPlayer _player = null!;
+    private float _silence = Breath;
     private int _rights;
     private int _misses;
 
-    public bool IsSpeaking => _player.Get<MusicDucker>()!.IsSounding;
+    /// <summary>Also while a line waits for its turn. Unlike the end of a line, silence is sure to come: a game may wait for it.</summary>
+    public bool IsSpeaking => IsInLine || _waiting.Count > 0;
+
+    private bool IsInLine => _player.Get<MusicDucker>()!.IsSounding || _player.Get<VoiceOverSpeechSpeaker>()!.IsBusy;
 
     protected override void OnWake()
     {
         _player = Scenes.Find<SingleSpeechPlayer>() ?? SceneObject.Add(VoiceOver.Make()).Get<SingleSpeechPlayer>()!;
         _player.SetCurrentSpeechData(_speech);
-        Delay(() => Say(SpeechType.IntroductionStart), _introductionDelay);
+        Delay(() => SayNext(SpeechType.IntroductionStart), _introductionDelay);
     }
 
+    protected override void OnFrame()
+    {
+        _silence = IsInLine ? 0 : _silence + Clock.UnscaledFrameTime;
+        if (_silence < Breath || !_waiting.TryDequeue(out var say))
+            return;
+        EndLine();
+        say();
+    }
+
+    /// <summary>At once, as an answer to the child: it ends the line before, and drops those that wait.</summary>
     public void Say(SpeechType line)
     {
         Hush();
@@ -39,31 +57,49 @@ public sealed class Narrator : Component
         _player.PlaySound(word, volume: 1);
     }
 
+    /// <summary>Once all before it has been said, however long that takes in this language.</summary>
+    public void SayNext(SpeechType line) => _waiting.Enqueue(() => _player.PlaySpeechByType(line));
+
+    /// <inheritdoc cref="SayNext(SpeechType)"/>
+    public void SayNext(SoundClip word) => _waiting.Enqueue(() => _player.PlaySound(word, volume: 1));
+
     /// <summary>Praises now and then, once the thing has landed and made its own sound.</summary>
     public void NoteRight()
     {
         _misses = 0;
         if (++_rights % RightsPerPraise == 0)
-            Delay(() => Say(SpeechType.Praise), 0.8f);
+            Delay(() => Remark(SpeechType.Praise), 0.8f);
     }
 
     /// <summary>Comforts a child who has missed more than once.</summary>
     public void NoteMiss()
     {
-        if (++_misses % MissesPerComfort == 0 && !IsSpeaking)
-            Say(SpeechType.Touch);
+        if (++_misses % MissesPerComfort == 0)
+            Remark(SpeechType.Touch);
     }
 
-    /// <summary>Cheers when it begins, and is glad of a replay.</summary>
+    /// <summary>Cheers when it begins, keeps its button back meanwhile, and is glad of a replay.</summary>
     public void SpeakFor(Celebration celebration)
     {
-        celebration.Begun.Add(() => Say(SpeechType.Ending));
+        celebration.Begun.Add(() => SayNext(SpeechType.Ending));
+        celebration._isCheering = () => IsSpeaking;
         celebration.Replayed.Add(() => Say(SpeechType.Replay));
+    }
+
+    /// <summary>For what is better left out than said late.</summary>
+    private void Remark(SpeechType line)
+    {
+        if (!IsSpeaking)
+            SayNext(line);
     }
 
     private void Hush()
     {
         CancelDelays();
-        _player.Get<CancelSpeechSignalDispatcher>()!.Dispatch();
+        _waiting.Clear();
+        EndLine();
     }
+
+    /// <summary>The speaker picks among a phrase's alternatives anew only after this.</summary>
+    private void EndLine() => _player.Get<CancelSpeechSignalDispatcher>()!.Dispatch();
 }

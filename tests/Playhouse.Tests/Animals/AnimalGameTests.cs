@@ -32,8 +32,8 @@ public abstract class AnimalGameTests : GameTests
     /// <summary>Waits for the celebration's button, and taps it.</summary>
     private protected void Replay()
     {
-        PlayUntil(() => IsCelebrating);
-        Running.Play(2.2f);
+        PlayUntil(() => IsCelebrating && Scenes.Find("Replay") is { ActiveInTree: true });
+        Running.Play(0.4f);
         Running.Tap("Replay");
     }
 

@@ -32,6 +32,7 @@ public sealed class BedtimeTests : AnimalGameTests
         EnterFromMenu(Game);
         PlayUntil(() => Spoken == "say-night-start");
         Assert.Equal("night-evening", Sounding(LullabySoundsController.instance!.SceneObject));
+        PlayUntil(() => Spoken == "");
 
         Running.Drag(At(_blanket), At(_blanket + (0, 3)));
         Running.Tap(At(_lamp));

@@ -108,6 +108,22 @@ public sealed class KitTests : GameTests
     }
 
     [Fact]
+    public void Lines_wait_their_turn_also_behind_a_missing_or_loading_one_until_an_answer_drops_them()
+    {
+        var log = _root.Add(new VoiceLog());
+        var narrator = _root.AddNarrator("test", (SpeechType.Greeting, ["no-such-line"]), (SpeechType.Load, ["animal_mixing/say-party"]));
+        foreach (var line in (SpeechType[])[SpeechType.Greeting, SpeechType.None, SpeechType.Load, SpeechType.Ending, SpeechType.Replay])
+            narrator.SayNext(line);
+        PlayUntil(() => log.Said.Count() == 2);
+
+        narrator.Say(Content.Sound("number-1"));
+        PlayUntil(() => !narrator.IsSpeaking);
+
+        Assert.Equal(["say-party.en", "praise-hooray.en", "number-1.en"], log.Said);
+        Assert.Equal(["praise-hooray.en"], log.Spoiled);
+    }
+
+    [Fact]
     public void A_celebration_without_a_replay_passes_by_itself_and_can_come_again()
     {
         var (celebration, begun) = (_root.AddCelebration(), 0);

@@ -19,7 +19,8 @@ public sealed class KitTrialTests
             Imitate(drags, pause: 2);
         Assert.True(celebration.IsShown);
         Assert.True(Scenes.Find<Narrator>()!.IsSpeaking);
-        show.Play(2.2f);
+        show.PlayUntil(() => !Scenes.Find<Narrator>()!.IsSpeaking);
+        show.Play(0.6f);
         Assert.Equal(1735, ((Place)"Replay").OnScreen().X, 1f);
         show.Tap("Replay");
         Assert.False(celebration.IsShown);

@@ -6,30 +6,33 @@ namespace Playhouse.Games.AnimalMixing;
 internal sealed class SheepCounter : Component
 {
     internal Narrator _narrator = null!;
-
-    /// <summary>The spoken numbers from one on, as many as there are sheep to count.</summary>
-    internal SoundClip[] _numbers = [];
+    internal int _goal;
     internal readonly SceneEvent _allCounted = new();
 
-    // Seconds after the tap: the sheep speaks first.
+    /// <summary>Seconds after the tap: the sheep speaks first.</summary>
     private const float NumberDelay = 0.3f;
-    private const float EndDelay = 1.4f;
 
     public int Count { get; private set; }
 
     public void CountSheep()
     {
-        if (Count == _numbers.Length)
-            return;
-        var number = _numbers[Count++];
-        Delay(() => _narrator.Say(number), NumberDelay);
-        if (Count == _numbers.Length)
-            Delay(_allCounted.Raise, EndDelay);
+        if (Count < _goal)
+            StartRoutine(CountAloud(++Count));
     }
 
     public void BeginAnew()
     {
-        CancelDelays();
+        StopRoutines();
         Count = 0;
+    }
+
+    private IEnumerator<Wait> CountAloud(int number)
+    {
+        yield return Wait.Seconds(NumberDelay);
+        _narrator.SayNext(Content.Sound($"number-{number}"));
+        if (number < _goal)
+            yield break;
+        yield return Wait.While(() => _narrator.IsSpeaking);
+        _allCounted.Raise();
     }
 }

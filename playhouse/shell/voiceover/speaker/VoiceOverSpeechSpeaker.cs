@@ -13,6 +13,9 @@ public sealed class VoiceOverSpeechSpeaker : Component
     private readonly Dictionary<string, SpeechClipLoad> _clipLoadOperations = [];
     private readonly List<CancellationTokenSource> _requests = [];
 
+    /// <summary>From a request until its last clip has ended, also while a clip is loading.</summary>
+    public bool IsBusy => _requests.Count > 0;
+
     protected override void OnEnable()
     {
         Signals.Get<PlaySingleSpeechSignal>().AddListener(PlaySingleSpeech);

@@ -46,7 +46,7 @@ internal sealed class RobotSpirit : Component, IPointerDown
     public void AskForClothes()
     {
         if (ShowScene.instance!.CurrentPhase == PuzzlePhase.Dressing)
-            SceneObject.GetAbove<Narrator>()!.Say(SpeechType.IntroductionEnd);
+            SceneObject.GetAbove<Narrator>()!.SayNext(SpeechType.IntroductionEnd);
     }
 
     public void Laugh(string? sound = null)

@@ -91,9 +91,9 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
     private static void AddCounting(SceneObject root, LullabyController controller, SheepsPool flock)
     {
         var narrator = root.Get<Narrator>()!;
-        var counter = root.Add(new SheepCounter { _narrator = narrator, _numbers = [.. Enumerable.Range(1, SheepToCount).Select(n => Sound($"number-{n}"))] });
+        var counter = root.Add(new SheepCounter { _narrator = narrator, _goal = SheepToCount });
         controller._roundBegun.Add(counter.BeginAnew);
-        controller._fellAsleep.Add(() => narrator.Say(SpeechType.IntroductionEnd));
+        controller._fellAsleep.Add(() => narrator.SayNext(SpeechType.IntroductionEnd));
         foreach (var sheep in flock.sheepController)
             sheep._pressed.Add(counter.CountSheep);
         counter._allCounted.Add(controller.EnableFinalAnimation);

@@ -19,7 +19,7 @@ internal static class RobotCurtain
         Move("Right", (0, 0, 0), (0.6f, -Way, 0)),
         Call<SwitchToShow>(0.7f, show => show.HideAttachments()),
         Call<SwitchToShow>(0.9f, show => show.SwitchBackground()),
-        Call<SwitchToShow>(0.9f, show => show.SceneObject.GetAbove<Narrator>()!.Say(SpeechType.Greeting)),
+        Call<SwitchToShow>(0.9f, show => show.SceneObject.GetAbove<Narrator>()!.SayNext(SpeechType.Greeting)),
         Call<SwitchToShow>(1.4f, show => show.PlayAnimation()));
 
     private static readonly Clip _open = new("open", 0.9f,
