@@ -75,7 +75,7 @@ internal sealed class HeapWalk
     private static bool HoldsReferences(Type type) =>
         !type.IsPrimitive && !type.IsEnum && !type.IsPointer && type != typeof(string) && (!type.IsValueType || FieldsOf(type).Length > 0);
 
-    /// <summary>The physics solver too, but of the runtime's own types only containers: threads and contexts lead into other tests.</summary>
+    /// <summary>The solver too, but of the runtime's types only containers: threads and contexts lead into other tests.</summary>
     private static bool IsFollowed(Type type) =>
         IsOurs(type) || type.IsValueType || type.IsAssignableTo(typeof(Task)) || type.Name == "Lazy`1"
         || type.Namespace?.Split('.') is ["System", "Collections", ..] or [_, "Aether", ..];

@@ -17,7 +17,8 @@ public sealed class SmallerCopiesTests
 
         page.Unpack(levels);
 
-        Assert.Equal(sizes, string.Join(' ', Enumerable.Range(1, page.Levels - 1).Select(page.SizeOf).Select(s => $"{s.Width}x{s.Height}")));
+        var copies = Enumerable.Range(1, page.Levels - 1).Select(page.SizeOf);
+        Assert.Equal(sizes, string.Join(' ', copies.Select(size => $"{size.Width}x{size.Height}")));
         Assert.All(levels.Chunk(4), pixel => Assert.Equal(color, pixel));
     }
 
