@@ -31,6 +31,21 @@ public abstract class EveryGameTests : GameTests
         }
     }
 
+    public sealed class Leaving : EveryGameTests
+    {
+        [Theory]
+        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
+        public void Leaving_at_once_or_in_a_storm_leaves_nothing_and_the_last_visit_is_as_the_first(string opening) =>
+            AssertLeavesNothing(opening,
+                () => { },
+                () => Running.BeginStorm(60, seed: 1),
+                () =>
+                {
+                    Running.Play(3);
+                    Running.BeginStorm(200, seed: 2);
+                });
+    }
+
     public sealed class Resting : EveryGameTests
     {
         [Theory]
