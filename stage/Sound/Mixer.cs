@@ -121,6 +121,14 @@ public sealed class Mixer : IDisposable
         Start(clip, place.Voice);
     }
 
+    internal void FadeOutSourceless(float seconds)
+    {
+        lock (_gate)
+            foreach (var voice in _voices)
+                if (voice.IsSourceless)
+                    voice.FadeOut(ToSamples(seconds));
+    }
+
     internal ClipStream OpenStream(Recording recording, int frame)
     {
         var stream = new ClipStream(recording, frame, _host.Log);

@@ -48,11 +48,14 @@ public sealed class SoundClip : Asset
     /// <summary>Plays it once, from code that needs no source.</summary>
     /// <param name="pitch">Another one each time keeps a sound fresh that is heard by the dozen.</param>
     public void PlayOnce(float volume = 1, MixGroup? group = null, float pitch = 1) =>
-        Host.Current.Mixer.Start(this, new Voice(Recording) { Volume = volume, Pitch = pitch, Group = group });
+        Host.Current.Mixer.Start(this, SourcelessVoice(volume, group, pitch));
 
     /// <summary>Plays it once at a point of the world: the farther the main camera is, the softer, and silent from <paramref name="reach"/> on.</summary>
     public void PlayOnceAt(Vector2 point, float reach, float volume = 1, MixGroup? group = null, float pitch = 1) =>
-        Host.Current.Mixer.Start(this, new SoundPlace(new Voice(Recording) { Pitch = pitch, Group = group }, volume, point, reach));
+        Host.Current.Mixer.Start(this, new SoundPlace(SourcelessVoice(volume, group, pitch), volume, point, reach));
+
+    /// <summary>Ends all that <see cref="PlayOnce"/> and <see cref="PlayOnceAt"/> have begun, which no scene change does.</summary>
+    public static void FadeOutOneShots(float seconds) => Host.Current.Mixer.FadeOutSourceless(seconds);
 
     /// <summary>Clips are made on workers, which have no log: the game's thread tells what was wrong, once.</summary>
     internal void ReportFault()
@@ -63,4 +66,7 @@ public sealed class SoundClip : Asset
     }
 
     protected override void OnRelease() => Recording = Recording.Silence;
+
+    private Voice SourcelessVoice(float volume, MixGroup? group, float pitch) =>
+        new(Recording) { Volume = volume, Pitch = pitch, Group = group, IsSourceless = true };
 }

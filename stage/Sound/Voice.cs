@@ -20,6 +20,8 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     private GainRamp _gain;
     private double _position = position;
     private long _streamed;
+    private float _fade = 1;
+    private float _fadeStep;
     private bool _hasBegun;
     private bool _inLaterRound;
     private volatile bool _isReleased;
@@ -29,6 +31,9 @@ internal sealed class Voice(Recording recording, double position = 0, long start
 
     /// <summary>The volume of a one-shot beside its source's.</summary>
     public float OwnVolume { get; init; } = 1;
+
+    /// <summary>A clip played it by itself, so no scene takes it along.</summary>
+    public bool IsSourceless { get; init; }
 
     /// <summary>On the mixer's clock, in samples; in the past when it began at once.</summary>
     public long Start => start;
@@ -44,6 +49,9 @@ internal sealed class Voice(Recording recording, double position = 0, long start
         _isReleased = true;
         Ended = true;
     }
+
+    /// <summary>Gets softer for so many samples, and ends.</summary>
+    public void FadeOut(long frames) => _fadeStep = 1f / Math.Max(1, frames);
 
     /// <summary>Adds its next samples to the mix; false when it has ended.</summary>
     public bool Mix(Span<float> mix, long clock, Mixer mixer)
@@ -66,6 +74,7 @@ internal sealed class Voice(Recording recording, double position = 0, long start
         Resampler.Run(window, recording.Channels, offset, step, samples);
         _gain.Add(samples, mix);
         Move(frames * step);
+        Fade(frames);
         return !HasPlayed && !(_isReleased && _gain.IsSilent);
     }
 
@@ -75,6 +84,7 @@ internal sealed class Voice(Recording recording, double position = 0, long start
         _stream?.Close();
         _stream = null;
         Move((frames - FramesUntilStart(frames, clock)) * Step);
+        Fade(frames);
         return !_isReleased && !HasPlayed;
     }
 
@@ -98,7 +108,7 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     private void SetGain(double step, Mixer mixer)
     {
         var isHeard = !_isReleased && step > 0 && Volume > 0;
-        var gain = isHeard ? Volume * (Group ?? mixer.Master).Gain : 0;
+        var gain = isHeard ? Volume * _fade * (Group ?? mixer.Master).Gain : 0;
 
         // A sound's own beginning is heard as it is; from the middle on it fades in.
         if (!_hasBegun && _position == 0)
@@ -125,6 +135,13 @@ internal sealed class Voice(Recording recording, double position = 0, long start
             if (mixer.HasDecoder || !_stream.Fill())
                 return false;
         return true;
+    }
+
+    private void Fade(int frames)
+    {
+        _fade -= frames * _fadeStep;
+        if (_fade <= 0)
+            Release();
     }
 
     private void Move(double way)

@@ -27,6 +27,18 @@ public sealed class MixerTests : IDisposable
         Assert.Equal(left, Mixer.VoiceCount);
     }
 
+    [Fact]
+    public void One_shots_fade_out_and_end_while_a_source_plays_on()
+    {
+        SoundClip.FromSamples("long", Constant(0.4f, Mixer.Rate)).PlayOnce();
+        _host.Root.Add(new SoundSource { Clip = SoundClip.FromSamples("hum", Constant(0.1f, Mixer.Rate)) }).Play();
+
+        SoundClip.FadeOutOneShots(0.2f);
+
+        Assert.InRange(Render(Mixer.Rate / 10)[^1], 0.25f, 0.4f);
+        Assert.Equal((0.1f, 1), (Render(Mixer.Rate / 5)[^1], Mixer.VoiceCount));
+    }
+
     [Theory]
     [InlineData(1000, 1)]
     [InlineData(300_000, 1)]

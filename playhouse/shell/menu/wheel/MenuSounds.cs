@@ -10,7 +10,12 @@ internal sealed class MenuSounds : Component
 
     private int _slot;
 
-    protected override void OnWake() => _scroll._contentMoveHandle.Add(Tick);
+    protected override void OnWake()
+    {
+        // A game's last sounds die away behind the loading screen.
+        SoundClip.FadeOutOneShots(LoadingCurtain.Rest);
+        _scroll._contentMoveHandle.Add(Tick);
+    }
 
     protected override void OnEnable() => Signals.Get<MenuCameraZoomInSignal>().AddListener(Dive);
 
