@@ -22,6 +22,9 @@ internal sealed class GameModule
     /// <summary>Its own screens, which a scene's <see cref="ScreenController"/> asks for by the set's name.</summary>
     public IReadOnlyList<Func<ScreenSet>> ScreenSets { get; init; } = [];
 
+    /// <summary>Its first visit makes objects that stay for the run. They are silent outside the game, and later visits add none.</summary>
+    public bool HasSurvivors { get; init; }
+
     /// <summary>All that can be opened alone. In place of a scene that plays templates stand these.</summary>
     public IEnumerable<Opening> Openings =>
         from scene in Scenes

@@ -18,6 +18,8 @@ public sealed class Census
     public static Census OfSurface()
     {
         var census = new Census();
+        foreach (var source in Scenes.FindAll<SoundSource>().Where(source => source.IsPlaying))
+            census.Count($"sound from {source.SceneObject.Name}");
         census.Count("sound", Host.Current.Mixer.VoiceCount);
         foreach (var top in Scenes.Present.Append(Scenes.Permanent).SelectMany(scene => scene.Root.Transform.Children))
             census.Count($"object {top.SceneObject.Name}");

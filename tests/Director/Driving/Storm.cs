@@ -4,7 +4,8 @@ namespace Director;
 
 /// <summary>
 /// Fingers all over the picture, as several small children play: quick, several at once, half of the time on something
-/// that answers, and now and then the hand wipes off the screen. None comes down in the <see cref="Corner"/>, or they would soon have left.
+/// that answers, and now and then the hand wipes off the screen or spins the mouse wheel. None comes down in the
+/// <see cref="Corner"/>, or they would soon have left.
 /// </summary>
 internal sealed class Storm(Action<PointerInput> send, int seed)
 {
@@ -16,7 +17,9 @@ internal sealed class Storm(Action<PointerInput> send, int seed)
     public void Next()
     {
         var finger = _chance.Next(Fingers);
-        if (_held[finger] is not { } from)
+        if (_chance.Next(25) == 0)
+            send(new PointerInput(PointerInputKind.Wheel, 0, _held[0] ?? SomePlace(), Wheel: (0, _chance.Next(-3, 4))));
+        else if (_held[finger] is not { } from)
             Send(PointerInputKind.Down, finger, SomePlace());
         else if (_chance.Next(3) == 0)
             Send(_chance.Next(8) == 0 ? PointerInputKind.Cancel : PointerInputKind.Up, finger, from);

@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Tests.Games;
 
@@ -7,8 +6,6 @@ namespace Playhouse.Tests.Animals;
 /// <summary>What the tests of all animal games do alike.</summary>
 public abstract class AnimalGameTests : GameTests
 {
-    private protected static bool IsCelebrating => FinalParticlesController.instance!.SceneObject.Active;
-
     private protected static List<DragObject> Offered => Scenes.FindAll<DragObject>().FindAll(thing => thing.IsOnOffer);
 
     /// <summary>As a child comes in: by the island and the card.</summary>
@@ -29,30 +26,6 @@ public abstract class AnimalGameTests : GameTests
         Running.Play(1);
     }
 
-    /// <summary>Waits for the celebration's button, and taps it.</summary>
-    private protected void Replay()
-    {
-        PlayUntil(() => IsCelebrating && Scenes.Find("Replay") is { ActiveInTree: true });
-        Running.Play(0.4f);
-        Running.Tap("Replay");
-    }
-
-    /// <summary>From the celebration. Nothing on the whole way was missing or failed.</summary>
-    private protected void LeaveForMenu()
-    {
-        PlayUntil(() => IsCelebrating);
-        Running.Play(2.2f);
-        GoHome();
-        AssertNothingFailed();
-    }
-
     private protected void DragToGoal(DragObject thing, int finger = 0) =>
         Running.Drag(At(thing.Collider.WorldBounds.Center), At(thing.Goal), finger);
-
-    /// <summary>Several small children at once, until the game is won.</summary>
-    private protected void Storm(int inputs, int seed = 1)
-    {
-        Running.Storm(inputs, seed, until: () => IsCelebrating);
-        Running.Play(0.8f);
-    }
 }

@@ -260,6 +260,13 @@ public sealed class BedtimeTests : AnimalGameTests
     }
 
     [Fact]
+    public void Leaving_at_its_end_leaves_nothing() => AssertEndingLeavesNothing(Game, () =>
+    {
+        PutToBed();
+        CountSheep();
+    });
+
+    [Fact]
     public void The_sheep_of_a_menu_set_out_by_themselves_keep_to_the_top_and_can_be_tapped()
     {
         Running.Start("Room A");

@@ -217,6 +217,11 @@ public sealed class CategoriesTests : AnimalGameTests
     [Theory]
     [InlineData("Pantry")]
     [InlineData("Harbour")]
+    public void Leaving_at_its_end_leaves_nothing(string game) => AssertEndingLeavesNothing(game, () => SortAll());
+
+    [Theory]
+    [InlineData("Pantry")]
+    [InlineData("Harbour")]
     public void Waiting_and_dragging_make_no_garbage(string game)
     {
         Open(game);

@@ -262,6 +262,11 @@ public sealed class MixingTests : AnimalGameTests
         Assert.Equal(new Vector3(x, 0), column.Transform.Position);
     }
 
+    [Theory]
+    [InlineData("Creatures")]
+    [InlineData("Homes")]
+    public void Leaving_at_its_end_leaves_nothing(string game) => AssertEndingLeavesNothing(game, () => PlayToTheEnd());
+
     [Fact]
     public void An_animal_that_moves_out_takes_a_run_up()
     {

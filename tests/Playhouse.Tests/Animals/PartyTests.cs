@@ -241,6 +241,9 @@ public sealed class PartyTests : AnimalGameTests
     }
 
     [Fact]
+    public void Leaving_at_its_end_leaves_nothing() => AssertEndingLeavesNothing("Party", PlaceAll);
+
+    [Fact]
     public void Waiting_and_dragging_make_no_garbage()
     {
         Begin();

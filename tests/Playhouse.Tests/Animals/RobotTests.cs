@@ -283,6 +283,16 @@ public sealed class RobotTests : AnimalGameTests
     }
 
     [Fact]
+    public void Leaving_at_its_end_leaves_nothing() => AssertEndingLeavesNothing("Robot", () =>
+    {
+        Running.Play(1);
+        Build();
+        Wear("TopHat");
+        Apply();
+        GoOn();
+    });
+
+    [Fact]
     public void Waiting_dragging_and_dancing_make_no_garbage()
     {
         Open("Robot");

@@ -20,6 +20,9 @@ public abstract class EveryGameTests : GameTests
             var game = App.Games.SelectMany(game => game.Islands).Single(game => game.Type == island);
             Enter(island);
             Assert.Equal(game.Scene, Scenes.Active.Entry.Key);
+            var packs = App.Games.Single(module => module.Islands.Contains(game)).Packs;
+            Assert.Contains(game.Pack, packs);
+            Assert.All(packs, pack => Assert.True(Content.Has(pack), $"There is no pack \"{pack}\""));
             Running.Play(1);
 
             GoHome();
@@ -52,14 +55,14 @@ public abstract class EveryGameTests : GameTests
         [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
         public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string opening)
         {
-            var game = App.Games.Single(game => game.Openings.Any(own => own.Key == opening));
             Open(opening);
             Running.Play(3);
 
             AssertNoSteadyGarbage(seconds: 12);
 
             Assert.Equal(opening, Openings.Current);
-            Assert.Empty(Census.Packs.Except(["shared", "loading", .. game.Packs]));
+            Running.Storm(200, until: () => GlobalSceneManager.IsChangingScenes);
+            Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(opening).Packs]));
             AssertNothingFailed();
         }
     }

@@ -16,7 +16,7 @@ public sealed class FaultyGameTests : GameTests
             var radio = root.Add("Radio").Add(new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = true });
             var picture = new Texture(8, 8) { Name = "Photo" };
             root.Add("Photo", new Camera(), new SpriteRenderer { Sprite = new Sprite(picture) });
-            _kept.Value.AddRange(picture, root.Add("Bear").Add(new BoxCollider()), Content.Load("meadow"));
+            _kept.Value.AddRange(picture, (1, root.Add("Bear").Add(new BoxCollider())), Content.Load("meadow"));
             Scenes.Loaded += _ => radio.SceneObject.Survive();
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Signals.Get<ShowProcessingSignal>().AddListener(Hear);
@@ -33,6 +33,23 @@ public sealed class FaultyGameTests : GameTests
             "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack meadow", "timer of GlobalSceneManager", nameof(Hear),
             nameof(WaitLong), "multi-touch", "gestures", "time scale",
         ], fault => Assert.Contains(fault, told));
+    }
+
+    [Theory]
+    [InlineData(1, false, null)]
+    [InlineData(2, false, "object Keeper")]
+    [InlineData(1, true, "sound")]
+    public void Survivors_must_be_silent_and_come_only_once(int most, bool hums, string? fault)
+    {
+        Use(_ =>
+        {
+            if (most-- > 0)
+                Scenes.Permanent.Root.Add("Keeper", new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = hums });
+        }, hasSurvivors: true);
+
+        var told = Record.Exception(() => AssertLeavesNothing("Faulty", () => { }))?.Message;
+
+        Assert.True(fault == null ? told == null : told?.Contains(fault) == true, told);
     }
 
     [Fact]
@@ -71,8 +88,11 @@ public sealed class FaultyGameTests : GameTests
 
     private static async Task WaitLong() => await Wait.Seconds(100);
 
-    private void Use(Action<SceneObject> build) =>
-        Running.Games = [.. App.Games, new GameModule { Islands = [], Packs = [], Scenes = [new("Faulty", () => new Faulty(build))] }];
+    private void Use(Action<SceneObject> build, bool hasSurvivors = false) => Running.Games =
+    [
+        .. App.Games,
+        new GameModule { Islands = [], Packs = [], Scenes = [new("Faulty", () => new Faulty(build))], HasSurvivors = hasSurvivors },
+    ];
 
     private sealed class Faulty(Action<SceneObject> build) : SceneDefinition
     {

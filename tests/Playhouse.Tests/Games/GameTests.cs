@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Shell;
@@ -11,6 +12,8 @@ public abstract class GameTests : IDisposable
 {
     private const string EmptyRoom = "Room A";
 
+    private protected static bool IsCelebrating => Scenes.Find<Celebration>(Search.All) is { IsShown: true };
+
     private protected RunningApp Running { get; } = new();
 
     public void Dispose()
@@ -20,6 +23,9 @@ public abstract class GameTests : IDisposable
     }
 
     private protected static Place At(Vector2 world) => new(Camera.Main!.ToScreen(world));
+
+    private protected GameModule GameOf(string opening) =>
+        (Running.Games ?? App.Games).Single(game => game.Openings.Any(own => own.Key == opening));
 
     /// <summary>Starts the app anew, straight in a scene or a template, by its key.</summary>
     private protected void Open(string opening)
@@ -41,6 +47,30 @@ public abstract class GameTests : IDisposable
     private protected void PlayUntil(Func<bool> condition, float seconds = 15,
         [CallerArgumentExpression(nameof(condition))] string awaited = "") => Running.PlayUntil(condition, seconds, awaited);
 
+    /// <summary>Waits for the celebration's button, and taps it.</summary>
+    private protected void Replay()
+    {
+        PlayUntil(() => IsCelebrating && Scenes.Find("Replay") is { ActiveInTree: true });
+        Running.Play(0.4f);
+        Running.Tap("Replay");
+    }
+
+    /// <summary>From the celebration. Nothing on the whole way was missing or failed.</summary>
+    private protected void LeaveForMenu()
+    {
+        PlayUntil(() => IsCelebrating);
+        Running.Play(2.2f);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    /// <summary>Several small children at once, until the game is won.</summary>
+    private protected void Storm(int inputs, int seed = 1)
+    {
+        Running.Storm(inputs, seed, until: () => IsCelebrating);
+        Running.Play(0.8f);
+    }
+
     /// <summary>Nothing since the start was missing or went wrong.</summary>
     private protected void AssertNothingFailed() => AssertNone(Running.Host.Entries.Where(entry => entry.Level >= LogLevel.Warning));
 
@@ -57,6 +87,12 @@ public abstract class GameTests : IDisposable
         var (menu, held) = TakeCensuses();
         var first = Visit(opening);
         Running.GoHome();
+        if (GameOf(opening).HasSurvivors)
+        {
+            var without = menu;
+            (menu, held) = TakeCensuses();
+            AssertNone(menu.Beyond(without).Where(line => !line.StartsWith("object", StringComparison.Ordinal)));
+        }
 
         foreach (var (visit, play) in plays.Index())
         {
@@ -69,9 +105,18 @@ public abstract class GameTests : IDisposable
         }
 
         var last = Visit(opening);
-        AssertNone([.. last.Beyond(first).Select(line => $"more at last: {line}"), .. first.Beyond(last).Select(line => $"more at first: {line}")]);
+        AssertNone(last.Beyond(first).Select(line => $"not at the first visit: {line}"));
+        AssertNone(first.Beyond(last).Select(line => $"no longer at the last visit: {line}"));
         AssertNothingFailed();
     }
+
+    /// <summary>The same at moments that no storm reaches: with the winning move, and in the celebration.</summary>
+    private protected void AssertEndingLeavesNothing(string opening, Action win) => AssertLeavesNothing(opening, win, () =>
+    {
+        win();
+        PlayUntil(() => IsCelebrating);
+        Running.Play(1);
+    });
 
     /// <summary>Frames in which something begins may make garbage; a quarter of a second in which every frame does is a fault.</summary>
     /// <param name="frame">By default one in which the child rests.</param>
@@ -106,8 +151,9 @@ public abstract class GameTests : IDisposable
     /// <summary>From the menu, which it leaves for an empty room.</summary>
     private (Census Menu, Census Held) TakeCensuses()
     {
-        Running.Play(1.5f);
+        Running.Play(0.1f);
         var menu = Census.OfSurface();
+        Running.Play(1.4f);
         Running.JumpTo(EmptyRoom);
         Running.Play(0.3f);
         return (menu, Census.OfEverything());
