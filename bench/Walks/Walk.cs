@@ -64,7 +64,8 @@ internal static class Walk
         return LimitCheck.Tell($"late frames, most in {scenes.MaxBy(scene => scene.LateFrames)!.Key}", late, MostLatePercent, "%");
     }
 
-    private static bool TellWorst(IReadOnlyList<SceneFigures> scenes, string name, Func<SceneFigures, double> figure, double max, string unit)
+    private static bool TellWorst(
+        IReadOnlyList<SceneFigures> scenes, string name, Func<SceneFigures, double> figure, double max, string unit)
     {
         var worst = scenes.MaxBy(figure)!;
         return LimitCheck.Tell($"{name}, worst of {scenes.Count} is {worst.Key}", figure(worst), max, unit);

@@ -15,7 +15,7 @@ public sealed class Show : Driver, IDisposable
     private readonly GameWindow _window;
     private readonly Host _host;
 
-    /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted the terms; a game's template in its scene.</param>
+    /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
     public Show(string? scene = null, string? home = null)
     {

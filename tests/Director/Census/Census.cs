@@ -38,13 +38,14 @@ public sealed class Census
         return census;
     }
 
-    /// <summary>What should be alike at each visit to a scene, whatever was dealt: endless sounds, cameras, and what is switched off.</summary>
+    /// <summary>What should be alike at each visit to a scene, whatever was dealt: endless sounds, cameras, what answers.</summary>
     public static Census OfVisit()
     {
         var census = new Census();
         census.Count("endless sound", Scenes.FindAll<SoundSource>().Count(source => source is { Loops: true, IsPlaying: true }));
         census.Count("camera", Scenes.FindAll<Camera>().Count);
-        foreach (var kind in Scenes.FindAll<IPointerHandler>().Where(handler => ((Component)handler).Enabled).Select(h => h.GetType()).Distinct())
+        var answering = Scenes.FindAll<IPointerHandler>().Where(handler => ((Component)handler).Enabled);
+        foreach (var kind in answering.Select(handler => handler.GetType()).Distinct())
             census.Count($"{kind.Name} that takes a finger");
         census.CountSwitches();
         return census;

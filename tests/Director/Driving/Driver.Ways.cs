@@ -75,7 +75,7 @@ public partial class Driver
             if (IsIn(GlobalSceneManager.Menu))
                 return;
             if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The {(byKey ? "back key" : "corner button")} does not lead home from \"{Openings.Current}\"");
+                throw new InvalidOperationException($"The {(byKey ? "back key" : "corner")} doesn't lead home from {Openings.Current}");
             if (byKey)
                 Back();
             else

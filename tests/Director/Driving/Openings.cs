@@ -19,7 +19,7 @@ internal static class Openings
     public static Opening Find(string key, IReadOnlyList<GameModule>? games = null) =>
         (games ?? App.Games).SelectMany(game => game.Openings).FirstOrDefault(opening => opening.Key == key) ?? new Opening(key);
 
-    /// <summary>The keys that the names stand for: a key, a pattern such as "*Trial", or an island for its whole game. None means all.</summary>
+    /// <summary>The keys that are named: outright, by a pattern such as "*Trial", or by their game's island. No name means all.</summary>
     /// <exception cref="ArgumentException">A name stands for none of them.</exception>
     public static string[] Filter(string[] keys, string[] names)
     {
