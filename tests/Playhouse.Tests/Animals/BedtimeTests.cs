@@ -101,6 +101,21 @@ public sealed class BedtimeTests : AnimalGameTests
     }
 
     [Fact]
+    public void The_night_is_a_picture_of_its_own_in_which_the_moon_shines_and_the_tiger_is_brighter_than_its_room()
+    {
+        Open(Game);
+        Assert.Equal((true, false, false), (Shows("evening"), Shows("night"), Shows("moon/night")));
+
+        Running.Tap(At(_lamp));
+        Running.Play(3.1f);
+
+        Assert.Equal((false, true, true), (Shows("evening"), Shows("night"), Shows("moon/night")));
+        Assert.All((string[])["night", "moon", "moon/night", "star-1"], part => Assert.Equal(Color.White, InRoom(part).Color));
+        Assert.InRange(InRoom("ball").Color.R, 0.5f, Scenes.Find("face")!.GetBelow<SpriteRenderer>()!.Color.R - 0.1f);
+        Assert.Equal(0, Controller._lightsOff._lightOn.Color.A);
+    }
+
+    [Fact]
     public void Nobody_sleeps_in_the_dark_without_a_blanket_and_then_sheep_come_after_1_4_and_7_seconds()
     {
         Open(Game);
@@ -214,6 +229,7 @@ public sealed class BedtimeTests : AnimalGameTests
 
             Assert.Equal(new Color(0, 0.1f, 0.333f, 0), LullabySceneEffects.instance!.blackOut.Color);
             Assert.Equal(Color.White, Controller._lightsOff._lightOn.Color);
+            Assert.Equal((true, false, Color.White), (Shows("evening"), Shows("night"), InRoom("ball").Color));
             Assert.Equal(0, BlanketPull, 0.01f);
             Assert.Equal((0, 1), (Counted, Controller.AnimalAnimator.Layers[1].Weight));
             Assert.Equal("night-evening", Sounding(LullabySoundsController.instance!.SceneObject));
@@ -278,11 +294,11 @@ public sealed class BedtimeTests : AnimalGameTests
         for (var frame = 0; frame < 12 * 60; frame++)
         {
             Running.Host.Frame();
-            Assert.InRange(sheep.Transform.Position.Y, 1.25f, 4.2f);
+            Assert.InRange(sheep.Transform.Position.Y, 0.65f, 4.2f);
         }
 
         Running.Tap(At(sheep.Transform.Position));
-        Assert.NotNull(Scenes.Find("Puff(copy)"));
+        Assert.NotNull(Scenes.Find("Star(copy)"));
         Running.Play(0.6f);
 
         Assert.Equal(0, AlphaOf(sheep));
@@ -319,6 +335,10 @@ public sealed class BedtimeTests : AnimalGameTests
             Assert.Equal(1 + 3 * i, Clock.Time - asleep, 0.05);
         }
     }
+
+    private static SpriteRenderer InRoom(string part) => Scenes.Find("night-room")!.Child(part)!.Get<SpriteRenderer>()!;
+
+    private static bool Shows(string part) => InRoom(part).Enabled;
 
     private static float AlphaOf(SheepController sheep) => sheep.SceneObject.GetBelow<SpriteRenderer>()!.Color.A;
 

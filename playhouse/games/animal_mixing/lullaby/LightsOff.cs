@@ -1,8 +1,11 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>The lamp: a tap puts it out, and the room grows dark.</summary>
+/// <summary>The lamp: a tap puts it out, and night falls.</summary>
 internal sealed class LightsOff : Component, IPointerClick
 {
+    /// <summary>The alpha of <see cref="LullabySceneEffects.blackOut"/> at night.</summary>
+    public const float Darkness = 0.4f;
+
     internal SpriteRenderer partLight1 = null!;
     internal SpriteRenderer partLight2 = null!;
     internal SpriteRenderer _lightOn = null!;
@@ -10,11 +13,10 @@ internal sealed class LightsOff : Component, IPointerClick
 
     private const string Sleep = "Sleep";
     private const string Hide = "Hide";
-    private const float Darkness = 0.4f;
 
     private bool _isOff;
 
-    private SpriteRenderer[] Lights => [_lightOn, partLight1, partLight2];
+    public SpriteRenderer[] Lights => [_lightOn, partLight1, partLight2];
 
     public void OnPointerClick(PointerEvent pointer) => LightOff();
 

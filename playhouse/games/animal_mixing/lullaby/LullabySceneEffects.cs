@@ -7,7 +7,7 @@ internal sealed class LullabySceneEffects : SoleComponent<LullabySceneEffects>
 {
     internal SceneObject rearParticles = null!;
 
-    /// <summary>It covers the room; its alpha is the darkness.</summary>
+    /// <summary>The dark along the edges of the room. Its alpha is the darkness, which <see cref="Nightfall"/> follows.</summary>
     internal Renderer blackOut = null!;
 
     /// <summary>The blue of the night, with nothing of it to be seen yet.</summary>

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>A sheep that passes along its path again and again. Tapped, it is gone in a puff until its next pass.</summary>
+/// <summary>A sheep that passes along its path again and again. Tapped, it twinkles away until its next pass.</summary>
 internal sealed class SheepController : Component
 {
-    /// <summary>The pools of its puff.</summary>
+    /// <summary>The pools of its stardust, and of the star that it becomes.</summary>
     public const string Cloud = "cloud", Light = "light";
 
     internal bool isMenu;

@@ -49,7 +49,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         var lamp = AddLamp(root);
         var bed = AddBed(root);
         var controller = root.Add(new LullabyController { _animalAnimator = bed.Get<Animator>()!, _sleepAnimal = bed, _lightsOff = lamp });
-        root.Add(Night.Make(sleeper: (0.7f, 0.6f)));
+        root.Add(Night.Make(room, bed.Get<Figure>()!, lamp, sleeper: (0.7f, 0.6f)));
         var flock = root.Add(Flock.MakeForBedtime()).Get<SheepsPool>()!;
 
         AddCounting(root, controller, flock);

@@ -2,14 +2,14 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>Sheep that leap through the picture from right to left, with the puffs in which they vanish.</summary>
+/// <summary>Sheep that leap through the picture from right to left, with the stars as which they twinkle away.</summary>
 internal static class Flock
 {
     private const int Count = 3;
     private const int Order = 40;
 
     private static readonly Vector3[] _overTheBed = [(7, 0), (4.6f, 2.6f), (2, 3.7f), (-1, 3.95f), (-4, 3.45f), (-6.4f, 1.9f), (-8, 0)];
-    private static readonly Vector3[] _overTheMenu = [(10, 2.5f), (5, 3.75f), (0, 4.15f), (-5, 3.45f), (-10, 1.3f)];
+    private static readonly Vector3[] _overTheMenu = [(10, 2.5f), (5, 3.75f), (0, 4.15f), (-5, 3.45f), (-10, 0.7f)];
 
     private static readonly Clip _leap = new("leap", 3,
         Clip.Lift(Clip.Middle, (0, -0.1f), (0.75f, 0.14f), (1.5f, -0.1f), (2.25f, 0.14f), (3, -0.1f)),
@@ -23,6 +23,7 @@ internal static class Flock
 
     private static readonly Clip _somersault = new("somersault", 0.6f,
         Clip.Turn(Clip.Middle, (0, 0), (0.6f, 360)),
+        Clip.Show("lids", (0, "closed")),
         Clip.Show("mouth", (0, "open")));
 
     private static readonly AnimatorMachine _sheep = AnimatorMachine.Reactions(new("Leap", _leap), new MachineState("Tumble", _somersault));
@@ -44,8 +45,8 @@ internal static class Flock
         {
             pools =
             [
-                new(SheepController.Cloud, new Template("Puff", () => Behind(Puff(), scale)), Count),
-                new(SheepController.Light, new Template("Stars", () => Behind(Bursts.Stars(), scale)), Count),
+                new(SheepController.Cloud, new Template("Stardust", () => Behind(Stardust(), scale)), Count),
+                new(SheepController.Light, new Template("Star", () => Behind(Star(), scale)), Count),
             ],
         });
         return flock;
@@ -66,19 +67,38 @@ internal static class Flock
         }
     }
 
-    private static SceneObject Puff() => new("Puff", new ParticleEmitter
+    /// <summary>Little stars that come out around it one by one, and float up.</summary>
+    private static SceneObject Stardust() => new("Stardust", new ParticleEmitter
     {
-        Sprites = [Content.Art("night-puff")],
-        Shape = new RoundShape { Size = (1.6f, 1.2f) },
+        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
+        Shape = new RoundShape { Size = (2.8f, 1.9f) },
+        Loops = false,
+        DeactivatesWhenDone = true,
+        Duration = 0.8f,
+        Burst = 5,
+        Rate = 18,
+        Life = (0.9f, 1.4f),
+        Size = (0.45f, 0.9f),
+        Spin = (-60, 60),
+        Velocity = ((-0.7f, -0.2f), (0.1f, 0.5f)),
+        StartColor = (Bursts.Gold, Color.White),
+        SizeOverLife = Curve.Through((0, 0), (0.2f, 1), (0.45f, 0.6f), (0.65f, 0.9f), (1, 0)),
+    });
+
+    /// <summary>It grows while the sheep shrinks, goes on along its leap, and twinkles away.</summary>
+    private static SceneObject Star() => new("Star", new ParticleEmitter
+    {
+        Sprites = [Content.Art("night-star")],
         Loops = false,
         DeactivatesWhenDone = true,
         Duration = 0.1f,
-        Burst = 9,
-        Life = (0.7f, 1),
-        Speed = (0.9f, 1.6f),
-        Size = (0.45f, 0.8f),
-        Spin = (-40, 40),
-        SizeOverLife = Curve.Through((0, 0.3f), (0.35f, 1), (1, 0)),
+        Burst = 1,
+        Life = 1.9f,
+        Turn = -14,
+        Spin = 16,
+        Velocity = (-1.1f, 0.3f),
+        Force = (0.55f, 0),
+        SizeOverLife = Curve.Through((0, 0.1f), (0.24f, 1), (0.42f, 0.82f), (0.58f, 0.98f), (0.8f, 0.55f), (1, 0)),
     });
 
     /// <summary>Behind the sheep, whose somersault is to be seen.</summary>

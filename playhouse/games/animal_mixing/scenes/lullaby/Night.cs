@@ -8,22 +8,62 @@ internal static class Night
     /// <summary>Over the room and its furniture, under the hints and the sheep.</summary>
     public const int Order = 20;
 
-    private static readonly Vector2[] _wholePicture = [(-10, -6), (10, -6), (10, 6), (-10, 6)];
+    // Tints at night: the moon shines on the bed, and most on the sleeper.
+    private static readonly Color _inShade = Color.Parse("#a5a2e6");
+    private static readonly Color _onBed = Color.Parse("#b0aaee");
+    private static readonly Color _bright = Color.Parse("#e4daf8");
+
+    private static readonly string[] _sleeperParts =
+        ["head", "body", "arm-left", "arm-right", "leg-left", "leg-right", "tail", "toy", "blanket", "blanket-lower", "paws.holding"];
+    private static readonly string[] _glowingToys = ["mobile", "wand"];
+    private static readonly string[] _ownColors = ["evening", "night", "moon", "star-1", "star-2", "star-3"];
 
     private static Gradient ComesAndGoes => new() { Alphas = [(0, 0), (0.2f, 1), (0.7f, 1), (1, 0)] };
 
+    /// <summary>For all that the three figures show by now.</summary>
     /// <param name="sleeper">Where the Zs rise from.</param>
-    public static SceneObject Make(Vector2 sleeper)
+    public static SceneObject Make(Figure room, Figure bed, LightsOff lamp, Vector2 sleeper)
     {
         var night = new SceneObject("Night", new SortingGroup { Order = Order });
-        var veil = night.Add("Veil").Add(new PolygonRenderer { Points = _wholePicture, Color = LullabySceneEffects.Bright });
+        var corners = night.Add("Corners").Add(new SpriteRenderer
+        {
+            Sprite = Content.Art("night-corners"),
+            Mode = SpriteMode.Frame,
+            Size = (19.3f, 10.9f),
+            Color = LullabySceneEffects.Bright,
+        });
         var dreams = night.Add("Dreams");
         dreams.Add("Stars", at: (0, 3.2f), Stars());
         dreams.Add("Zs", at: sleeper, Zs());
         dreams.Active = false;
-        night.Add(new LullabySceneEffects { blackOut = veil, rearParticles = dreams });
+
+        night.Add(new Nightfall
+        {
+            _effects = night.Add(new LullabySceneEffects { blackOut = corners, rearParticles = dreams }),
+            _evening = room.Part("evening").Get<Renderer>()!,
+            _nightPictures = [.. Pictures(room.SceneObject).Where(picture => picture.SceneObject.Name == "night")],
+            _moonlit = [.. Moonlit(room, bed, lamp)],
+        });
         return night;
     }
+
+    private static IEnumerable<(Renderer Picture, Color Tint)> Moonlit(Figure room, Figure bed, LightsOff lamp)
+    {
+        // A picture takes the first tint that is meant for it.
+        (SceneObject Thing, Color Tint)[] tints =
+        [
+            (bed.Part("blanket-star"), Color.White),
+            .. _sleeperParts.Select(part => (bed.Part(part), _bright)),
+            (bed.SceneObject, _onBed),
+            .. _glowingToys.Select(toy => (room.Part(toy), _bright)),
+            (room.SceneObject, _inShade),
+            (lamp.SceneObject, _inShade),
+        ];
+        return tints.SelectMany(lit => Pictures(lit.Thing).Select(picture => (picture, lit.Tint)))
+            .ExceptBy(_ownColors.Select(room.Part).SelectMany(Pictures).Concat(lamp.Lights), lit => lit.picture);
+    }
+
+    private static IEnumerable<Renderer> Pictures(SceneObject thing) => thing.GetAllBelow<SpriteRenderer>(Search.All);
 
     private static ParticleEmitter Stars() => new()
     {

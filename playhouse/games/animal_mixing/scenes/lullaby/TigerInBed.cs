@@ -30,7 +30,7 @@ internal static class TigerInBed
 
     private static readonly Clip _snuggle = new("snuggle", 1.3f,
         Clip.Call<SleepAnimal>(0, bed => bed.PlayCoverSound()),
-        Clip.Call<SleepAnimal>(0.35f, bed => PoolObject.instance!.SpawnObject(SheepController.Light, bed.Transform.ToWorld((0, 4)))),
+        Clip.Call<SleepAnimal>(0.35f, bed => PoolObject.instance!.SpawnObject(SheepController.Cloud, bed.Transform.ToWorld((0, 4)))),
         Clip.Turn("head", (0, 0), (0.35f, -7), (0.65f, 7), (0.95f, -5), (1.3f, 0)),
         Clip.Turn("pompom", (0, 0), (0.45f, 22), (0.75f, -22), (1.05f, 14), (1.3f, 0)),
         Clip.Show("lids", (0.25f, "closed")),
