@@ -14,7 +14,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     private const int FrontOrder = 5;
     private const int FlightOrder = 10;
 
-    private static readonly Color _shadow = Color.Parse("#7a5240").WithAlpha(0.35f);
+    private static readonly Color _shadow = Color.Parse("#c4a585");
 
     /// <summary>Counted from the middle of the basket's front rim.</summary>
     private static readonly Spot[] _vegetables =

@@ -22,8 +22,7 @@ internal sealed class RobotFigure
         new("Head", "head", "Head", Home: (0, 1.73f), Pivot: (0, 0.24f), Order: 8, Tilt: 0, On: "body"),
     ];
 
-    private static readonly Color _shadow = Color.Parse("#94b4d8");
-    private static readonly Color _bodyShadow = Color.Parse("#86a8d0");
+    private static readonly Color _shadow = Color.Parse("#8badd4");
     private static readonly Color _light = Color.Parse("#fff0a8");
 
     private static readonly Clip _glow = new("glow", 0.9f,
@@ -42,9 +41,7 @@ internal sealed class RobotFigure
 
         foreach (var piece in _pieces)
         {
-            var shadow = shadows.Add(Props.Shadow(piece.Drawing, piece.Joint == "body" ? _bodyShadow : _shadow), piece.Home);
-            if (piece.On != null)
-                shadow.Transform.MoveToBack();
+            shadows.Add(Props.Shadow(piece.Drawing, _shadow), piece.Home);
             AddPiece(piece, AddTarget(piece));
         }
         (Spirit._face, Spirit._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));

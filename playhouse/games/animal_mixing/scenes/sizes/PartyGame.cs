@@ -17,7 +17,6 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private const int ThingOrder = 36;
 
     private static readonly float[] _bubbleRows = [3.45f, 0, -3.45f];
-    private static readonly Color _shadowTint = Color.White.WithAlpha(0.8f);
 
     // The pitches make a chord in the key of the tune.
     private static readonly Guest[] _guests =
@@ -120,7 +119,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         place.Add(new ThingPlace
         {
             _thing = thing,
-            _shadow = place.Add(Props.Shadow(kind.Drawing, _shadowTint)).Add(new Animator(ThingMoves.Shadow)),
+            _shadow = place.Add(Props.Shadow(kind.Drawing, Color.White)).Add(new Animator(ThingMoves.Shadow)),
             _touchArea = place.Add(new BoxCollider { Size = kind.Size, Enabled = false }),
         });
         return thing;

@@ -39,7 +39,7 @@ internal static class ThingMoves
         States =
         [
             new("Unseen", new Clip("unseen", 1, Fade(Middle, (0, 0)))) { Transitions = [new("Seen", "Wanted") { Blend = 0.7f }] },
-            new("Seen", new Clip("seen", 1.8f, Fade(Middle, (0, 0.75f), (0.9f, 1), (1.8f, 0.75f))) { Loops = true })
+            new("Seen", new Clip("seen", 1.8f, Fade(Middle, (0, 1)), Scale(Middle, (0, 1), (0.9f, 1.04f), (1.8f, 1))) { Loops = true })
             {
                 Transitions = [new("Unseen", "!Wanted") { Blend = Flight }],
             },
