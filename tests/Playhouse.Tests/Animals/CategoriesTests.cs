@@ -191,7 +191,8 @@ public sealed class CategoriesTests : AnimalGameTests
 
         Running.Drag(At(_middle), At((x, vehicle.Goal.Y)));
         PlayUntil(() => hasLanded);
-        Assert.Equal(0, (vehicle.Transform.Position - (x, vehicle._fixedPosition.Position.Y, 0)).Length, 0.05f);
+        Assert.Equal(x, vehicle.Transform.Position.X, 0.05f);
+        Assert.Equal(vehicle._fixedPosition.Position.Y, HeightOf(vehicle), 0.05f);
         Running.Play(1);
 
         Assert.Equal(speed, MathF.Abs(vehicle.Transform.Position.X - x), 0.05f);
@@ -238,11 +239,15 @@ public sealed class CategoriesTests : AnimalGameTests
 
     private static string[] EndingStates() => [.. Scenes.FindAll<EndingTween>().Select(ending => ending.Get<Animator>()!.Current.StateName)];
 
+    /// <summary>Without the climb of its lane, which depends on where it happens to be.</summary>
+    private static float HeightOf(DraggableObject thing) =>
+        thing.Transform.Position.Y - (thing.HasLanded ? thing._convoy?._course.At(thing.Transform.Position.X) ?? 0 : 0);
+
     private static string LookOf(DraggableObject thing)
     {
         var picture = thing.Transform.Children[0].Children[0];
         var shown = thing.SceneObject.GetAllBelow<Animator>().Concat(thing._fixedPosition.SceneObject.GetAllBelow<Animator>());
-        return $"{thing.SceneObject.Name}: y {thing.Transform.Position.Y:0.00}, scale {thing.Transform.Scale.X:0.00}, "
+        return $"{thing.SceneObject.Name}: y {HeightOf(thing):0.00}, scale {thing.Transform.Scale.X:0.00}, "
             + $"order {thing.Get<SortingGroup>()!.Order}, picture at {picture.LocalPosition.Y:0.00}, "
             + string.Join(", ", shown.Select(part => $"{part.SceneObject.Name} in {part.Current.StateName}"));
     }

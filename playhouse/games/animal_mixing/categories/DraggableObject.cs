@@ -13,6 +13,9 @@ internal sealed class DraggableObject : DragObject
 
     /// <summary>Where the hand points, if not to its place.</summary>
     internal Vector2? _goal;
+
+    /// <summary>For a vehicle that shares its lane: says where there is room for it.</summary>
+    internal Convoy? _convoy;
     internal float _scaleInSelector = 1.5f;
     internal DragSide _dragSide;
     internal PasteTweenType _pasteTweenType;
@@ -37,6 +40,8 @@ internal sealed class DraggableObject : DragObject
 
     /// <summary>Where the last finger let go of it.</summary>
     public Vector2 DropPoint { get; private set; }
+
+    public bool HasLanded { get; private set; }
 
     protected override string DropName => _dragSide.ToString();
 
@@ -78,6 +83,8 @@ internal sealed class DraggableObject : DragObject
         foreach (var motion in (ReadOnlySpan<Tween?>)[_way, _scale, _pictureWay, _lowering])
             motion?.Kill();
         _moveTransport?.DisableWave();
+        _convoy?.Leave(this);
+        HasLanded = false;
         SceneObject.Active = false;
         Order = _initialSortingOrder;
         Collider.Enabled = _hadCollider;
@@ -103,15 +110,22 @@ internal sealed class DraggableObject : DragObject
 
     private void PasteObject()
     {
-        var place = _fixedPosition.Position;
-        Replace(ref _way, FlyTo(_moveTransport == null ? place : (DropPoint.X, place.Y), _pasteTweenType).OnDone(Land));
+        Replace(ref _way, FlyTo(ClaimPlace(), _pasteTweenType).OnDone(Land));
         _lowering = Tweens.Call(TimeTween / 2, () => Order = _initialSortingOrder).InRealTime().BoundTo(this);
         _controller.GiveNewObject(playSound: true);
         ShowInPlace();
     }
 
+    private Vector3 ClaimPlace()
+    {
+        if (_moveTransport == null)
+            return _fixedPosition.Position;
+        return _convoy?.Join(this, DropPoint.X, TimeTween) ?? (DropPoint.X, _fixedPosition.Position.Y);
+    }
+
     private void Land()
     {
+        HasLanded = true;
         _moveTransport?.TweenMoveTransport();
         PoolObject.instance!.SpawnObject(Props.Paste, (Transform.Position.X, Transform.Position.Y - _childOffsetPosition.Y));
         Landed.Raise();

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Crosses the picture from where it stands, and then from edge to edge for ever.</summary>
-internal sealed class MoveTransport : Component
+internal class MoveTransport : Component
 {
     public enum TypeTransport { Air, Water }
 
@@ -32,17 +32,16 @@ internal sealed class MoveTransport : Component
     {
         if (typeTransport == TypeTransport.Water)
             FloatIn();
-        var x = Transform.Position.X;
-        Cross(MathF.Abs(_keepsPace ? durationMove * (FarEdge - x) / (2 * FarEdge) : durationMove - MathF.Abs(x))).OnDone(LoopTween);
+        SetOut();
     }
 
-    public void LoopTween()
+    public virtual void LoopTween()
     {
         Transform.Position = (-FarEdge, Transform.Position.Y);
         Cross(Chance.Range(durationMove, durationMove + maxRandomDuration)).Endless();
     }
 
-    public void StopTween() => _crossing?.Pause();
+    public virtual void StopTween() => _crossing?.Pause();
 
     public void DisableWave()
     {
@@ -50,11 +49,21 @@ internal sealed class MoveTransport : Component
             wave!.Active = false;
     }
 
-    private Tween Cross(float seconds)
+    /// <summary>Begins the first crossing, from where it stands.</summary>
+    protected virtual void SetOut()
+    {
+        var x = Transform.Position.X;
+        Cross(MathF.Abs(_keepsPace ? durationMove * (FarEdge - x) / (2 * FarEdge) : durationMove - MathF.Abs(x))).OnDone(LoopTween);
+    }
+
+    /// <summary>To a local x, in place of the way that it is on.</summary>
+    protected Tween Travel(float x, float seconds, Ease ease)
     {
         _crossing?.Kill();
-        return _crossing = Transform.MoveLocalXTo(FarEdge, seconds).Ease(Ease.Linear);
+        return _crossing = Transform.MoveLocalXTo(x, seconds).Ease(ease);
     }
+
+    private Tween Cross(float seconds) => Travel(FarEdge, seconds, Ease.Linear);
 
     private void FloatIn()
     {

@@ -16,18 +16,24 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     /// <summary>A vehicle this far beyond the edge is out of sight, with its wave.</summary>
     private const float OutOfSight = 2;
 
-    /// <summary>From back to front.</summary>
+    /// <summary>Of the vehicles' drawings, so that they pass above and below the bubble.</summary>
+    private const float Size = 0.8f;
+    private const float FarSpeed = 0.45f;
+
     private static readonly Vehicle[] _vehicles =
     [
-        new("plane", Lane: 4.05f, DirectionMove.Right, Speed: 2, HarbourMoves.Plane),
-        new("balloon", Lane: 3.1f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Balloon),
-        new("helicopter", Lane: 2.1f, DirectionMove.Right, Speed: 1.3f, HarbourMoves.Helicopter),
-        new("sailboat", Lane: -2.67f, DirectionMove.Left, Speed: 0.9f, HarbourMoves.Sailboat, Waterline: -1.22f),
-        new("tug", Lane: -3.89f, DirectionMove.Right, Speed: 1.2f, HarbourMoves.Tug, Waterline: -1.14f),
-        new("rowboat", Lane: -4.85f, DirectionMove.Left, Speed: 0.7f, HarbourMoves.Rowboat, Waterline: -0.82f),
+        new("plane", Lane: 3.9f, HarbourMoves.Plane),
+        new("balloon", Lane: 3.8f, HarbourMoves.Balloon),
+        new("helicopter", Lane: 3.6f, HarbourMoves.Helicopter),
+        new("sailboat", Lane: -4.6f, HarbourMoves.Sailboat, Waterline: -1.22f),
+        new("tug", Lane: -4.45f, HarbourMoves.Tug, Waterline: -1.14f) { IsMirrored = true },
+        new("rowboat", Lane: -4.2f, HarbourMoves.Rowboat, Waterline: -0.82f),
     ];
 
     public override string Folder => "harbour";
+
+    /// <summary>The flyers come in low, under the home button, and climb over the bubble.</summary>
+    private static Curve Climb => new((-6.7f, -2.1f), (-1.2f, 0));
 
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-harbour"])];
 
@@ -41,16 +47,18 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         {
             moveTransports =
             [
-                AddFarVehicle(distance, "harbour-far-plane", at: (6.2f, 2.7f), DirectionMove.Left, "harbour-plane"),
-                AddFarVehicle(distance, "harbour-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, "horn"),
+                AddFarVehicle(distance, "harbour-far-plane", at: (7.5f, 1.75f), DirectionMove.Left, ends: (3.3f, 11), "harbour-plane"),
+                AddFarVehicle(distance, "harbour-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, ends: (-8.4f, -3.4f), "horn"),
             ],
         });
 
         AddZone(root, Sky, from: Horizon, to: 6, middle: Rect.Between((-BubbleRadius, 1.5f), (BubbleRadius, 6)));
         AddZone(root, Sea, from: -6, to: Horizon, middle: Rect.Between((-BubbleRadius, -6), (BubbleRadius, -1.5f)));
 
+        var flyers = AddConvoy(root, "Flyers", speed: 1.3f, Climb);
+        var boats = AddConvoy(root, "Boats", speed: -0.9f, new Curve());
         foreach (var (i, vehicle) in _vehicles.Index())
-            AddVehicle(root, controller, vehicle, order: i);
+            AddVehicle(controller, vehicle, vehicle.IsBoat ? boats : flyers, order: i);
     }
 
     private static void AddCoast(SceneObject root)
@@ -63,11 +71,20 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         coast.Part("gull").Ticklish(Movements.Bounce, "harbour-gull", pastime: Movements.Hop);
     }
 
-    private static MoveTransport AddFarVehicle(SceneObject distance, string drawing, Vector2 at, DirectionMove direction, string sound)
+    /// <summary>It stays on its side of the bubble.</summary>
+    private static ShuttleTransport AddFarVehicle(
+        SceneObject distance, string drawing, Vector2 at, DirectionMove direction, (float Left, float Right) ends, string sound)
     {
-        var vehicle = distance.Add(Figure(drawing), at);
-        Enliven(vehicle, HarbourMoves.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
-        return vehicle.Add(Crossing(direction, speed: 0.45f));
+        var figure = Figure(drawing);
+        Enliven(figure, HarbourMoves.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
+        var picture = new SceneObject("Picture", figure);
+        return distance.Add(drawing, at, picture).Add(new ShuttleTransport
+        {
+            directionMove = direction,
+            durationMove = (ends.Right - ends.Left) / FarSpeed,
+            _ends = ends,
+            _picture = picture.Transform,
+        });
     }
 
     /// <summary>It leaves out the bubble: what is let go in there has not been sorted.</summary>
@@ -78,7 +95,10 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
             root.AddZone(side.ToString(), area);
     }
 
-    private static void AddVehicle(SceneObject root, ObjectsController controller, Vehicle vehicle, int order)
+    private static Convoy AddConvoy(SceneObject root, string name, float speed, Curve course) =>
+        root.Add(name).Add(new Convoy { _speed = speed, _course = course, _edge = HalfWidth + OutOfSight, _inSight = 8.4f, _gap = 3.3f });
+
+    private static void AddVehicle(ObjectsController controller, Vehicle vehicle, Convoy convoy, int order)
     {
         var drawing = $"harbour-{vehicle.Name}";
         var figure = Figure(drawing);
@@ -86,20 +106,21 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
         // A boat lands with its waterline on its lane; until then the picture hangs lower, to fill the bubble.
         var picture = new SceneObject("Picture");
-        picture.Add(figure, at: (0, -vehicle.Waterline));
-        picture.Transform.LocalPosition = (0, vehicle.Waterline);
+        picture.Add("Hull", at: (0, -vehicle.Waterline * Size), figure).Transform.Scale = (vehicle.IsMirrored ? -Size : Size, Size, 1);
+        picture.Transform.LocalPosition = (0, vehicle.Waterline * Size);
 
         var thing = AddThing(controller, vehicle.Name, new DraggableObject
         {
-            _fixedPosition = root.Add($"{vehicle.Name}-lane", at: (0, vehicle.Lane)).Transform,
+            _fixedPosition = convoy.SceneObject.Add($"{vehicle.Name}-lane", at: (0, vehicle.Lane)).Transform,
+            _convoy = convoy,
             // Well up or down, and on the side from which it has a long way before it.
-            _goal = (vehicle.Direction == DirectionMove.Right ? -3.4f : 3.4f, vehicle.IsBoat ? -3.3f : 3.7f),
+            _goal = (convoy._speed > 0 ? -3.4f : 3.4f, vehicle.IsBoat ? -3.5f : 3.1f),
             _dragSide = vehicle.IsBoat ? Sea : Sky,
-            _scaleInSelector = 0.92f,
+            _scaleInSelector = 0.92f / Size,
         }, picture, order);
         thing.SceneObject.Tag = DraggableObject.TransportTag;
 
-        var crossing = thing.SceneObject.Add(Crossing(vehicle.Direction, vehicle.Speed));
+        var crossing = thing.SceneObject.Add(Crossing(convoy._speed));
         if (vehicle.IsBoat)
         {
             (crossing.typeTransport, crossing.point, crossing.wave) = (TypeTransport.Water, picture.Transform, AddWave(thing.SceneObject));
@@ -108,18 +129,17 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         React(thing, figure.Get<Animator>()!, greeting);
     }
 
-    private static MoveTransport Crossing(DirectionMove direction, float speed) => new()
+    private static MoveTransport Crossing(float speed) => new()
     {
-        directionMove = direction,
-        durationMove = 2 * (HalfWidth + OutOfSight) / speed,
-        maxRandomDuration = 2,
+        directionMove = speed < 0 ? DirectionMove.Left : DirectionMove.Right,
+        durationMove = 2 * (HalfWidth + OutOfSight) / MathF.Abs(speed),
         _offsetScreen = OutOfSight,
         _keepsPace = true,
     };
 
     private static SceneObject AddWave(SceneObject boat)
     {
-        var wave = boat.Add(Figure("harbour-wave"));
+        var wave = boat.Add(Figure("harbour-wave", Size));
         wave.Add(new Animator(HarbourMoves.Wave));
         wave.Active = false;
         return wave;
@@ -137,10 +157,12 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     }
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>
-    /// <param name="Speed">In units a second.</param>
     /// <param name="Waterline">Of a boat, counted from the middle of its drawing. It settles 0.1 deeper.</param>
-    private sealed record Vehicle(string Name, float Lane, DirectionMove Direction, float Speed, AnimatorMachine Life, float Waterline = 0)
+    private sealed record Vehicle(string Name, float Lane, AnimatorMachine Life, float Waterline = 0)
     {
+        /// <summary>It is drawn heading the other way than its convoy.</summary>
+        public bool IsMirrored { get; init; }
+
         public bool IsBoat => Waterline != 0;
     }
 }
