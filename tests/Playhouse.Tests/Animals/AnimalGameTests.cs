@@ -8,6 +8,13 @@ public abstract class AnimalGameTests : GameTests
 {
     private protected static List<DragObject> Offered => Scenes.FindAll<DragObject>().FindAll(thing => thing.IsOnOffer);
 
+    /// <summary>The corners of the lines around all that it shows now, in the world.</summary>
+    private protected static IEnumerable<Vector2> OutlineOf(SceneObject thing) =>
+        from picture in thing.GetAllBelow<SpriteRenderer>()
+        from line in picture.Sprite!.Outline
+        from point in line
+        select (Vector2)picture.Transform.ToWorld(point);
+
     /// <summary>As a child comes in: by the island and the card.</summary>
     private protected void EnterFromMenu(string game)
     {

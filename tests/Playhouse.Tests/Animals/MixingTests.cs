@@ -41,6 +41,56 @@ public sealed class MixingTests : AnimalGameTests
     }
 
     [Fact]
+    public void No_replay_and_no_visit_puts_two_parts_together_as_the_play_before()
+    {
+        Begin();
+        var before = Joints();
+        for (var play = 1; play <= 12; play++)
+        {
+            if (play % 3 == 0)
+                Revisit("Creatures");
+            else
+                Game.Get<RestartGame>()!.RestartScene();
+            Running.Play(1);
+            var now = Joints();
+            Assert.Equal(8, now.Count);
+            Assert.Empty(now.Intersect(before));
+            before = now;
+        }
+
+        // By where the parts land, whatever the dealer believes.
+        static List<string> Joints() =>
+        [
+            .. from upper in All
+               from lower in All
+               where lower._side == upper._side + 1 && MathF.Abs(lower.Goal.X - upper.Goal.X) < 0.5f
+               select $"{upper.SceneObject.Name} on {lower.SceneObject.Name}",
+        ];
+    }
+
+    [Theory]
+    [InlineData("Play")]
+    [InlineData("Greet")]
+    [InlineData("Rejoice")]
+    public void No_part_reaches_over_to_where_a_neighbour_may(string state)
+    {
+        Open("Creatures");
+        PlayToTheEnd();
+        Running.Play(3);
+        var (creatures, parts) = (Scenes.FindAll<AnimalGroup>(), Scenes.FindAll<AnimalReactions>());
+        var room = (creatures[1].Transform.Position.X - creatures[0].Transform.Position.X) / 2;
+        var reaches = parts.ToDictionary(part => part.SceneObject.Name, _ => 0f);
+
+        parts.ForEach(part => part.Get<Animator>()!.PlayFrom(state, 0));
+        for (var frame = 0; frame < 4 * 60; frame++, Running.Frame())
+            foreach (var part in parts)
+                reaches[part.SceneObject.Name] = OutlineOf(part.SceneObject)
+                    .Select(point => MathF.Abs(point.X - part._group.Transform.Position.X)).Append(reaches[part.SceneObject.Name]).Max();
+
+        Assert.All(reaches, reach => Assert.InRange(reach.Value, 1, room));
+    }
+
+    [Fact]
     public void The_whole_animals_are_seen_for_more_than_a_second_and_cannot_be_dragged()
     {
         Open("Creatures");
@@ -248,7 +298,7 @@ public sealed class MixingTests : AnimalGameTests
         part.SetObjectController(Game);
         var prop = Game.SceneObject.Add("Prop", new ChangeObjectPositions { replacePosition = elsewhere });
         Running.Host.Frame();
-        Assert.Equal((isNarrow, isNarrow), (part.Goal == elsewhere, prop.Transform.Position == elsewhere));
+        Assert.Equal((isNarrow, isNarrow), (part.Goal == part.Transform.Parent!.ToWorld(elsewhere), prop.Transform.Position == elsewhere));
     }
 
     [Theory]

@@ -11,13 +11,26 @@ internal sealed class AnimalGroup : Component
 
     private int _landed;
 
-    protected override void OnWake()
+    /// <summary>Makes the members its own, and brings their places to where it stands.</summary>
+    public void Gather()
     {
         foreach (var member in _members)
         {
-            member._animal.Previewed.Add(BeginAnew);
-            member._animal.Landed.Add(Count);
+            member._group = this;
+            member._seat.Position = Transform.Position;
         }
+    }
+
+    public void BeginAnew()
+    {
+        _landed = 0;
+        CancelDelays();
+    }
+
+    public void CountLanding()
+    {
+        if (++_landed == _members.Length)
+            Delay(Celebrate, Welcome);
     }
 
     public void RejoiceAfter(float seconds) => Delay(Rejoice, seconds);
@@ -26,18 +39,6 @@ internal sealed class AnimalGroup : Component
     {
         foreach (var member in _members)
             member.Rejoice();
-    }
-
-    private void BeginAnew()
-    {
-        _landed = 0;
-        CancelDelays();
-    }
-
-    private void Count()
-    {
-        if (++_landed == _members.Length)
-            Delay(Celebrate, Welcome);
     }
 
     private void Celebrate()

@@ -4,6 +4,10 @@ namespace Playhouse.Games.AnimalMixing;
 internal sealed class AnimalReactions : Component, IPointerDown
 {
     internal DragAnimal _animal = null!;
+    internal AnimalGroup _group = null!;
+
+    /// <summary>The parent of the animal and its shadow.</summary>
+    internal Transform _seat = null!;
 
     /// <summary>They burst when they are switched on.</summary>
     internal SceneObject _stars = null!;
@@ -14,7 +18,11 @@ internal sealed class AnimalReactions : Component, IPointerDown
 
     protected override void OnWake()
     {
-        _animal.Previewed.Add(() => Skin.Enabled = true);
+        _animal.Previewed.Add(() =>
+        {
+            Skin.Enabled = true;
+            _group.BeginAnew();
+        });
         _animal.Offered.Add(() => Skin.Enabled = false);
         _animal.DragStarted.Add(() => Animator.Play("Held"));
         _animal.Missed.Add(() => Animator.Play("Puzzled"));
@@ -22,6 +30,7 @@ internal sealed class AnimalReactions : Component, IPointerDown
         {
             Skin.Enabled = true;
             Greet();
+            _group.CountLanding();
         });
     }
 

@@ -17,6 +17,7 @@ internal sealed class DragAnimal : DragObject
     /// <summary>It has a <see cref="ChangePosOnNarrowScreen"/>.</summary>
     internal bool _isChangePosition;
     internal readonly SceneEvent Previewed = new();
+    internal readonly SceneEvent Vanishing = new();
     internal readonly SceneEvent Offered = new();
     internal readonly SceneEvent Appeared = new();
     internal readonly SceneEvent Landed = new();
@@ -69,6 +70,7 @@ internal sealed class DragAnimal : DragObject
         Collider.Enabled = false;
         Transform.Scale = Vector3.One;
         _scaling = Transform.ScaleTo(0, QuickTween).Ease(Ease.InOutSine).Delay(_controller._veiledTime + Chance.Range(1.2f, 1.5f));
+        _scaling.Started = Vanishing.Raise;
         _scaling.Done = onComplete;
         Transform.LocalPosition = _targetPosition;
         SceneObject.Active = true;

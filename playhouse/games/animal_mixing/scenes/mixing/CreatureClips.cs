@@ -9,6 +9,9 @@ internal static class CreatureClips
     private const float JoyTime = 1.7f;
     private const float LegsHeight = 2.5f;
 
+    /// <summary>The length of a raised arm, which would else reach the neighbour's.</summary>
+    private const float Foreshortened = 0.8f;
+
     /// <summary>Two jumps: how high the feet are, and how far the legs are stretched.</summary>
     private static readonly (float Time, float Height, float Stretch)[] _jumps =
     [
@@ -31,13 +34,14 @@ internal static class CreatureClips
 
     public static Clip Cow { get; } = Greeting([Flap("head", -8), Wag("bell", 22, times: 3), .. FlapBoth("ear", 14, times: 2), Mouth("o")]);
 
-    public static Clip Penguin { get; } = Greeting([.. FlapBoth("arm", 40, times: 5), Wag("body", 4)]);
+    public static Clip Penguin { get; } = Greeting([.. FlapBoth("arm", 40, times: 5), DrawIn(times: 5), Wag("body", 3)]);
 
     public static Clip Ladybird { get; } = Greeting([.. FlapBoth("shell", 18, times: 2), .. FlapBoth("arm", 25, times: 4), .. FlapBoth("arm-low", 25, times: 3)]);
 
-    public static Clip Sheep { get; } = Greeting([Stretch("body", ToAndFro(1, 0.92f, CallTime, times: 6)), .. FlapBoth("arm", 28, times: 2)]);
+    public static Clip Sheep { get; } = Greeting([
+        Stretch("body", ToAndFro(1, 0.92f, CallTime, times: 6)), .. FlapBoth("arm", 28, times: 2), DrawIn(times: 2)]);
 
-    public static Clip Zebra { get; } = Greeting(Wag("arm*", 24, times: 3), Wag("body", 3, times: 3));
+    public static Clip Zebra { get; } = Greeting(Wag("arm*", 18, times: 3), Wag("body", 2, times: 3));
 
     public static Clip Frog { get; } = Greeting([.. FlapBoth("leg", 20, times: 2), Lift("hips", ToAndFro(0, 0.12f, CallTime, times: 2))]);
 
@@ -58,9 +62,12 @@ internal static class CreatureClips
     public static Clip UpperJoy { get; } = new("joy", JoyTime,
         Lift(Whole, [.. _jumps.Select(jump => (Key)(jump.Time, jump.Height + (jump.Stretch - 1) * LegsHeight))]),
         Cheer("arm-left", -70), Cheer("arm-right", 70), Cheer("arm-low-left", -40), Cheer("arm-low-right", 40), Cheer("ear-left", -14), Cheer("ear-right", 14),
+        Scale("arm*", (0.05f, 1), (0.3f, Foreshortened), (1.25f, Foreshortened), (1.6f, 1)),
         Turn("head", (0, 0), (0.44f, 7), (1.06f, -7), (JoyTime, 0)),
         Show("mouth", (0.15f, "open"), (1.55f, null)),
         Show("lids", (0.28f, "closed"), (0.62f, null)));
+
+    private static ClipItem DrawIn(int times) => Scale("arm*", ToAndFro(1, Foreshortened, CallTime, times));
 
     private static ClipItem Cheer(string limb, float angle) =>
         Turn(limb, (0.1f, 0), (0.44f, angle), (0.74f, angle / 4), (1.06f, angle), (1.5f, 0));

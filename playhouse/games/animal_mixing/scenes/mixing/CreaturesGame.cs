@@ -8,37 +8,49 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Four funny creatures on the savanna, each with the head of one animal, the body of a second and the legs of a third.</summary>
 internal sealed class CreaturesGame() : MixingGame("Creatures")
 {
-    public override string Folder => "mixing";
+    /// <summary>Of the drawings: any part has room beside any neighbour, with arms and ears spread.</summary>
+    private const float Size = 0.88f;
 
-    protected override Animal[][] Groups =>
+    /// <summary>The height of the collars, where the origin of every part's drawing lies.</summary>
+    private const float Collar = -0.53f;
+
+    /// <summary>Bodies sit this much deeper than they are drawn, so that the roundest still covers the widest hips.</summary>
+    private const float Sunk = 0.16f;
+
+    private static readonly float[] _pedestals = [-7.5f, -3.6f, 0.3f, 4.2f];
+
+    private static readonly Animal[] _heads =
     [
-        [
-            new("mix-lion-head", Up, (-7.1f, 1.8f), 0.78f, Movements.Idle, CreatureClips.Lion),
-            new("mix-penguin-body", Middle, (-7.1f, -0.75f), 0.7f, Movements.Idle, CreatureClips.Penguin),
-            new("mix-frog-legs", Down, (-7.1f, -3.05f), 0.66f, CreatureClips.Standing, CreatureClips.Frog),
-        ],
-        [
-            new("mix-elephant-head", Up, (-3.5f, 1.6f), 0.66f, Movements.Idle, CreatureClips.Elephant),
-            new("mix-ladybird-body", Middle, (-3.5f, -0.75f), 0.7f, Movements.Idle, CreatureClips.Ladybird),
-            new("mix-flamingo-legs", Down, (-3.15f, -3.05f), 0.74f, CreatureClips.Standing, CreatureClips.Flamingo),
-        ],
-        [
-            new("mix-giraffe-head", Up, (0.1f, 1.8f), 0.7f, Movements.Idle, CreatureClips.Giraffe),
-            new("mix-sheep-body", Middle, (0.1f, -0.75f), 0.7f, Movements.Idle, CreatureClips.Sheep),
-            new("mix-octopus-legs", Down, (0.1f, -3), 0.7f, CreatureClips.Standing, CreatureClips.Octopus),
-        ],
-        [
-            new("mix-cow-head", Up, (3.7f, 1.55f), 0.7f, Movements.Idle, CreatureClips.Cow),
-            new("mix-zebra-body", Middle, (3.7f, -0.75f), 0.7f, Movements.Idle, CreatureClips.Zebra),
-            new("mix-crocodile-legs", Down, (4.1f, -3.05f), 0.66f, CreatureClips.Standing, CreatureClips.Crocodile),
-        ],
+        Part("lion-head", Up, pivot: (0, 1.8f), bubbleScale: 0.78f, CreatureClips.Lion),
+        Part("elephant-head", Up, pivot: (0, 1.6f), bubbleScale: 0.66f, CreatureClips.Elephant),
+        Part("giraffe-head", Up, pivot: (0, 1.8f), bubbleScale: 0.7f, CreatureClips.Giraffe),
+        Part("cow-head", Up, pivot: (0, 1.55f), bubbleScale: 0.7f, CreatureClips.Cow),
     ];
 
-    protected override (SideAnimal Side, float Bottom, float Top)[] Bands => [(Up, -0.3f, 6), (Middle, -2.5f, 1), (Down, -6, -1.5f)];
+    private static readonly Animal[] _bodies =
+    [
+        Part("penguin-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Penguin),
+        Part("ladybird-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Ladybird),
+        Part("sheep-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Sheep),
+        Part("zebra-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Zebra),
+    ];
+
+    private static readonly Animal[] _legs =
+    [
+        Part("frog-legs", Down, pivot: (0, -3.05f), bubbleScale: 0.66f, CreatureClips.Frog),
+        Part("flamingo-legs", Down, pivot: (0.35f, -3.05f), bubbleScale: 0.74f, CreatureClips.Flamingo),
+        Part("octopus-legs", Down, pivot: (0, -3), bubbleScale: 0.7f, CreatureClips.Octopus),
+        Part("crocodile-legs", Down, pivot: (0.4f, -3.05f), bubbleScale: 0.66f, CreatureClips.Crocodile),
+    ];
+
+    public override string Folder => "mixing";
+
+    protected override (Vector2 At, Animal[] Animals)[] Groups =>
+        [.. _pedestals.Select((x, i) => (new Vector2(x, Collar), (Animal[])[_heads[i], _bodies[i], _legs[i]]))];
+
+    protected override (SideAnimal Side, float Bottom, float Top)[] Bands => [(Up, -0.9f, 6), (Middle, -2.8f, 0.4f), (Down, -6, -1.9f)];
 
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-mix-start"])];
-
-    protected override Color ShadowTint => Color.Parse("#5b4a70");
 
     protected override string Tune => "mix-tune";
 
@@ -48,9 +60,18 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
         savanna.Part("sun").Ticklish(Movements.Spin, "sparkle", pastime: MixingScenery.Beam);
         savanna.Part("butterfly").Ticklish(Movements.Spin, "swish", pastime: MixingScenery.Flutter);
         savanna.Part("flower").Ticklish(Movements.Wobble, "boing", pastime: MixingScenery.Breeze);
-        foreach (var cloud in root.AddClouds(("mix-cloud-a", -5.1f, 4.4f), ("mix-cloud-b", 3.3f, 4.25f)).clouds)
-            cloud.SceneObject.Ticklish(Movements.Squash, "swish");
+        root.AddClouds(("mix-cloud-a", -5.1f, 4.4f), ("mix-cloud-b", 3.3f, 4.25f));
     }
 
+    protected override (Color Faint, Color Plain) ShadowColors(SideAnimal side) => (Color.Parse("#ada3cb"), Color.Parse("#6f6199"));
+
+    protected override void Arrange(AnimalsSceneController game, AnimalGroup[] groups) =>
+        game.PreviewBegun.Add(game.SceneObject.Add(new CreatureDealer { _creatures = groups }).Deal);
+
     protected override Clip Joy(SideAnimal side) => side == Down ? CreatureClips.LegsJoy : CreatureClips.UpperJoy;
+
+    /// <param name="pivot">Of its drawing, counted from the collar.</param>
+    private static Animal Part(string name, SideAnimal side, Vector2 pivot, float bubbleScale, Clip greeting) => side == Down
+        ? new($"mix-{name}", side, pivot * Size, bubbleScale, CreatureClips.Standing, greeting) { Size = Size }
+        : new($"mix-{name}", side, (pivot - (0, Sunk)) * Size, bubbleScale, Movements.Idle, greeting) { Size = Size };
 }

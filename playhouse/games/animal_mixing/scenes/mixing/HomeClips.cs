@@ -36,8 +36,9 @@ internal static class HomeClips
 
     public static Clip Octopus { get; } = Greeting(Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(1, 1.15f, CallTime, times: 2)), Mouth("open"));
 
-    public static Clip Joy { get; } = new("joy", 1.5f,
-        Lift(Whole, (0.1f, 0), (0.38f, 0.4f), Key.Corner(0.64f, 0), (0.96f, 0.5f), Key.Corner(1.26f, 0), (1.5f, 0)),
+    /// <param name="height">Of its second jump: little for those whose lanes lie close above each other.</param>
+    public static Clip Joy(float height) => new("joy", 1.5f,
+        Lift(Whole, (0.1f, 0), (0.38f, 0.8f * height), Key.Corner(0.64f, 0), (0.96f, height), Key.Corner(1.26f, 0), (1.5f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.86f), (0.24f, 1.08f), (0.56f, 1.02f), (0.66f, 0.86f), (0.8f, 1.08f), (1.18f, 1.02f), (1.3f, 0.88f), (1.5f, 1)),
         Turn(Whole, (0.1f, 0), (0.38f, 8), (0.96f, -8), (1.3f, 0)),
         Show("mouth", (0.1f, "open"), (1.35f, null)),

@@ -5,41 +5,47 @@ using static Playhouse.Games.AnimalMixing.DragController.SideAnimal;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>Whole animals look for their homes: the sky, the meadow and the lake. Those that fly or swim then cross the picture.</summary>
+/// <summary>Whole animals look for their homes: the sky, the meadow and the lake. Those that fly or swim then go to and fro.</summary>
 internal sealed class HomesGame() : MixingGame("Homes")
 {
     private const float InBubble = 0.88f;
 
-    // Travellers set out away from each other, so that none hides another in the preview.
+    /// <summary>Two lanes lie above each other in the sky, and two in the lake.</summary>
+    private const float TravellerSize = 0.8f;
+
+    // The lanes end before the bubbles, and those in the sky before the home button.
+    private static readonly Animal[] _sky =
+    [
+        Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeClips.Buzzing, HomeClips.Bee),
+        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeClips.Bird),
+        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeClips.Bird),
+        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true), HomeClips.Fluttering, Movements.Spin),
+    ];
+
+    private static readonly Animal[] _meadow =
+    [
+        new("home-rabbit", Middle, (-6.8f, 0.07f), InBubble, Movements.Idle, Movements.Hop),
+        new("home-hedgehog", Middle, (-3.3f, -0.29f), InBubble, Movements.Idle, Movements.Sneeze),
+        new("home-fox", Middle, (0.2f, -0.02f), InBubble, Movements.Idle, HomeClips.Fox),
+        new("home-pig", Middle, (3.7f, -0.22f), InBubble, Movements.Idle, Movements.Laugh),
+    ];
+
+    private static readonly Animal[] _lake =
+    [
+        Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeClips.Spouting, HomeClips.Whale)
+            with { Wave = (0, -0.95f) },
+        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true), Movements.Swim, HomeClips.Octopus),
+        Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin),
+        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeClips.Seahorse),
+    ];
+
     public override string Folder => "homes";
 
-    protected override Animal[][] Groups =>
-    [
-        [
-            new("home-bird", Up, (-0.3f, 4), InBubble, Movements.Fly, HomeClips.Bird) { Speed = 1.5f },
-            new("home-butterfly", Up, (-6.2f, 3.5f), InBubble, HomeClips.Fluttering, Movements.Spin) { Speed = -0.8f },
-            new("home-parrot", Up, (2.6f, 3), InBubble, Movements.Fly, HomeClips.Bird) { Speed = 1.2f },
-            new("home-bee", Up, (-3.2f, 4), InBubble, HomeClips.Buzzing, HomeClips.Bee) { Speed = -1.1f },
-        ],
-        [
-            new("home-rabbit", Middle, (-6.8f, 0.07f), InBubble, Movements.Idle, Movements.Hop),
-            new("home-hedgehog", Middle, (-3.3f, -0.29f), InBubble, Movements.Idle, Movements.Sneeze),
-            new("home-fox", Middle, (0.2f, -0.02f), InBubble, Movements.Idle, HomeClips.Fox),
-            new("home-pig", Middle, (3.7f, -0.22f), InBubble, Movements.Idle, Movements.Laugh),
-        ],
-        [
-            new("home-fish", Down, (0.4f, -4), InBubble, Movements.Swim, Movements.Spin) { Speed = 1.2f },
-            new("home-seahorse", Down, (3.3f, -3.8f), InBubble, Movements.Swim, HomeClips.Seahorse) { Speed = 0.65f },
-            new("home-octopus", Down, (-6, -4), InBubble, Movements.Swim, HomeClips.Octopus) { Speed = -0.7f },
-            new("home-whale", Down, (-2.5f, -2.25f), InBubble, HomeClips.Spouting, HomeClips.Whale) { Speed = -0.9f, Wave = (0.06f, -0.95f) },
-        ],
-    ];
+    protected override (Vector2 At, Animal[] Animals)[] Groups => [(Vector2.Zero, _sky), (Vector2.Zero, _meadow), (Vector2.Zero, _lake)];
 
     protected override (SideAnimal Side, float Bottom, float Top)[] Bands => [(Up, 1.4f, 6), (Middle, -2, 1.8f), (Down, -6, -1.1f)];
 
     protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-home-start"])];
-
-    protected override Color ShadowTint => Color.Parse("#24566a");
 
     protected override string Tune => "home-tune";
 
@@ -51,9 +57,18 @@ internal sealed class HomesGame() : MixingGame("Homes")
         lakeside.Part("seaweed-left").Ticklish(Movements.Wobble, "bubble", pastime: MixingScenery.Breeze);
         lakeside.Part("seaweed-right").Ticklish(Movements.Wobble, "bubble", pastime: MixingScenery.Breeze);
         lakeside.Part("shell").Ticklish(Movements.Bounce, "pop-small");
-        foreach (var cloud in root.AddClouds(("home-cloud-a", -4.4f, 4.4f), ("home-cloud-b", 1.6f, 3.7f)).clouds)
-            cloud.SceneObject.Ticklish(Movements.Squash, "swish");
+        root.AddClouds(("home-cloud-a", -4.4f, 4.4f), ("home-cloud-b", 1.6f, 3.7f));
     }
 
-    protected override Clip Joy(SideAnimal side) => HomeClips.Joy;
+    protected override (Color Faint, Color Plain) ShadowColors(SideAnimal side) => side switch
+    {
+        Up => (Color.Parse("#9cc6dc"), Color.Parse("#5f97b8")),
+        Middle => (Color.Parse("#86bd68"), Color.Parse("#4c8a5c")),
+        _ => (Color.Parse("#4c9fcc"), Color.Parse("#2c6f9e")),
+    };
+
+    protected override Clip Joy(SideAnimal side) => HomeClips.Joy(height: side == Middle ? 0.5f : 0.15f);
+
+    private static Animal Traveller(string name, SideAnimal side, Vector2 at, Lane lane, Clip living, Clip greeting) =>
+        new($"home-{name}", side, at, InBubble, living, greeting) { Size = TravellerSize, Lane = lane };
 }

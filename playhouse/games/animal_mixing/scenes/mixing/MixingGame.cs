@@ -16,10 +16,6 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private const float BandsLeft = -10;
     private const float BandsRight = 6;
 
-    /// <summary>Those that cross the picture turn round this far beyond its edges.</summary>
-    private const float OutOfSight = 1.7f;
-    private const float CrossingWay = 19.2f + 2 * OutOfSight;
-
     // In the end all jump in a wave, once the group that was completed last is back on the ground.
     private const float FinaleDelay = 0.6f;
     private const float FinaleStep = 0.15f;
@@ -27,16 +23,20 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     /// <summary>Small enough to leave the animals free.</summary>
 
     /// <summary>Those that rejoice together, as many on each side.</summary>
-    protected abstract Animal[][] Groups { get; }
+    protected abstract (Vector2 At, Animal[] Animals)[] Groups { get; }
 
     /// <summary>They overlap, so that each holds all of its shadows.</summary>
     protected abstract (SideAnimal Side, float Bottom, float Top)[] Bands { get; }
 
-    protected abstract Color ShadowTint { get; }
-
     protected abstract string Tune { get; }
 
     protected abstract void AddScenery(SceneObject root);
+
+    /// <summary>Of the places that must wait, and of those that are wanted. Both are opaque: shadows that overlap stay flat.</summary>
+    protected abstract (Color Faint, Color Plain) ShadowColors(SideAnimal side);
+
+    /// <summary>For a game whose groups are not the same in every play.</summary>
+    protected virtual void Arrange(AnimalsSceneController game, AnimalGroup[] groups) { }
 
     /// <summary>How those of a side jump for joy.</summary>
     protected abstract Clip Joy(SideAnimal side);
@@ -46,8 +46,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         AddScenery(root);
         var stacks = Enum.GetValues<SideAnimal>().Select(side => new StackAnimals(root.Add($"Stack {side}").Transform)).ToArray();
         var game = root.Add(new AnimalsSceneController { _stackAnimals = stacks, _music = Sound(Tune), _useCloud = true, _veiledTime = MixingMachines.VeilTime });
-        foreach (var (i, animals) in Groups.Index())
-            AddGroup(game, animals, finaleDelay: FinaleDelay + i * FinaleStep);
+        Arrange(game, [.. Groups.Select((group, i) => AddGroup(game, group.At, group.Animals, finaleDelay: FinaleDelay + i * FinaleStep))]);
         AddBands(root.Add("Bands"));
         AddBubbles(root);
         AddSounds(game);
@@ -57,53 +56,61 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         game.GameCompleted.Add(game.EnableFinalAnimation);
     }
 
-    private void AddGroup(AnimalsSceneController game, Animal[] animals, float finaleDelay)
+    private AnimalGroup AddGroup(AnimalsSceneController game, Vector2 at, Animal[] animals, float finaleDelay)
     {
-        var group = game.SceneObject.Add("Group").Add(new AnimalGroup
+        var group = game.SceneObject.Add("Group", at).Add(new AnimalGroup
         {
             _members = [.. animals.Select(animal => AddAnimal(game._stackAnimals[(int)animal.Side].animalsContainer.SceneObject, animal))],
             _jingle = Sound("right-big"),
         });
+        group.Gather();
         game.GameCompleted.Add(() => group.RejoiceAfter(finaleDelay));
+        return group;
     }
 
     private AnimalReactions AddAnimal(SceneObject stack, Animal animal)
     {
-        var picture = Figure(animal.Drawing);
-        var floating = new SceneObject("Floating", picture);
-        var drag = stack.AddDraggable(animal.Drawing, animal.At,
-            new DragAnimal { _side = animal.Side, _animalsClips = [Sound($"{animal.Drawing}-call")], _onChooseScaleFactor = animal.BubbleScale, _isFly = animal.Speed != 0 },
-            floating, reach: BubbleRadius / animal.BubbleScale, order: SideAnimal.Down - animal.Side);
-        if (drag._isFly)
-            AddCrossing(drag.SceneObject, floating, animal);
+        var (seat, picture) = (stack.Add("Seat"), Figure(animal.Drawing));
+        var floating = new SceneObject("Floating", Sized(picture, animal));
+        var onOffer = animal.BubbleScale / animal.Size;
+        var drag = seat.AddDraggable(animal.Drawing, animal.At,
+            new DragAnimal { _side = animal.Side, _animalsClips = [Sound($"{animal.Drawing}-call")], _onChooseScaleFactor = onOffer },
+            floating, reach: BubbleRadius / onOffer, order: SideAnimal.Down - animal.Side);
+        if (animal.Lane != null)
+            AddShuttle(drag, floating, animal, animal.Lane);
         // Nothing holds back the first turn of these games.
         drag.Appeared.Add(() => drag.Collider.Enabled = true);
         drag.Landed.Add(() => Sound("snap-in").PlayOnce());
         drag.Missed.Add(() => Sound("wrong").PlayOnce());
 
-        var shadow = stack.Add(Props.Shadow(animal.Drawing, Color.White), animal.At);
-        shadow.Add(new Animator(MixingMachines.Shadow(ShadowTint)));
+        var shadow = Props.Shadow(animal.Drawing, Color.White);
+        seat.Add(Sized(shadow, animal), animal.At);
+        shadow.Add(new Animator(MixingMachines.Shadow(ShadowColors(animal.Side))));
         shadow.Add(new AnimalShadow { _animal = drag });
 
         var stars = drag.SceneObject.Add(Bursts.Stars());
         stars.Active = false;
         picture.Add(new Animator(MixingMachines.Life(animal, Joy(animal.Side))));
         picture.Add(new BoxCollider());
-        return picture.Add(new AnimalReactions { _animal = drag, _stars = stars });
+        return picture.Add(new AnimalReactions { _animal = drag, _seat = seat.Transform, _stars = stars });
     }
 
-    private static void AddCrossing(SceneObject traveller, SceneObject floating, Animal animal)
+    private static SceneObject Sized(SceneObject picture, Animal animal) =>
+        new("Sized", picture) { Transform = { Scale = (animal.Size, animal.Size, 1) } };
+
+    private static void AddShuttle(DragAnimal traveller, SceneObject floating, Animal animal, Lane lane)
     {
-        var crossing = traveller.Add(new MoveTransport
+        traveller._isFly = true;
+        var crossing = traveller.SceneObject.Add(new ShuttleTransport
         {
-            directionMove = animal.Speed < 0 ? MoveTransport.DirectionMove.Left : MoveTransport.DirectionMove.Right,
-            durationMove = CrossingWay / MathF.Abs(animal.Speed),
-            maxRandomDuration = 3,
-            _offsetScreen = OutOfSight,
+            directionMove = lane.Speed < 0 ? MoveTransport.DirectionMove.Left : MoveTransport.DirectionMove.Right,
+            durationMove = (lane.Right - lane.Left) / MathF.Abs(lane.Speed),
+            _ends = (lane.Left, lane.Right),
+            _picture = lane.IsFrontal ? null : floating.Transform,
         });
         if (animal.Wave is not { } at)
             return;
-        var wave = traveller.Add(Figure("home-wave"), at);
+        var wave = traveller.SceneObject.Add(Figure("home-wave", animal.Size), at * animal.Size);
         wave.Add(new Animator(MixingMachines.Wave));
         (crossing.typeTransport, crossing.point, crossing.wave) = (MoveTransport.TypeTransport.Water, floating.Transform, wave);
     }

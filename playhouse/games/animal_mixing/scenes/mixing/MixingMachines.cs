@@ -64,13 +64,13 @@ internal static class MixingMachines
     };
 
     /// <summary>For a white shadow.</summary>
-    public static AnimatorMachine Shadow(Color tint) => new()
+    public static AnimatorMachine Shadow((Color Faint, Color Plain) colors) => new()
     {
         States =
         [
-            Tinted("Gone", tint.WithAlpha(0)),
-            Tinted("Faint", tint.WithAlpha(0.2f)),
-            Tinted("Plain", tint.WithAlpha(0.5f)),
+            Tinted("Gone", colors.Faint.WithAlpha(0)),
+            Tinted("Faint", colors.Faint),
+            Tinted("Plain", colors.Plain),
             new("Aglow", _aglow),
         ],
     };
