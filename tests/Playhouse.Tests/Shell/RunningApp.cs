@@ -14,6 +14,9 @@ internal sealed class RunningApp : Driver, IDisposable
     /// <summary>Null for those of the app.</summary>
     public IReadOnlyList<GameModule>? Games { get; set; }
 
+    /// <summary>Of the next start's chance.</summary>
+    public int Seed { get; set; } = 1;
+
     public bool IsStarted => _host != null;
 
     /// <summary>Ends the run before, and returns as soon as the first scene stands.</summary>
@@ -23,7 +26,7 @@ internal sealed class RunningApp : Driver, IDisposable
         _host?.Dispose();
         var options = new HostOptions
         {
-            Seed = 1,
+            Seed = Seed,
             WaitForContent = true,
             Device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB", AppVersion = version, FreeDiskMiB = 1000 },
         };

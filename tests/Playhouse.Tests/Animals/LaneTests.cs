@@ -1,0 +1,140 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.AnimalMixing;
+
+namespace Playhouse.Tests.Animals;
+
+public sealed class LaneTests : AnimalGameTests
+{
+    /// <summary>The home button, and as much around it as lies between it and the picture's edges.</summary>
+    private static readonly Rect _corner = Rect.Between((-9.6f, 3.3f), (-7.5f, 5.4f));
+
+    [Theory]
+    [InlineData("Creatures")]
+    [InlineData("Homes")]
+    [InlineData("Party")]
+    [InlineData("Pantry")]
+    [InlineData("Harbour")]
+    [InlineData("Robot")]
+    [InlineData("Bedtime")]
+    public void Nothing_that_answers_a_touch_enters_the_corner_of_the_home_button(string game)
+    {
+        Open(game);
+        Watch(seconds: 30, AssertCornerIsFree);
+        Storm(800);
+        Watch(seconds: 20, AssertCornerIsFree);
+        Scenes.Find<SceneController>()!.EnableFinalAnimation();
+        Watch(seconds: 22, AssertCornerIsFree);
+    }
+
+    [Fact]
+    public void The_picture_menus_keep_that_corner_free_too()
+    {
+        foreach (var menu in PictureMenu.All)
+        {
+            OpenPictureMenu(menu);
+            Watch(seconds: 30, AssertCornerIsFree);
+        }
+    }
+
+    /// <param name="dropsAt">The x at which all flyers and boats are let go; by default anywhere.</param>
+    [Theory]
+    [InlineData("Homes", 1)]
+    [InlineData("Homes", 2)]
+    [InlineData("Homes", 3)]
+    [InlineData("Harbour", 1)]
+    [InlineData("Harbour", 2)]
+    [InlineData("Harbour", 3)]
+    [InlineData("Harbour", 4, -9.3f)]
+    [InlineData("Harbour", 5, 0f)]
+    [InlineData("Harbour", 6, 9.3f)]
+    public void Travellers_keep_clear_of_the_corner_the_bubbles_and_each_other(string game, int seed, float? dropsAt = null)
+    {
+        Running.Seed = seed;
+        Open(game);
+        var bubbles = Scenes.FindAll<Figure>().FindAll(figure => figure.SceneObject.Name == "bubble");
+        Assert.NotEmpty(bubbles);
+        for (var play = 0; play < 2; play++)
+        {
+            var things = Scenes.Find<SceneController>()!.SceneObject.GetAllBelow<DragObject>(Search.All);
+            for (var left = things.Count; left > 0; left--)
+            {
+                PlayUntil(() => Offered.Count > 0);
+                var thing = Offered[0];
+                var x = dropsAt ?? Chance.Range(-9.3f, game == "Homes" ? 5.9f : 9.3f);
+                Running.Drag(At(thing.Collider.WorldBounds.Center), At((x, thing.Goal.Y)));
+                // The first play is a hasty child's.
+                Watch(seconds: play == 0 && left > 2 ? 0.1f : Chance.Range(2f, 12), () => AssertWaysAreFree(bubbles));
+            }
+            Watch(seconds: 90, () => AssertWaysAreFree(bubbles));
+            Assert.Equal(8, Travellers().Count);
+            Replay();
+        }
+    }
+
+    [Fact]
+    public void An_animal_looks_where_it_goes_and_answers_a_tap_on_the_way_back_too()
+    {
+        Open("Homes");
+        var fish = Scenes.FindAll<DragAnimal>().Single(animal => animal.SceneObject.Name == "home-fish");
+        do
+        {
+            PlayUntil(() => Offered.Count > 0);
+            DragToGoal(Offered[0]);
+        }
+        while (!fish.IsRunning || fish.Transform.Position.X > 5.5f || fish.IsOnOffer);
+        var picture = fish.SceneObject.GetBelow<Figure>()!.Transform;
+
+        foreach (var way in (int[])[-1, 1, -1])
+        {
+            PlayUntil(() => picture.ToWorld((way, 0)).X - picture.ToWorld((0, 0)).X > 0.7f && !fish.Get<SoundSource>()!.IsPlaying);
+            var x = picture.Position.X;
+            Running.Play(0.5f);
+            Assert.Equal(way, MathF.Sign(picture.Position.X - x));
+            Running.Tap(At(picture.Position));
+            Assert.True(fish.Get<SoundSource>()!.IsPlaying);
+        }
+    }
+
+    private void Watch(float seconds, Action check)
+    {
+        for (var waited = 0f; waited < seconds; waited += 0.1f)
+        {
+            Running.Play(0.1f);
+            check();
+        }
+    }
+
+    private static void AssertCornerIsFree()
+    {
+        foreach (var collider in Scenes.FindAll<Collider>().Where(collider => collider.IsRunning && Answers(collider.SceneObject)))
+            if (_corner.Contains(collider.ClosestPoint(_corner.Center)) || collider.Contains((_corner.Right, _corner.Y)))
+                Assert.Fail($"{collider.SceneObject.Path} is in the corner, at {collider.WorldBounds}");
+
+        static bool Answers(SceneObject? thing) => thing != null
+            && (thing.Get<IPointerDown>() != null || thing.Get<IPointerClick>() != null || thing.Get<IDrag>() != null
+                || Answers(thing.Parent));
+    }
+
+    private static void AssertWaysAreFree(List<Figure> bubbles)
+    {
+        var travellers = Travellers();
+        foreach (var (i, traveller) in travellers.Index())
+        {
+            var (name, bounds) = (traveller.SceneObject.Name, traveller.WorldBounds);
+            if (Rect.Between(bounds.Min, bounds.Max).Overlaps(_corner))
+                Assert.Fail($"{name} is in the corner, at {bounds}");
+            if (travellers.Skip(i + 1).FirstOrDefault(traveller.Overlaps) is { } other)
+                Assert.Fail($"{name} at {bounds} runs into {other.SceneObject.Name} at {other.WorldBounds}");
+            if (bubbles.SelectMany(bubble => OutlineOf(bubble.SceneObject)).Any(traveller.Contains) && bubbles[0].Transform.Scale.X > 0.1f)
+                Assert.Fail($"{name} is behind a bubble, at {bounds}");
+        }
+    }
+
+    /// <summary>Where those that are on their way feel a touch.</summary>
+    private static List<Collider> Travellers() =>
+    [
+        .. Scenes.FindAll<MoveTransport>()
+            .SelectMany(traveller => traveller.SceneObject.GetAllBelow<Collider>())
+            .Where(collider => collider.IsRunning && collider.Get<Figure>() != null),
+    ];
+}
