@@ -82,6 +82,8 @@ internal sealed class SheepController : Component
         _scaling?.Kill();
         _scaling = new Sequence().Append(Transform.ScaleTo(_smallerState, FadeTime).Ease(Ease.OutSine)).Append(Transform.ScaleTo(1, 0.3f));
         SwitchSheep(_transperent, FadeTime);
+        // Small before it is faint: else its parts show through each other.
+        _fading!.Ease(Ease.InCubic);
         if (!isMenu && LullabyTutorial.instance is { } tutorial)
         {
             tutorial.isPassSheep = true;

@@ -20,7 +20,7 @@ internal static class Night
 
     private static Gradient ComesAndGoes => new() { Alphas = [(0, 0), (0.2f, 1), (0.7f, 1), (1, 0)] };
 
-    /// <summary>For all that the three figures show by now.</summary>
+    /// <summary>It tints what room, bed and lamp show by now: glows that are added later keep their light.</summary>
     /// <param name="sleeper">Where the Zs rise from.</param>
     public static SceneObject Make(Figure room, Figure bed, LightsOff lamp, Vector2 sleeper)
     {

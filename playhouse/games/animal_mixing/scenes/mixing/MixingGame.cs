@@ -20,8 +20,6 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private const float FinaleDelay = 0.6f;
     private const float FinaleStep = 0.15f;
 
-    /// <summary>Small enough to leave the animals free.</summary>
-
     /// <summary>Those that rejoice together, as many on each side.</summary>
     protected abstract (Vector2 At, Animal[] Animals)[] Groups { get; }
 
