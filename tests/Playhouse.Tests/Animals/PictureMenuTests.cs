@@ -62,6 +62,23 @@ public sealed class PictureMenuTests : AnimalGameTests
         Assert.Equal([game, game, game, game], _opened.Select(opened => opened.Split(' ')[0]));
     }
 
+    [Theory]
+    [InlineData("SortingMenu", "menu-meadow")]
+    [InlineData("PuzzleMenu", "menu-workshop")]
+    [InlineData("LullabyMenu", "menu-night")]
+    public void A_menu_takes_no_drawing_from_the_folder_of_a_game_or_of_another_menu(string scene, string folder)
+    {
+        Open(scene);
+        var root = Scenes.Active.Root;
+        var pages = root.GetAllBelow<SpriteRenderer>(Search.All).Select(picture => picture.Sprite!)
+            .Concat(root.GetAllBelow<ParticleEmitter>(Search.All).SelectMany(emitter => emitter.Sprites))
+            .Select(sprite => sprite.Texture.Name)
+            .Where(page => page.StartsWith(AnimalGames.Pack, StringComparison.Ordinal));
+
+        Assert.NotEmpty(pages);
+        Assert.All(pages, page => Assert.StartsWith($"{AnimalGames.Pack}/{folder} ", page));
+    }
+
     [Fact]
     public void A_card_answers_in_the_frame_of_the_press_and_opens_nothing_when_the_finger_slides_off()
     {

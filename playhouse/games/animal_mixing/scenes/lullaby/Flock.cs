@@ -30,14 +30,15 @@ internal static class Flock
 
     /// <summary>They wait until they are shown. Three seconds lie between one and the next, also from the last to the first.</summary>
     public static SceneObject MakeForBedtime() =>
-        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, "night-sheep", scale: 1, degreesPerUnit: 2.6f);
+        Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, drawings: "night", scale: 1, degreesPerUnit: 2.6f);
 
     /// <summary>Small ones along the top, which set out by themselves. Its <see cref="SortingGroup"/> says what they lie over.</summary>
     public static SceneObject MakeForMenu() =>
-        Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, "card-sheep", scale: 0.55f, degreesPerUnit: 1.4f);
+        Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, drawings: "card", scale: 0.55f, degreesPerUnit: 1.4f);
 
-    /// <param name="scale">Of the drawing's sheep, against one over the bed.</param>
-    private static SceneObject Make(SheepsPool pool, string drawing, float scale, float degreesPerUnit)
+    /// <param name="drawings">How the names of its sheep and its star begin.</param>
+    /// <param name="scale">How large these are drawn, against those over the bed.</param>
+    private static SceneObject Make(SheepsPool pool, string drawings, float scale, float degreesPerUnit)
     {
         var flock = new SceneObject("Flock", new SortingGroup { Order = Order }, pool);
         pool.sheepController = [.. Enumerable.Range(1, Count).Select(AddSheep)];
@@ -46,14 +47,14 @@ internal static class Flock
             pools =
             [
                 new(SheepController.Cloud, new Template("Stardust", () => Behind(Stardust(), scale)), Count),
-                new(SheepController.Light, new Template("Star", () => Behind(Star(), scale)), Count),
+                new(SheepController.Light, new Template("Star", () => Behind(Star($"{drawings}-star"), scale: 1)), Count),
             ],
         });
         return flock;
 
         SheepController AddSheep(int number)
         {
-            var figure = Content.Figure(drawing);
+            var figure = Content.Figure($"{drawings}-sheep");
             var animator = figure.Add(new Animator(_sheep));
             figure.Add(new LeansIntoLeap { _degreesPerUnit = degreesPerUnit });
 
@@ -86,9 +87,9 @@ internal static class Flock
     });
 
     /// <summary>It grows while the sheep shrinks, goes on along its leap, and twinkles away.</summary>
-    private static SceneObject Star() => new("Star", new ParticleEmitter
+    private static SceneObject Star(string drawing) => new("Star", new ParticleEmitter
     {
-        Sprites = [Content.Art("night-star")],
+        Sprites = [Content.Art(drawing)],
         Loops = false,
         DeactivatesWhenDone = true,
         Duration = 0.1f,

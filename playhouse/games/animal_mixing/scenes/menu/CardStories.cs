@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Each card plays a few moves of its game. Nothing cuts them off, so the parts keep inside the card's frame.</summary>
 internal static class CardStories
 {
-    private static readonly Color _dusk = Color.Parse("#9a98dc");
+    private static readonly Color _dusk = Color.Parse("#7478cc");
 
     /// <summary>Two creatures trade their heads, then their legs.</summary>
     public static Clip Creatures { get; } = new("creatures", 10,
@@ -96,8 +96,8 @@ internal static class CardStories
         Clip.Turn("head", (3.2f, 0), (3.9f, 8), (4.8f, 5), (6.2f, 7), (7.6f, 5), (9, 7), (9.9f, 0)),
         Clip.Fade("light", (4.7f, 1), (4.9f, 0), (9.3f, 0), (9.5f, 1)),
         Dim("room", _dusk),
-        Dim("lamp", Color.Lerp(_dusk, Color.White, 0.4f)),
-        Dim("bed", Color.Lerp(_dusk, Color.White, 0.8f)),
+        Dim("lamp", Color.Lerp(_dusk, Color.White, 0.5f)),
+        Dim("bed", Color.Lerp(_dusk, Color.White, 0.85f)),
         Clip.Scale("zzz", (5, 0), (5.6f, 0.8f), (6.7f, 1.2f), (7, 0), (7.1f, 0), (7.7f, 0.8f), (8.8f, 1.2f), (9.1f, 0)),
         Clip.Move("zzz", (5, 0, 0), (7, 0.8f, 0.7f), (7.1f, 0, 0), (9.1f, 0.8f, 0.7f), (9.2f, 0, 0)),
     ])
