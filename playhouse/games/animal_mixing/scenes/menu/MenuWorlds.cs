@@ -40,9 +40,11 @@ internal static partial class MenuWorlds
     {
         foreach (var thing in things)
             thing.Angle = -degrees;
-        root.Add("Swinging", new RotatingObjectsInMenu { movingTransforms = things, movingDuration = (1.5f, 2.4f), _rotateAngle = (0, 0, degrees) });
+        root.Add("Swinging",
+            new RotatingObjectsInMenu { movingTransforms = things, movingDuration = (1.5f, 2.4f), _rotateAngle = (0, 0, degrees) });
     }
 
     private static void Bob(SceneObject root, params Transform[] things) =>
-        root.Add("Bobbing", new FlyingObjectsInMenu { movingTransforms = things, movingDuration = (1.6f, 2.6f), _offsetVector2 = (0.2f, 0.35f) });
+        root.Add("Bobbing",
+            new FlyingObjectsInMenu { movingTransforms = things, movingDuration = (1.6f, 2.6f), _offsetVector2 = (0.2f, 0.35f) });
 }

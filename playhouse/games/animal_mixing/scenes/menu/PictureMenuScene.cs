@@ -48,9 +48,20 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         var selector = canvas.Add(new SelecterMove { selecter = waiting.Add(Selector()).Rect });
         Transform[] cards = [.. menu.Cards.Select(card => AddCard(canvas, card, selector).Transform)];
 
-        canvas.Add(new ScalingObjectsInMenu { movingTransforms = cards, _showingDelay = Unveiled, _arrayLengthConvertValue = 0.4f, _showingObjectDuration = 0.4f });
+        canvas.Add(new ScalingObjectsInMenu
+        {
+            movingTransforms = cards,
+            _showingDelay = Unveiled,
+            _arrayLengthConvertValue = 0.4f,
+            _showingObjectDuration = 0.4f,
+        });
         // One level further in, since popping in ends all other tweens of a card.
-        canvas.Add(new FlyingObjectsInMenu { movingTransforms = [.. cards.Select(card => card.Children[0])], movingDuration = (1.8f, 2.6f), _offsetVector2 = (8, 12) });
+        canvas.Add(new FlyingObjectsInMenu
+        {
+            movingTransforms = [.. cards.Select(card => card.Children[0])],
+            movingDuration = (1.8f, 2.6f),
+            _offsetVector2 = (8, 12),
+        });
     }
 
     private SceneObject AddCard(SceneObject canvas, Card card, SelecterMove selector)
@@ -86,7 +97,9 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
 
     private GamePlatformWithLoadableAsset Platform(Card card)
     {
-        var platform = menu.Island == GamesType.SortingGame ? new SortingGamePlatformWithLoadableAsset() : new GamePlatformWithLoadableAsset();
+        var platform = menu.Island == GamesType.SortingGame
+            ? new SortingGamePlatformWithLoadableAsset()
+            : new GamePlatformWithLoadableAsset();
         (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), true);
         (platform._sceneToLoad, platform._assetToLoad) = (card.Game.Scene, Templates.Find(card.Game.Key));
         return platform;
