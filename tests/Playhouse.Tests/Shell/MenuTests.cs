@@ -1,3 +1,5 @@
+using Playhouse.Games.AnimalMixing;
+using Playhouse.Games.Meadow;
 using Playhouse.Services;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -6,7 +8,8 @@ namespace Playhouse.Tests.Shell;
 
 public sealed class MenuTests : IDisposable
 {
-    private readonly RunningApp _app = new();
+    /// <summary>Whatever games are added, the other islands say "soon" here.</summary>
+    private readonly RunningApp _app = new() { Games = [AnimalGames.Module, MeadowGame.Module] };
 
     private static MenuScroll Scroll => Scenes.Find<MenuScroll>()!;
 
