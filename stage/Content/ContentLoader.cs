@@ -39,6 +39,8 @@ internal sealed class ContentLoader(Host host)
     {
         var all = packs.Concat(names).Select(name => name.Split('/')[0]).Distinct();
         var load = new ContentLoad(this, [.. all.Select(SlotOf)], [.. names]);
+        // At once, so that a folder stays which it shares with a load that is released in this frame.
+        load.HoldFolders();
         _loads.Add(load);
         return load;
     }

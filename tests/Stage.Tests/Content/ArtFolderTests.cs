@@ -69,6 +69,22 @@ public sealed class ArtFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_two_rooms_share_stays_when_one_load_takes_the_place_of_the_other()
+    {
+        var first = Content.Load("farm/barn", "farm/pond");
+        Open("Yard", []).Root.Add(Content.Figure("duck"));
+        var pond = FolderCalled("farm/pond").Pages[0].DeviceId;
+
+        Content.Load("farm/fence", "farm/pond");
+        first.Release();
+        _host.Root.Add(Content.Figure("duck"));
+        _host.Play(0.1f);
+
+        Assert.Empty(_host.Errors);
+        Assert.Equal(("farm farm/pond", pond), (OnCard, FolderCalled("farm/pond").Pages[0].DeviceId));
+    }
+
+    [Fact]
     public void A_scene_holds_what_it_names_and_what_it_opens_with_and_nothing_after_its_end()
     {
         Open("Barn", ["farm/barn"], "hand");
