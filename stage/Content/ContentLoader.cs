@@ -52,6 +52,10 @@ internal sealed class ContentLoader(Host host)
             if (load.Owner!.IsGone)
                 load.Release();
         Bound.RemoveAll(static load => !load.Valid);
+        if (!Pages.HasReleased)
+            return;
+        // What cameras have left to be drawn on demand may show these pages.
+        host.Painter.FinishOffscreen();
         Pages.DropReleased();
     }
 

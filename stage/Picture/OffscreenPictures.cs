@@ -24,6 +24,19 @@ internal sealed class OffscreenPictures(Graphics graphics)
         return list;
     }
 
+    /// <summary>Has the drawings fetched that they show, in the frame that shows them.</summary>
+    public void Prepare(StallGuard stalls)
+    {
+        for (var i = _waiting.Count - 1; i >= 0; i--)
+        {
+            var list = _waiting[i].List;
+            if (stalls.PrepareOffscreen(list))
+                continue;
+            _waiting.RemoveAt(i);
+            Spare(list);
+        }
+    }
+
     /// <summary>Brings all of them up to date.</summary>
     public void Finish()
     {
@@ -40,6 +53,11 @@ internal sealed class OffscreenPictures(Graphics graphics)
             if (IndexOf(step.Texture) is >= 0 and var shown)
                 Finish(shown);
         graphics.Draw(list, target);
+        Spare(list);
+    }
+
+    private void Spare(DrawList list)
+    {
         list.Clear();
         _spare.Push(list);
     }

@@ -47,6 +47,7 @@ public sealed class Painter : IDisposable
         DrawInto(null);
         if (!Sorting.Overlay.IsEmpty)
             Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
+        _offscreen.Prepare(_host.Content.Stalls);
         _host.Content.Stalls.Prepare(Picture);
         if (!_host.Options.DrawsOnlyShots)
         {
@@ -148,6 +149,8 @@ public sealed class Painter : IDisposable
     }
 
     public void Dispose() => Graphics.Dispose();
+
+    internal void FinishOffscreen() => _offscreen.Finish();
 
     /// <summary>The last picture once more, into a texture.</summary>
     internal void DrawAgain(Texture target)

@@ -50,6 +50,9 @@ internal sealed class SceneKeeper
     /// <inheritdoc cref="Scenes.AreHidden"/>
     public bool AreHidden { get; set; }
 
+    /// <summary>The present scenes run on unseen, and have given up their drawings for the one that comes.</summary>
+    public bool HaveMadeRoom => AreHidden && _loads.TryPeek(out var next) && next.HasRoom;
+
     public SceneEvent<Scene> Loaded { get; } = new();
     public SceneEvent<Scene> Unloaded { get; } = new();
 

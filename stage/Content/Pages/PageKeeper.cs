@@ -9,6 +9,8 @@ internal sealed class PageKeeper(Graphics graphics) : IDisposable
     private readonly List<PageUpload> _coming = [];
     private readonly List<ArtFolder> _released = [];
 
+    public bool HasReleased => _released.Count > 0;
+
     public void Hold(ArtFolder folder)
     {
         folder.Holders++;

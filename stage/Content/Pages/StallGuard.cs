@@ -15,13 +15,8 @@ internal sealed class StallGuard(Host host)
     /// <summary>A drawing was asked for by its name.</summary>
     public void NoteUse(ArtFolder? folder, string drawing)
     {
-        if (folder == null)
-            return;
-        // Whoever else holds it now, such as the scene before, may go before this scene does.
-        if (host.Scenes.IsOpening)
-            Take(folder);
-        else if (folder.Holders == 0 || !(folder.IsThere || _due.Contains(folder)))
-            TakeLate(folder, drawing);
+        if (folder != null && !host.Scenes.HaveMadeRoom)
+            Need(folder, drawing);
     }
 
     /// <summary>Before the picture of the screen is drawn.</summary>
@@ -44,12 +39,34 @@ internal sealed class StallGuard(Host host)
         }
     }
 
+    /// <summary>Before a camera draws into a texture. False when the texture should keep what it shows, as its scene is leaving.</summary>
+    public bool PrepareOffscreen(DrawList picture)
+    {
+        foreach (ref readonly var step in picture.Steps)
+        {
+            if (Missing(step) is not { } folder)
+                continue;
+            if (host.Scenes.HaveMadeRoom)
+                return false;
+            Fetch(folder);
+        }
+        return true;
+    }
+
     /// <summary>For what can't wait for a later frame: pixels that are read, and what a camera draws into a texture.</summary>
     public void Fetch(ArtFolder folder)
     {
-        if (folder.Holders == 0)
-            Take(folder);
+        Need(folder, drawing: null);
         Pages.Finish(folder);
+    }
+
+    private void Need(ArtFolder folder, string? drawing)
+    {
+        // Whoever else holds it now, such as the scene before, may go before this scene does.
+        if (host.Scenes.IsOpening)
+            Take(folder);
+        else if (folder.Holders == 0 || !(folder.IsThere || _due.Contains(folder)))
+            TakeLate(folder, drawing);
     }
 
     private void Take(ArtFolder folder)
@@ -76,7 +93,7 @@ internal sealed class StallGuard(Host host)
 
     private void Report(ArtFolder folder, string? drawing)
     {
-        var what = drawing == null ? "a drawing that is shown" : $"\"{drawing}\"";
+        var what = drawing == null ? "a drawing that is shown or read" : $"\"{drawing}\"";
         var wayOut = folder.Holders > 0
             ? "wait for the load that brings it"
             : "name it in the ArtFolders of the scene or template, or keep a Content.Load of it";

@@ -132,6 +132,24 @@ public sealed class ArtFolderTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_has_made_room_takes_none_back_for_what_it_spawns_or_films()
+    {
+        var barn = Open("Barn", ["farm/barn"], "cow");
+        barn.Root.Add("Mirror", new Camera { Target = new Texture(16, 9) });
+        Scenes.AreHidden = true;
+        Scenes.Register("Pond", () => new FarmScene(["farm/pond"], ["duck"]));
+        Scenes.Load("Pond").MayActivate = false;
+        _host.Play(0.1f);
+
+        barn.Root.Add(Content.Figure("owl"));
+        _host.Play(0.1f);
+
+        Assert.False(FolderCalled("farm/barn").IsThere);
+        Assert.False(FolderCalled("farm/barn/loft").IsThere);
+        Assert.Empty(_host.Errors);
+    }
+
+    [Fact]
     public void A_requested_template_waits_for_its_folders_and_takes_them_along()
     {
         Open("Yard", []);
@@ -186,6 +204,17 @@ public sealed class ArtFolderTests : IDisposable
 
         Assert.StartsWith("Stall in \"Yard\": the folder \"farm/barn\"", Assert.Single(_host.Errors));
         Assert.Equal("farm/barn", OnCard);
+    }
+
+    [Fact]
+    public void What_only_a_camera_with_a_target_sees_is_a_stall_too()
+    {
+        Open("Barn", [], "cow").Root.Child("cow")!.Survive();
+        Scenes.Permanent.Root.Child("cow")!.Transform.Position = (100, 0);
+        Open("Yard", []).Root.Add("Mirror", at: (100, 0, -10), new Camera { Target = new Texture(16, 9) });
+        _host.Frame();
+
+        Assert.StartsWith("Stall in \"Yard\": the folder \"farm/barn\"", Assert.Single(_host.Errors));
     }
 
     private ArtFolder FolderCalled(string name) => _host.Host.Content.Names.FoldersOf(name).Single(folder => folder.Name == name);

@@ -74,6 +74,40 @@ public sealed class PageUploadTests : IDisposable
     }
 
     [Fact]
+    public void Reading_a_drawing_whose_folder_has_gone_is_a_stall()
+    {
+        Start();
+        var load = Content.Load("farm");
+        PlayUntil(() => load.Done);
+        var flag = Content.Art("farm/flag");
+        load.Release();
+        _host.Frame();
+
+        Assert.Equal(_blue, Bitmap.Of(flag)[1000, 5]);
+        Assert.StartsWith("Stall", Assert.Single(_host.Errors));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_photo_outlasts_the_folder_of_what_it_shows(bool drawsOnlyShots)
+    {
+        Start(drawsOnlyShots: drawsOnlyShots);
+        var load = Content.Load("farm");
+        PlayUntil(() => load.Done);
+        var photo = new Texture(192, 108);
+        var room = _host.Root.Add("Room", Content.Figure("farm/flag"));
+        room.Add("Photographer", new Camera { Target = photo });
+        load.BoundTo(room);
+        room.Destroy();
+        _host.Play(0.1f);
+
+        Assert.Equal(_blue, Bitmap.Of(photo)[96, 30]);
+        Assert.Equal(photo.DeviceBytes, Graphics.TextureBytes);
+        Assert.Empty(_host.Errors);
+    }
+
+    [Fact]
     public void A_damaged_page_fails_its_load_is_told_once_and_drawn_grey()
     {
         Start(damage: static pack => pack.AsSpan(^16..).Fill(0xff));
@@ -89,7 +123,7 @@ public sealed class PageUploadTests : IDisposable
     }
 
     /// <param name="damage">The catalogue lists the pack as it is afterwards.</param>
-    private void Start(Action<byte[]>? damage = null)
+    private void Start(Action<byte[]>? damage = null, bool drawsOnlyShots = false)
     {
         Assert.True(_packs.Build());
         var pack = _packs.Pack("farm");
@@ -97,7 +131,7 @@ public sealed class PageUploadTests : IDisposable
         File.WriteAllBytes(Path.Combine(_packs.Packs, "farm.pack"), pack);
         File.WriteAllText(Path.Combine(_packs.Packs, Catalogue.FileName), $"{CatalogueEntry.Of("farm", pack)}\n");
 
-        _host = new TestHost(new HostOptions { Window = _window, Packs = _packs.Packs });
+        _host = new TestHost(new HostOptions { Window = _window, Packs = _packs.Packs, DrawsOnlyShots = drawsOnlyShots });
         _host.Root.Add("Camera", new Camera());
         var load = Content.LoadPacks("farm");
         PlayUntil(() => load.Done);
