@@ -73,6 +73,7 @@ public sealed partial class Body
     {
         var carrier = RunningAbove;
         carrier?.Adopt();
+        NoticeEndOfRide();
         var isPut = _placement.IsPut;
         if (!isPut && !_placement.IsCarried)
             return;

@@ -4,6 +4,7 @@ namespace Stage;
 public sealed partial class Body
 {
     private readonly Ride _ride;
+    private bool _hadVehicle;
 
     /// <summary>The body that it rides on; none for a dynamic one, which only joints and contacts take along.</summary>
     private Body? Vehicle => IsDynamic ? null : RunningAbove;
@@ -26,6 +27,18 @@ public sealed partial class Body
         var arm = point - (IsDynamic ? _solver.WorldCenter.ToStage() : _pose.Position);
         var carried = Vehicle?.SpeedAt(point) ?? default;
         return (velocity + new Vector2(-arm.Y, arm.X) * spin + carried.Velocity, spin + carried.Spin);
+    }
+
+    /// <summary>A vehicle that is switched off stays where it is drawn, short of its last step: so must what rode on it.</summary>
+    private void NoticeEndOfRide()
+    {
+        var hasVehicle = Vehicle != null;
+        if (_hadVehicle && !hasVehicle && !IsDynamic)
+        {
+            _before = _pose = _placement.Pose;
+            MoveSolver();
+        }
+        _hadVehicle = hasVehicle;
     }
 
     /// <summary>The solver could only foresee the vehicle's way. Now that this is placed, it goes on by its own speed from there.</summary>

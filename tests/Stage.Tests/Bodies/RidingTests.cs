@@ -84,6 +84,20 @@ public sealed class RidingTests : IDisposable
         AssertNear(left, crate.Position);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-50)]
+    public void It_keeps_its_place_when_the_vehicles_body_is_switched_off_between_two_steps(float putBackBy)
+    {
+        var rider = AddRider(_boat, (0, 1));
+        _boat.Velocity = (30, 0);
+        _host.Play(0.52f);
+        _boat.Enabled = false;
+        _boat.Transform.Position += (putBackBy, 0, 0);
+        _host.Play(0.1f);
+        AssertNear((0, 1), rider.Transform.LocalPosition);
+    }
+
     [Fact]
     public void It_pushes_neither_its_vehicle_nor_a_wheel_of_that()
     {
