@@ -71,15 +71,10 @@ internal sealed class SceneKeeper
         if (_loads.LastOrDefault() is { } coming && coming.Key == key && coming.IsBeside == beside)
             return coming;
         var load = new SceneLoad(key, Find(key)) { IsBeside = beside };
-        if (load.Entry == null)
-        {
-            Log.Error($"No scene has the key \"{key}\": register it at the app's start");
+        if (TryBegin(load))
+            _loads.Enqueue(load);
+        else
             Refuse(load);
-            return load;
-        }
-        load.Definition = load.Entry.Make();
-        load.Content = _host.Content.Load(load.Definition.Packs, load.Definition.ArtFolders);
-        _loads.Enqueue(load);
         return load;
     }
 
@@ -95,6 +90,26 @@ internal sealed class SceneKeeper
             _leaving.Add(scene);
         }
         return Wait.Until(() => scene.Root.IsGone);
+    }
+
+    private bool TryBegin(SceneLoad load)
+    {
+        if (load.Entry == null)
+        {
+            Log.Error($"No scene has the key \"{load.Key}\": register it at the app's start");
+            return false;
+        }
+        try
+        {
+            load.Definition = load.Entry.Make();
+            load.Content = _host.Content.Load(load.Definition.Packs, load.Definition.ArtFolders);
+            return true;
+        }
+        catch (Exception error)
+        {
+            _host.Log.Failed(load.Key, "naming its packs and folders", error);
+            return false;
+        }
     }
 
     /// <summary>Whoever waits behind a loading screen hears of it as of any other end.</summary>

@@ -9,7 +9,6 @@ public sealed class SceneLoad : Loading<SceneLoad>
     {
         Key = key;
         Entry = entry;
-        Failed = entry == null;
     }
 
     public string Key { get; }
@@ -17,8 +16,8 @@ public sealed class SceneLoad : Loading<SceneLoad>
     /// <summary>0 to 1; rests at 0.9 while the new scene is held back.</summary>
     public float Progress => Done ? 1 : 0.9f * (Content?.Progress ?? 0);
 
-    /// <summary>No scene has this key; the old one stays.</summary>
-    public bool Failed { get; }
+    /// <summary>No scene has this key, or its definition threw before anything was loaded; the old one stays.</summary>
+    public bool Failed => Content == null;
 
     /// <summary>The new scene stands, but not whole: one of its packs could not be loaded, or its building failed.</summary>
     public bool IsBroken { get; internal set; }

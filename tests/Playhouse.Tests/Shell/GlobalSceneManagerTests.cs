@@ -77,9 +77,11 @@ public sealed class GlobalSceneManagerTests : IDisposable
     [InlineData("")]
     [InlineData("Nowhere")]
     [InlineData("Crumbling")]
+    [InlineData("Undecided")]
     public void A_failed_load_leads_to_a_menu_that_answers(string key)
     {
         _app.Register("Crumbling", _ => throw new InvalidOperationException("No floor"));
+        Scenes.Register("Undecided", () => throw new InvalidOperationException("No car was chosen"));
         Pointers.Enabled = false;
         Manager.LoadScene(key, onLoadCompleted: Note("completed"), canHideLoadingScreen: false);
         _app.Play(1);
