@@ -22,7 +22,8 @@ internal sealed class MaskTrial : Trial
         AddPond(root.Add("Pond", at: (5.2f, -2.9f)));
         AddHouse(root.Add("House", at: (-3.6f, -3.3f)));
         foreach (var (name, at, size) in _garden)
-            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new Tickles { _sound = Sound("meadow/flower") }).Transform.Scale = (size, size, 1);
+            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new Tickles { _sound = Sound("meadow/flower") })
+                .Transform.Scale = (size, size, 1);
         root.Add("Fence", at: (0, -5.6f), new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (19.2f, 2) });
     }
 

@@ -48,7 +48,8 @@ internal sealed class SceneryTrial : Trial
         var camera = root.Add("Camera", at: (0, 1), new Camera()).Get<Camera>()!;
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
-        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new Tickles { _sound = Sound("pop-small") });
+        hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
+            new Tickles { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
@@ -71,11 +72,13 @@ internal sealed class SceneryTrial : Trial
         hillside.Add(new SlidingLand { _land = land.Transform })._moved.Add(scroller.Move);
 
         foreach (var (name, x, y, size) in _plants)
-            land.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickles { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
+            land.Add(Scenery.Bending(name, size), at: (x, y))
+                .Add(new Tickles { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
         AddSeesaw(land);
         AddCat(land);
         foreach (var place in _mushrooms)
-            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickles { _sound = Sound("boing") }).Transform.Scale = (0.6f, 0.6f, 1);
+            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickles { _sound = Sound("boing") })
+                .Transform.Scale = (0.6f, 0.6f, 1);
 
         AddButton(root, weather);
         root.Add(Sparkle.Make(camera));

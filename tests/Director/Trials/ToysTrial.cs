@@ -34,7 +34,8 @@ internal sealed class ToysTrial : Trial
 
     private static SceneObject AddTitle(SceneObject root)
     {
-        var title = root.Add("Title", at: (0, 3.95f), new Tickles { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
+        var title = root.Add("Title", at: (0, 3.95f),
+            new Tickles { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
         return title.Add("Words",
             new Label { FontSize = 124, Outline = 10, OutlineColor = Color.White },
             new LocalizedLabel { Term = "toys-title" },

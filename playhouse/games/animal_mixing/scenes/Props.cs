@@ -34,7 +34,8 @@ internal static class Props
     /// <param name="reach">How far from its middle a finger takes hold of it, before any scale.</param>
     /// <param name="landingEffect">The pool whose effect greets it at its place.</param>
     public static T AddDraggable<T>(
-        this SceneObject parent, string name, Vector2 at, T drag, SceneObject picture, float reach, int order = 0, string? landingEffect = Paste)
+        this SceneObject parent, string name, Vector2 at, T drag, SceneObject picture, float reach, int order = 0,
+        string? landingEffect = Paste)
         where T : DragObject
     {
         var thing = parent.Add(name, at, new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(), drag);
