@@ -28,7 +28,9 @@ internal static class RobotScenery
 
         var workshop = backdrops.AddBackdrop("robot-workshop");
         workshop.Part("plant").Ticklish(Movements.Wobble, "brush", Movements.Wobble);
-        Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Add(new CircleCollider { Radius = 0.8f });
+        // The whole clock, which is part of the wall.
+        var dial = new CircleCollider { Offset = workshop.Part("clock-hand").Transform.Position, Radius = 0.8f };
+        Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Add(dial);
         Hold(workshop, "gear-big", "gear-small").Ticklish(_gears, "robot-ratchet", _gears);
         Hold(workshop, "mouse").Ticklish(_scurry, "robot-squeak", _scurry);
 
