@@ -32,8 +32,9 @@ internal sealed class MeadowScene : SceneDefinition
         (music.Volume, music.PlayOnEnable) = (0.6f, true);
 
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
+        // They pass behind the corner button, so they leave a touch to the air.
         foreach (var (name, speed) in _clouds)
-            meadow.Part(name).Ticklish(Movements.Squash, "pop").Add(new Drift { _speed = speed });
+            meadow.Part(name).Add(new Drift { _speed = speed });
         meadow.Part("sun").Ticklish(Movements.Squash, "sparkle");
         meadow.Part("balloon").Ticklish(Movements.Wobble, "boing").Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
         meadow.Part("sailboat").Ticklish(Movements.Wobble, "bell");
@@ -60,6 +61,8 @@ internal sealed class MeadowScene : SceneDefinition
         var crown = meadow.Part("crown");
         Apple[] apples = [.. crown.Transform.Children.Select(a => a.SceneObject.Add(new Apple { _thud = Sound("apple") }))];
         crown.Ticklish(Movements.Wobble, "rustle", pastime: _breeze).Get<Tickles>()!._answer = () => Chance.Pick(apples).Fall();
+        // A box around it would reach into the button's corner.
+        crown.Add(new PolygonCollider());
         crown.Add(new Chirps { _song = Sound("chirp") });
     }
 
