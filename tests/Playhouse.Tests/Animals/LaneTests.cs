@@ -5,9 +5,6 @@ namespace Playhouse.Tests.Animals;
 
 public sealed class LaneTests : AnimalGameTests
 {
-    /// <summary>The home button, and as much around it as lies between it and the picture's edges.</summary>
-    private static readonly Rect _corner = Rect.Between((-9.6f, 3.3f), (-7.5f, 5.4f));
-
     [Theory]
     [InlineData("Creatures")]
     [InlineData("Homes")]
@@ -16,24 +13,13 @@ public sealed class LaneTests : AnimalGameTests
     [InlineData("Harbour")]
     [InlineData("Robot")]
     [InlineData("Bedtime")]
-    public void Nothing_that_answers_a_touch_enters_the_corner_of_the_home_button(string game)
+    public void Nothing_enters_the_corner_of_the_home_button_in_mid_play_or_in_the_celebration(string game)
     {
         Open(game);
-        Watch(seconds: 30, AssertCornerIsFree);
         Storm(800);
         Watch(seconds: 20, AssertCornerIsFree);
         Scenes.Find<SceneController>()!.EnableFinalAnimation();
         Watch(seconds: 22, AssertCornerIsFree);
-    }
-
-    [Fact]
-    public void The_picture_menus_keep_that_corner_free_too()
-    {
-        foreach (var menu in PictureMenu.All)
-        {
-            OpenPictureMenu(menu);
-            Watch(seconds: 30, AssertCornerIsFree);
-        }
     }
 
     /// <param name="dropsAt">The x at which all flyers and boats are let go; by default anywhere.</param>
@@ -95,33 +81,13 @@ public sealed class LaneTests : AnimalGameTests
         }
     }
 
-    private void Watch(float seconds, Action check)
-    {
-        for (var waited = 0f; waited < seconds; waited += 0.1f)
-        {
-            Running.Play(0.1f);
-            check();
-        }
-    }
-
-    private static void AssertCornerIsFree()
-    {
-        foreach (var collider in Scenes.FindAll<Collider>().Where(collider => collider.IsRunning && Answers(collider.SceneObject)))
-            if (_corner.Contains(collider.ClosestPoint(_corner.Center)) || collider.Contains((_corner.Right, _corner.Y)))
-                Assert.Fail($"{collider.SceneObject.Path} is in the corner, at {collider.WorldBounds}");
-
-        static bool Answers(SceneObject? thing) => thing != null
-            && (thing.Get<IPointerDown>() != null || thing.Get<IPointerClick>() != null || thing.Get<IDrag>() != null
-                || Answers(thing.Parent));
-    }
-
     private static void AssertWaysAreFree(List<Figure> bubbles)
     {
         var travellers = Travellers();
         foreach (var (i, traveller) in travellers.Index())
         {
             var (name, bounds) = (traveller.SceneObject.Name, traveller.WorldBounds);
-            if (Rect.Between(bounds.Min, bounds.Max).Overlaps(_corner))
+            if (Rect.Between(At(bounds.Min).Point, At(bounds.Max).Point).Overlaps(AroundCornerButton))
                 Assert.Fail($"{name} is in the corner, at {bounds}");
             if (travellers.Skip(i + 1).FirstOrDefault(traveller.Overlaps) is { } other)
                 Assert.Fail($"{name} at {bounds} runs into {other.SceneObject.Name} at {other.WorldBounds}");

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -47,6 +48,33 @@ public abstract class EveryGameTests : GameTests
                     Running.Play(3);
                     Running.BeginStorm(200, seed: 2);
                 });
+    }
+
+    public sealed class Touching : EveryGameTests
+    {
+        [Theory]
+        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
+        public void What_is_ticklish_feels_a_touch_where_it_is_seen(string opening)
+        {
+            Open(opening);
+            Running.Play(3);
+
+            var numb = Scenes.FindAll<Tickles>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
+                && !thing.SceneObject.GetAllBelow<Renderer>().Exists(picture => skin.Contains(picture.WorldBounds.Center)));
+
+            Assert.Empty(numb.Select(thing => thing.SceneObject.Name));
+        }
+
+        [Theory]
+        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
+        public void Nothing_that_answers_a_touch_wanders_into_the_corner(string opening)
+        {
+            Open(opening);
+            // A cloud takes minutes to come round.
+            Clock.Scale = 6;
+
+            Watch(seconds: 30, AssertCornerIsFree);
+        }
     }
 
     public sealed class Resting : EveryGameTests

@@ -12,6 +12,9 @@ public abstract class GameTests : IDisposable
 {
     private const string EmptyRoom = "Room A";
 
+    /// <summary>In pixels: the button, and as much around it as lies between it and the picture's edges.</summary>
+    private protected static Rect AroundCornerButton => Rect.Around(Corner.Button, (208, 208));
+
     private protected static bool IsCelebrating => Scenes.Find<Celebration>(Search.All) is { IsShown: true };
 
     private protected RunningApp Running { get; } = new();
@@ -69,6 +72,26 @@ public abstract class GameTests : IDisposable
     {
         Running.Storm(inputs, seed, until: () => IsCelebrating);
         Running.Play(0.8f);
+    }
+
+    /// <summary>Lets the child rest, and checks ten times a second.</summary>
+    private protected void Watch(float seconds, Action check)
+    {
+        for (var waited = 0f; waited < seconds; waited += 0.1f)
+        {
+            Running.Play(0.1f);
+            check();
+        }
+    }
+
+    /// <summary>Nothing that answers a finger lies around the corner button or under it, but for what fills the whole picture.</summary>
+    private protected static void AssertCornerIsFree()
+    {
+        float[] steps = [-0.5f, -0.17f, 0.17f, 0.5f];
+        var places = steps.SelectMany(x => steps.Select(y => Corner.Button + new Vector2(x, y) * AroundCornerButton.Width));
+        AssertNone(places.SelectMany(AnsweringAt)
+            .Except([.. AnsweringAt(Corner.Button).Take(1), .. AnsweringAt((Screen.Width - 1, 1))])
+            .Select(thing => $"{thing.Path} is in the corner"));
     }
 
     /// <summary>Nothing since the start was missing or went wrong.</summary>
@@ -139,6 +162,15 @@ public abstract class GameTests : IDisposable
     {
         if (string.Join('\n', faults) is not "" and var lines)
             Assert.Fail(lines);
+    }
+
+    /// <summary>From top to bottom.</summary>
+    private static IEnumerable<SceneObject> AnsweringAt(Vector2 pixel)
+    {
+        var hits = new List<PointerHit>();
+        Pointers.FindAll(pixel, hits);
+        return hits.Select(hit => hit.Object).Where(thing =>
+            thing.GetAbove<IPointerDown>() != null || thing.GetAbove<IPointerClick>() != null || thing.GetAbove<IDrag>() != null);
     }
 
     private Census Visit(string opening)
