@@ -151,21 +151,22 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void A_fling_slows_down_evenly_takes_no_tap_and_snaps()
     {
-        _app.Start().Play(2.2f);
+        _app.Start().TurnWheelTo(GamesType.Cooking);
         Fling();
         var speeds = new List<float>();
-        var taps = 0;
+        var tapped = new List<SceneObject>();
         foreach (var island in Scroll._platformObjects)
-            island.Get<ItemClickHandler>()!.ItemClicked.Add(() => taps++);
+            island.Get<ItemClickHandler>()!.ItemClicked.Add(() => tapped.Add(island));
         for (var frame = 0; frame < 100; frame++)
         {
             var before = Angle;
-            if (frame == 60)
+            if (frame % 10 == 2)
                 TapTopmostIsland();
             _app.Host.Frame();
             speeds.Add(Calc.AngleBetween(before, Angle));
         }
-        Assert.Equal(1, taps);
+        // One with a game and one that says "soon" refuse a tap each in its own way.
+        Assert.Equal([false, true], tapped.Select(island => island.Get<GamePlatform>() != null).Distinct().Order());
         Assert.InRange(speeds[0], 2.8f, 3);
         Assert.All(speeds.Zip(speeds.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, -0.001f, 0.1f));
         _app.Play(1.5f);
