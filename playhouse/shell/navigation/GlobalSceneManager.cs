@@ -89,6 +89,7 @@ public sealed class GlobalSceneManager : Component
     {
         IsLoadingScreenHidden = SelfInitializeScreen = false;
         Tweens.KillAll();
+        StopRoutines();
         onLoadStarted?.Invoke();
         AnySceneLoadStarted?.Invoke();
         if (canShowLoadingScreen)
@@ -132,17 +133,22 @@ public sealed class GlobalSceneManager : Component
 
     private void OnSceneLoadCompleted(Action? onLoadCompleted, float delayToHideLoadingScreen, bool canHideLoadingScreen)
     {
-        // First, so that a load which one of the listeners begins kills it with all tweens.
-        Tweens.Call(delayToHideLoadingScreen, () =>
-        {
-            if (canHideLoadingScreen && !SelfInitializeScreen)
-                ToggleLoadingScreen(false);
-        }).InRealTime();
+        // First, so that a load which one of the listeners begins stops it.
+        if (canHideLoadingScreen)
+            StartRoutine(HideLoadingScreen(delayToHideLoadingScreen));
 
         onLoadCompleted?.Invoke();
         AnySceneLoadCompleted?.Invoke();
         if (CurrentSceneName == Menu)
             MainMenuLoadCompleted?.Invoke();
+    }
+
+    // Not a tween: a scene that kills them all would stay covered for ever.
+    private IEnumerator<Wait> HideLoadingScreen(float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        if (!SelfInitializeScreen)
+            ToggleLoadingScreen(false);
     }
 
     private void ToggleLoadingScreen(bool state)

@@ -66,6 +66,14 @@ public sealed class GlobalSceneManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_kills_all_tweens_under_the_loading_screen_is_still_uncovered()
+    {
+        Manager.LoadScene("Room B", onLoadCompleted: () => Tweens.KillAll(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+        _app.Play(0.5f);
+        Assert.False(_app.IsCovered);
+    }
+
+    [Fact]
     public void A_load_that_begins_as_another_completes_stays_covered()
     {
         Manager.LoadScene("Room B", onLoadCompleted: () => Manager.LoadScene("Room A", canHideLoadingScreen: false));
