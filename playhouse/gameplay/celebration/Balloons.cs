@@ -6,6 +6,9 @@ public static class Balloons
     /// <summary>They begin this far below the middle, and end as far above it.</summary>
     private const float OutOfSight = 7.5f;
 
+    /// <summary>Of the shaded side. None is blue or mint, which would be lost in sky and sea.</summary>
+    private static readonly Color[] _colors = Array.ConvertAll(["#f5423c", "#ffbe14", "#ff5c9a", "#9a5cf0", "#ff8220"], Color.Parse);
+
     private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7)))
     { Loops = true, Spreads = true };
 
@@ -27,8 +30,7 @@ public static class Balloons
     public static SceneObject Make(float seconds, params float[] lanes)
     {
         var bunch = new SceneObject("Balloons");
-        var colors = Bursts.PartyColors;
-        var balloons = lanes.Select((x, i) => Add(bunch.Add($"Lane {i}", at: (x, -OutOfSight)), colors[i % colors.Length])).ToArray();
+        var balloons = lanes.Select((x, i) => Add(bunch.Add($"Lane {i}", at: (x, -OutOfSight)), _colors[i % _colors.Length])).ToArray();
 
         // Each has a layer that lets it wait for its turn, and then rise for ever.
         var rises = lanes.Select((_, i) => new MachineLayer($"Lane {i}",
@@ -46,7 +48,7 @@ public static class Balloons
     {
         var balloon = lane.Add(Content.Figure("toy-balloon"));
         foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))
-            picture.Color = color;
+            picture.Color = picture.SceneObject.Name == "shine" ? Color.White : color;
         balloon.Add(new CircleCollider { Radius = 1 });
         balloon.Add(new BalloonPop { _mainSource = balloon.AddSound("balloon-pop") });
         return balloon.Add(new Animator(_balloon));
