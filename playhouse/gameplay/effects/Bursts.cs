@@ -29,18 +29,18 @@ public static class Bursts
     /// <param name="delay">Seconds after it was switched on.</param>
     public static ParticleEmitter Firework(Color color, float delay) => new()
     {
-        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        Shape = new RoundShape { Size = (0.3f, 0.3f) },
+        Sprites = [Content.Art("little-star"), Content.Art("little-star"), Content.Art("twinkle")],
+        Shape = new RoundShape { Size = (0.8f, 0.8f), IsHollow = true },
         Loops = false,
         StartDelay = delay,
-        Burst = 70,
-        Life = (1, 1.6f),
-        Speed = (1, 3.6f),
-        Size = (0.6f, 1.2f),
+        Burst = 28,
+        Life = (0.9f, 1.2f),
+        Speed = (1.8f, 3.2f),
+        Size = (0.8f, 1.25f),
         Spin = (-150, 150),
-        Force = (0, -1.5f),
-        StartColor = (color, Color.Lerp(color, Color.White, 0.35f)),
-        SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0.2f)),
+        Force = (0, -0.8f),
+        StartColor = new Gradient((0.4f, Color.Lerp(color, Color.White, 0.2f)), (0.45f, Gold), (0.75f, Gold), (0.85f, Color.White)),
+        SizeOverLife = Curve.Through((0, 0.25f), (0.4f, 1), (1, 0.4f)),
         ColorOverLife = FadesOut,
     };
 
