@@ -19,7 +19,7 @@ public sealed class HintHand : Component
     private HandTarget _to;
     private float _share;
 
-    /// <summary>Of the fingertip, in pixels of the picture.</summary>
+    /// <summary>Of the spot that it points at, in pixels of the picture.</summary>
     public Vector2 Position => fingerSprite.Transform.Position;
 
     public float Alpha => fingerSprite.SceneObject.Active ? fingerSprite.Alpha : 0;

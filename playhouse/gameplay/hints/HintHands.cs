@@ -22,7 +22,7 @@ public static class HintHands
 
     /// <summary>Unseen until it is led.</summary>
     /// <param name="parent">Not below a canvas: the hand has one of its own.</param>
-    /// <param name="angle">Degrees by which it is turned about its fingertip, to stay in the picture near an edge.</param>
+    /// <param name="angle">Degrees by which it is turned about its target, to stay in the picture near an edge.</param>
     public static HintHand AddHand(this SceneObject parent, float angle = 0)
     {
         var canvas = parent.Add("Hand", new Canvas { Order = Orders.Hand });
