@@ -3,10 +3,8 @@ namespace Playhouse.Gameplay;
 /// <summary>Builds the <see cref="Celebration"/>: the raccoon hops in on its cloud, and then offers to play again.</summary>
 public static class Celebrations
 {
-    private const float CloudScale = 0.7f;
-
     /// <summary>In pixels.</summary>
-    private const float ButtonSize = 170;
+    private const float ButtonSize = 160;
 
     /// <summary>Seconds before the replay button comes, at the least.</summary>
     private const float ButtonDelay = 1.6f;
@@ -15,14 +13,19 @@ public static class Celebrations
     private const float PassingTime = 7;
 
     /// <summary>The middle of the cloud, in units from the middle of the picture.</summary>
-    private static readonly Vector2 _place = (7.75f, -4.1f);
+    private static readonly Vector2 _place = (7.75f, -4.55f);
+
+    /// <summary>Side by side on the cloud, counted from its middle.</summary>
+    private static readonly Vector2 _raccoonPlace = (0.57f, 1.5f), _buttonPlace = (-1.05f, 0.08f);
+
+    private static readonly Color _moonlit = Color.Parse("#b4a8ec");
 
     /// <summary>High up and to the side, where no game has a face.</summary>
-    private static readonly (float X, float Y, float Delay)[] _fireworks = [(7.6f, 3.6f, 0.4f), (-3, 4.5f, 0.9f), (4.4f, 4.4f, 1.4f)];
+    private static readonly (float X, float Y, float Delay)[] _fireworks = [(7.2f, 3.3f, 0.4f), (-3, 4.1f, 0.9f), (5.2f, 4.2f, 1.4f)];
 
     private static readonly Clip _enter = new("enter", ButtonDelay,
         Clip.Lift("Cloud", (0, -6), (0.5f, 0.6f), (0.75f, -0.15f), (1, 0)),
-        Clip.Scale("cheer-rays", (0, 0), (0.45f, 0), (0.9f, 1)),
+        Clip.Scale("Halo", (0, 0), (0.45f, 0), (0.9f, 1)),
         Clip.Call<SwitchSceneComplete>(ButtonDelay - 0.01f, end => end.SceneObject.GetAbove<Celebration>()!.OfferReplay()))
     { Cuts = true };
 
@@ -30,11 +33,11 @@ public static class Celebrations
 
     private static readonly Clip _leave = new("leave", PassingTime - ButtonDelay,
         Clip.Lift("Cloud", (0, 0), (1.5f, 0.12f), (3, 0), (3.3f, 0.4f), (3.9f, -6)),
-        Clip.Scale("cheer-rays", (3, 1), (3.4f, 0)),
+        Clip.Scale("Halo", (3, 1), (3.4f, 0)),
         Clip.Call<SwitchSceneComplete>(PassingTime - ButtonDelay - 0.01f, end => end.SceneObject.Active = false))
     { Stays = true };
 
-    private static readonly Clip _shine = new("shine", 30, Clip.Turn("cheer-rays", Key.Linear(0, 0), Key.Linear(30, -360)))
+    private static readonly Clip _shine = new("shine", 30, Clip.Turn("Halo", Key.Linear(0, 0), Key.Linear(30, -360)))
     { Loops = true };
 
     private static readonly AnimatorMachine _joy = new()
@@ -72,7 +75,7 @@ public static class Celebrations
 
         // Their lanes keep clear of the corner button and of the cloud.
         if (replay != null && mood == CelebrationMood.Party)
-            end.secondaryEffects = [party.Add(Balloons.Make(seconds: 11, lanes: [-6.2f, 3.6f, -2.8f, 4.8f, -4.6f]))];
+            end.secondaryEffects = [party.Add(Balloons.Make(seconds: 11, lanes: [-6.2f, 2.8f, -2.8f, 4.4f, -4.6f]))];
         var cloud = party.Add("Cloud", _place);
         if (mood == CelebrationMood.Party)
             AddRevels(party, cloud);
@@ -89,12 +92,12 @@ public static class Celebrations
     private static AnimatorMachine Entrance(Clip then) => new()
     {
         States = [new("Enter", _enter) { Transitions = [new("Then")] }, new("Then", then)],
-        Above = [new("Rays", new MachineState("Shine", _shine))],
+        Above = [new("Halo", new MachineState("Shine", _shine))],
     };
 
     private static void AddRevels(SceneObject party, SceneObject cloud)
     {
-        AddRaccoon(cloud, _joy);
+        AddRaccoon(cloud, _joy, halo: Content.Figure("cheer-rays", scale: 0.56f));
         party.AddSound("fanfare").PlayOnEnable = true;
         SoundClip[] bangs = [Content.Sound("firework-a"), Content.Sound("firework-b")];
         var sky = party.Add("Fireworks", new FinalFireworkSound { _explosionSounds = bangs });
@@ -105,26 +108,24 @@ public static class Celebrations
 
     private static void AddYawns(SceneObject party, SceneObject cloud)
     {
-        AddRaccoon(cloud, _sleepy).Put("hat", Content.Figure("cheer-nightcap"));
+        AddRaccoon(cloud, _sleepy, halo: Content.Figure("cheer-stars", scale: 0.8f)).Put("hat", Content.Figure("cheer-nightcap"));
         party.AddSound("magic").PlayOnEnable = true;
-        cloud.Find("cheer-rays")!.Get<Figure>()!.Alpha = 0.35f;
+        cloud.Find("cheer-cloud")!.GetBelow<SpriteRenderer>(Search.All)!.Color = _moonlit;
     }
 
-    private static Figure AddRaccoon(SceneObject cloud, AnimatorMachine life)
+    private static Figure AddRaccoon(SceneObject cloud, AnimatorMachine life, SceneObject halo)
     {
-        var picture = cloud.Add("Picture");
-        picture.Transform.Scale = (CloudScale, CloudScale, 1);
-        picture.Add(Content.Figure("cheer-rays", scale: 0.85f), at: (0, 2.3f));
-        picture.Add(Content.Figure("cheer-cloud"));
-        var raccoon = Content.Figure("raccoon", scale: 0.62f);
+        cloud.Add("Halo", _raccoonPlace + new Vector2(0, 0.2f), halo);
+        cloud.Add(Content.Figure("cheer-cloud", scale: 0.86f));
+        var raccoon = Content.Figure("raccoon", scale: 0.434f);
         raccoon.Add(new Animator(life));
-        picture.Add("Raccoon", at: (0, 2.3f), raccoon).Ticklish(Movements.Squash, "hop");
+        cloud.Add("Raccoon", _raccoonPlace, raccoon).Ticklish(Movements.Squash, "hop");
         return raccoon.Get<Figure>()!;
     }
 
     private static SceneObject AddReplayButton(SceneObject cloud, Celebration celebration, Action replay)
     {
-        var button = cloud.Add("Replay", LayoutRect.At(Alignment.Center, (0, -0.35f), (ButtonSize, ButtonSize)),
+        var button = cloud.Add("Replay", LayoutRect.At(Alignment.Center, _buttonPlace, (ButtonSize, ButtonSize)),
             new FigureFrame { Figure = Content.Figure("button-replay") }, new PopsIn());
         button.Transform.Scale = (1 / Screen.PixelsPerUnit, 1 / Screen.PixelsPerUnit, 1);
         var click = Content.Sound("button");

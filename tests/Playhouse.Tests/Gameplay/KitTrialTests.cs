@@ -21,7 +21,7 @@ public sealed class KitTrialTests
         Assert.True(Scenes.Find<Narrator>()!.IsSpeaking);
         show.PlayUntil(() => !Scenes.Find<Narrator>()!.IsSpeaking);
         show.Play(0.6f);
-        Assert.Equal(1735, ((Place)"Replay").OnScreen().X, 1f);
+        Assert.Equal(1630, ((Place)"Replay").OnScreen().X, 1f);
         show.Tap("Replay");
         Assert.False(celebration.IsShown);
 
