@@ -88,7 +88,8 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
 
     private static SceneObject AddRabbit(SceneObject root)
     {
-        var rabbit = Stand(root, "pantry-rabbit", at: (-5.95f, -1.22f), RabbitOrder);
+        // Small enough for its ears to stay in the picture when it jumps.
+        var rabbit = Stand(root, "pantry-rabbit", at: (-5.95f, -1.3f), RabbitOrder, scale: 0.92f);
         Enliven(rabbit, PantryMoves.Rabbit, "pantry-giggle", Rect.Between((-1.4f, 0.5f), (1.4f, 5.8f)));
         rabbit.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Jump });
 
@@ -127,9 +128,9 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         return tiger;
     }
 
-    private static SceneObject Stand(SceneObject parent, string drawing, Vector2 at, int order)
+    private static SceneObject Stand(SceneObject parent, string drawing, Vector2 at, int order, float scale = 1)
     {
-        var figure = parent.Add(Figure(drawing), at);
+        var figure = parent.Add(Figure(drawing, scale), at);
         figure.Add(new SortingGroup { Order = order });
         return figure;
     }
