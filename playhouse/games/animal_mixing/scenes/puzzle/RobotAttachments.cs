@@ -48,8 +48,8 @@ internal static class RobotAttachments
         wings.Get<DragAttachments>()!.useSpecialAnimation = true;
         wings.Add(new EnableSpecialAnimation { nameBool = RobotMoves.Flies, targetAnimator = robot.Limbs });
 
-        // The balloon stays up, whatever the arm does.
-        store.Child("BalloonSlot")!.GetBelow<Figure>(Search.All)!.Part("string").Add(new Constraint(canvas.Transform) { Moves = false });
+        var balloon = store.Child("BalloonSlot/Balloon")!;
+        balloon.GetBelow<Figure>(Search.All)!.Part("string").Add(new BalloonString { _attachment = balloon.Get<DragAttachments>()! });
         return store.Add(new AttachmentsController { isShowDefaultObjects = true });
     }
 
