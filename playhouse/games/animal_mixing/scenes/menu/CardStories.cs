@@ -78,7 +78,9 @@ internal static class CardStories
         Clip.Show("mouth", (0, "smile"), (3.7f, "open"), (6.4f, "smile")),
         Blink("lids", 1, 5.2f),
         Clip.Turn("head", (0.8f, 0), (1.4f, -4), (2.2f, -4), (2.9f, 4), (3.7f, 0), (4.2f, 6), (4.8f, -6), (5.4f, 6), (6, 0)),
-        Clip.Turn("waving-arm", (3.7f, 0), (4.2f, -75), (4.6f, -50), (5, -75), (5.4f, -50), (5.8f, -75), (6.4f, 0)),
+        // It is up whenever the leg passes below it.
+        Clip.Turn("waving-arm", (2.3f, 0), (2.9f, -60), (3.7f, -55), (4.2f, -75), (4.6f, -50), (5, -75), (5.4f, -50), (5.8f, -75),
+            (6.4f, -55), (7.4f, -60), (8, 0)),
     ])
     { Loops = true };
 
