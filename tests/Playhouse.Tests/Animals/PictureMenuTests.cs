@@ -150,6 +150,21 @@ public sealed class PictureMenuTests : AnimalGameTests
         Assert.Equal(0, hand.Alpha);
     }
 
+    [Fact]
+    public void Among_several_cards_the_hand_taps_another_each_time()
+    {
+        Open("SortingMenu");
+        var (hand, menu) = (Scenes.Find<PressHint>()!._hand, PictureMenu.All[0]);
+
+        foreach (var card in menu.Cards.Append(menu.Cards[0]))
+        {
+            PlayUntil(() => hand.Alpha == 1);
+            Assert.True(Rect.Around(card.At, menu.CardSize).Contains(Camera.Main!.ToWorld(hand.Position)), card.Name);
+            Running.Tap((960, 1070));
+            Running.Play(0.5f);
+        }
+    }
+
     private void OpenCards()
     {
         Open("SortingMenu");

@@ -28,8 +28,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
 
         menu.AddWorld(root);
         AddCards(root.Add("Cards", new Canvas { IsInWorld = true }));
-        if (menu.Cards is [var only])
-            AddHint(root, only);
+        AddHint(root);
         root.Add(FingerGlow.Make());
         root.Add(GameFrame.Make());
     }
@@ -113,10 +112,17 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         return root.Add("Stars", at).Add(stars);
     }
 
-    private void AddHint(SceneObject root, Card card)
+    private void AddHint(SceneObject root)
     {
-        var hint = root.Add("Hint", at: card.At + new Vector2(0.4f, 0.05f - menu.CardSize.Y / 2));
-        hint.Add(new PressHint { _hand = root.AddHand(angle: 25), _newcomerPause = 3.5f });
+        // On the play button of a single card; else within the picture, so that it is plain which one is meant.
+        Vector2 spot = menu.Cards is [_] ? (0, -menu.CardSize.Y / 2) : (0.3f, -0.6f);
+        var hint = root.Add("Hint");
+        hint.Add(new PressHint
+        {
+            _hand = root.AddHand(angle: 25),
+            _places = [.. menu.Cards.Select(card => hint.Add("Spot", card.At + spot).Transform)],
+            _newcomerPause = 3.5f,
+        });
     }
 
     /// <summary>It lies behind all cards, whichever it hangs on.</summary>
