@@ -66,7 +66,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         {
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(body, at: (3.75f, -2.5f), scale: 0.9f)),
+            view = spoke.Add(NewBadge.View(body, at: (2.78f, -2.3f), scale: 0.75f)),
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
