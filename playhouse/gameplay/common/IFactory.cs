@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IFactory<out TProduct, in TTemplate>
+{
+    TProduct Create(TTemplate template);
+}

@@ -1,0 +1,3 @@
+namespace Playhouse.Gameplay;
+
+public interface IValueGetSet<T> : IValueGetter<T>, IValueSetter<T>;

@@ -1,0 +1,7 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Takes a value from whoever has one.</summary>
+public interface IValueSetter<in T>
+{
+    void SetValue(T value);
+}

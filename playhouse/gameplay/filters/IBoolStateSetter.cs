@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IBoolStateSetter
+{
+    void SetState(bool state);
+}

@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface ICompareBehaviour
+{
+    bool Compare(IEnumerable<int> identifiers);
+}

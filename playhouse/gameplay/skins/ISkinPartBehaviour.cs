@@ -1,0 +1,10 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>What a look shows in one slot.</summary>
+public interface ISkinPartBehaviour
+{
+    SceneObject GetSkinPart();
+
+    /// <summary>Of the slot that it belongs in.</summary>
+    IObjectIdentifier GetIdentifier();
+}

@@ -1,0 +1,11 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Chooses one of several by its index.</summary>
+public interface IRandomizer
+{
+    /// <summary>Tells how many there are.</summary>
+    void SetMax(int max);
+
+    /// <summary>From 0 up to, but without, the maximum.</summary>
+    int GetIndex();
+}
