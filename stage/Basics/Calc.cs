@@ -10,6 +10,10 @@ public static class Calc
 
     public static int Clamp(int value, int min, int max) => value < min ? min : value > max ? max : value;
 
+    /// <summary>Within a rectangle; the depth stays.</summary>
+    public static Vector3 Clamp(Vector3 point, Vector2 min, Vector2 max) =>
+        new(Clamp(point.X, min.X, max.X), Clamp(point.Y, min.Y, max.Y), point.Z);
+
     public static float Clamp01(float value) => value < 0 ? 0 : value > 1 ? 1 : value;
 
     /// <summary>Between two values; the share is held in 0..1.</summary>

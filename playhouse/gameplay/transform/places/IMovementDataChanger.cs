@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IMovementDataChanger<in T>
+{
+    void ChangeData(T changedData);
+}
