@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.Meadow;
 using Playhouse.Services;
@@ -23,6 +24,7 @@ internal static class App
         games ??= Games;
         Layers.Define();
         BinMsg.Register<StickerModel>();
+        BusNames.Register<SpawnerChannel>();
         RegisterConfigurations(games);
         RegisterScenes(games);
         foreach (var game in games)

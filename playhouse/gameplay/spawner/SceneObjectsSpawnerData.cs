@@ -1,0 +1,3 @@
+namespace Playhouse.Gameplay;
+
+public class SceneObjectsSpawnerData : BaseSpawnerData<Template>;

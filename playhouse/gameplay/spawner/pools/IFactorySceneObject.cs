@@ -1,0 +1,3 @@
+namespace Playhouse.Gameplay;
+
+public interface IFactorySceneObject<out T> : IFactory<T, Template>;
