@@ -1,0 +1,9 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Permits what all of its filters permit.</summary>
+public sealed class MultiFilter : Component, IFilterBehaviour
+{
+    internal IFilterBehaviour[] _filters = [];
+
+    public bool IsPermitted() => Array.TrueForAll(_filters, static filter => filter.IsPermitted());
+}
