@@ -13,6 +13,10 @@ public class IdentifiersData : ICompareBehaviour
 
     public IdentifiersData(params int[] identifiers) => _selectedIdentifiers = identifiers;
 
+    public static implicit operator IdentifiersData(int identifier) => new(identifier);
+
+    public static implicit operator IdentifiersData(Enum identifier) => new(Convert.ToInt32(identifier, null));
+
     public ObjectIdentifierData? ObjectIdentifierData => _objectIdentifierData;
     public int[] SelectedIdentifiers => _selectedIdentifiers;
     public int SelectedId => _selectedIdMask;
