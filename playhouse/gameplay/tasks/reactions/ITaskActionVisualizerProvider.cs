@@ -1,0 +1,8 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Finds the reactions of the answers that the child has chosen.</summary>
+public interface ITaskActionVisualizerProvider
+{
+    /// <summary>None when there is nothing to show.</summary>
+    TaskActionCollection? GetActionVisualizers(ITaskPurposeData data);
+}
