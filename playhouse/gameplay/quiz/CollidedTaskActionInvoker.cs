@@ -1,0 +1,22 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Makes its object an answer that counts by what it touches when it is chosen.</summary>
+public sealed class CollidedTaskActionInvoker : Component, IActionInvoker, IResettableBehaviour
+{
+    private IObjectIdentifier? _identifier;
+
+    public event Action ActionComplete = static () => { };
+
+    /// <summary>For a trigger to call. What nobody can recognise doesn't count.</summary>
+    public void CacheIdentifier(Collider collider) => _identifier = collider.SceneObject.Get<IObjectIdentifier>() ?? _identifier;
+
+    /// <summary>Chooses the answer, such as when the child lets go of it.</summary>
+    public void DoAction()
+    {
+        Bus.GetChannel<QuizChannel>().GetSignal<QuizChannel.CacheIdentifierSignal>().Dispatch(_identifier.Alive());
+        ActionComplete();
+        ResetToDefault();
+    }
+
+    public void ResetToDefault() => _identifier = null;
+}
