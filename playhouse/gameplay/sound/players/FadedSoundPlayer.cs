@@ -1,0 +1,25 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>A sound player that can end its sounds softly.</summary>
+public class FadedSoundPlayer : SoundPlayer
+{
+    /// <summary>In seconds.</summary>
+    internal float _fadeDuration = 1;
+
+    private Tween? _fade;
+
+    /// <summary>Moves the volume there, and then stops. What is played later is as loud as before.</summary>
+    public void Fade(float endValue)
+    {
+        if (!IsReady || _fade is { IsRunning: true })
+            return;
+        var volume = Source.Volume;
+        _fade = Source.VolumeTo(endValue, _fadeDuration).OnDone(Source.Stop).OnKill(() => Source.Volume = volume);
+    }
+
+    public override void Stop()
+    {
+        _fade?.Kill();
+        base.Stop();
+    }
+}
