@@ -22,7 +22,14 @@ public static class AudioKit
         var clips = new AudioClipProviderAsync();
         var factory = new AudioSourceFactory();
         var sources = new AudioSourceProvider { _factory = factory };
-        var binder = new DependencyContainer { _soundDataProvider = data, _clipProvider = clips, _sourceProvider = sources };
+        var binder = new DependencyContainer
+        {
+            _soundDataProvider = data,
+            _clipProvider = clips,
+            _sourceProvider = sources,
+            // It may go only after this scene has come.
+            _scenes = [ConstantScenes.TransitionScene],
+        };
         return root.Add("Audio", binder, data, clips, sources, new SceneObject("Sources", factory));
     }
 

@@ -34,6 +34,25 @@ public sealed class AudioKitTests : IDisposable
     }
 
     [Fact]
+    public void Players_that_come_later_find_the_kit_although_the_scene_between_has_gone()
+    {
+        Scenes.Register<SilentRoom>(ConstantScenes.TransitionScene);
+        Scenes.Register<NoisyRoom>("A");
+        Open(ConstantScenes.TransitionScene);
+        var between = Scenes.Active;
+        var load = Scenes.LoadBeside("A");
+        Finish(load);
+        Scenes.Unload(between);
+        _host.Frame();
+
+        var player = load.Scene!.Root.Add(new SoundPlayer());
+        player.Play(load.Scene.Root.AddSoundItem("tunes", "long"));
+        _host.Frame();
+
+        Assert.True(player.IsPlaying);
+    }
+
+    [Fact]
     public void A_group_has_the_first_playlist_of_a_language_or_else_its_default_one()
     {
         var english = Playlist("en", ("hello", "hi"), ("bye", "bye"));
@@ -57,9 +76,10 @@ public sealed class AudioKitTests : IDisposable
     private static SoundPlayList Playlist(string language, params (string Id, string Clip)[] sounds) =>
         new() { _localization = language, _soundMap = [.. sounds.Select(sound => new SoundData(sound.Clip, "greetings", sound.Id))] };
 
-    private void Open(string scene)
+    private void Open(string scene) => Finish(Scenes.Load(scene));
+
+    private void Finish(SceneLoad load)
     {
-        var load = Scenes.Load(scene);
         while (!load.Done)
             _host.Frame();
     }
