@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>One press of one finger, from touching to lifting; every handler on its way gets the same object.</summary>
 public sealed class PointerEvent
 {
+    private int _firstFrame;
+    private int _lastFrame;
+
     internal PointerEvent() { }
 
     /// <summary>For code that calls handlers itself: a finger that rests at a point of the picture.</summary>
@@ -50,6 +53,9 @@ public sealed class PointerEvent
     /// <summary>The press has become a drag; stays true until after the release.</summary>
     public bool Dragging { get; internal set; }
 
+    /// <summary>From the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
+    public bool IsDown { get; private set; }
+
     /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>
     public bool Used { get; set; }
 
@@ -61,4 +67,21 @@ public sealed class PointerEvent
     /// For what follows the finger: unlike <see cref="WorldPoint"/> it needs nothing to hit.
     /// </summary>
     public Vector3 PointAt(float z = 0) => Ray.AtDepth(z);
+
+    /// <summary>Whether both fingers were down together, however briefly.</summary>
+    public bool WasDownWith(PointerEvent other) => _firstFrame < other._lastFrame && other._firstFrame < _lastFrame;
+
+    internal void Begin()
+    {
+        IsDown = true;
+        _firstFrame = Clock.FrameCount;
+        _lastFrame = int.MaxValue;
+    }
+
+    internal void End()
+    {
+        IsDown = false;
+        _lastFrame = Clock.FrameCount;
+        DragTarget = null;
+    }
 }

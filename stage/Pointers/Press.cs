@@ -13,6 +13,7 @@ internal sealed class Press(PointerDispatcher dispatcher, int finger)
 
     public void Begin(Vector2 position)
     {
+        Event.Begin();
         Event.Position = position;
         var hit = Look();
         Event.PressPosition = position;
@@ -64,19 +65,19 @@ internal sealed class Press(PointerDispatcher dispatcher, int finger)
         Release();
         if (!Event.Dragging && _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick)
             Tell<IPointerClick>(_toClick, static (handler, pointer) => handler.OnPointerClick(pointer));
-        Event.DragTarget = null;
+        Event.End();
     }
 
     public void Cancel()
     {
         Release();
-        Event.DragTarget = null;
+        Event.End();
     }
 
     /// <summary>It ended while no handler may be called: what is part of the interface must not stay pressed all the same.</summary>
     public void Drop()
     {
-        Event.DragTarget = null;
+        Event.End();
         Event.Pressed.Alive()?.Get<InterfaceControl>()?.Release();
     }
 

@@ -103,6 +103,25 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("Card up, Card click, Second up, Second click", string.Join(", ", _heard));
     }
 
+    [Theory]
+    [InlineData("1 Down, 2 Down, 1 Up", false, true, true)]
+    [InlineData("1 Down, 1 Cancel, 2 Down", false, true, false)]
+    [InlineData("1 Down, off, 1 Up, on, 2 Down, 2 Up", false, false, false)]
+    public void An_event_knows_when_its_finger_was_down_even_if_nobody_was_told(string way, bool first, bool second, bool together)
+    {
+        var events = new List<PointerEvent>();
+        _card.Get<PressHearer>()!.On["down"] = events.Add;
+        foreach (var step in way.Split(", ").Select(step => step.Split(' ')))
+        {
+            Pointers.Enabled = step[0] switch { "off" => false, "on" => true, _ => Pointers.Enabled };
+            if (step.Length > 1)
+                _host.Send(Enum.Parse<PointerInputKind>(step[1]), (50, 50), int.Parse(step[0]));
+            _host.Frame();
+        }
+        Assert.Equal((first, second), (events[0].IsDown, events[1].IsDown));
+        Assert.Equal((together, together), (events[0].WasDownWith(events[1]), events[1].WasDownWith(events[0])));
+    }
+
     [Fact]
     public void Switched_off_nobody_hears_but_touches_go_on_until_the_next_scene()
     {
