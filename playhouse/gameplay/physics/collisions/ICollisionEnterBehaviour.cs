@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface ICollisionEnterBehaviour
+{
+    void Enter(Contact collision);
+}
