@@ -20,9 +20,7 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
     protected Vector2 lastObjectPosition;
 
     private PointerEvent? _lastPointerData;
-    private Tween? _follow;
-    private Vector3 _from;
-    private Vector3 _to;
+    private Glide? _glide;
 
     public event Action? OnPointerDownHandle;
     public event Action? OnPointerUpHandle;
@@ -102,21 +100,11 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
             DragType.ComprehensiveDrag => delta,
             _ => throw new ArgumentOutOfRangeException(nameof(_typeOfDrag), _typeOfDrag, "A drag is horizontal, vertical or comprehensive"),
         };
-        moveTween = Follow(lastObjectPosition + way);
+        moveTween = (_glide ??= new Glide(Transform)).To(lastObjectPosition + way, _smooth);
     }
 
     /// <summary>The finger moves it no further. Of that finger only the lifting is told, not the end of its drag.</summary>
     protected void CancelDrag() => _lastPointerData?.DragTarget = null;
-
-    /// <summary>The same tween again for every move of the finger, so that a drag makes no garbage.</summary>
-    private Tween Follow(Vector3 target)
-    {
-        (_from, _to) = (Transform.Position, target);
-        if (_follow?.Length != _smooth)
-            return _follow = Tweens.To(Transform, static _ => 0f, (thing, share) => thing.Position = Calc.Lerp(_from, _to, share), 1, _smooth);
-        _follow.Restart();
-        return _follow;
-    }
 
     private void TakeOver(PointerEvent pointer)
     {

@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IJumper
+{
+    void Jump();
+}
