@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IBeginDragBehaviour
+{
+    void Begin(Vector2 position);
+}

@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IDragBehaviour
+{
+    void Dragging(Vector2 position);
+}

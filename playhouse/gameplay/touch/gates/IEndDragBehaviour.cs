@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IEndDragBehaviour
+{
+    void End(Vector2 position);
+}

@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IPointClickBehaviour
+{
+    void ClickedOnPosition(Vector2 position);
+}

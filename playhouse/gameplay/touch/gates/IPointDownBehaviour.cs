@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IPointDownBehaviour
+{
+    void PointingDown(Vector2 position);
+}

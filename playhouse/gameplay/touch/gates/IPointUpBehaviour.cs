@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface IPointUpBehaviour
+{
+    void PointingUp(Vector2 position);
+}
