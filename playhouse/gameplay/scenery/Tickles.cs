@@ -17,9 +17,6 @@ public sealed class Tickles : Component, IPointerDown
     /// <summary>Seconds between two pastimes, on average.</summary>
     internal float _rest = 5;
 
-    /// <summary>In units.</summary>
-    private const float Fingertip = 1.2f;
-
     private ClipPlayer? _player;
     private Tween? _squeeze;
 
@@ -31,8 +28,8 @@ public sealed class Tickles : Component, IPointerDown
         Voice = SceneObject.Add(new SoundSource { Clip = _sound, Volume = _volume });
         if (_movement != null || _pastime != null)
             _player = Get<ClipPlayer>() ?? SceneObject.Add<ClipPlayer>();
-        if (Get<Collider>() == null && Get<InterfaceElement>() == null)
-            AddTouchArea();
+        if (Get<TouchArea>() == null)
+            SceneObject.Add<TouchArea>();
     }
 
     protected override void OnEnable()
@@ -55,15 +52,6 @@ public sealed class Tickles : Component, IPointerDown
         else if (_answer == null)
             Squeeze();
         _answer?.Invoke();
-    }
-
-    private void AddTouchArea()
-    {
-        var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
-        area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));
-
-        // What is about to pop in has no size yet.
-        static float Least(float scale) => scale == 0 ? Fingertip : Fingertip / MathF.Abs(scale);
     }
 
     private IEnumerator<Wait> PassTime(ClipPlayer player, Clip pastime)

@@ -11,7 +11,6 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class KitTrial : Trial
 {
-    private static readonly Vector2 _sill = (-7.2f, -0.02f);
     private static readonly Vector2 _start = (-4.5f, -3.3f);
 
     protected internal override void Build(SceneObject root)
@@ -23,8 +22,9 @@ internal sealed class KitTrial : Trial
         var gift = root.Add(Figure("gift"), at: (3.4f, -1.9f)).Ticklish(Movements.Squash, "boing", pastime: Movements.Wobble);
         var balloon = root.Add("Balloon", at: (0, 2), Figure("balloon"), new Wanders { _way = (3, 0.6f) })
             .Ticklish(Movements.Wobble, "pop").Get<Tickles>()!;
-        var car = AddToy(root, "Car", _start, Figure("car", 0.65f), DragType.HorizontalDrag);
-        var duck = AddToy(root, "Duck", _sill, Figure("duck", 0.55f), DragType.ComprehensiveDrag);
+        var duck = root.Add("Duck", at: (-7.2f, -0.02f), Figure("duck", 0.55f)).Ticklish(Movements.Squash, "pick-up").Carriable();
+        var car = root.Add("Car", _start, Figure("car", 0.65f)).Ticklish(Movements.Squash, "pick-up")
+            .Add(new DragAndDrop { _typeOfDrag = DragType.HorizontalDrag, _smooth = 0.06f });
         var button = root.Add("Hud", new Canvas()).Add("Done", LayoutRect.At(Alignment.TopRight, (-120, -40), (170, 170)),
             new FigureFrame { Figure = Figure("button-yes") }, new PopsIn()).Add(new Button());
 
@@ -41,17 +41,12 @@ internal sealed class KitTrial : Trial
         chores._narrator.SpeakFor(chores._celebration);
 
         balloon._answer = () => chores.Try(balloon.Transform);
-        duck.OnEndDragHandle += () => Drop(duck.Transform, _sill, Vector2.Distance(duck.Transform.Position, gift.Transform.Position) < 2);
-        car.OnEndDragHandle += () => Drop(car.Transform, _start, car.Transform.Position.X > _start.X + 2);
-        button.Clicked.Add(() => chores.Try(button.Transform));
-
-        void Drop(Transform toy, Vector2 home, bool isRight)
+        duck._letGo.Add(at => chores.Try(duck.Transform, isRight: gift.Get<Collider>()!.Contains(at)));
+        car.OnEndDragHandle += () =>
         {
-            chores.Try(toy, isRight);
-            toy.MoveTo(home, 0.6f).Ease(Ease.InOutSine).Delay(0.3f);
-        }
+            chores.Try(car.Transform, isRight: car.Transform.Position.X > _start.X + 2);
+            car.Transform.MoveTo(_start, 0.6f).Ease(Ease.InOutSine).Delay(0.3f);
+        };
+        button.Clicked.Add(() => chores.Try(button.Transform));
     }
-
-    private static DragAndDrop AddToy(SceneObject root, string name, Vector2 at, SceneObject picture, DragType way) =>
-        root.Add(name, at, picture).Ticklish(Movements.Squash, "pick-up").Add(new DragAndDrop { _typeOfDrag = way, _smooth = 0.06f });
 }

@@ -1,0 +1,113 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>
+/// Something that a finger can carry about, over all others. Let go, it glides back to where it lay, unless it has been given
+/// another home or told to stay.
+/// </summary>
+public sealed class Carriable : Component
+{
+    internal ScrollableObject _grip = null!;
+    internal SmoothDisplacement _toFinger = null!;
+    internal SmoothDisplacement _toHome = null!;
+    internal Foremost _foremost = null!;
+    internal readonly SceneEvent _pickedUp = new();
+    /// <summary>With the finger's last point in the world. It may still be given a home, or told to stay.</summary>
+    internal readonly SceneEvent<Vector2> _letGo = new();
+
+    private Vector2 _finger;
+    /// <summary>Relative to the parent, which may move.</summary>
+    private Vector3 _home;
+
+    public bool IsCarried { get; private set; }
+
+    /// <summary>Where it lies when nobody carries it, in the world. It glides to a new one as soon as it is free.</summary>
+    public Vector3 Home
+    {
+        get => IsAway ? Transform.Parent!.ToWorld(_home) : Transform.Position;
+        set
+        {
+            _home = Transform.Parent!.ToLocal(value);
+            _foremost.Enabled = IsRunning;
+            if (!IsCarried)
+                GoHome();
+        }
+    }
+
+    private bool IsAway => _foremost.Enabled;
+
+    protected override void OnFrame()
+    {
+        if (IsCarried)
+        {
+            // A press may also end without a word, as when pointers are switched off.
+            if (!Get<FirstFinger>()!.IsDown)
+                LetGo();
+        }
+        else if (IsAway && !_toHome.IsMoving)
+        {
+            Transform.LocalPosition = _home;
+            _foremost.Enabled = false;
+        }
+    }
+
+    /// <summary>Switched off with its object, it is at home at once. By itself, it stays in its place or ends its way there.</summary>
+    protected override void OnDisable()
+    {
+        _toFinger.Stop();
+        if (IsAway && Enabled)
+        {
+            _toHome.Stop();
+            Transform.LocalPosition = _home;
+        }
+        IsCarried = _foremost.Enabled = false;
+    }
+
+    /// <param name="at">Where in the world the finger has hold of it.</param>
+    public void PickUp(Vector2 at)
+    {
+        if (!IsRunning)
+            return;
+        if (!IsAway)
+            _home = Transform.LocalPosition;
+        _toHome.Stop();
+        _grip.BeginScroll(at);
+        _finger = at;
+        IsCarried = true;
+        _pickedUp.Raise();
+        // Behind the listeners: one that copies it, as for an endless supply, gets it as it lay.
+        _foremost.Enabled = IsCarried;
+    }
+
+    public void CarryTo(Vector2 at)
+    {
+        if (!IsCarried)
+            return;
+        _finger = at;
+        _grip.Scroll(at);
+    }
+
+    public void LetGo()
+    {
+        if (!IsCarried)
+            return;
+        IsCarried = false;
+        _letGo.Raise(_finger);
+        if (IsAway)
+            GoHome();
+    }
+
+    /// <summary>Takes it out of the finger's hold and makes the place where it is its home.</summary>
+    public void Stay()
+    {
+        _toFinger.Stop();
+        _toHome.Stop();
+        _foremost.Enabled = false;
+        LetGo();
+    }
+
+    private void GoHome()
+    {
+        _toFinger.Stop();
+        _toHome.SetPosition(Transform.Parent!.ToWorld(_home));
+    }
+}

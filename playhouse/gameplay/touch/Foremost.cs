@@ -1,0 +1,35 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>
+/// While it is switched on, its object lies over the others of its sorting layer, and of its group if it is in one. Of several, the
+/// latest is the topmost.
+/// </summary>
+internal sealed class Foremost : Component
+{
+    private static readonly PerRun<List<Foremost>> _all = new(() => []);
+
+    private SortingGroup _group = null!;
+    private (bool IsOn, int Order) _before;
+
+    protected override void OnWake() => Enabled = false;
+
+    protected override void OnEnable()
+    {
+        _group = Get<SortingGroup>() ?? SceneObject.Add(new SortingGroup
+        {
+            Enabled = false,
+            SortingLayerId = SceneObject.GetBelow<Renderer>()?.SortingLayerId ?? 0,
+        });
+        _before = (_group.Enabled, _group.Order);
+        _group.Enabled = true;
+        _all.Value.Add(this);
+        for (var i = 0; i < _all.Value.Count; i++)
+            _all.Value[i]._group.Order = Orders.Carried + i;
+    }
+
+    protected override void OnDisable()
+    {
+        _all.Value.Remove(this);
+        (_group.Enabled, _group.Order) = _before;
+    }
+}

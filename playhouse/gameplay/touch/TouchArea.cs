@@ -1,0 +1,19 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Lets fingers feel all of its object's picture, and no less than a fingertip. An object with a collider keeps it.</summary>
+internal sealed class TouchArea : Component
+{
+    /// <summary>In units.</summary>
+    private const float Fingertip = 1.2f;
+
+    protected override void OnWake()
+    {
+        if (Get<Collider>() != null || Get<InterfaceElement>() != null)
+            return;
+        var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
+        area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));
+
+        // What is about to pop in has no size yet.
+        static float Least(float scale) => scale == 0 ? Fingertip : Fingertip / MathF.Abs(scale);
+    }
+}

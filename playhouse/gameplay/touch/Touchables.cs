@@ -1,0 +1,44 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Makes things of the world answer fingers. Without a collider they feel all of their picture, 120 px at least.</summary>
+public static class Touchables
+{
+    /// <summary>Calls the action as soon as a finger lands on it, with the point of the world.</summary>
+    public static SceneObject Tapped(this SceneObject thing, Action<Vector2> tapped, IFilterBehaviour? filter = null)
+    {
+        var gate = thing.Add(new PointerDown { _filter = filter, _valueTransferer = thing.AddTouch() });
+        gate._pointingDown.Add(tapped);
+        thing.Add(new PointerDownProxy())._pointerDown.Add(gate.PointingDown);
+        return thing;
+    }
+
+    /// <summary>Lets a finger carry it, and brings it home again.</summary>
+    public static Carriable Carriable(this SceneObject thing, IFilterBehaviour? filter = null)
+    {
+        var toWorld = thing.AddTouch();
+        var begin = thing.Add(new BeginDrag { _filter = filter, _valueTransferer = toWorld });
+        var drag = thing.Add(new Drag { _valueTransferer = toWorld });
+        thing.Add(new BeginDragProxy())._dragBegin.Add(begin.Begin);
+        thing.Add(new DragProxy())._dragging.Add(drag.Dragging);
+
+        var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = -1 };
+        var carriable = new Carriable
+        {
+            _grip = thing.Add(new ScrollableObject { _scrollableData = bothWays }),
+            _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
+            _toHome = thing.Add(new SmoothDisplacement { _speed = 0.5f }),
+            _foremost = thing.Add(new Foremost()),
+        };
+        carriable._grip._onScroll.Add(carriable._toFinger.SetPosition);
+        begin._dragBegin.Add(carriable.PickUp);
+        drag._dragging.Add(carriable.CarryTo);
+        return thing.Add(carriable);
+    }
+
+    private static ScreenToWorldPointTransferer AddTouch(this SceneObject thing)
+    {
+        if (thing.Get<TouchArea>() == null)
+            thing.Add<TouchArea>();
+        return thing.Get<ScreenToWorldPointTransferer>() ?? thing.Add<ScreenToWorldPointTransferer>();
+    }
+}
