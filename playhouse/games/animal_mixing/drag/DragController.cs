@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>What all dragged things go by: where a finger is, how they follow it, and what lies under it.</summary>
@@ -11,6 +13,9 @@ internal sealed class DragController : Component
     public enum PositionPaste { First, Second, Third }
 
     public enum SideAnimal { Up, Middle, Down }
+
+    // Seconds in which a thing catches up with its finger.
+    private const float FollowTime = 0.3f;
 
     private static readonly PerRun<Camera?> _currentCamera = new();
     private static readonly PerRun<Vector3> _cameraBorder = new();
@@ -42,9 +47,10 @@ internal sealed class DragController : Component
     public static Vector2 GetTouchWorldPosition(PointerEvent pointer) => currentCamera!.ToWorld(
         (Calc.Clamp(pointer.Position.X, 1, Screen.Width - 1), Calc.Clamp(pointer.Position.Y, 1, Screen.Height - 1)));
 
-    /// <summary>Sets out anew towards the finger, until the thing's <see cref="FingerFollower"/> is stopped.</summary>
+    /// <summary>Sets out anew towards the finger, until the thing's <see cref="SmoothDisplacement"/> is stopped.</summary>
     public static void FollowTouchOffset(Transform thing, PointerEvent pointer) =>
-        (thing.Get<FingerFollower>() ?? thing.SceneObject.Add<FingerFollower>()).MoveTo(GetTouchWorldPosition(pointer));
+        (thing.Get<SmoothDisplacement>() ?? thing.SceneObject.Add(new SmoothDisplacement { _speed = FollowTime }))
+            .SetPosition(GetTouchWorldPosition(pointer));
 
     /// <summary>Whether a drop zone of this name lies at the point. A <see cref="PositionProperty"/> goes before its object's name.</summary>
     public static bool RaycastDetect(string dropName, Vector2 point, out Collider? hit)

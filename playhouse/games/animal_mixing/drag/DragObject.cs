@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 using static Playhouse.Games.AnimalMixing.DragController;
 
 namespace Playhouse.Games.AnimalMixing;
@@ -69,7 +71,7 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     protected void LetGo()
     {
         IsHeld = false;
-        Get<FingerFollower>()?.Stop();
+        Get<SmoothDisplacement>()?.Stop();
     }
 
     /// <summary>When it has appeared. The first turn of the first play leaves its collider to the template.</summary>
