@@ -8,7 +8,10 @@ public readonly record struct ColorSpread(Color From, Color To)
 
     public Gradient? ToGradient { get; init; }
 
-    public static implicit operator ColorSpread(Color color) => new(color, color);
+    /// <summary>It was made of one colour; a range whose ends are alike is still a range.</summary>
+    public bool IsSingle { get; private init; }
+
+    public static implicit operator ColorSpread(Color color) => new(color, color) { IsSingle = true };
     public static implicit operator ColorSpread((Color From, Color To) ends) => new(ends.From, ends.To);
     public static implicit operator ColorSpread(Gradient gradient) => (gradient, gradient);
     public static implicit operator ColorSpread((Gradient From, Gradient To) ends) =>
