@@ -12,6 +12,21 @@ public static class Touchables
         return thing;
     }
 
+    /// <summary>Answers a quick swipe that begins on it. A tap counts as one down.</summary>
+    /// <param name="seconds">From touching to lifting, at most.</param>
+    public static SceneObject Swiped(this SceneObject thing, Action<MoveDirection> swiped, float seconds = 0.5f)
+    {
+        thing.AddTouchArea();
+        var filter = thing.Add(new SwipeFilterByDuration { _swipeData = new SwipeFilterData { _maxSwipeDuration = seconds } });
+        var detector = thing.Add(new SwipeDetector { _filter = filter });
+        var definer = thing.Add(new SwipeDirectionDefiner());
+        definer._swipeDirectionDefined.Add(swiped);
+        detector._swiped.Add(definer.DefineSwipeDirection);
+        thing.Add(new PointerDownProxy())._pointerDown.Add(detector.BeginSwipe);
+        thing.Add(new PointerUpProxy())._pointerUp.Add(detector.EndSwipe);
+        return thing;
+    }
+
     /// <summary>Lets a finger carry it, and brings it home again.</summary>
     public static Carriable Carriable(this SceneObject thing, IFilterBehaviour? filter = null)
     {
@@ -35,10 +50,15 @@ public static class Touchables
         return thing.Add(carriable);
     }
 
-    private static ScreenToWorldPointTransferer AddTouch(this SceneObject thing)
+    private static void AddTouchArea(this SceneObject thing)
     {
         if (thing.Get<TouchArea>() == null)
             thing.Add<TouchArea>();
+    }
+
+    private static ScreenToWorldPointTransferer AddTouch(this SceneObject thing)
+    {
+        thing.AddTouchArea();
         return thing.Get<ScreenToWorldPointTransferer>() ?? thing.Add<ScreenToWorldPointTransferer>();
     }
 }

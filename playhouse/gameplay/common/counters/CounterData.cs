@@ -1,0 +1,8 @@
+namespace Playhouse.Gameplay;
+
+public class CounterData : Asset
+{
+    internal int _maxValue;
+
+    public int MaxValue => _maxValue;
+}

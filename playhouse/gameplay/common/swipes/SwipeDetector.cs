@@ -1,0 +1,24 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Tells the way of each swipe that its filter permits.</summary>
+public sealed class SwipeDetector : Component, ISwipeBehaviour
+{
+    internal IConditionFilterBehaviour<Vector2>? _filter;
+
+    /// <summary>With a way of length 1, or 0 when the finger left where it had come down.</summary>
+    internal readonly SceneEvent<Vector2> _swiped = new();
+
+    private Vector2 _startPosition;
+
+    public void BeginSwipe(Vector2 position)
+    {
+        _filter?.SetCondition(position);
+        _startPosition = position;
+    }
+
+    public void EndSwipe(Vector2 position)
+    {
+        if (_filter.Permits())
+            _swiped.Raise((position - _startPosition).Normalized);
+    }
+}
