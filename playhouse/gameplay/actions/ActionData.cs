@@ -1,0 +1,13 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>How long an action waits.</summary>
+public class ActionData : Asset
+{
+    /// <summary>Seconds of game time. A change counts only until somebody has waited.</summary>
+    internal float _duration;
+
+    private Wait? _instruction;
+
+    /// <summary>The same wait for all who share this.</summary>
+    public Wait GetYieldInstruction() => _instruction ??= Wait.Seconds(_duration);
+}

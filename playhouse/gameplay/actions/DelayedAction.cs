@@ -1,0 +1,33 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Does an action once, after a while.</summary>
+public sealed class DelayedAction : Component, IActionBehaviour
+{
+    internal IAction _action = null!;
+    internal ActionData _actionData = null!;
+
+    private Routine? _delay;
+
+    /// <summary>From now on, also when it was waiting already.</summary>
+    public void BeginAction()
+    {
+        StopDelaying();
+        _delay = StartRoutine(ActLater());
+    }
+
+    public void EndAction() => StopDelaying();
+
+    public void StopDelaying() => _delay?.Stop();
+
+    public void RestartIfIsActive()
+    {
+        if (_delay is { IsRunning: true })
+            BeginAction();
+    }
+
+    private IEnumerator<Wait> ActLater()
+    {
+        yield return _actionData.GetYieldInstruction();
+        _action.Alive()?.DoAction();
+    }
+}
