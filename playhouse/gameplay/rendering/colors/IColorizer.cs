@@ -1,0 +1,9 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Something that has a colour, whatever it is.</summary>
+public interface IColorizer
+{
+    Color GetColor();
+
+    void SetColor(Color color);
+}

@@ -1,0 +1,16 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Gives a material its row of colours.</summary>
+public sealed class MaterialColorArraySetter : Component, IValueSetter<Color[]>
+{
+    internal MaterialColorArrayData _colorArrayData = null!;
+
+    public void SetValue(Color[] value)
+    {
+        var data = _colorArrayData;
+        if (value.Length > data.MaterialArrayDefaultSize)
+            throw new ArgumentException($"{data.ColorArrayName} takes {data.MaterialArrayDefaultSize} colours, not {value.Length}");
+        data.Material.SetColors(data.ColorArrayName, value);
+        data.Material.SetNumber(data.ColorArrayCountName, value.Length);
+    }
+}

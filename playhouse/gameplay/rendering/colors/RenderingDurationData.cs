@@ -1,0 +1,9 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>How long a change of colour takes, in seconds.</summary>
+public class RenderingDurationData : Asset
+{
+    internal float _duration;
+
+    public float Duration => _duration;
+}

@@ -1,0 +1,10 @@
+namespace Playhouse.Gameplay;
+
+public interface IFadeBehaviour
+{
+    void FadeIn();
+
+    void FadeOut();
+
+    void EndFade();
+}

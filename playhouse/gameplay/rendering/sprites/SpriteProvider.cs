@@ -1,0 +1,8 @@
+namespace Playhouse.Gameplay;
+
+public sealed class SpriteProvider : Component, IProvider<SpriteRenderer>
+{
+    internal SpriteRenderer _sprite = null!;
+
+    public SpriteRenderer Get() => _sprite;
+}
