@@ -30,7 +30,7 @@ public sealed class TaskHandler : Component
     public void Initialize()
     {
         Unsubscribe();
-        _tasks = _taskDataCollection.GetTasks();
+        var tasks = _tasks = _taskDataCollection.GetTasks();
         _currentTask = FindPermitted();
         if (_currentTask == null)
         {
@@ -38,7 +38,8 @@ public sealed class TaskHandler : Component
             return;
         }
         Initialized(_currentTask.BaseGameplayData);
-        SetTask(_currentTask);
+        if (GoesOn(tasks))
+            SetTask(_currentTask);
     }
 
     private void Unsubscribe()
@@ -51,6 +52,9 @@ public sealed class TaskHandler : Component
 
     /// <summary>The first that may begin now. Those that were refused are asked again each time.</summary>
     private BaseTaskData? FindPermitted() => _tasks.Find(static task => task.TaskObtainCondition?.IsPermitted() != false);
+
+    /// <summary>False when a listener has begun the queue anew or destroyed it.</summary>
+    private bool GoesOn(List<BaseTaskData> tasks) => tasks == _tasks && !IsGone;
 
     private void SetTask(BaseTaskData task)
     {
@@ -72,8 +76,7 @@ public sealed class TaskHandler : Component
     {
         var tasks = _tasks;
         DoDone(data);
-        // A listener has begun the queue anew.
-        if (tasks != _tasks)
+        if (!GoesOn(tasks))
             return;
         if (_currentTask!.IsAllActionsPassed())
             SetNextTask();

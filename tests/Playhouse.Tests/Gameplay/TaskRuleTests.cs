@@ -103,6 +103,30 @@ public sealed class TaskRuleTests : IDisposable
     }
 
     [Fact]
+    public void Begun_anew_while_it_begins_a_queue_hears_each_answer_once()
+    {
+        var (handler, restarts) = (AddHandler(MakeTask("A", "1 1")), 1);
+        handler.TaskInitialized += _ =>
+        {
+            if (restarts-- > 0)
+                handler.Initialize();
+        };
+        handler.Initialize();
+        _observer.Answer(1);
+        Assert.Equal("initialized A initialized A done", string.Join(' ', _heard));
+    }
+
+    [Fact]
+    public void A_queue_that_goes_with_an_answer_begins_no_other_task()
+    {
+        var handler = AddHandler(MakeTask("A", "1"), MakeTask("B", "1"));
+        handler.ActionDone += _ => handler.DestroyComponentNow();
+        handler.Initialize();
+        _observer.Answer(1);
+        Assert.Equal("initialized A done", string.Join(' ', _heard));
+    }
+
+    [Fact]
     public void The_global_handler_begins_and_forwards_only_the_room_that_was_set_last()
     {
         var (first, second) = (AddHandler(MakeTask("A", "1")), AddHandler(MakeTask("B", "1")));
