@@ -66,7 +66,7 @@ public sealed class ReactionTests : IDisposable
     [InlineData("hand")]
     public void Cut_short_a_movement_leaves_its_thing_and_is_no_error(string kind)
     {
-        foreach (var cut in (string[])["never", "cancelled", "ended", "destroyed"])
+        foreach (var cut in (string[])["never", "cancelled", "ended", "removed", "destroyed"])
         {
             var (toy, completed) = (_host.Root.Add("Toy"), 0);
             using var cancelling = new CancellationTokenSource();
@@ -80,6 +80,8 @@ public sealed class ReactionTests : IDisposable
                 cancelling.Cancel();
             else if (cut == "ended")
                 end?.Invoke();
+            else if (cut == "removed")
+                ((Component)visualizer).DestroyComponentNow();
             else if (cut == "destroyed")
                 toy.Destroy();
             _host.Play(1);

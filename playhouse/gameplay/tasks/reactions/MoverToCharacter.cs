@@ -29,7 +29,7 @@ public sealed class MoverToCharacter : Component, IVisualizer
         if (_target.Alive() is not { } target)
             return;
         _moveBegan.Raise();
-        _moveTween = (_objectToMove ?? Transform).MoveTo(target.Position, _duration).KilledBy(cancellation);
+        _moveTween = (_objectToMove ?? Transform).MoveTo(target.Position, _duration).KilledBy(cancellation).BoundTo(this);
         await _moveTween;
     }
 
