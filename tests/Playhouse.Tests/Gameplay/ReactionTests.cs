@@ -33,6 +33,18 @@ public sealed class ReactionTests : IDisposable
         Assert.Equal((true, 1), (playing.IsCompletedSuccessfully, _completed));
     }
 
+    [Fact]
+    public void An_error_in_one_piece_lets_those_beside_it_play()
+    {
+        var player = _toy.Add(new ParallelPlaybackAsync { _visualizers = [new Broken(), Pause(1)] });
+        player._onComplete.Add(() => _completed++);
+        var playing = player.Play(_cancelling.Token);
+        _host.Play(0.9f);
+        Assert.False(playing.IsCompleted);
+        _host.Play(0.2f);
+        Assert.Equal((true, 0), (playing.IsFaulted, _completed));
+    }
+
     [Theory]
     [InlineData(false, 1, 1.5f, 1.5f, 3)]
     [InlineData(false, 2, 0.5f, 3, 3)]
@@ -160,4 +172,9 @@ public sealed class ReactionTests : IDisposable
     }
 
     private WaiterAsync Pause(float seconds) => _toy.Add(new WaiterAsync { _durationData = new DurationData { _duration = seconds } });
+
+    private sealed class Broken : IVisualizer
+    {
+        public Task Visualize(CancellationToken cancellation) => throw new InvalidOperationException("torn");
+    }
 }
