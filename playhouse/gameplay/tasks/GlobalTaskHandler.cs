@@ -25,7 +25,7 @@ public sealed class GlobalTaskHandler : Component
 
     public void BeginTask()
     {
-        if (_taskObtainCondition?.IsPermitted() == false || _currentLocalGameplay.Alive() is not { } localGameplay)
+        if (!_taskObtainCondition.Permits() || _currentLocalGameplay.Alive() is not { } localGameplay)
             return;
         localGameplay.Initialize();
         _initialized.Raise();

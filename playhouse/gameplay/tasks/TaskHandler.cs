@@ -51,7 +51,7 @@ public sealed class TaskHandler : Component
     }
 
     /// <summary>The first that may begin now. Those that were refused are asked again each time.</summary>
-    private BaseTaskData? FindPermitted() => _tasks.Find(static task => task.TaskObtainCondition?.IsPermitted() != false);
+    private BaseTaskData? FindPermitted() => _tasks.Find(static task => task.TaskObtainCondition.Permits());
 
     /// <summary>False when a listener has begun the queue anew or destroyed it.</summary>
     private bool GoesOn(List<BaseTaskData> tasks) => tasks == _tasks && !IsGone;

@@ -22,7 +22,7 @@ public sealed class WiringTests : IDisposable
             parents.SetParentForTarget(apple);
             Assert.Equal((parent, new Vector3(-1, 4)), (apple.Parent, apple.Transform.Position));
         }
-        Assert.Throws<ArgumentException>(() => setter.SetTransformForTarget(basket));
+        Assert.Throws<InvalidOperationException>(() => setter.SetTransformForTarget(basket));
     }
 
     [Theory]

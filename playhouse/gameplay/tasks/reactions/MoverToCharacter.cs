@@ -20,8 +20,8 @@ public sealed class MoverToCharacter : Component, IVisualizer
         CacheTarget(target.Parent ?? throw new ArgumentException($"\"{target.Path}\" has no parent to move to"));
 
     /// <param name="target">Its provider names the place.</param>
-    public void CacheTarget(SceneObject target) => _target = (target.Get<IProvider<Transform>>()
-        ?? throw new ArgumentException($"Nothing can be moved to \"{target.Path}\": give it a {nameof(TransformProvider)}")).Get();
+    public void CacheTarget(SceneObject target) =>
+        _target = target.Require<IProvider<Transform>>($"a {nameof(TransformProvider)}").Get();
 
     /// <summary>Goes to where the target is now. Without one it ends at once.</summary>
     public async Task Visualize(CancellationToken cancellation)

@@ -5,5 +5,5 @@ public sealed class MultiFilter : Component, IFilterBehaviour
 {
     internal IFilterBehaviour[] _filters = [];
 
-    public bool IsPermitted() => Array.TrueForAll(_filters, static filter => filter.IsPermitted());
+    public bool IsPermitted() => _filters.Permit();
 }

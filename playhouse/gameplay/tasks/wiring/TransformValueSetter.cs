@@ -7,10 +7,6 @@ public sealed class TransformValueSetter : Component
 
     public void CacheTransform(Transform? value) => _cachedTransform = value;
 
-    public void SetTransformForTarget(SceneObject target)
-    {
-        var setter = target.Get<IValueSetter<Transform?>>()
-            ?? throw new ArgumentException($"\"{target.Path}\" takes no transform: give it a {nameof(DynamicParentSetter)}");
-        setter.SetValue(_cachedTransform);
-    }
+    public void SetTransformForTarget(SceneObject target) =>
+        target.Require<IValueSetter<Transform?>>($"a {nameof(DynamicParentSetter)}").SetValue(_cachedTransform);
 }
