@@ -14,7 +14,10 @@ public abstract class BaseTaskVisualizationHandler : Component
     /// <summary>Before the reaction to a right answer.</summary>
     internal readonly SceneEvent _onActionVisualizationStart = new();
 
-    /// <summary>After the reaction to a right answer, however it ended.</summary>
+    /// <summary>
+    /// After the reaction to a right answer, however it ended, but not once a queue has begun anew. So what was switched off for
+    /// the reaction has to be switched on with <see cref="_initialized"/> too.
+    /// </summary>
     internal readonly SceneEvent _actionDone = new();
 
     /// <summary>Before the reaction to a wrong answer.</summary>

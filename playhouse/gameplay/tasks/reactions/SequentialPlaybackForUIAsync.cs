@@ -1,4 +1,4 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>The same for things on a canvas.</summary>
+/// <summary>Plays the pieces of a reaction on a canvas one after the other.</summary>
 public sealed class SequentialPlaybackForUIAsync : SequentialPlaybackAsync;
