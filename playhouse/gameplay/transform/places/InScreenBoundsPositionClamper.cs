@@ -1,21 +1,24 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Keeps its target wholly on the screen.</summary>
+/// <summary>Keeps its target wholly on the screen, as if its picture lay evenly around it.</summary>
 public sealed class InScreenBoundsPositionClamper : Component, IPositionSetter, IConditionalValueGetter<Vector3>
 {
     /// <summary>Null for its own object.</summary>
     internal Transform? _targetTransform;
-    /// <summary>From the target to the middle of what is seen of it.</summary>
+    /// <summary>From the target to the middle of its box. It changes no limits.</summary>
     internal Vector2 _offset;
-    /// <summary>What is seen of the target; only its size counts.</summary>
+    /// <summary>What is seen of the target. Only its size counts; its middle is set on waking.</summary>
     internal Bounds _boundSize;
 
-    public void SetPosition(Vector2 position) => (_targetTransform ?? Transform).Position = GetValue(position);
+    private Transform Target => _targetTransform ?? Transform;
+
+    protected override void OnWake() => _boundSize.Center = (Vector2)Target.Position + _offset;
+
+    public void SetPosition(Vector2 position) => Target.Position = GetValue(position);
 
     public Vector3 GetValue(Vector3 position)
     {
         var screen = ScreenBounds.GetScreenBounds();
-        Vector2 lowerLeft = screen.Min, upperRight = screen.Max, reach = _boundSize.Extents;
-        return Calc.Clamp(position, lowerLeft + reach - _offset, upperRight - reach - _offset);
+        return Calc.Clamp(position, screen.Min + _boundSize.Extents, screen.Max - _boundSize.Extents);
     }
 }
