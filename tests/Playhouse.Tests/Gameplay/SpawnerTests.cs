@@ -112,12 +112,15 @@ public sealed class SpawnerTests : IDisposable
         Assert.False(spawner.IsSpawning());
     }
 
-    [Fact]
-    public void Content_arrives_one_after_the_other()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Content_arrives_one_after_the_other_also_while_the_spawner_is_hidden(bool isActive)
     {
         RegisterContent("red", "green");
         var spawner = Add(new ContentSpawner { _spawnerData = new ContentSpawnerData { _objects = ["red", "green"] } });
         spawner.Spawn(3);
+        spawner.SceneObject.Active = isActive;
         Assert.Empty(_spawned);
         _host.Play(0.5f);
         Assert.Equal("red green red", Names);

@@ -1,18 +1,21 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>
-/// Makes copies at the top of its owner's scene once their drawings are there, and none when the owner is gone or off by then.
-/// </summary>
+/// <summary>Makes copies at the top of its owner's scene once their drawings are there, unless the owner is gone by then.</summary>
 public class ContentReferenceFactory(Component owner) : IFactoryContentReferences<Task<SceneObject?>>
 {
     private readonly List<TemplateInstance> _loadedAssets = new(10);
 
     public async Task<SceneObject?> Create(string template)
     {
-        var request = Templates.Request(template, owner.SceneObject.Scene?.Root, owner);
-        await request;
-        if (!request.Valid)
+        if (owner.IsGone)
             return null;
+        var request = Templates.Request(template, owner.SceneObject.Scene?.Root);
+        await request;
+        if (owner.IsGone || !request.Valid)
+        {
+            request.Result.Alive()?.DestroyNow();
+            return null;
+        }
         if (!request.Succeeded)
             throw new InvalidOperationException($"{owner} gets no \"{template}\"");
         _loadedAssets.RemoveAll(static loaded => loaded.Result.Alive() == null);
