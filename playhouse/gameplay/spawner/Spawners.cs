@@ -28,7 +28,14 @@ public static class Spawners
         {
             returned.Active = false;
             if (comesBackAfter is { } seconds)
-                spawner.Delay(() => spawner.Spawn(1), seconds);
+                spawner.Delay(() => ComeBack(returned), seconds);
+        }
+
+        void ComeBack(SceneObject returned)
+        {
+            // One that went back twice is out already: another would be too many.
+            if (!returned.Active)
+                spawner.Spawn(1);
         }
     }
 }

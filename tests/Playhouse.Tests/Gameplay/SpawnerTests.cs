@@ -170,6 +170,11 @@ public sealed class SpawnerTests : IDisposable
         Assert.Same(_spawned[1], _spawned[3]);
         Assert.Equal((true, (Vector3)(6, 0)), (_spawned[1].Active, _spawned[1].Transform.Position));
 
+        for (var twice = 0; twice < 2; twice++)
+            _spawned[0].Get<SpawnableObject>()!.ResetToDefault();
+        _host.Play(2.1f);
+        Assert.Equal(3, _spawned.Distinct().Count());
+
         static SceneObject MakeBubble()
         {
             var spawnable = new SpawnableObject();
