@@ -6,7 +6,7 @@ public sealed class SpawnableObject : Component, ISpawnableObject<IPooler<SceneO
     internal readonly SceneEvent _onInitialized = new();
     internal readonly SceneEvent _onResetedToDefault = new();
 
-    private IPooler<SceneObject> _pooler = null!;
+    private IPooler<SceneObject>? _pooler;
 
     public void SetValue(IPooler<SceneObject> value)
     {
@@ -16,6 +16,8 @@ public sealed class SpawnableObject : Component, ISpawnableObject<IPooler<SceneO
 
     public void ResetToDefault()
     {
+        if (_pooler == null)
+            throw new InvalidOperationException($"{this} has no pool to return to: let a spawner make its object");
         _pooler.Return(SceneObject);
         _onResetedToDefault.Raise();
     }

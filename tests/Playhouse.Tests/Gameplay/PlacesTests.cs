@@ -15,6 +15,7 @@ public sealed class PlacesTests : IDisposable
     public void A_grid_is_filled_row_by_row_around_the_origin()
     {
         var grid = Add(new ConfigureGridPositions { _gridData = new GridData { _rows = 2, _columns = 3, _cellSize = 1 } });
+        Assert.Contains("call Setup first", Assert.Throws<InvalidOperationException>(() => grid.ConfigurePosition(_thing)).Message);
         grid.Setup();
         grid.Setup();
         _thing.SetParent(grid.SceneObject);

@@ -49,7 +49,7 @@ public sealed class SpawnerTests : IDisposable
 
         spawner.Spawn(2);
         Assert.Equal(3, _spawned.Count);
-        Assert.Contains("are out", Assert.Single(_host.Errors));
+        Assert.Contains($"{pool} are out", Assert.Single(_host.Errors));
 
         pool.Return(_spawned[1]);
         Assert.Throws<InvalidOperationException>(() => pool.Return(_spawned[1]));
@@ -101,6 +101,13 @@ public sealed class SpawnerTests : IDisposable
         _host.Frame();
         Assert.Empty(container.GetSpawnedObjects());
         Assert.Equal((true, false), (emitter.SceneObject.IsGone, other.SceneObject.IsGone));
+    }
+
+    [Fact]
+    public void What_no_spawner_made_says_that_it_has_no_pool()
+    {
+        var placed = Add(new SpawnableObject());
+        Assert.Contains($"{placed} has no pool", Assert.Throws<InvalidOperationException>(placed.ResetToDefault).Message);
     }
 
     [Fact]

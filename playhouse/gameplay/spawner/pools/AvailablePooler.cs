@@ -5,6 +5,7 @@ public class AvailablePooler : IPooler<SceneObject>
 {
     private readonly Template[] _poolingObjects;
     private readonly IRandomizer _randomizer;
+    private readonly Component _owner;
     private readonly SceneObjectFactory _factory;
     private readonly List<Template> _available;
     /// <summary>Those that are out, with their place among the available ones.</summary>
@@ -16,6 +17,7 @@ public class AvailablePooler : IPooler<SceneObject>
     {
         _poolingObjects = [.. poolingObjects];
         _randomizer = randomizer;
+        _owner = owner;
         _factory = new SceneObjectFactory(owner);
         _available = [.. poolingObjects];
     }
@@ -25,7 +27,7 @@ public class AvailablePooler : IPooler<SceneObject>
         ForgetDestroyed();
         if (_available.Count == 0)
         {
-            Log.Error($"All {_poolingObjects.Length} objects of the pool are out: return one before the next is taken");
+            Log.Error($"All {_poolingObjects.Length} objects of {_owner} are out: return one before the next is taken");
             return Task.FromResult<SceneObject?>(null);
         }
         _randomizer.SetMax(_available.Count);

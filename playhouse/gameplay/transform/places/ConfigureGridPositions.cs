@@ -23,6 +23,8 @@ public sealed class ConfigureGridPositions : Component, ITransformPositionConfig
 
     public void ConfigurePosition(SceneObject item)
     {
+        if (_listCell.Count == 0)
+            throw new InvalidOperationException($"{this} has no cells: call {nameof(Setup)} first");
         item.Transform.LocalPosition = _listCell[_currentIndex];
         _currentIndex = (_currentIndex + 1) % _listCell.Count;
     }
