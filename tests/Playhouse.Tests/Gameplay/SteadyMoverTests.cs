@@ -50,4 +50,32 @@ public sealed class SteadyMoverTests : IDisposable
         _host.Play(0.1f);
         Assert.Equal((new Vector2(newX, newY), replaced), ((Vector2)cloud.Transform.Position, count));
     }
+
+    [Fact]
+    public void A_background_that_follows_a_finger_makes_no_garbage()
+    {
+        _host.Root.Add("camera", new Camera());
+        var data = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = 0.01f };
+        var tracker = new FingerPositionTracker();
+        var scroll = new ScrollableObject { _scrollableData = data };
+        var bounds = new ScreenPositionClamper { _boundSize = new(default, (30, 30)) };
+        var movement = new ScrollDirectionMovement { _scrollableData = data, _valueGetter = bounds };
+        var screen = new InScreenBoundsPositionClamper();
+        var withinScreen = new ConditionalScroll { _positionGetter = screen };
+        var toy = new SmoothDisplacement();
+        _host.Root.Add("background", tracker, scroll, bounds, movement);
+        _host.Root.Add("toy", screen, withinScreen, toy);
+
+        tracker._positionDispatch.Add(scroll.Scroll);
+        scroll._onScroll.Add(movement.SetPosition);
+        scroll._onScroll.Add(withinScreen.SetPosition);
+        withinScreen._displacePosition.Add(toy.SetPosition);
+        scroll.BeginScroll((500, 500));
+        tracker.ChangeTrackState(true);
+        _host.Play(1);
+
+        Assert.NotEqual(default, movement.Transform.Position);
+        Assert.NotEqual(default, toy.Transform.Position);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
+    }
 }
