@@ -208,11 +208,33 @@ public sealed class SoundPlayerTests : IDisposable
         _rig.Start(new SoundPlayer());
         Assert.NotNull(frog.GetBelow<SoundSource>());
 
-        frog.Destroy();
-        _rig.Frame();
+        var gate = _rig.Clips.Gate = new TaskCompletionSource();
         player.Play(_a);
+        frog.DestroyNow();
+        gate.SetResult();
 
         Assert.Equal(["Can't play sound a: its source was destroyed or the play stopped"], _rig.Faults);
+    }
+
+    [Fact]
+    public void A_player_that_has_lost_its_source_sounds_again_at_the_next_request()
+    {
+        var (loop, player) = (_rig.Start(new LoopedSoundPlayer()), _rig.Start(new ConstrainedSoundPlayer()));
+        var frog = _rig.Room.Add("Frog");
+        player.SetConstrain(frog.Transform);
+        player.Play(_c);
+        frog.DestroyNow();
+        player.PlayOneShot(_a);
+        _rig.Play(0.2f);
+        Assert.Equal(("a100", 0), (_rig.Heard, _rig.Clips.Lent));
+
+        _rig.Room.GetBelow<AudioSourceProvider>()!.Enabled = false;
+        _rig.Frame();
+        loop.Play(_b);
+        _rig.Play(0.5f);
+
+        Assert.EndsWith("b500", _rig.Heard);
+        Assert.Empty(_rig.Faults);
     }
 
     [Fact]

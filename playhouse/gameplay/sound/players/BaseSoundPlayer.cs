@@ -82,7 +82,10 @@ public abstract class BaseSoundPlayer : Component
     {
         if (!IsReady)
             await Wait.Until(() => IsReady || IsGone);
-        return !IsGone;
+        if (IsGone)
+            return false;
+        ReplaceLostSources();
+        return true;
     }
 
     /// <summary>In place of all that it plays. Ends when the sound has, however that happens.</summary>
@@ -93,11 +96,12 @@ public abstract class BaseSoundPlayer : Component
         PlayingSound = sound;
         if (await Borrow(sound, stopped) is not { } clip)
             return;
-        Source.Clip = clip;
-        Source.Play();
-        await Wait.While(() => Source.IsPlaying).Or(stopped, OnCancel.GoOn);
+        var source = Source;
+        source.Clip = clip;
+        source.Play();
+        await Wait.While(() => source.IsPlaying).Or(stopped, OnCancel.GoOn);
         if (!stopped.IsCancellationRequested)
-            HandBack(Source);
+            HandBack(source);
     }
 
     /// <summary>Null when the clip is missing, or comes too late to be played.</summary>
@@ -133,6 +137,20 @@ public abstract class BaseSoundPlayer : Component
 
     /// <summary>One that doesn't play, made if there is none.</summary>
     private protected SoundSource FreeSource() => _sources.Find(static source => !source.IsPlaying) ?? AddSource();
+
+    /// <summary>A source goes with the object that it was attached to.</summary>
+    private void ReplaceLostSources()
+    {
+        for (var i = _sources.Count - 1; i >= 0; i--)
+        {
+            if (!_sources[i].IsGone)
+                continue;
+            HandBack(_sources[i]);
+            _sources.RemoveAt(i);
+        }
+        if (!IsReady)
+            AddSource();
+    }
 
     private SoundSource AddSource()
     {
