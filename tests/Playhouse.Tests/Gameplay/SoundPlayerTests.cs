@@ -50,7 +50,13 @@ public sealed class SoundPlayerTests : IDisposable
         player.TryToPlay(_a);
         _rig.Play(0.5f);
 
-        Assert.Equal("ac100 c200 -200 b200", _rig.Heard);
+        var gate = _rig.Clips.Gate = new TaskCompletionSource();
+        player.TryToPlay(_a);
+        player.TryToPlay(_b);
+        gate.SetResult();
+        _rig.Play(0.5f);
+
+        Assert.Equal("ac100 c200 -200 b200 -300 a100", _rig.Heard);
         Assert.Equal(0, _rig.Clips.Lent);
         Assert.Empty(_rig.Faults);
     }

@@ -14,29 +14,27 @@ public class SoundPlayer : BaseSoundPlayer
     public void Play(ISoundItem soundItem) => PlayItem(soundItem).Forget();
 
     /// <summary>Over all that it plays.</summary>
-    public void PlayOneShot(ISoundItem soundItem) => PlayOnce(soundItem).Forget();
+    public void PlayOneShot(ISoundItem soundItem) => PlayOnce(soundItem, static () => true).Forget();
 
     /// <summary>Only when it plays nothing.</summary>
-    public void TryToPlay(ISoundItem soundItem) => PlayWhenSilent(soundItem).Forget();
+    public void TryToPlay(ISoundItem soundItem) => PlayOnce(soundItem, () => !IsPlaying).Forget();
 
     private async Task PlayItem(ISoundItem soundItem) => await Play(soundItem.GetIdentifier());
 
-    private async Task PlayWhenSilent(ISoundItem soundItem)
+    /// <param name="mayPlay">Asked again when the clip has loaded, as others may have been quicker.</param>
+    private async Task PlayOnce(ISoundItem soundItem, Func<bool> mayPlay)
     {
-        if (await GetsReady() && !IsPlaying)
-            await PlayOnce(soundItem);
-    }
-
-    private async Task PlayOnce(ISoundItem soundItem)
-    {
-        if (!await GetsReady())
+        if (!await GetsReady() || !mayPlay())
             return;
         var (sound, stopped) = (soundItem.GetIdentifier(), Stopped);
         if (await Borrow(sound, stopped) is not { } clip)
             return;
-        PlayingSound = sound;
-        Source.PlayOnce(clip);
-        await Wait.Seconds(clip.Seconds).Or(stopped, OnCancel.GoOn);
+        if (mayPlay())
+        {
+            PlayingSound = sound;
+            Source.PlayOnce(clip);
+            await Wait.Seconds(clip.Seconds).Or(stopped, OnCancel.GoOn);
+        }
         HandBack(clip);
     }
 }
