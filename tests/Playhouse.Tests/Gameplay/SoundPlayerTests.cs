@@ -59,6 +59,10 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Equal("ac100 c200 -200 b200 -300 a100", _rig.Heard);
         Assert.Equal(0, _rig.Clips.Lent);
         Assert.Empty(_rig.Faults);
+
+        player.PlayOneShot(_c);
+        player.Pause();
+        Assert.False(player.IsPlaying);
     }
 
     [Theory]

@@ -54,11 +54,11 @@ public abstract class BaseSoundPlayer : Component
             source.SceneObject.Destroy();
     }
 
-    /// <summary>Nothing resumes it: the next request starts afresh.</summary>
+    /// <summary>Silences what plays now, for good. A sequence goes on with its next sound.</summary>
     public void Pause()
     {
         foreach (var source in _sources)
-            source.Pause();
+            source.Stop();
     }
 
     public virtual void Stop()
