@@ -207,6 +207,15 @@ public sealed class SoundPlayerTests : IDisposable
 
         Assert.StartsWith("b18", _rig.Heard);
         Assert.Empty(_rig.Faults);
+
+        player.Play(_a);
+        _rig.Play(0.05f);
+        player.Fade(0);
+        _rig.Play(0.07f);
+        _ = _rig.Heard;
+        player.TryToPlay(_c);
+        _rig.Play(0.4f);
+        Assert.Equal("c300", _rig.Heard);
     }
 
     [Fact]

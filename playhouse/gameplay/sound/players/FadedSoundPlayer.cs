@@ -14,12 +14,20 @@ public class FadedSoundPlayer : SoundPlayer
         if (!IsReady || _fade is { IsRunning: true })
             return;
         var volume = Source.Volume;
-        _fade = Source.VolumeTo(endValue, _fadeDuration).OnDone(Source.Stop).OnKill(() => Source.Volume = volume);
+        _fade = Source.VolumeTo(endValue, _fadeDuration)
+            .OnUpdate(EndFadeInSilence).OnDone(Source.Stop).OnKill(() => Source.Volume = volume);
     }
 
     public override void Stop()
     {
         _fade?.Kill();
         base.Stop();
+    }
+
+    /// <summary>It would swallow the next sound.</summary>
+    private void EndFadeInSilence()
+    {
+        if (!IsPlaying)
+            _fade?.Kill();
     }
 }
