@@ -284,6 +284,13 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Contains(error, Assert.Single(_rig.Faults));
     }
 
+    [Fact]
+    public void An_item_without_sounds_is_an_error_that_names_it()
+    {
+        _rig.Start(new SoundPlayer()).Play(_rig.Room.Add("Drawer").AddRandomSoundItem("test"));
+        Assert.Contains("Drawer:RandomSoundItem has no sounds", Assert.Single(_rig.Faults));
+    }
+
     private static void Play(BaseSoundPlayer player, SoundItem item)
     {
         if (player is SoundPlayer once)

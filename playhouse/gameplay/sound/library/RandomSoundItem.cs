@@ -5,5 +5,7 @@ public sealed class RandomSoundItem : Component, ISoundItem
 {
     internal ISoundIdentifier[] _soundIdentifiers = [];
 
-    public ISoundIdentifier GetIdentifier() => Chance.Pick(_soundIdentifiers);
+    public ISoundIdentifier GetIdentifier() => _soundIdentifiers.Length > 0
+        ? Chance.Pick(_soundIdentifiers)
+        : throw new InvalidOperationException($"{this} has no sounds: give it some with AddRandomSoundItem");
 }
