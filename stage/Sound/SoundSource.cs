@@ -101,7 +101,10 @@ public sealed class SoundSource : Component
     public bool PlayOnEnable { get; set; }
 
     /// <summary>True from the call that starts a clip, even for later or once, until all have ended, or were stopped or paused.</summary>
-    public bool IsPlaying => _startOnEnable != null || _voice is { Ended: false } || (!IsPaused && _onceVoices.Exists(static v => !v.Ended));
+    public bool IsPlaying => IsPlayingClip || (!IsPaused && _onceVoices.Exists(static v => !v.Ended));
+
+    /// <summary>As <see cref="IsPlaying"/>, for its own clip alone.</summary>
+    public bool IsPlayingClip => _startOnEnable != null || _voice is { Ended: false };
 
     public bool IsPaused { get; private set; }
 

@@ -39,6 +39,20 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_play_does_not_wait_for_what_sounds_over_it()
+    {
+        var player = _rig.Start(new SoundPlayer());
+        var playing = player.Play(_a.GetIdentifier());
+        player.PlayOneShot(_c);
+        _rig.Play(0.15f);
+        Assert.True(playing.IsCompletedSuccessfully);
+
+        _rig.Play(0.25f);
+        Assert.Equal("ac100 c200", _rig.Heard);
+        Assert.Equal(0, _rig.Clips.Lent);
+    }
+
+    [Fact]
     public void One_shots_sound_over_each_other_and_an_attempt_only_in_silence()
     {
         var player = _rig.Start(new SoundPlayer());
