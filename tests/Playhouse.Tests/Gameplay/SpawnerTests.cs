@@ -190,6 +190,21 @@ public sealed class SpawnerTests : IDisposable
     }
 
     [Fact]
+    public void Things_that_are_there_once_each_come_again_only_when_they_went_back()
+    {
+        var toys = _host.Root.AddSpawner(["bear", "car", "car"], MakeToy, prepare: _spawned.Add);
+        toys.Spawn(3);
+        Assert.Equal(["bear", "car", "car"], _spawned.Select(NameOf).Order());
+        _spawned[1].Get<SpawnableObject>()!.ResetToDefault();
+        Assert.Equal([true, false, true], _spawned.Select(toy => toy.Active));
+        toys.Spawn(1);
+        Assert.Same(_spawned[1], _spawned[3]);
+        Assert.True(_spawned[3].Active);
+
+        static SceneObject MakeToy(string name) => new(name, new SpawnableObject());
+    }
+
+    [Fact]
     public void A_scene_may_spawn_while_it_is_built()
     {
         Scenes.Register<PondScene>("Pond");
