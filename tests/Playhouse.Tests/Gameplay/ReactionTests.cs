@@ -59,6 +59,16 @@ public sealed class ReactionTests : IDisposable
     }
 
     [Fact]
+    public void A_movement_of_a_figure_is_a_piece_as_long_as_its_clip()
+    {
+        var hopping = _toy.Add(new ClipPlayerAsync { _clip = Movements.Hop }).Visualize(_cancelling.Token);
+        _host.Play(Movements.Hop.Length - 0.1f);
+        Assert.Equal((true, false), (_toy.Get<ClipPlayer>()!.IsPlaying, hopping.IsCompleted));
+        _host.Play(0.2f);
+        Assert.Equal((false, true), (_toy.Get<ClipPlayer>()!.IsPlaying, hopping.IsCompletedSuccessfully));
+    }
+
+    [Fact]
     public void A_mover_glides_back_to_the_place_that_it_was_told_to_keep()
     {
         _toy.Transform.LocalPosition = (-2, 1, 5);
