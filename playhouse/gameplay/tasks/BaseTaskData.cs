@@ -25,6 +25,15 @@ public class BaseTaskData : Asset
     public BaseGameplayData BaseGameplayData => _taskData;
     public TaskActionPurposeCollection TaskActionPurposeCollection => taskActionPurposeCollection;
 
+    /// <summary>Asks for this many right answers in place of one.</summary>
+    public BaseTaskData Times(int count)
+    {
+        SetActionPurposesDynamically(
+            [.. Enumerable.Repeat(taskActionPurposeCollection.TaskActionPurposes, count).SelectMany(static purposes => purposes)
+                .Select(static purpose => new ActionsPurposeData(purpose.TaskPurpose))]);
+        return this;
+    }
+
     public void Initialize() => taskActionPurposeCollection.OnInitialize();
 
     public ActionsPurposeData GetNext() => taskActionPurposeCollection.GetNext();

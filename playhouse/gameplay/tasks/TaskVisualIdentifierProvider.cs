@@ -1,9 +1,12 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>Spawns the answers of a task and tells which one the child has chosen.</summary>
-public sealed class TaskVisualIdentifierProvider : Component, IVisualizationProvider
+public sealed class TaskVisualIdentifierProvider : Component, IAnswerProvider
 {
     internal Transform _rootTransform = null!;
+
+    /// <summary>Each task takes the answers of the one before away.</summary>
+    internal bool _replaces;
 
     /// <summary>With the id of the answer's object.</summary>
     internal readonly SceneEvent<int> AnswerSelected = new();
@@ -12,9 +15,13 @@ public sealed class TaskVisualIdentifierProvider : Component, IVisualizationProv
     private readonly Dictionary<int, SceneObject> _spawnedObjects = [];
     private readonly Dictionary<int, IdentifiersData> _idPair = [];
 
-    /// <summary>Adds to those that are there.</summary>
+    SceneEvent<int> IAnswerProvider.AnswerSelected => AnswerSelected;
+
+    /// <summary>Adds to those that are there, unless it replaces them.</summary>
     public void InitialProvider(BaseGameplayData data)
     {
+        if (_replaces)
+            Dispose();
         // Without a place of their own they would come to whichever scene is there now.
         if (_rootTransform.IsGone || data.GetVisualizationData<VisualBaseGameplayData>() is not { } answers)
             return;
@@ -42,8 +49,7 @@ public sealed class TaskVisualIdentifierProvider : Component, IVisualizationProv
     private void Spawn(VisualIdentifierData answer)
     {
         var spawned = answer.Template.Make(_rootTransform.SceneObject);
-        var invoker = spawned.Get<IActionInvoker>() ?? throw new InvalidOperationException(
-            $"Template \"{answer.Template.Key}\" can't be chosen as an answer: give it a {nameof(TaskActionInvoker)}");
+        var invoker = spawned.Require<IActionInvoker>($"a {nameof(TaskActionInvoker)}");
         var id = spawned.StableId;
         _spawnedObjects[id] = spawned;
         _idPair[id] = answer.Identifier;

@@ -48,6 +48,40 @@ public sealed class TaskQueueTests : IDisposable
     }
 
     [Fact]
+    public void Quick_fingers_answer_a_task_twice_at_once_and_no_reaction_is_cut_short_by_the_next_task()
+    {
+        var (pond, swim) = (_host.Root.Add("Pond"), new DurationData { _duration = 1 });
+        var (fish, heard) = (new List<SceneObject>(), new List<string>());
+        var shoal = pond.AddSpawner([Tint.Red, Tint.Red, Tint.Blue], MakeFish, prepare: fish.Add);
+        Listen(pond.AddTaskQueue("Tasks", shoal.AsAnswers(), new TaskDataCollection(
+            new ChoiceTask(Tint.Red).Times(2),
+            new ChoiceTask(Tint.Blue))), heard);
+        shoal.Spawn(3);
+        _host.Frame();
+        var invokers = fish.OrderByDescending(next => next.Name).Select(next => next.Get<TaskActionInvoker>()!).ToArray();
+
+        invokers[0].DoAction();
+        swim._duration = 0.2f;
+        invokers[1].DoAction();
+        invokers[2].DoAction();
+        _host.Play(0.5f);
+        invokers[2].DoAction();
+        Assert.Equal(["Red?", "yes", "yes"], heard);
+        _host.Play(0.6f);
+        invokers[2].DoAction();
+        _host.Play(0.3f);
+        Assert.Equal(["Red?", "yes", "yes", "Blue?", "yes", "end"], heard);
+        Assert.Empty(_host.Errors);
+
+        SceneObject MakeFish(Tint tint)
+        {
+            var made = new SceneObject("Fish", new TaskActionInvoker(), new ObjectIdentifier { _identifiersData = tint });
+            made.AddReactions(right: [new WaiterAsync { _durationData = swim }], wrong: []);
+            return made;
+        }
+    }
+
+    [Fact]
     public void Two_queues_play_side_by_side()
     {
         var (sea, heard) = (_host.Root.Add("Sea"), new List<string>());

@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>
-/// Plays the reactions to what the child does, and tells the scene of a finished task only when the last one is over. The next
+/// Plays the reactions to what the child does, and tells the scene of a finished task only when all are over. The next
 /// task listens already meanwhile.
 /// </summary>
 public abstract class BaseTaskVisualizationHandler : Component
@@ -41,9 +41,9 @@ public abstract class BaseTaskVisualizationHandler : Component
         _initialized.Raise(data);
     }
 
-    public void TaskDone(ITaskPurposeData data) => _currentProcess = Done(data);
+    public void TaskDone(ITaskPurposeData data) => AddProcess(Done(data));
 
-    public void TaskFail(ITaskPurposeData data) => _currentProcess = Fail(data);
+    public void TaskFail(ITaskPurposeData data) => AddProcess(Fail(data));
 
     public void TaskCompleted(BaseGameplayData data) => AfterReaction(() => _taskCompleted.Raise(data)).Forget();
 
@@ -55,6 +55,10 @@ public abstract class BaseTaskVisualizationHandler : Component
         _cancelTokenSource.Cancel();
         _currentProcess = Task.CompletedTask;
     }
+
+    /// <summary>Several fingers can answer at once, and none of their answers is to be taken away in the middle of its reaction.</summary>
+    private void AddProcess(Task reaction) =>
+        _currentProcess = _currentProcess.IsCompleted ? reaction : Task.WhenAll(_currentProcess, reaction);
 
     private async Task Done(ITaskPurposeData data)
     {
