@@ -7,6 +7,9 @@ public sealed class CollidedTaskActionInvoker : Component, IActionInvoker, IRese
 
     public event Action ActionComplete = static () => { };
 
+    /// <summary>What it counts by, for its reaction to take part in. Forgotten once the answer was judged.</summary>
+    public SceneObject? Touched => (_identifier.Alive() as Component)?.SceneObject;
+
     /// <summary>For a trigger to call. What nobody can recognise doesn't count.</summary>
     public void CacheIdentifier(Collider collider) => _identifier = collider.SceneObject.Get<IObjectIdentifier>() ?? _identifier;
 

@@ -91,6 +91,8 @@ public sealed class Carriable : Component
         if (!IsCarried)
             return;
         IsCarried = false;
+        // It trails a quick finger, and listeners judge by where it lies.
+        _toFinger.Finish();
         _letGo.Raise(_finger);
         if (IsAway)
             GoHome();

@@ -21,6 +21,8 @@ internal sealed class Glide(Transform thing)
         return _way = Tweens.To(thing, static _ => 0f, Show, 1, seconds);
     }
 
+    public void Finish() => _way?.Finish();
+
     public void Stop() => _way?.Kill();
 
     private void Show(Transform thing, float share) => thing.Position = share == 1 ? _to : Calc.Lerp(_from, _to, share);

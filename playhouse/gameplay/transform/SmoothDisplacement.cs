@@ -14,6 +14,9 @@ public sealed class SmoothDisplacement : Component, IPositionSetter
 
     public void SetPosition(Vector2 position) => (_glide ??= new Glide(Transform)).To(position, _speed);
 
+    /// <summary>Takes it to its goal at once.</summary>
+    public void Finish() => _glide?.Finish();
+
     /// <summary>Leaves it where it is.</summary>
     public void Stop() => _glide?.Stop();
 }

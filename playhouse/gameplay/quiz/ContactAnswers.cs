@@ -1,0 +1,33 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Makes answers of things that are carried.</summary>
+public static class ContactAnswers
+{
+    /// <summary>
+    /// Lets it answer when the child lets go of it on something that carries numbers. Of several the nearest counts; over none it
+    /// just goes home.
+    /// </summary>
+    public static CollidedTaskActionInvoker AnswersByContact(this Carriable carried)
+    {
+        var answer = carried.SceneObject.Add(new CollidedTaskActionInvoker());
+        carried._letGo.Add(_ =>
+        {
+            if (FindTarget(carried.SceneObject) is not { } target)
+                return;
+            answer.CacheIdentifier(target);
+            answer.DoAction();
+        });
+        return answer;
+    }
+
+    private static Collider? FindTarget(SceneObject answer)
+    {
+        var found = new Collider[64];
+        var count = Probe.Overlap(answer.Get<Collider>()!, found);
+        return found.Take(count).Where(IsTarget).MinBy(target => Vector2.Distance(target.WorldBounds.Center, answer.Transform.Position));
+    }
+
+    /// <summary>Other answers carry numbers too.</summary>
+    private static bool IsTarget(Collider collider) =>
+        collider.Get<IObjectIdentifier>() != null && collider.Get<IActionInvoker>() == null;
+}
