@@ -14,6 +14,7 @@ public static class TrialScenes
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
+        Scenes.Register<FeedingTrial>("FeedingTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<GlideTrial>("GlideTrial");

@@ -1,0 +1,167 @@
+using Director.Trials.Feeding;
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>
+/// A picnic with two things to do, in any order or at once: bring each guest the treat that it thinks of, and tap the fruit that
+/// the basket would like.
+/// </summary>
+internal sealed class FeedingTrial : Trial
+{
+    private static readonly (string Name, Vector2 At, Vector2 Thought)[] _guests =
+    [
+        ("monkey", (-2.6f, 0.4f), (-2.12f, 2.72f)), ("penguin", (0.9f, 0.4f), (0.8f, 2.64f)), ("rabbit", (4.3f, 0.4f), (6.36f, 2.4f)),
+    ];
+
+    // Tasks know each by its place in these lists.
+    private static readonly string[] _treats = ["banana", "carrot", "fish-biscuit", "cupcake", "icecream", "strawberry"];
+    private static readonly string[] _fruits = ["apple", "pear", "plum"];
+
+    protected internal override IReadOnlyList<string> ArtFolders =>
+        ["trials/picnic", "trials/playroom", "trials/toys", "shared/particles"];
+
+    protected internal override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.AddBackdrop("picnic-garden");
+        root.AddMusic("Music", "menu").PlayOnEnable = true;
+        root.AddAudioKit(("picnic", ["right", "not-yet", "picnic-munch"]));
+
+        Guest[] guests = [.. _guests.Select(guest => AddGuest(root, guest.Name, guest.At, guest.Thought))];
+        root.Add(Figure("picnic-table"), at: (0.8f, -3.17f));
+        var tray = root.Add(Figure("picnic-tray"), at: (0.8f, -2.6f));
+        var stall = root.Add(Figure("fruit-stall"), at: (-7.32f, -0.1f));
+        var basket = AddBasket(root);
+
+        var picnic = root.Add(new Picnic
+        {
+            _guests = guests,
+            _basket = basket,
+            _feeding = AddFeeding(root, tray, guests),
+            _picking = AddPicking(root, stall, basket),
+            _hand = root.AddHand(),
+            _narrator = root.AddNarrator("FeedingTrial", (SpeechType.IntroductionStart, ["picnic-start"])),
+        });
+        picnic._celebration = root.AddCelebration(replay: picnic.StartOver);
+    }
+
+    private static Guest AddGuest(SceneObject root, string name, Vector2 at, Vector2 thought)
+    {
+        var figure = root.Add(Figure(name, scale: 0.8f), at);
+        var guest = figure.Add(new Guest { _wish = Wish.AddTo(root, thought, scale: 0.95f) });
+        figure.Add(new Tickles { _answer = guest.Laugh, _sound = Sound("meadow/giggle") });
+        figure.Add(new TransformProvider { _target = figure.Get<Figure>()!.Part("mouth.smile").Transform });
+        figure.Add(new ObjectIdentifier());
+
+        // As much as the table leaves to be seen.
+        figure.Add(new BoxCollider { Size = (4, 4.4f), Offset = (0, 0.56f), IsTrigger = true });
+        figure.Add(new TriggerEnterProxy())._entered.Add(guest.OpenMouth);
+        figure.Add(new TriggerExitProxy())._exited.Add(guest.CloseMouth);
+        return guest;
+    }
+
+    private static Basket AddBasket(SceneObject root)
+    {
+        var basket = root.Add(Figure("fruit-basket"), at: (-7.32f, -3.9f)).Ticklish(Movements.Squash, "put-down");
+        var wish = Wish.AddTo(basket.Get<Figure>()!.Part("front"), at: (-0.51f, -1.12f), scale: 0.68f);
+        // A basket doesn't think: its wish is a sign.
+        foreach (var dot in (string[])["dot-small", "dot-big"])
+            wish.Get<Figure>()!.Part(dot).Active = false;
+        return basket.Add(new Basket { _places = Spots(basket, 2 * _fruits.Length), _wish = wish });
+    }
+
+    private static SingleTaskVisualizationHandler AddFeeding(SceneObject root, SceneObject tray, Guest[] guests)
+    {
+        var places = root.Add(Points(Spots(tray, guests.Length)));
+        var treats = root.AddSpawner(_treats, MakeTreat, prepare: treat =>
+        {
+            places.ConfigurePosition(treat);
+            treat.Get<Carriable>()!.Enabled = true;
+            Chance.Pick([.. guests.Where(static guest => guest.Treat == null)]).ThinkOf(treat);
+        });
+        var round = new ContactTask().Times(guests.Length);
+        var feeding = root.AddContactQuiz("Feeding", treats.AsAnswers(perTask: guests.Length), new TaskDataCollection(round, round, round));
+        // Only once the next treats are there, so that they are others.
+        feeding.OnEachTask(_ => Array.ForEach(guests, static guest => guest.ClearPlate()));
+        return feeding;
+    }
+
+    private static SceneObject MakeTreat(string drawing)
+    {
+        var treat = new SceneObject(drawing, Figure(drawing, scale: 0.92f), new PopsIn(), new SpawnableObject(),
+            new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).Ticklish(Movements.Squash, "pick-up");
+        var carried = treat.Carriable();
+        var answer = carried.AnswersByContact();
+
+        var toMouth = new MoverToCharacter { _duration = Guest.Reach };
+        var bites = new SequencedScalerAsync
+        {
+            _sequenceData = new()
+            {
+                _vector3values = [(0.5f, 0.5f, 1), (0.28f, 0.28f, 1), (0, 0, 1)],
+                _duration = 1.2f,
+                _easeType = Ease.OutExpo,
+            },
+        };
+        var pleasure = new WaiterAsync { _durationData = new() { _duration = 1.5f } };
+        var reactions = treat.AddReactions(right: [toMouth, bites, pleasure], wrong: []);
+        reactions._correctAction.Add(() =>
+        {
+            carried.Enabled = false;
+            treat.Transform.ScaleTo(0.7f, toMouth._duration);
+            toMouth.CacheTarget(answer.Touched!);
+            answer.Touched!.Get<Guest>()!.Eat();
+        });
+        reactions._wrongAction.Add(() => answer.Touched!.Get<Guest>()!.Decline());
+        return treat;
+    }
+
+    private static SingleTaskVisualizationHandler AddPicking(SceneObject root, SceneObject stall, Basket basket)
+    {
+        string[] stock = [.. _fruits, .. _fruits];
+        var places = root.Add(Points(Spots(stall, stock.Length)));
+        var fruits = root.AddSpawner(stock, drawing => MakeFruit(drawing, basket), prepare: fruit =>
+        {
+            fruit.SetParent(stall);
+            places.ConfigurePosition(fruit);
+            fruit.Get<DefaultFilter>()!.SetState(true);
+            basket.Offer(fruit);
+        });
+        var picking = root.AddTaskQueue("Picking", fruits.AsAnswers(), new TaskDataCollectionShuffled(
+            [.. _fruits.Select(static (_, kind) => new ChoiceTask(kind).Times(2))]));
+        picking._initialized.Add(_ =>
+        {
+            basket.Empty();
+            fruits.Spawn(stock.Length);
+        });
+        picking.OnEachTask(basket.Ask);
+        picking._taskQueueCompleted.Add(basket.Rest);
+        return picking;
+    }
+
+    private static SceneObject MakeFruit(string drawing, Basket basket)
+    {
+        var (answer, isOnStall) = (new TaskActionInvoker(), new DefaultFilter());
+        var fruit = new SceneObject(drawing, Figure(drawing, scale: 0.62f), new PopsIn(), answer, isOnStall, new SpawnableObject(),
+            new ObjectIdentifier { _identifiersData = Array.IndexOf(_fruits, drawing) }).Ticklish(Movements.Squash, "tap");
+        fruit.Tapped(_ => answer.DoAction(), isOnStall);
+
+        var hop = new JumperAsync { _localJump = true, _jumpData = new() { _power = 2.2f, _duration = 0.75f } };
+        hop._jumpCompleted.Add(basket.Catch);
+        fruit.AddReactions(right: [hop], wrong: [new ClipPlayerAsync { _clip = Movements.Wobble }])._correctAction.Add(() =>
+        {
+            isOnStall.SetState(false);
+            basket.Take(fruit);
+        });
+        return fruit;
+    }
+
+    private static SceneObject[] Spots(SceneObject furniture, int count) =>
+        [.. Enumerable.Range(1, count).Select(i => furniture.Get<Figure>()!.Part($"spot-{i}"))];
+
+    private static ConfigurePositionByPoints Points(SceneObject[] spots) =>
+        new() { _positionPoints = [.. spots.Select(spot => spot.Transform.Position)] };
+}
