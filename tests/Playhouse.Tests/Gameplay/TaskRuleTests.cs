@@ -153,6 +153,18 @@ public sealed class TaskRuleTests : IDisposable
     }
 
     [Fact]
+    public void Kinds_of_things_are_identified_by_their_names()
+    {
+        var colors = new ObjectIdentifierData { _typeObjectClass = "Colors", _objectTypes = ["red", "yellow", "blue"] };
+        var chosen = colors.Identify("blue", "red");
+
+        Assert.True(chosen.Compare(colors.Identify("red").SelectedIdentifiers));
+        Assert.False(chosen.Compare(colors.Identify("yellow").SelectedIdentifiers));
+        Assert.Equal((0b101, "red"), (chosen.SelectedId, chosen.GetSelectedObjectType(1)));
+        Assert.Contains("red, yellow, blue", Assert.Throws<ArgumentException>(() => colors.Identify("pink")).Message);
+    }
+
+    [Fact]
     public void Identifiers_compare_by_any_common_number()
     {
         var comparer = new ObjectIdentifierComparer();
