@@ -18,6 +18,9 @@ public static class Celebrations
     /// <summary>Side by side on the cloud, counted from its middle.</summary>
     private static readonly Vector2 _raccoonPlace = (0.57f, 1.5f), _buttonPlace = (-1.05f, 0.08f);
 
+    /// <summary>Of the button when it has the cloud for itself.</summary>
+    private static readonly Vector2 _middlePlace = (-0.1f, 0.55f);
+
     private static readonly Color _moonlit = Color.Parse("#b4a8ec");
 
     /// <summary>High up and to the side, where no game has a face.</summary>
@@ -65,7 +68,9 @@ public static class Celebrations
     /// <summary>Out of sight until it is begun. The way home is the scene's corner button.</summary>
     /// <param name="root">Not below a canvas: the celebration has one of its own.</param>
     /// <param name="replay">Starts the game over. Without it there is no button, and the raccoon leaves by itself.</param>
-    public static Celebration AddCelebration(this SceneObject root, Action? replay = null, CelebrationMood mood = CelebrationMood.Party)
+    /// <param name="withRaccoon">False for a game in which it is seen already.</param>
+    public static Celebration AddCelebration(
+        this SceneObject root, Action? replay = null, CelebrationMood mood = CelebrationMood.Party, bool withRaccoon = true)
     {
         var canvas = new SceneObject("Celebration", new Canvas { Order = Orders.Celebration });
         var end = new SwitchSceneComplete();
@@ -81,8 +86,13 @@ public static class Celebrations
             AddRevels(party, cloud);
         else
             AddYawns(party, cloud);
+        if (!withRaccoon)
+        {
+            cloud.Find("Raccoon")!.DestroyNow();
+            cloud.Find("Halo")!.Transform.LocalPosition = _middlePlace;
+        }
         if (replay != null)
-            end.resetButton = AddReplayButton(cloud, celebration, replay);
+            end.resetButton = AddReplayButton(cloud, withRaccoon ? _buttonPlace : _middlePlace, celebration, replay);
 
         // Only now, or in a scene that is awake its animator would find no parts.
         root.Add(canvas);
@@ -123,9 +133,9 @@ public static class Celebrations
         return raccoon.Get<Figure>()!;
     }
 
-    private static SceneObject AddReplayButton(SceneObject cloud, Celebration celebration, Action replay)
+    private static SceneObject AddReplayButton(SceneObject cloud, Vector2 at, Celebration celebration, Action replay)
     {
-        var button = cloud.Add("Replay", LayoutRect.At(Alignment.Center, _buttonPlace, (ButtonSize, ButtonSize)),
+        var button = cloud.Add("Replay", LayoutRect.At(Alignment.Center, at, (ButtonSize, ButtonSize)),
             new FigureFrame { Figure = Content.Figure("button-replay") }, new PopsIn());
         button.Transform.Scale = (1 / Screen.PixelsPerUnit, 1 / Screen.PixelsPerUnit, 1);
         var click = Content.Sound("button");
