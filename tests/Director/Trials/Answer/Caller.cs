@@ -1,0 +1,116 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+using Stage;
+
+namespace Director.Trials.Answer;
+
+/// <summary>The raccoon, who asks for a color with its sign. To a child who rests, the hand shows which balloon has it.</summary>
+internal sealed class Caller : Hints<Balloon>
+{
+    internal SceneObject _sign = null!;
+    internal OpenSky _sky = null!;
+    internal Narrator _narrator = null!;
+    internal HintHand _hand = null!;
+
+    private static readonly Clip _hold = new("hold", 3, Clip.Turn("arm-right", (0, 74), (1.5f, 78), (3, 74))) { Loops = true };
+
+    /// <summary>Shakes its head, but smiles.</summary>
+    private static readonly Clip _decline = new("decline", 1.1f,
+        Clip.Turn("head", (0, 0), (0.14f, 5), (0.32f, -7), (0.5f, 7), (0.68f, -6), (0.86f, 3), (1.1f, 0)),
+        Clip.Move("face", (0, 0, 0), (0.14f, -0.02f, 0), (0.32f, 0.022f, 0), (0.5f, -0.022f, 0), (0.68f, 0.018f, 0), (1, 0, 0)),
+        Clip.Turn("ear*", (0, 0), (0.2f, -6), (0.38f, 7), (0.56f, -7), (0.74f, 5), (1, 0)))
+    { ForFigures = true };
+
+    private static readonly AnimatorMachine _life = new()
+    {
+        States =
+        [
+            new("idle"),
+            new("cheer") { Transitions = [new("idle")] },
+            new("decline", _decline) { Transitions = [new("idle")] },
+            new("laugh") { Transitions = [new("idle")] },
+            new("dance"),
+        ],
+        Above = [new("Sign", new MachineState("hold", _hold))],
+    };
+
+    private bool _hasCaught;
+    private Transform _paw = null!;
+
+    /// <summary>Null while nothing is asked for.</summary>
+    public Balloon? Asked { get; private set; }
+
+    protected override bool KnowsStep => _hasCaught;
+
+    protected internal override void OnWake()
+    {
+        var raccoon = Get<Figure>()!;
+        _paw = raccoon.Part("arm-left").Add("Paw", at: (-0.56f, -1.07f)).Transform;
+        var grip = raccoon.Part("arm-right").Add("Grip", at: (0.56f, -1.07f)).Transform;
+        grip.LocalAngles = (0, 0, -102);
+        _sign.Add(new Constraint(grip));
+        _sign.Add(new Tickles { _sound = Content.Sound("swish"), _answer = AskAgain });
+        SceneObject.Add(new Animator(_life));
+        SceneObject.Ticklish("laugh", "meadow/giggle");
+    }
+
+    public void Ask(BaseGameplayData task)
+    {
+        var color = task.GetVisualizationData<ChoiceGameplayData>()!.Right.GetSelectedObjectType(0);
+        Asked = _sky.SceneObject.GetAllBelow<Balloon>().Find(balloon => balloon.Color == color);
+        Play("idle");
+        TurnSign();
+        _narrator.SayNext(Question(color));
+    }
+
+    public void Praise()
+    {
+        (Asked, _hasCaught) = (null, true);
+        Play("cheer");
+        _narrator.NoteRight();
+    }
+
+    public void Take(Balloon balloon)
+    {
+        balloon.TieTo(_paw);
+        SceneObject.Parent!.BurstStars(_paw.Position);
+    }
+
+    public void Decline()
+    {
+        Play("decline");
+        _narrator.NoteMiss();
+    }
+
+    public void Dance() => Play("dance");
+
+    protected override Balloon? NextToTouch() => Asked;
+
+    /// <summary>At its answer, which stays where it is when the balloon flies off.</summary>
+    protected override void Show(Balloon balloon) => _hand.Tap(((HandTarget)balloon.Transform.Parent!).Shifted((0, 120)));
+
+    protected override void Hide() => _hand.Hide();
+
+    private static SoundClip Question(string color) => Content.Sound($"balloon-{color}");
+
+    private void Play(string state) => Get<Animator>()!.PlayFrom(state, 0, blend: 0.12f);
+
+    private void AskAgain()
+    {
+        TurnSign();
+        if (Asked != null)
+            _narrator.Say(Question(Asked.Color));
+    }
+
+    private void TurnSign()
+    {
+        var (sign, paint) = (_sign.Transform, _sign.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!);
+        Tweens.Kill(sign);
+        sign.ScaleXTo(0, 0.12f).Ease(Ease.InSine).OnDone(() =>
+        {
+            if (Asked != null)
+                paint.Color = Asked.Tint;
+            sign.ScaleXTo(1, 0.4f).Ease(Ease.OutBack);
+        });
+    }
+}

@@ -1,0 +1,113 @@
+using Director.Trials.Answer;
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>
+/// A game of choices: the raccoon asks for a color, and the balloon that has it comes to the wagon. All five of them lift that off
+/// the ground.
+/// </summary>
+internal sealed class AnswerTrial : Trial
+{
+    private static readonly (string Name, string Tint)[] _colors =
+        [("red", "#ee4f4a"), ("yellow", "#ffd034"), ("blue", "#3f8fe8"), ("green", "#62c04a"), ("orange", "#ff9130")];
+
+    /// <summary>Counted from where their strings are tied.</summary>
+    private static readonly Vector2[] _bunch = [(0, 2.2f), (-0.8f, 1.95f), (0.8f, 2), (-0.5f, 2.9f), (0.5f, 3)];
+
+    protected internal override IReadOnlyList<string> ArtFolders => ["trials/balloons", "shared/particles"];
+
+    protected internal override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.AddBackdrop("balloon-fair");
+        root.AddMusic("Music", "band-waltz").PlayOnEnable = true;
+        var narrator = root.AddNarrator("AnswerTrial");
+
+        var sign = root.Add(Figure("color-sign"));
+        root.Add("Shadow", at: (-3.4f, -4.62f), new SpriteRenderer { Sprite = Art("meadow/shadow") });
+        var raccoon = root.Add(Figure("raccoon", 0.85f), at: (-3.5f, -1.75f));
+        var wagon = root.Add(Figure("balloon-wagon"), at: (-7.7f, -4.6f)).Add(new Wagon { _places = _bunch });
+        var sky = root.Add("Sky", at: (4.95f, 1.1f)).Add(new OpenSky { _size = (7.3f, 4.4f) });
+        var caller = raccoon.Add(new Caller { _sign = sign, _sky = sky, _narrator = narrator, _hand = root.AddHand() });
+        raccoon.Add(new TransformProvider { _target = root.Add("Above paw", at: (-5.7f, 0.2f)).Transform });
+
+        var balloons = MakeTemplates(balloon => MakeAnswer(balloon, caller, wagon, sky));
+        var tasks = root.AddTaskQueue("Tasks", answers: sky.SceneObject, MakeTasks(balloons));
+        sky.Get<TaskVisualIdentifierProvider>()!._objectSpawned.Add(sky.Receive);
+        tasks.OnEachTask(caller.Ask);
+        tasks._onActionVisualizationStart.Add(caller.Praise);
+        tasks._actionFail.Add(caller.Decline);
+        tasks._taskQueueCompleted.Add(caller.Dance);
+        tasks._taskQueueCompleted.Add(wagon.LiftOff);
+        AddSounds(root, tasks);
+
+        var celebration = root.AddCelebration(replay: wagon.Land, withRaccoon: false);
+        tasks._taskQueueCompleted.Add(celebration.Begin);
+        narrator.SpeakFor(celebration);
+        // Behind the narrator, whose word about the replay drops all that wait.
+        celebration.Replayed.Add(() =>
+        {
+            tasks._taskHandler._taskDataCollection = MakeTasks(balloons);
+            tasks._taskHandler.Initialize();
+        });
+    }
+
+    private static VisualIdentifierData[] MakeTemplates(Func<Balloon, SceneObject> makeAnswer)
+    {
+        var colors = new ObjectIdentifierData { _typeObjectClass = "Colours", _objectTypes = [.. _colors.Select(color => color.Name)] };
+        return [.. _colors.Select(color => new VisualIdentifierData(
+            colors.Identify(color.Name),
+            new Template(color.Name, () => makeAnswer(Balloon.Make(color.Name, Color.Parse(color.Tint))))))];
+    }
+
+    /// <summary>Asks for each color once, among any two others.</summary>
+    private static TaskDataCollectionShuffled MakeTasks(VisualIdentifierData[] balloons)
+    {
+        return new([.. balloons.Select(AskFor)]);
+
+        ChoiceTask AskFor(VisualIdentifierData balloon)
+        {
+            var others = balloons.Where(other => other != balloon).ToArray();
+            Chance.Shuffle(others);
+            return new(balloon.Identifier, [balloon, .. others.Take(2)]);
+        }
+    }
+
+    private static SceneObject MakeAnswer(Balloon balloon, Caller caller, Wagon wagon, OpenSky sky)
+    {
+        var answer = new TaskActionInvoker();
+        balloon.SceneObject.Tapped(_ => answer.DoAction());
+
+        var toPaw = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
+        var joy = new WaiterAsync { _durationData = new() { _duration = 0.7f } };
+        var toWagon = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
+        var wobble = new WaiterAsync { _durationData = new() { _duration = 1 } };
+        joy._visualizeBegin.Add(() => caller.Take(balloon));
+        toWagon._moveBegan.Add(() => wagon.Tie(balloon));
+        wobble._visualizeBegin.Add(balloon.Wobble);
+
+        var made = new SceneObject("Answer", balloon.SceneObject, answer,
+            new SpritesShapeBounds { _spriteRenderer = balloon._paint, _margin = 1.1f });
+        made.AddReactions(right: [toPaw, joy, toWagon], wrong: [wobble])._correctAction.Add(() =>
+        {
+            toPaw.CacheTarget(caller.SceneObject);
+            toWagon.CacheTarget(wagon.SceneObject);
+            // The answer goes with its task, the balloon stays.
+            balloon.SceneObject.SetParent(wagon.Get().SceneObject);
+            sky.Clear();
+        });
+        return made;
+    }
+
+    private static void AddSounds(SceneObject root, SingleTaskVisualizationHandler tasks)
+    {
+        root.AddAudioKit(("answer", [("right", "bell"), ("wrong", "not-yet")]));
+        var player = root.Add(new SoundPlayer { _track = "Effects" });
+        var (right, wrong) = (root.AddSoundItem("answer", "right"), root.AddSoundItem("answer", "wrong"));
+        tasks._onActionVisualizationStart.Add(() => player.PlayOneShot(right));
+        tasks._actionFail.Add(() => player.PlayOneShot(wrong));
+    }
+}
