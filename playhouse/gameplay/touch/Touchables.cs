@@ -12,6 +12,18 @@ public static class Touchables
         return thing;
     }
 
+    /// <summary>
+    /// Calls the action when a finger is lifted that made no drag, with the point of the world: for what can be dragged too, or lies
+    /// on something that can.
+    /// </summary>
+    public static SceneObject Clicked(this SceneObject thing, Action<Vector2> clicked, IFilterBehaviour? filter = null)
+    {
+        var gate = thing.Add(new PointerClick { _filter = filter, _valueTransferer = thing.AddTouch() });
+        gate._onClickedOnPosition.Add(clicked);
+        thing.Add(new PointerClickProxy())._onPointerClick.Add(gate.ClickedOnPosition);
+        return thing;
+    }
+
     /// <summary>Answers a quick swipe that begins on it. A tap counts as one down.</summary>
     /// <param name="seconds">From touching to lifting, at most.</param>
     public static SceneObject Swiped(this SceneObject thing, Action<MoveDirection> swiped, float seconds = 0.5f)
@@ -24,18 +36,14 @@ public static class Touchables
         detector._swiped.Add(definer.DefineSwipeDirection);
         thing.Add(new PointerDownProxy())._pointerDown.Add(detector.BeginSwipe);
         thing.Add(new PointerUpProxy())._pointerUp.Add(detector.EndSwipe);
+        // A swipe isn't to drag what the thing lies on.
+        thing.Add<DragProxy>();
         return thing;
     }
 
     /// <summary>Lets a finger carry it, and brings it home again.</summary>
     public static Carriable Carriable(this SceneObject thing, IFilterBehaviour? filter = null)
     {
-        var toWorld = thing.AddTouch();
-        var begin = thing.Add(new BeginDrag { _filter = filter, _valueTransferer = toWorld });
-        var drag = thing.Add(new Drag { _valueTransferer = toWorld });
-        thing.Add(new BeginDragProxy())._dragBegin.Add(begin.Begin);
-        thing.Add(new DragProxy())._dragging.Add(drag.Dragging);
-
         var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = -1 };
         var carriable = new Carriable
         {
@@ -45,9 +53,41 @@ public static class Touchables
             _foremost = thing.Add(new Foremost()),
         };
         carriable._grip._onScroll.Add(carriable._toFinger.SetPosition);
-        begin._dragBegin.Add(carriable.PickUp);
-        drag._dragging.Add(carriable.CarryTo);
+        thing.AddTouchArea();
+        thing.Dragged(carriable.PickUp, carriable.CarryTo, filter);
         return thing.Add(carriable);
+    }
+
+    /// <summary>
+    /// A finger that drags a background larger than the picture, or anything on it, leads the camera across it. Fingers need a
+    /// collider to feel.
+    /// </summary>
+    /// <param name="size">Of the background, around its position.</param>
+    public static ScrolledCamera Scrollable(this SceneObject background, Camera camera, Vector2 size)
+    {
+        var lens = camera.SceneObject;
+        var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = 1 };
+        var scrolled = new ScrolledCamera
+        {
+            _background = background.Add(new ScreenPositionClamper { _boundSize = new Bounds(Vector3.Zero, size) }),
+            _grip = lens.Add(new ScrollableObject { _scrollableData = bothWays }),
+            _glide = lens.Add(new ScrollDirectionMovement { _scrollableData = bothWays, _moveMultiplier = 20 }),
+        };
+        scrolled._glide._valueGetter = scrolled;
+        scrolled._grip._onScroll.Add(scrolled.GoTo);
+        background.Dragged(scrolled.TakeHold, scrolled.Scroll);
+        return lens.Add(scrolled);
+    }
+
+    private static void Dragged(this SceneObject thing, Action<Vector2> begun, Action<Vector2> dragged, IFilterBehaviour? filter = null)
+    {
+        var toWorld = thing.AddPointOfWorld();
+        var begin = thing.Add(new BeginDrag { _filter = filter, _valueTransferer = toWorld });
+        var drag = thing.Add(new Drag { _valueTransferer = toWorld });
+        begin._dragBegin.Add(begun);
+        drag._dragging.Add(dragged);
+        thing.Add(new BeginDragProxy())._dragBegin.Add(begin.Begin);
+        thing.Add(new DragProxy())._dragging.Add(drag.Dragging);
     }
 
     private static void AddTouchArea(this SceneObject thing)
@@ -59,6 +99,9 @@ public static class Touchables
     private static ScreenToWorldPointTransferer AddTouch(this SceneObject thing)
     {
         thing.AddTouchArea();
-        return thing.Get<ScreenToWorldPointTransferer>() ?? thing.Add<ScreenToWorldPointTransferer>();
+        return thing.AddPointOfWorld();
     }
+
+    private static ScreenToWorldPointTransferer AddPointOfWorld(this SceneObject thing) =>
+        thing.Get<ScreenToWorldPointTransferer>() ?? thing.Add<ScreenToWorldPointTransferer>();
 }

@@ -1,0 +1,49 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>
+/// A camera that a finger leads across a large background: what the finger took hold of stays below it. It never shows the
+/// background's edges, also while it zooms.
+/// </summary>
+// Whoever asks where things are seen asks later in the frame.
+[HookOrder(-1)]
+public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
+{
+    internal ScreenPositionClamper _background = null!;
+    internal ScrollableObject _grip = null!;
+    internal ScrollDirectionMovement _glide = null!;
+    /// <summary>In every frame, as soon as the camera has its place: for far layers, which move along.</summary>
+    internal readonly SceneEvent _placed = new();
+
+    private Vector2 _goal;
+    private Vector2 _held;
+
+    protected override void OnWake() => _goal = Transform.Position;
+
+    protected override void OnLateFrame()
+    {
+        _glide.SetPosition(_goal);
+        _placed.Raise();
+    }
+
+    /// <param name="at">The point of the world that is to stay below the finger.</param>
+    public void TakeHold(Vector2 at) => _held = at;
+
+    /// <param name="at">The point of the world that is below the finger now.</param>
+    public void Scroll(Vector2 at)
+    {
+        // Each step counts from where the camera is now, as it is the camera that has moved the point.
+        _grip.BeginScroll(_held);
+        _grip.Scroll(at);
+    }
+
+    /// <summary>Glides there, as far as the background allows now and once the camera has zoomed.</summary>
+    public void GoTo(Vector2 place) => _goal = place;
+
+    /// <summary>The nearest position from which no edge is seen.</summary>
+    public Vector3 GetValue(Vector3 position)
+    {
+        // A background that goes the other way would be seen alike.
+        var (camera, background) = (Transform.Position, _background.Transform.Position);
+        return camera + background - _background.GetValue(background + camera - position);
+    }
+}
