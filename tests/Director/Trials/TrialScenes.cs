@@ -11,6 +11,7 @@ public static class TrialScenes
     public static void Register()
     {
         Scenes.Register<AnswerTrial>("AnswerTrial");
+        Scenes.Register<BlocksTrial>("BlocksTrial");
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");

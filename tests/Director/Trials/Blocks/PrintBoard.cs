@@ -1,0 +1,80 @@
+using Playhouse.Gameplay;
+using Stage;
+
+namespace Director.Trials.Blocks;
+
+/// <summary>A board to stamp on. The ink pads give the stamp its colour, and the one on which it stands gives it another shape.</summary>
+internal static class PrintBoard
+{
+    private static readonly (string Drawing, Clip Movement, string Sound)[] _shapes =
+    [
+        ("print-star", Movements.Spin, "star"), ("print-flower", Movements.Squash, "meadow/flower"),
+        ("print-heart", Movements.Bounce, "bubble"), ("print-snail", Movements.Wobble, "boing"),
+    ];
+
+    private static readonly (Vector2 At, Color Ink)[] _pads =
+    [
+        ((-5.1f, -3.95f), Color.Parse("#f2645a")), ((-3.6f, -3.95f), Color.Parse("#ffae2b")), ((-2.1f, -3.95f), Color.Parse("#3fa7d6")),
+    ];
+
+    public static void AddPrintBoard(this SceneObject meadow, Discoveries discoveries)
+    {
+        meadow.Add(Content.Figure("print-board"), at: (-3.6f, -3.4f));
+        var paper = meadow.Add("Paper", at: (-3.6f, 0.14f), new BoxCollider { Size = (4.6f, 3.6f), IsTrigger = true });
+        // So much smaller that each print lies on it as a whole.
+        var room = paper.Add(new SimpleBoundsPositionClamper { _boundSize = new Bounds(Vector3.Zero, (3.3f, 2.3f)) });
+        var prints = paper.Add(new DecalApplierHub());
+        foreach (var (shape, (_, movement, sound)) in _shapes.Index())
+        {
+            var printer = paper.Add(new Prints { _movement = movement, _sound = Content.Sound(sound) });
+            prints._decalsAppliers.Add(new DecalsAppliers(new Identifier(shape), printer));
+        }
+
+        var pads = _pads.Select(pad => AddPad(meadow, pad.At, pad.Ink)).ToArray();
+        var stamp = AddStamp(meadow, prints);
+        foreach (var (pad, (at, ink)) in pads.Zip(_pads))
+            pad._answer = () => stamp.Dip(at, ink);
+
+        paper.Tapped(at =>
+        {
+            stamp.PrintAt(room.GetValue(at));
+            discoveries.Find(paper);
+        });
+        // A clumsy tap isn't to move the meadow.
+        paper.Add<DragProxy>();
+        discoveries.Offer(paper, discoveries._hand.Tap);
+    }
+
+    private static Tickles AddPad(SceneObject meadow, Vector2 at, Color ink)
+    {
+        var pad = meadow.Add(Content.Figure("ink-pad", scale: 0.68f), at);
+        pad.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ink;
+        pad.Add(new BoxCollider { Size = (2.1f, 2.6f), Offset = (0, 0.8f), IsTrigger = true });
+        return pad.Add(new Tickles { _sound = Content.Sound("pick-up"), _movement = Movements.Squash });
+    }
+
+    private static Stamp AddStamp(SceneObject meadow, DecalApplierHub paper)
+    {
+        var (at, ink) = _pads[0];
+        var figure = meadow.Add(Content.Figure("stamp", scale: 0.75f), at).Get<Figure>()!;
+        var emblem = figure.Part("emblem").Add("Shape", new SpriteRenderer());
+        emblem.Transform.Scale = (0.4f, 0.4f, 1);
+        var stamp = new Stamp
+        {
+            _paper = paper,
+            _decals = [.. _shapes.Select((shape, number) => MakeDecal(shape.Drawing, number))],
+            _rubber = figure.Part("paint").Get<SpriteRenderer>()!,
+            _emblem = emblem.Get<SpriteRenderer>()!,
+        };
+        stamp.Show(ink);
+
+        var hops = new JumpData { _referenceDistance = 3, _minDistanceToPower = 0, _power = 1, _duration = 0.4f };
+        figure.SceneObject.Add(new SmoothDisplacement { _speed = 0.08f });
+        figure.SceneObject.Add(new Jumper { _jumpData = hops });
+        figure.SceneObject.Add(new DelayedAction { _action = stamp, _actionData = new ActionData { _duration = 0.4f } });
+        return figure.SceneObject.Add(stamp);
+    }
+
+    private static SceneObject MakeDecal(string drawing, int number) =>
+        new(drawing, new SpriteRenderer { Sprite = Content.Art(drawing) }, new ObjectIdentifier { _identifiersData = number });
+}

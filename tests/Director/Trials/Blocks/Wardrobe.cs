@@ -1,0 +1,46 @@
+using Playhouse.Gameplay;
+using Stage;
+
+namespace Director.Trials.Blocks;
+
+/// <summary>A doll on her rug and a rail of clothes: what is touched she puts on, in any mix.</summary>
+internal static class Wardrobe
+{
+    private const float HungSize = 0.64f;
+
+    private static readonly string[] _looks = ["rain", "snow", "star"];
+
+    /// <summary>Each with its place on the doll, and the area in which its pieces are felt on the rail.</summary>
+    private static readonly (string Kind, string Place, Vector2 Area)[] _slots =
+        [("hat", "hat", (2.1f, 1.35f)), ("coat", "costume", (2.1f, 1.4f)), ("shoes", "shoes", (2.1f, 1.2f))];
+
+    public static void AddWardrobe(this SceneObject meadow, Discoveries discoveries)
+    {
+        var rail = meadow.Add(Content.Figure("clothes-rail"), at: (11.8f, -3.75f)).Get<Figure>()!;
+        meadow.Add("Rug", at: (6.6f, -3.85f), new SpriteRenderer { Sprite = Content.Art("rug") });
+        var doll = meadow.Add(Content.Figure("doll"), at: (6.6f, -3.9f));
+        doll.Add(new Animator(AnimatorMachine.Reactions("idle", "cheer", "laugh")));
+        doll.Ticklish("laugh", "meadow/giggle");
+
+        var places = _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place));
+        var joy = doll.Add(new Doll { _worn = [.. places.Select(place => place.Add(new SpriteRenderer()))] });
+        var skin = doll.AddSkin(joy.Admire, joy._worn.Select((worn, slot) => (slot, worn.SceneObject)));
+        foreach (var (look, name) in _looks.Index())
+        {
+            skin.AddLook(look, _slots.Select((slot, number) => (number, Content.Art($"{slot.Kind}-{name}"))));
+            foreach (var (slot, (kind, _, area)) in _slots.Index())
+            {
+                var piece = Content.Figure($"{kind}-{name}", HungSize);
+                rail.Put($"{kind}-{"abc"[look]}", piece);
+                piece.Add(new BoxCollider { Size = area / HungSize, IsTrigger = true });
+                piece.Dresses(look, slot, "meadow/rustle");
+                joy._hung.Add((slot, piece.GetBelow<SpriteRenderer>()!));
+            }
+        }
+
+        var examples = _slots.Select(slot => rail.Part($"{slot.Kind}-b")).ToArray();
+        foreach (var example in examples)
+            discoveries.Offer(example, discoveries._hand.Tap);
+        joy._dressed.Add(slot => discoveries.Find(examples[slot]));
+    }
+}

@@ -1,0 +1,80 @@
+using Director;
+using Playhouse.Gameplay;
+
+namespace Playhouse.Tests.Gameplay;
+
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class BlocksTrialTests : IDisposable
+{
+    private readonly Show _show = new("BlocksTrial");
+
+    public void Dispose()
+    {
+        _show.Dispose();
+        Assert.Empty(_show.Errors);
+    }
+
+    [Fact]
+    public void A_child_who_does_as_the_hand_does_finds_all_that_there_is()
+    {
+        var (hand, celebration) = (Scenes.Find<HintHand>()!, Scenes.Find<Celebration>()!);
+        for (var gestures = 0; !celebration.IsShown; gestures++)
+        {
+            Assert.InRange(gestures, 0, 12);
+            _show.PlayUntil(() => IsDown(hand));
+            var from = hand.Position;
+            _show.PlayUntil(() => !IsDown(hand));
+            _show.Drag(new Place(from), new Place(hand.Position));
+            _show.Play(1.5f);
+        }
+        var doll = Scenes.Find("doll")!.Get<Figure>()!;
+        Assert.All((string[])["hat", "costume", "shoes"], place => Assert.NotNull(doll.Part(place).Get<SpriteRenderer>()!.Sprite));
+    }
+
+    [Fact]
+    public void The_frog_leaps_to_the_pad_that_is_tapped_and_stays_when_the_meadow_is_dragged_also_close_up()
+    {
+        var frog = Scenes.Find("frog")!.Transform;
+        var bank = frog.Position;
+        _show.Tap("Closer");
+        _show.Play(1);
+        _show.Drag((300, 100), (1700, 100));
+        _show.Play(1);
+        Assert.Equal(bank, frog.Position);
+
+        _show.Tap("pad-middle");
+        _show.Play(1.5f);
+        Assert.Equal((Vector3)(-10.7f, -3.2f), frog.Position);
+    }
+
+    [Fact]
+    public void A_full_crate_is_emptied_and_the_tree_bears_again()
+    {
+        var (tree, crate) = (Scenes.Find("apple-tree")!, Scenes.Find("apple-crate")!);
+        for (var i = 0; i < 12; i++)
+        {
+            _show.Drag((1050, 600), (1250, 620));
+            _show.Play(0.1f);
+        }
+        _show.PlayUntil(() => Apples(crate) == 6 && crate.Get<Figure>()!.Shown("dot-6") == "dot-6.full");
+        Assert.Equal(0, Apples(tree));
+        _show.PlayUntil(() => Apples(tree) == 6);
+        Assert.Equal((0, "dot-6.empty"), (Apples(crate), crate.Get<Figure>()!.Shown("dot-6")));
+    }
+
+    [Fact]
+    public void Only_the_latest_prints_stay_on_the_paper()
+    {
+        var paper = Scenes.Find("Paper")!;
+        for (var i = 0; i < 9; i++)
+            _show.Tap((420 + 50 * i, 560));
+        _show.Play(1);
+        var prints = paper.Transform.Children.Where(print => print.SceneObject.Active).ToArray();
+        Assert.Equal([-3.4f, -2.9f, -2.4f, -1.95f, -1.95f], prints.Select(print => MathF.Round(print.Position.X, 2)));
+    }
+
+    private static int Apples(SceneObject where) => where.GetAllBelow<Jumper>().Count;
+
+    private static bool IsDown(HintHand hand) => hand.Alpha == 1 && hand.fingerSprite.Shown("hand") == "hand.down";
+}
