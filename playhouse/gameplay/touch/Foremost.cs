@@ -8,14 +8,20 @@ internal sealed class Foremost : Component
 {
     private static readonly PerRun<List<Foremost>> _all = new(() => []);
 
-    private SortingGroup _group = null!;
-    private (bool IsOn, int Order) _before;
+    internal SortingGroup? _group;
 
-    protected override void OnWake() => Enabled = false;
+    /// <summary>How the group was. Copies take it along, so that one made meanwhile returns to it as it wakes.</summary>
+    internal (bool IsOn, int Order)? _before;
+
+    protected override void OnWake()
+    {
+        Enabled = false;
+        PutBack();
+    }
 
     protected override void OnEnable()
     {
-        _group = Get<SortingGroup>() ?? SceneObject.Add(new SortingGroup
+        _group ??= Get<SortingGroup>() ?? SceneObject.Add(new SortingGroup
         {
             Enabled = false,
             SortingLayerId = SceneObject.GetBelow<Renderer>()?.SortingLayerId ?? 0,
@@ -24,12 +30,19 @@ internal sealed class Foremost : Component
         _group.Enabled = true;
         _all.Value.Add(this);
         for (var i = 0; i < _all.Value.Count; i++)
-            _all.Value[i]._group.Order = Orders.Carried + i;
+            _all.Value[i]._group!.Order = Orders.Carried + i;
     }
 
     protected override void OnDisable()
     {
         _all.Value.Remove(this);
-        (_group.Enabled, _group.Order) = _before;
+        PutBack();
+    }
+
+    private void PutBack()
+    {
+        if (_before is { } before)
+            (_group!.Enabled, _group.Order) = before;
+        _before = null;
     }
 }

@@ -194,6 +194,18 @@ public sealed class TouchablesTests : IDisposable
         Assert.Empty(_host.Errors);
     }
 
+    [Fact]
+    public void A_copy_made_while_it_is_carried_lies_among_the_others()
+    {
+        var carrot = Add("carrot", (0, 0));
+        Press((0, -2));
+        Move((5, 0));
+        _host.Play(0.2f);
+        var copy = carrot.Copy();
+        Add("lid", (5, 2)).Get<SpriteRenderer>()!.Order = 1;
+        Assert.Equal(["carrot", "lid", copy.Name], FromTheTop((5, 0)));
+    }
+
     private SceneObject Add(string name, Vector3 at)
     {
         var thing = _shelf.Add(name, at with { Z = 0.5f }, new BoxCollider { Size = (2, 2) }, new SpriteRenderer { Size = (2, 2) });
