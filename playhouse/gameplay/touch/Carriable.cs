@@ -6,6 +6,7 @@ namespace Playhouse.Gameplay;
 /// </summary>
 public sealed class Carriable : Component
 {
+    internal IDragBehaviour _drag = null!;
     internal ScrollableObject _grip = null!;
     internal SmoothDisplacement _toFinger = null!;
     internal SmoothDisplacement _toHome = null!;
@@ -39,8 +40,11 @@ public sealed class Carriable : Component
     {
         if (IsCarried)
         {
-            // A press may also end without a word, as when pointers are switched off.
-            if (!Get<FirstFinger>()!.IsDown)
+            // Also while the finger rests, as the camera or the parent may move. A press may end without a word, as when pointers
+            // are switched off.
+            if (Get<FirstFinger>()!.Position is { } position)
+                _drag.Dragging(position);
+            else
                 LetGo();
         }
         else if (IsAway && !_toHome.IsMoving)
@@ -80,7 +84,8 @@ public sealed class Carriable : Component
 
     public void CarryTo(Vector2 at)
     {
-        if (!IsCarried)
+        var isOnItsWay = at == _finger && _toFinger.IsMoving;
+        if (!IsCarried || isOnItsWay)
             return;
         _finger = at;
         _grip.Scroll(at);

@@ -47,6 +47,7 @@ public static class Touchables
         var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = -1 };
         var carriable = new Carriable
         {
+            _drag = drag,
             _grip = thing.Add(new ScrollableObject { _scrollableData = bothWays }),
             _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
             _toHome = thing.Add(new SmoothDisplacement { _speed = 0.5f }),

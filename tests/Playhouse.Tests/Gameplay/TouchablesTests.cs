@@ -63,15 +63,34 @@ public sealed class TouchablesTests : IDisposable
     [Fact]
     public void It_trails_a_quick_finger_by_no_more_than_a_tenth_of_a_second_and_makes_no_garbage()
     {
-        const float speed = 15;
+        const float speed = 60;
         var carrot = Add("carrot", (-8, 2));
         Press((-8, 0));
         var x = -8f;
         Action step = () => Move((x += speed * HostClock.SteadyFrame, 0));
-        for (var frame = 0; frame < 15; frame++)
+        for (var frame = 0; frame < 10; frame++)
             step();
         Assert.InRange(carrot.Transform.Position.X, x - speed * 0.1f, x);
         Assert.Equal(0, Garbage.Of(step));
+    }
+
+    [Fact]
+    public void It_stays_under_a_finger_that_rests_while_the_picture_or_its_parent_moves()
+    {
+        var carrot = Add("carrot", (0, 0));
+        Press((0, -2));
+        Move((5, 0));
+        _host.Play(0.2f);
+        Camera.Main!.Transform.Position = (3, 0);
+        _host.Play(0.2f);
+        AssertIsAt(carrot, (8, 0));
+        _shelf.Transform.Position = (1, 1);
+        _host.Play(0.2f);
+        AssertIsAt(carrot, (8, 0));
+        Assert.Equal(0, Garbage.Of(_host.Frame));
+
+        _driver.Release();
+        Assert.Equal("carrot let go at (8, 0)", _heard[^1]);
     }
 
     [Fact]
