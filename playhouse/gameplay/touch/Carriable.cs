@@ -16,18 +16,20 @@ public sealed class Carriable : Component
     internal readonly SceneEvent<Vector2> _letGo = new();
 
     private Vector2 _finger;
-    /// <summary>Relative to the parent, which may move.</summary>
-    private Vector3 _home;
+    /// <summary>The parent that it had at home. It may move, and get another one in the meantime.</summary>
+    private Transform _shelf = null!;
+    private Vector3 _placeOnShelf;
 
     public bool IsCarried { get; private set; }
 
     /// <summary>Where it lies when nobody carries it, in the world. It glides to a new one as soon as it is free.</summary>
     public Vector3 Home
     {
-        get => IsAway ? Transform.Parent!.ToWorld(_home) : Transform.Position;
+        get => IsAway ? HomeInWorld : Transform.Position;
         set
         {
-            _home = Transform.Parent!.ToLocal(value);
+            _shelf = Transform.Parent!;
+            _placeOnShelf = _shelf.ToLocal(value);
             _foremost.Enabled = IsRunning;
             if (!IsCarried)
                 GoHome();
@@ -35,6 +37,8 @@ public sealed class Carriable : Component
     }
 
     private bool IsAway => _foremost.Enabled;
+
+    private Vector3 HomeInWorld => _shelf.ToWorld(_placeOnShelf);
 
     protected override void OnFrame()
     {
@@ -49,7 +53,7 @@ public sealed class Carriable : Component
         }
         else if (IsAway && !_toHome.IsMoving)
         {
-            Transform.LocalPosition = _home;
+            LieDown();
             _foremost.Enabled = false;
         }
     }
@@ -61,7 +65,7 @@ public sealed class Carriable : Component
         if (IsAway && Enabled)
         {
             _toHome.Stop();
-            Transform.LocalPosition = _home;
+            LieDown();
         }
         IsCarried = _foremost.Enabled = false;
     }
@@ -72,7 +76,7 @@ public sealed class Carriable : Component
         if (!IsRunning)
             return;
         if (!IsAway)
-            _home = Transform.LocalPosition;
+            (_shelf, _placeOnShelf) = (Transform.Parent!, Transform.LocalPosition);
         _toHome.Stop();
         _grip.BeginScroll(at);
         _finger = at;
@@ -115,6 +119,15 @@ public sealed class Carriable : Component
     private void GoHome()
     {
         _toFinger.Stop();
-        _toHome.SetPosition(Transform.Parent!.ToWorld(_home));
+        _toHome.SetPosition(HomeInWorld);
+    }
+
+    private void LieDown()
+    {
+        // Not by way of the world, as a parent that has shrunk to nothing has no places.
+        if (Transform.Parent == _shelf)
+            Transform.LocalPosition = _placeOnShelf;
+        else
+            Transform.Position = HomeInWorld;
     }
 }

@@ -164,6 +164,8 @@ public sealed class TouchablesTests : IDisposable
     [Theory]
     [InlineData("new home", 6, 1)]
     [InlineData("new home, locked", 6, 1)]
+    [InlineData("new home, adopted", 6, 1)]
+    [InlineData("adopted", 0, -2)]
     [InlineData("stays", 5, 0)]
     [InlineData("locked", 5, 0)]
     [InlineData("taken early", 5, 0)]
@@ -177,6 +179,8 @@ public sealed class TouchablesTests : IDisposable
                 carriable.Home = (6, 1);
             if (how == "stays")
                 carriable.Stay();
+            if (how.EndsWith("adopted"))
+                carrot.SetParent(_host.Root.Add("pot", at: (3, 3)));
             carriable.Enabled = !how.EndsWith("locked");
         });
         Press((0, -2));
