@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Turns the music down while a source of its object sounds.</summary>
+/// <summary>Turns the music down while a source or a player of its object sounds.</summary>
 public sealed class MusicDucker : Component
 {
     // In dB, and in dB a second.
@@ -18,7 +18,7 @@ public sealed class MusicDucker : Component
         {
             var components = SceneObject.Components;
             for (var i = 0; i < components.Count; i++)
-                if (components[i] is SoundSource { IsPlaying: true })
+                if (components[i] is SoundSource { IsPlaying: true } or BaseSoundPlayer { IsPlaying: true })
                     return true;
             return false;
         }
