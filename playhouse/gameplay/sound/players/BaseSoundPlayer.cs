@@ -23,7 +23,7 @@ public abstract class BaseSoundPlayer : Component
     private protected SoundSource Source => _sources[0];
 
     /// <summary>Of the latest request; null after a stop.</summary>
-    private protected ISoundIdentifier? PlayingSound { get; set; }
+    internal ISoundIdentifier? PlayingSound { get; private protected set; }
 
     /// <summary>Cancelled by the next stop.</summary>
     private protected CancellationToken Stopped => _stopPlaying.Token;

@@ -8,10 +8,12 @@ public class FadedSoundPlayer : SoundPlayer
 
     private Tween? _fade;
 
+    public bool IsFading => _fade is { IsRunning: true };
+
     /// <summary>Moves the volume there, and then stops. What is played later is as loud as before.</summary>
     public void Fade(float endValue)
     {
-        if (!IsReady || _fade is { IsRunning: true })
+        if (!IsReady || IsFading)
             return;
         var volume = Source.Volume;
         _fade = Source.VolumeTo(endValue, _fadeDuration)
