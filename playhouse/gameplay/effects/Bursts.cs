@@ -10,7 +10,8 @@ public static class Bursts
 
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.7f, 1), (1, 0)] };
 
-    private static Gradient Motley => new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
+    /// <summary>For particles of which each has one of these colours.</summary>
+    public static Gradient Motley => new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
 
     /// <summary>The stars for something done right, once, at a point of the world.</summary>
     public static void BurstStars(this SceneObject parent, Vector3 at) =>
