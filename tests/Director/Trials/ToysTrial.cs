@@ -132,20 +132,13 @@ internal sealed class ToysTrial : Trial
         var hud = root.Add("Hud", new Canvas());
         var safe = hud.Add("Safe area", LayoutRect.Fill());
         hud.Add(new UISafeAreaResizer { panels = [safe.Rect] });
-        var button = safe.Add("Language", LayoutRect.At(Alignment.TopLeft, (116, -110)),
-            new Image { Sprite = Art("button-language") },
-            new Button { Clicked = new SceneEvent(() => ChangeLanguage(title)) },
-            new Tickles { _sound = Sound("button") });
-        button.Rect.Pivot = (0.5f, 0.5f);
-        button.Add("Text", LayoutRect.At(Alignment.Center, (0, 7)),
-            new Label { FontSize = 38, Color = Color.Parse("#2b7fb0") }, new LocalizedLabel { Term = "toys-language" });
+        safe.AddLanguageButton(Alignment.TopLeft, (116, -110)).Clicked.Add(() => ShowAnew(title));
     }
 
-    private static void ChangeLanguage(SceneObject title)
+    /// <summary>Words are bent and coloured when they are shown.</summary>
+    private static void ShowAnew(SceneObject title)
     {
-        // The new words are bent and coloured when they are shown.
         title.Active = false;
-        Languages.Code = Languages.Code == "de" ? "en" : "de";
         title.Active = true;
     }
 }
