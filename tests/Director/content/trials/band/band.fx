@@ -25,3 +25,6 @@ band-marimba-5 = last 1.2 : note marimba A3+C5,D5,E5 every 0.3 ring 0.6
 band-marimba-6 = last 1.2 : note marimba G4+G5,E5 every 0.6 ring 0.6
 band-marimba-7 = last 1.2 : note marimba G3+D5,E5,D5 every 0.3 ring 0.6
 band-marimba-8 = last 1.2 : note marimba C4+C5,G4+C5 every 0.6 ring 0.6
+
+; the owl on the buttons
+band-hush = wind 0.55 3000>2500 1800 | arc 0.3
