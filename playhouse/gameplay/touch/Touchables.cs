@@ -47,7 +47,6 @@ public static class Touchables
         var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = -1 };
         var carriable = new Carriable
         {
-            _drag = drag,
             _grip = thing.Add(new ScrollableObject { _scrollableData = bothWays }),
             _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
             _toHome = thing.Add(new SmoothDisplacement { _speed = 0.5f }),
@@ -55,7 +54,7 @@ public static class Touchables
         };
         carriable._grip._onScroll.Add(carriable._toFinger.SetPosition);
         thing.AddTouchArea();
-        thing.Dragged(carriable.PickUp, carriable.CarryTo, filter);
+        carriable._drag = thing.Dragged(carriable.PickUp, carriable.CarryTo, filter);
         return thing.Add(carriable);
     }
 
@@ -80,7 +79,7 @@ public static class Touchables
         return lens.Add(scrolled);
     }
 
-    private static void Dragged(this SceneObject thing, Action<Vector2> begun, Action<Vector2> dragged, IFilterBehaviour? filter = null)
+    private static Drag Dragged(this SceneObject thing, Action<Vector2> begun, Action<Vector2> dragged, IFilterBehaviour? filter = null)
     {
         var toWorld = thing.AddPointOfWorld();
         var begin = thing.Add(new BeginDrag { _filter = filter, _valueTransferer = toWorld });
@@ -89,6 +88,7 @@ public static class Touchables
         drag._dragging.Add(dragged);
         thing.Add(new BeginDragProxy())._dragBegin.Add(begin.Begin);
         thing.Add(new DragProxy())._dragging.Add(drag.Dragging);
+        return drag;
     }
 
     private static void AddTouchArea(this SceneObject thing)
