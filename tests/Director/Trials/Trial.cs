@@ -6,4 +6,7 @@ namespace Director.Trials;
 internal abstract class Trial : SceneDefinition
 {
     protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "transition", "shared"];
+
+    /// <summary>Only what it takes as it opens: the pack has the drawings of all trials. One that needs others later names them.</summary>
+    protected internal override IReadOnlyList<string> ArtFolders => [];
 }
