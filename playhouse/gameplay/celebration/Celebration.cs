@@ -10,7 +10,7 @@ public sealed class Celebration : Component
 
     public SceneEvent Begun => _party._begun;
 
-    /// <summary>The child has chosen to play again, and the game has started over.</summary>
+    /// <summary>The child has chosen to play again, and the game is about to start over.</summary>
     public SceneEvent Replayed { get; } = new();
 
     public bool IsShown => _party.SceneObject.Active;

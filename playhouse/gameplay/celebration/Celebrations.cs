@@ -143,8 +143,9 @@ public static class Celebrations
         {
             click.PlayOnce();
             celebration.End();
-            replay();
+            // The game may have something to say as it begins: that comes behind what is said of the replay.
             celebration.Replayed.Raise();
+            replay();
         });
         return button;
     }

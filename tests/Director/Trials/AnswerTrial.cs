@@ -44,15 +44,16 @@ internal sealed class AnswerTrial : Trial
         tasks._taskQueueCompleted.Add(wagon.LiftOff);
         AddSounds(root, tasks);
 
-        var celebration = root.AddCelebration(replay: wagon.Land, withRaccoon: false);
+        var celebration = root.AddCelebration(replay: StartOver, withRaccoon: false);
         tasks._taskQueueCompleted.Add(celebration.Begin);
         narrator.SpeakFor(celebration);
-        // Behind the narrator, whose word about the replay drops all that wait.
-        celebration.Replayed.Add(() =>
+
+        void StartOver()
         {
+            wagon.Land();
             tasks._taskHandler._taskDataCollection = MakeTasks(balloons);
             tasks._taskHandler.Initialize();
-        });
+        }
     }
 
     private static VisualIdentifierData[] MakeTemplates(Func<Balloon, SceneObject> makeAnswer)
