@@ -68,16 +68,21 @@ public sealed class ReactionTests : IDisposable
         Assert.Equal((false, true), (_toy.Get<ClipPlayer>()!.IsPlaying, hopping.IsCompletedSuccessfully));
     }
 
-    [Fact]
-    public void A_mover_glides_back_to_the_place_that_it_was_told_to_keep()
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(2)]
+    public void A_mover_glides_back_to_the_place_that_it_was_told_to_keep(float seconds)
     {
         _toy.Transform.LocalPosition = (-2, 1, 5);
         var mover = _toy.Add(new SequencedMoverAsync { _sequenceData = ThreeSteps() });
         mover.SetCurrentPositionAsInit();
         mover.Visualize(_cancelling.Token).Forget();
-        _host.Play(2);
+        _host.Play(seconds);
+        var farthest = _toy.Transform.LocalPosition.X;
         mover.ResetToDefault();
-        _host.Play(1.6f);
+        _host.Play(0.5f);
+        Assert.True(_toy.Transform.LocalPosition.X < farthest);
+        _host.Play(1.1f);
         Assert.Equal(new Vector3(-2, 1, 0), _toy.Transform.LocalPosition);
     }
 
