@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 /// <summary>
 /// Chooses when the hand helps, and with what. A touch sends it away; it comes back soon for a child who is new to the step,
-/// and only after a longer pause for one who knows it.
+/// and only after a longer pause for one who knows it. For one who keeps missing it comes between the touches, and stays.
 /// </summary>
 public abstract class Hints<T> : Component where T : Component
 {
@@ -12,22 +12,33 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>And for one who doesn't.</summary>
     internal float _newcomerPause = 2;
 
+    private const int MissesBeforeHelp = 3;
+
+    /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
+    private const float HelpDelay = 1.5f;
+
     private T? _shown;
     private float _idleTime;
+    private int _misses;
     private bool _wasBusy;
 
     protected virtual bool KnowsStep => false;
 
+    private bool NeedsHelp => _misses >= MissesBeforeHelp;
+
+    private float Pause => NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
+
     protected sealed override void OnFrame()
     {
-        _idleTime = Touches.Count > 0 || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
+        var isTouched = Touches.Count > 0 && !NeedsHelp;
+        _idleTime = isTouched || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
-        PointAt(_idleTime > (KnowsStep ? _pause : _newcomerPause) ? NextToTouch() : null);
+        PointAt(_idleTime > Pause ? NextToTouch() : null);
     }
 
     protected sealed override void OnDisable()
     {
-        _idleTime = 0;
+        (_misses, _idleTime) = (0, 0);
         PointAt(null);
     }
 
@@ -40,6 +51,15 @@ public abstract class Hints<T> : Component where T : Component
 
     /// <summary>Counts as a touch.</summary>
     protected void NoteBusy() => _wasBusy = true;
+
+    /// <summary>After three in a row the hand helps, until <see cref="NoteRight"/>.</summary>
+    protected void NoteMiss()
+    {
+        if (++_misses == MissesBeforeHelp)
+            _idleTime = 0;
+    }
+
+    protected void NoteRight() => (_misses, _idleTime) = (0, 0);
 
     private void PointAt(T? next)
     {

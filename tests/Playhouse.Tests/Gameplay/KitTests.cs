@@ -70,6 +70,28 @@ public sealed class KitTests : GameTests
         }
     }
 
+    [Theory]
+    [InlineData("  ", false)]
+    [InlineData("--   ", false)]
+    [InlineData("--+-   ", false)]
+    [InlineData("---  ", true)]
+    [InlineData("---  -", true)]
+    [InlineData("---  +", false)]
+    public void The_hand_helps_a_child_who_goes_on_after_three_misses_in_a_row(string taps, bool helps)
+    {
+        var hints = _root.Add(new DoorHints());
+        foreach (var tap in taps)
+        {
+            Running.Press((960, 540));
+            hints.Note(tap);
+            Running.Play(0.3f);
+            Running.Release();
+            Running.Play(0.6f);
+        }
+
+        Assert.Equal(helps, hints.IsHelping);
+    }
+
     [Fact]
     public void Music_steps_back_for_the_narrator_keeps_the_volume_that_others_set_and_returns_when_the_scene_is_left()
     {
@@ -151,5 +173,24 @@ public sealed class KitTests : GameTests
         Running.Press((960 + 55, 540 - 55));
 
         Assert.True(star.Get<ClipPlayer>()!.IsPlaying && star.Get<Tickles>()!.Voice.IsPlaying);
+    }
+
+    private sealed class DoorHints : Hints<Transform>
+    {
+        public bool IsHelping { get; private set; }
+
+        public void Note(char tap)
+        {
+            if (tap == '-')
+                NoteMiss();
+            else if (tap == '+')
+                NoteRight();
+        }
+
+        protected override Transform? NextToTouch() => Transform;
+
+        protected override void Show(Transform thing) => IsHelping = true;
+
+        protected override void Hide() => IsHelping = false;
     }
 }
