@@ -67,6 +67,7 @@ internal sealed class Caller : Hints<Balloon>
     {
         (Asked, _hasCaught) = (null, true);
         Play("cheer");
+        NoteRight();
         _narrator.NoteRight();
     }
 
@@ -79,6 +80,7 @@ internal sealed class Caller : Hints<Balloon>
     public void Decline()
     {
         Play("decline");
+        NoteMiss();
         _narrator.NoteMiss();
     }
 
