@@ -26,7 +26,7 @@ internal sealed class AnswerTrial : Trial
         root.AddMusic("Music", "band-waltz").PlayOnEnable = true;
         var narrator = root.AddNarrator("AnswerTrial");
 
-        var sign = root.Add(Figure("color-sign"));
+        var sign = root.Add(Figure("color-sign")).Add(new ColorSign());
         root.Add("Shadow", at: (-3.4f, -4.62f), new SpriteRenderer { Sprite = Art("meadow/shadow") });
         var raccoon = root.Add(Figure("raccoon", 0.85f), at: (-3.5f, -1.75f));
         var wagon = root.Add(Figure("balloon-wagon"), at: (-7.7f, -4.6f)).Add(new Wagon { _places = _bunch });
@@ -85,14 +85,14 @@ internal sealed class AnswerTrial : Trial
         var toPaw = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
         var joy = new WaiterAsync { _durationData = new() { _duration = 0.7f } };
         var toWagon = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
-        var wobble = new WaiterAsync { _durationData = new() { _duration = 1 } };
+        var sway = new WaiterAsync { _durationData = new() { _duration = 1 } };
         joy._visualizeBegin.Add(() => caller.Take(balloon));
         toWagon._moveBegan.Add(() => wagon.Tie(balloon));
-        wobble._visualizeBegin.Add(balloon.Wobble);
+        sway._visualizeBegin.Add(balloon.Sway);
 
         var made = new SceneObject("Answer", balloon.SceneObject, answer,
             new SpritesShapeBounds { _spriteRenderer = balloon._paint, _margin = 1.1f });
-        made.AddReactions(right: [toPaw, joy, toWagon], wrong: [wobble])._correctAction.Add(() =>
+        made.AddReactions(right: [toPaw, joy, toWagon], wrong: [sway])._correctAction.Add(() =>
         {
             toPaw.CacheTarget(caller.SceneObject);
             toWagon.CacheTarget(wagon.SceneObject);

@@ -12,7 +12,11 @@ internal sealed class Balloon : Component
 
     private const float OutOfSight = 7;
 
-    private static readonly AnimatorMachine _life = AnimatorMachine.Reactions("float", "squash", "wobble");
+    private static readonly Clip _sway = new("sway", 1,
+        Clip.Turn(Clip.Whole, (0, 0), (0.12f, 20), (0.34f, -22), (0.54f, 15), (0.72f, -9), (0.87f, 4), (1, 0)))
+    { ForFigures = true };
+
+    private static readonly AnimatorMachine _life = AnimatorMachine.Reactions("float", "squash", new("sway", _sway));
 
     public string Color => _color;
     public Color Tint => _paint.Color;
@@ -29,7 +33,7 @@ internal sealed class Balloon : Component
             .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _string = cord.Get<BalloonString>()! });
     }
 
-    public void Wobble() => Get<Animator>()!.PlayFrom("wobble", 0, blend: 0.06f);
+    public void Sway() => Get<Animator>()!.PlayFrom("sway", 0, blend: 0.06f);
 
     /// <summary>Null lets the string go.</summary>
     public void TieTo(Transform? holder) => _string._holder = holder;

@@ -7,18 +7,19 @@ namespace Director.Trials.Answer;
 /// <summary>The raccoon, who asks for a color with its sign. To a child who rests, the hand shows which balloon has it.</summary>
 internal sealed class Caller : Hints<Balloon>
 {
-    internal SceneObject _sign = null!;
+    internal ColorSign _sign = null!;
     internal OpenSky _sky = null!;
     internal Narrator _narrator = null!;
     internal HintHand _hand = null!;
 
     private static readonly Clip _hold = new("hold", 3, Clip.Turn("arm-right", (0, 74), (1.5f, 78), (3, 74))) { Loops = true };
 
-    /// <summary>Shakes its head, but smiles.</summary>
-    private static readonly Clip _decline = new("decline", 1.1f,
-        Clip.Turn("head", (0, 0), (0.14f, 5), (0.32f, -7), (0.5f, 7), (0.68f, -6), (0.86f, 3), (1.1f, 0)),
-        Clip.Move("face", (0, 0, 0), (0.14f, -0.02f, 0), (0.32f, 0.022f, 0), (0.5f, -0.022f, 0), (0.68f, 0.018f, 0), (1, 0, 0)),
-        Clip.Turn("ear*", (0, 0), (0.2f, -6), (0.38f, 7), (0.56f, -7), (0.74f, 5), (1, 0)))
+    /// <summary>Shakes its head and a paw, but smiles.</summary>
+    private static readonly Clip _decline = new("decline", 1.4f,
+        Clip.Turn("head", (0, 0), (0.16f, 9), (0.38f, -11), (0.6f, 11), (0.82f, -9), (1.04f, 5), (1.3f, 0)),
+        Clip.Move("face", (0, 0, 0), (0.16f, -0.03f, 0), (0.38f, 0.034f, 0), (0.6f, -0.034f, 0), (0.82f, 0.028f, 0), (1.1f, 0, 0)),
+        Clip.Turn("ear*", (0, 0), (0.22f, -9), (0.44f, 10), (0.66f, -10), (0.88f, 7), (1.2f, 0)),
+        Clip.Turn("arm-left", (0, 0), (0.2f, -72), (0.4f, -40), (0.6f, -74), (0.8f, -40), (1, -68), (1.4f, 0)))
     { ForFigures = true };
 
     private static readonly AnimatorMachine _life = new()
@@ -48,8 +49,8 @@ internal sealed class Caller : Hints<Balloon>
         _paw = raccoon.Part("arm-left").Add("Paw", at: (-0.56f, -1.07f)).Transform;
         var grip = raccoon.Part("arm-right").Add("Grip", at: (0.56f, -1.07f)).Transform;
         grip.LocalAngles = (0, 0, -102);
-        _sign.Add(new Constraint(grip));
-        _sign.Add(new Tickles { _sound = Content.Sound("swish"), _answer = AskAgain });
+        _sign.HoldIn(grip);
+        _sign.SceneObject.Add(new Tickles { _sound = Content.Sound("swish"), _answer = AskAgain });
         SceneObject.Add(new Animator(_life));
         SceneObject.Ticklish("laugh", "meadow/giggle");
     }
@@ -59,7 +60,7 @@ internal sealed class Caller : Hints<Balloon>
         var color = task.GetVisualizationData<ChoiceGameplayData>()!.Right.GetSelectedObjectType(0);
         Asked = _sky.SceneObject.GetAllBelow<Balloon>().Find(balloon => balloon.Color == color);
         Play("idle");
-        TurnSign();
+        _sign.Show(Asked!.Tint);
         _narrator.SayNext(Question(color));
     }
 
@@ -80,6 +81,7 @@ internal sealed class Caller : Hints<Balloon>
     public void Decline()
     {
         Play("decline");
+        _sign.LeanForward();
         NoteMiss();
         _narrator.NoteMiss();
     }
@@ -99,20 +101,8 @@ internal sealed class Caller : Hints<Balloon>
 
     private void AskAgain()
     {
-        TurnSign();
+        _sign.LeanForward();
         if (Asked != null)
             _narrator.Say(Question(Asked.Color));
-    }
-
-    private void TurnSign()
-    {
-        var (sign, paint) = (_sign.Transform, _sign.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!);
-        Tweens.Kill(sign);
-        sign.ScaleXTo(0, 0.12f).Ease(Ease.InSine).OnDone(() =>
-        {
-            if (Asked != null)
-                paint.Color = Asked.Tint;
-            sign.ScaleXTo(1, 0.4f).Ease(Ease.OutBack);
-        });
     }
 }

@@ -1,0 +1,32 @@
+using Playhouse.Gameplay;
+using Stage;
+
+namespace Director.Trials.Answer;
+
+/// <summary>A sign that shows a color. Its origin is the grip.</summary>
+internal sealed class ColorSign : Component
+{
+    private SpriteRenderer _paint = null!;
+
+    protected internal override void OnWake() => _paint = Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
+
+    public void HoldIn(Transform paw) => SceneObject.Add(new Constraint(paw));
+
+    /// <summary>Turns round, and comes back with this color.</summary>
+    public void Show(Color tint)
+    {
+        Tweens.Kill(Transform);
+        Transform.ScaleXTo(0, 0.12f).Ease(Ease.InSine).OnDone(() =>
+        {
+            _paint.Color = tint;
+            Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        });
+    }
+
+    /// <summary>Comes nearer for a moment: look, this one.</summary>
+    public void LeanForward()
+    {
+        Tweens.Kill(Transform);
+        Transform.ScaleTo(1.3f, 0.3f).Ease(Ease.OutBack).OnDone(() => Transform.ScaleTo(1, 0.4f).Ease(Ease.InOutSine).Delay(0.5f));
+    }
+}
