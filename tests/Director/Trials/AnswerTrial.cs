@@ -14,8 +14,19 @@ internal sealed class AnswerTrial : Trial
     private static readonly (string Name, string Tint)[] _colors =
         [("red", "#ee4f4a"), ("yellow", "#ffd034"), ("blue", "#3f8fe8"), ("green", "#62c04a"), ("orange", "#ff9130")];
 
+    /// <summary>With it, a balloon takes up its lane and leaves the next one free.</summary>
+    private const float LaneMargin = 0.8f;
+
     /// <summary>Counted from where their strings are tied.</summary>
     private static readonly Vector2[] _bunch = [(0, 2.2f), (-0.8f, 1.95f), (0.8f, 2), (-0.5f, 2.9f), (0.5f, 3)];
+
+    /// <summary>In three lanes: a string that hung down to another balloon would seem tied to it, and the hand comes from below.</summary>
+    private static readonly Vector3[] _sky =
+    [
+        (2.1f, 0.2f), (2, 1.4f), (2.2f, 2.5f),
+        (4.8f, 0.1f), (4.9f, 1.3f), (4.7f, 2.4f),
+        (7.5f, 0.2f), (7.4f, 1.5f), (7.5f, 2.5f),
+    ];
 
     protected internal override IReadOnlyList<string> ArtFolders => ["trials/balloons", "shared/particles"];
 
@@ -30,8 +41,8 @@ internal sealed class AnswerTrial : Trial
         root.Add("Shadow", at: (-3.4f, -4.62f), new SpriteRenderer { Sprite = Art("meadow/shadow") });
         var raccoon = root.Add(Figure("raccoon", 0.85f), at: (-3.5f, -1.75f));
         var wagon = root.Add(Figure("balloon-wagon"), at: (-7.7f, -4.6f)).Add(new Wagon { _places = _bunch });
-        var sky = root.Add("Sky", at: (4.95f, 1.1f)).Add(new OpenSky { _size = (7.3f, 4.4f) });
-        var caller = raccoon.Add(new Caller { _sign = sign, _sky = sky, _narrator = narrator, _hand = root.AddHand() });
+        var sky = root.Add("Sky").Add(new OpenSky { _places = _sky });
+        var caller = raccoon.Add(new Caller { _sign = sign, _sky = sky, _narrator = narrator, _hand = root.AddHand(angle: -28) });
         raccoon.Add(new TransformProvider { _target = root.Add("Above paw", at: (-5.7f, 0.2f)).Transform });
 
         var balloons = MakeTemplates(balloon => MakeAnswer(balloon, caller, wagon, sky));
@@ -91,7 +102,7 @@ internal sealed class AnswerTrial : Trial
         sway._visualizeBegin.Add(balloon.Sway);
 
         var made = new SceneObject("Answer", balloon.SceneObject, answer,
-            new SpritesShapeBounds { _spriteRenderer = balloon._paint, _margin = 1.1f });
+            new SpritesShapeBounds { _spriteRenderer = balloon._paint, _margin = LaneMargin });
         made.AddReactions(right: [toPaw, joy, toWagon], wrong: [sway])._correctAction.Add(() =>
         {
             toPaw.CacheTarget(caller.SceneObject);

@@ -59,7 +59,7 @@ public sealed class AnswerTrialTests : IDisposable
     }
 
     [Fact]
-    public void Balloons_keep_apart_and_their_strings_trail_without_garbage()
+    public void Balloons_keep_to_lanes_and_their_strings_trail_without_garbage()
     {
         for (var round = 0; round < 5; round++)
         {
@@ -68,7 +68,7 @@ public sealed class AnswerTrialTests : IDisposable
             _show.Play(1);
             var areas = Flying.ConvertAll(balloon => balloon._paint.WorldBounds);
             Assert.Equal(3, areas.Count);
-            Assert.All(areas, area => Assert.Single(areas, other => Vector3.Distance(area.Center, other.Center) < area.Size.Length));
+            Assert.All(areas, area => Assert.Single(areas, other => MathF.Abs(area.Center.X - other.Center.X) < 1.3f * area.Size.X));
             Tap(_caller.Asked!);
         }
     }

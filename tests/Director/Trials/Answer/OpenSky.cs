@@ -6,23 +6,27 @@ namespace Director.Trials.Answer;
 /// <summary>Answers rise into it, each to a free place, and their balloons leave it together.</summary>
 internal sealed class OpenSky : Component
 {
-    internal Vector2 _size;
+    internal Vector3[] _places = [];
 
     private const float BelowPicture = -8;
 
+    private readonly ConfigurePositionByPoints _points = new();
     private readonly OccupiedPlacesChecker _taken = new();
-    private readonly PlacedObjectsToFreePosition _places = new() { _positionCount = 500 };
+    private readonly PlacedObjectsToFreePosition _free = new();
 
     protected internal override void OnWake()
     {
-        SceneObject.Add(new ConfigurePositionInBounds { _size = _size });
+        _points._positionPoints = _places;
+        _free._positionCount = _places.Length;
+        SceneObject.Add(_points);
         SceneObject.Add(_taken);
-        SceneObject.Add(_places);
+        SceneObject.Add(_free);
+        _points.ShuffleListPositions();
     }
 
     public void Receive(Transform answer)
     {
-        _places.OnPlacedObject(answer.SceneObject);
+        _free.OnPlacedObject(answer.SceneObject);
         var place = answer.Position;
         answer.Position = (place.X, BelowPicture);
         answer.MoveTo(place, Chance.Range(1.2f, 1.7f));
@@ -31,6 +35,7 @@ internal sealed class OpenSky : Component
     public void Clear()
     {
         _taken.Initialize();
+        _points.ShuffleListPositions();
         foreach (var balloon in SceneObject.GetAllBelow<Balloon>())
             balloon.FlyAway();
     }
