@@ -38,6 +38,13 @@ internal sealed class Caller : Hints<Balloon>
     private bool _hasCaught;
     private Transform _paw = null!;
 
+    /// <summary>Both pauses begin while the balloons still rise.</summary>
+    public Caller()
+    {
+        _newcomerPause = 6;
+        _pause = 8;
+    }
+
     /// <summary>Null while nothing is asked for.</summary>
     public Balloon? Asked { get; private set; }
 
@@ -59,6 +66,7 @@ internal sealed class Caller : Hints<Balloon>
     {
         var color = task.GetVisualizationData<ChoiceGameplayData>()!.Right.GetSelectedObjectType(0);
         Asked = _sky.SceneObject.GetAllBelow<Balloon>().Find(balloon => balloon.Color == color);
+        NoteBusy();
         Play("idle");
         _sign.Show(Asked!.Tint);
         _narrator.SayNext(Question(color));
