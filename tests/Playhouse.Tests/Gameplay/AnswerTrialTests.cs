@@ -39,6 +39,20 @@ public sealed class AnswerTrialTests : IDisposable
     }
 
     [Fact]
+    public void A_balloon_is_caught_by_its_string_and_the_hand_comes_once_all_have_hung_there_a_while()
+    {
+        var hand = Scenes.Find<HintHand>()!;
+        _show.PlayUntil(() => _caller.Asked != null);
+        _show.Play(5.5f);
+        Assert.Equal(0, hand.Alpha);
+        _show.Play(1.5f);
+        Assert.Equal(1, hand.Alpha);
+
+        _show.Tap(Camera.Main!.ToScreen(_caller.Asked!._string._points[^2].Position));
+        Assert.Null(_caller.Asked);
+    }
+
+    [Fact]
     public void Taps_during_a_reaction_answer_nothing()
     {
         var (answers, tasks) = (0, Scenes.Find<TaskHandler>()!);

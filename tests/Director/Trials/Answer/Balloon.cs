@@ -12,6 +12,10 @@ internal sealed class Balloon : Component
 
     private const float OutOfSight = 7;
 
+    /// <summary>A finger finds the string as well.</summary>
+    private static readonly Vector2[] _touchArea =
+        [(-0.65f, -1.5f), (0.65f, -1.5f), (0.65f, 0.3f), (0.95f, 1), (0.75f, 1.9f), (0, 2.2f), (-0.75f, 1.9f), (-0.95f, 1), (-0.65f, 0.3f)];
+
     private static readonly Clip _sway = new("sway", 1,
         Clip.Turn(Clip.Whole, (0, 0), (0.12f, 20), (0.34f, -22), (0.54f, 15), (0.72f, -9), (0.87f, 4), (1, 0)))
     { ForFigures = true };
@@ -27,7 +31,7 @@ internal sealed class Balloon : Component
         var paint = balloon.Get<Figure>()!.Part("paint");
         paint.Get<SpriteRenderer>()!.Color = tint;
         var cord = balloon.Add(BalloonString.Make(paint));
-        balloon.Add(new CircleCollider { Radius = 0.95f, Offset = (0, 1.2f), IsTrigger = true });
+        balloon.Add(new PolygonCollider { Points = _touchArea, IsTrigger = true });
         balloon.Add(new Animator(_life));
         return balloon.Ticklish("squash", "bubble")
             .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _string = cord.Get<BalloonString>()! });
