@@ -11,8 +11,15 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class AnswerTrial : Trial
 {
-    private static readonly (string Name, string Tint)[] _colors =
-        [("red", "#ee4f4a"), ("yellow", "#ffd034"), ("blue", "#3f8fe8"), ("green", "#62c04a"), ("orange", "#ff9130")];
+    /// <summary>The marks are for children who tell colors badly.</summary>
+    private static readonly (string Name, string Tint, string Mark)[] _colors =
+    [
+        ("red", "#ee4f4a", "heart"),
+        ("yellow", "#ffd034", "moon"),
+        ("blue", "#3f8fe8", "fish"),
+        ("green", "#62c04a", "flower"),
+        ("orange", "#ff9130", "dot"),
+    ];
 
     /// <summary>With it, a balloon takes up its lane and leaves the next one free.</summary>
     private const float LaneMargin = 0.8f;
@@ -72,7 +79,7 @@ internal sealed class AnswerTrial : Trial
         var colors = new ObjectIdentifierData { _typeObjectClass = "Colours", _objectTypes = [.. _colors.Select(color => color.Name)] };
         return [.. _colors.Select(color => new VisualIdentifierData(
             colors.Identify(color.Name),
-            new Template(color.Name, () => makeAnswer(Balloon.Make(color.Name, Color.Parse(color.Tint))))))];
+            new Template(color.Name, () => makeAnswer(Balloon.Make(color.Name, Color.Parse(color.Tint), Art($"mark-{color.Mark}"))))))];
     }
 
     /// <summary>Asks for each color once, among any two others.</summary>

@@ -8,6 +8,7 @@ internal sealed class Balloon : Component
 {
     internal string _color = "";
     internal SpriteRenderer _paint = null!;
+    internal Sprite _mark = null!;
     internal BalloonString _string = null!;
 
     private const float OutOfSight = 7;
@@ -24,17 +25,19 @@ internal sealed class Balloon : Component
 
     public string Color => _color;
     public Color Tint => _paint.Color;
+    public Sprite Mark => _mark;
 
-    public static Balloon Make(string color, Color tint)
+    public static Balloon Make(string color, Color tint, Sprite mark)
     {
         var balloon = Content.Figure("party-balloon", scale: 0.9f);
         var paint = balloon.Get<Figure>()!.Part("paint");
         paint.Get<SpriteRenderer>()!.Color = tint;
+        paint.Add("Mark", at: (0.05f, 1.15f), new SpriteRenderer { Sprite = mark });
         var cord = balloon.Add(BalloonString.Make(paint));
         balloon.Add(new PolygonCollider { Points = _touchArea, IsTrigger = true });
         balloon.Add(new Animator(_life));
         return balloon.Ticklish("squash", "bubble")
-            .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _string = cord.Get<BalloonString>()! });
+            .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _mark = mark, _string = cord.Get<BalloonString>()! });
     }
 
     public void Sway() => Get<Animator>()!.PlayFrom("sway", 0, blend: 0.06f);

@@ -68,7 +68,7 @@ internal sealed class Caller : Hints<Balloon>
         Asked = _sky.SceneObject.GetAllBelow<Balloon>().Find(balloon => balloon.Color == color);
         NoteBusy();
         Play("idle");
-        _sign.Show(Asked!.Tint);
+        _sign.Show(Asked!.Tint, Asked.Mark);
         _narrator.SayNext(Question(color));
     }
 
@@ -94,7 +94,11 @@ internal sealed class Caller : Hints<Balloon>
         _narrator.NoteMiss();
     }
 
-    public void Dance() => Play("dance");
+    public void Dance()
+    {
+        Play("dance");
+        _sign.Show(Bursts.Gold, Content.Art("mark-star"));
+    }
 
     protected override Balloon? NextToTouch() => Asked;
 
