@@ -25,7 +25,7 @@ internal sealed class AnswerTrial : Trial
     private const float LaneMargin = 0.8f;
 
     /// <summary>Counted from where their strings are tied.</summary>
-    private static readonly Vector2[] _bunch = [(0, 2.2f), (-0.8f, 1.95f), (0.8f, 2), (-0.5f, 2.9f), (0.5f, 3)];
+    private static readonly Vector2[] _bunch = [(0, 1.8f), (-1.15f, 1.55f), (1.15f, 1.6f), (-0.62f, 2.95f), (0.62f, 3)];
 
     /// <summary>In three lanes: a string that hung down to another balloon would seem tied to it, and the hand comes from below.</summary>
     private static readonly Vector3[] _sky =
@@ -100,7 +100,12 @@ internal sealed class AnswerTrial : Trial
         var answer = new TaskActionInvoker();
         balloon.SceneObject.Tapped(_ => answer.DoAction());
 
-        var toPaw = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
+        // In an arc, over the sign and the raccoon's face.
+        var toPaw = new JumperAsync
+        {
+            _targetTransform = balloon.Transform,
+            _jumpData = new() { _power = 2.3f, _duration = 0.9f, _easeType = Ease.InOutSine },
+        };
         var joy = new WaiterAsync { _durationData = new() { _duration = 0.7f } };
         var toWagon = new MoverToCharacter { _objectToMove = balloon.Transform, _duration = 0.6f };
         var sway = new WaiterAsync { _durationData = new() { _duration = 1 } };
@@ -112,7 +117,7 @@ internal sealed class AnswerTrial : Trial
             new SpritesShapeBounds { _spriteRenderer = balloon._paint, _margin = LaneMargin });
         made.AddReactions(right: [toPaw, joy, toWagon], wrong: [sway])._correctAction.Add(() =>
         {
-            toPaw.CacheTarget(caller.SceneObject);
+            toPaw.SetPosition(caller.Get<TransformProvider>()!.Get().Position);
             toWagon.CacheTarget(wagon.SceneObject);
             // The answer goes with its task, the balloon stays.
             balloon.SceneObject.SetParent(wagon.Get().SceneObject);

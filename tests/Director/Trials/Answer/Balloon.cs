@@ -26,6 +26,7 @@ internal sealed class Balloon : Component
     public string Color => _color;
     public Color Tint => _paint.Color;
     public Sprite Mark => _mark;
+    public Vector3 Middle => _paint.WorldBounds.Center;
 
     public static Balloon Make(string color, Color tint, Sprite mark)
     {

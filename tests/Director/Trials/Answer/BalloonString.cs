@@ -21,11 +21,13 @@ internal sealed class BalloonString : Component
     /// <summary>Units per second in which the loose end comes to a new holder.</summary>
     private const float Reach = 14;
 
+    private const int BehindBalloons = -1;
+
     private Vector3 _end;
 
     public static SceneObject Make(SceneObject knot)
     {
-        var cord = new SceneObject("String", new Line { Width = 0.055f, Color = Color.Parse("#8a6a72") });
+        var cord = new SceneObject("String", new Line { Width = 0.055f, Color = Color.Parse("#8a6a72"), Order = BehindBalloons });
         CurvedLinePoint[] points =
             [knot.Add<CurvedLinePoint>(), .. Enumerable.Range(1, Pieces).Select(i => cord.Add($"Point {i}").Add<CurvedLinePoint>())];
         cord.Add(new CurvedLineRenderer { linePoints = points, lineSegmentSize = 0.06f });

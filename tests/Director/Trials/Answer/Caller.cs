@@ -83,7 +83,7 @@ internal sealed class Caller : Hints<Balloon>
     public void Take(Balloon balloon)
     {
         balloon.TieTo(_paw);
-        SceneObject.Parent!.BurstStars(_paw.Position);
+        SceneObject.Parent!.BurstStars(balloon.Middle);
     }
 
     public void Decline()

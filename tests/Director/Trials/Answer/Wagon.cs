@@ -15,7 +15,13 @@ internal sealed class Wagon : Component, IProvider<Transform>
     private static readonly Clip _hover = Flight("hover", (0, Height - 0.04f), (1.5f, Height), (3, Height - 0.04f));
     private static readonly Clip _land = Flight("land", (0, Height - 0.04f), (0.6f, 0), (0.75f, 0.03f), (0.9f, 0));
 
-    private static readonly AnimatorMachine _flight = new()
+    private static readonly Clip _jolt = new("jolt", 1.1f,
+        Clip.Turn("wheel*", (0, 0), (0.5f, -300), (0.9f, -360), (1.1f, -360)),
+        Clip.Stretch(Clip.Whole, (0, 1), (0.1f, 0.88f), (0.28f, 1.06f), (0.45f, 0.97f), (0.62f, 1.01f), (0.8f, 1)),
+        Clip.Turn(Clip.Whole, (0, 0), (0.26f, 2.5f), (0.5f, -2), (0.75f, 1), (1.1f, 0)))
+    { ForFigures = true };
+
+    private static readonly AnimatorMachine _life = new()
     {
         States =
         [
@@ -24,6 +30,7 @@ internal sealed class Wagon : Component, IProvider<Transform>
             new("hover", _hover),
             new("land", _land) { Transitions = [new("stand")] },
         ],
+        Above = [new("Jolts", new("rest", Movements.Still), new("jolt", _jolt) { Transitions = [new("rest")] })],
     };
 
     private readonly List<Balloon> _balloons = [];
@@ -37,7 +44,8 @@ internal sealed class Wagon : Component, IProvider<Transform>
         _tie = Get<Figure>()!.Part("tie");
         foreach (var place in _places)
             _tie.Add("Place", at: place);
-        _animator = SceneObject.Add(new Animator(_flight));
+        _animator = SceneObject.Add(new Animator(_life));
+        SceneObject.Add(new Tickles { _sound = Content.Sound("boing"), _answer = Jolt });
     }
 
     public Transform Get() => _tie.Transform.Children[_balloons.Count];
@@ -61,6 +69,13 @@ internal sealed class Wagon : Component, IProvider<Transform>
             balloon.FlyAway();
         }
         _balloons.Clear();
+    }
+
+    private void Jolt()
+    {
+        _animator.PlayFrom("jolt", 0, blend: 0.06f);
+        foreach (var balloon in _balloons)
+            balloon.Sway();
     }
 
     /// <summary>The shadow stays on the ground. What ends as it began goes on.</summary>
