@@ -21,6 +21,9 @@ public static class Celebrations
     /// <summary>Of the button when it has the cloud for itself.</summary>
     private static readonly Vector2 _middlePlace = (-0.1f, 0.55f);
 
+    /// <summary>Of the balloons; they keep clear of the corner button and of the cloud.</summary>
+    private static readonly float[] _lanes = [-6.2f, 2.8f, -2.8f, 4.4f, -4.6f];
+
     private static readonly Color _moonlit = Color.Parse("#b4a8ec");
 
     /// <summary>High up and to the side, where no game has a face.</summary>
@@ -69,8 +72,9 @@ public static class Celebrations
     /// <param name="root">Not below a canvas: the celebration has one of its own.</param>
     /// <param name="replay">Starts the game over. Without it there is no button, and the raccoon leaves by itself.</param>
     /// <param name="withRaccoon">False for a game in which it is seen already.</param>
-    public static Celebration AddCelebration(
-        this SceneObject root, Action? replay = null, CelebrationMood mood = CelebrationMood.Party, bool withRaccoon = true)
+    /// <param name="lanes">The x of each balloon that rises, in a game with a face in their usual way.</param>
+    public static Celebration AddCelebration(this SceneObject root,
+        Action? replay = null, CelebrationMood mood = CelebrationMood.Party, bool withRaccoon = true, float[]? lanes = null)
     {
         var canvas = new SceneObject("Celebration", new Canvas { Order = Orders.Celebration });
         var end = new SwitchSceneComplete();
@@ -78,9 +82,8 @@ public static class Celebrations
         party.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         var celebration = canvas.Add(new Celebration { _party = party.Add(new FinalParticlesController()) });
 
-        // Their lanes keep clear of the corner button and of the cloud.
         if (replay != null && mood == CelebrationMood.Party)
-            end.secondaryEffects = [party.Add(Balloons.Make(seconds: 11, lanes: [-6.2f, 2.8f, -2.8f, 4.4f, -4.6f]))];
+            end.secondaryEffects = [party.Add(Balloons.Make(seconds: 11, lanes ?? _lanes))];
         var cloud = party.Add("Cloud", _place);
         if (mood == CelebrationMood.Party)
             AddRevels(party, cloud);
