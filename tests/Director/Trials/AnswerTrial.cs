@@ -25,7 +25,7 @@ internal sealed class AnswerTrial : Trial
     private const float LaneMargin = 0.8f;
 
     /// <summary>Counted from where their strings are tied.</summary>
-    private static readonly Vector2[] _bunch = [(0, 1.8f), (-1.15f, 1.55f), (1.15f, 1.6f), (-0.62f, 2.95f), (0.62f, 3)];
+    private static readonly Vector2[] _bunch = [(0, 1.8f), (-1.1f, 1.55f), (1.15f, 1.6f), (-0.62f, 2.95f), (0.62f, 3)];
 
     /// <summary>In three lanes: a string that hung down to another balloon would seem tied to it, and the hand comes from below.</summary>
     private static readonly Vector3[] _sky =
@@ -35,12 +35,19 @@ internal sealed class AnswerTrial : Trial
         (7.5f, 0.2f), (7.4f, 1.5f), (7.5f, 2.5f),
     ];
 
+    /// <summary>Between the raccoon's sign and the cloud.</summary>
+    private static readonly float[] _celebrationLanes = [3.1f, 1.6f, 4.7f, 2.3f, 3.9f];
+
     protected internal override IReadOnlyList<string> ArtFolders => ["trials/balloons", "shared/particles"];
 
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.AddBackdrop("balloon-fair");
+        var fair = root.AddBackdrop("balloon-fair");
+        fair.SceneObject.Add(new FerrisWheel());
+        fair.Part("sun").Ticklish(Movements.Squash, "sparkle");
+        foreach (var tent in (string[])["tent-red", "tent-blue", "tent-sand"])
+            fair.Part(tent).Ticklish(Movements.Squash, "pop-small");
         root.AddMusic("Music", "band-waltz").PlayOnEnable = true;
         var narrator = root.AddNarrator("AnswerTrial");
 
@@ -62,7 +69,7 @@ internal sealed class AnswerTrial : Trial
         tasks._taskQueueCompleted.Add(wagon.LiftOff);
         AddSounds(root, tasks);
 
-        var celebration = root.AddCelebration(replay: StartOver, withRaccoon: false);
+        var celebration = root.AddCelebration(replay: StartOver, withRaccoon: false, lanes: _celebrationLanes);
         tasks._taskQueueCompleted.Add(celebration.Begin);
         narrator.SpeakFor(celebration);
 
