@@ -53,6 +53,19 @@ public sealed class AnswerTrialTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_comes_to_a_child_who_goes_on_choosing_the_wrong_balloon()
+    {
+        _show.PlayUntil(() => _caller.Asked != null);
+        _show.Play(2);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Tap(Flying.First(balloon => balloon != _caller.Asked));
+            _show.Play(1.1f);
+        }
+        Assert.Equal(1, Scenes.Find<HintHand>()!.Alpha);
+    }
+
+    [Fact]
     public void Taps_during_a_reaction_answer_nothing()
     {
         var (answers, tasks) = (0, Scenes.Find<TaskHandler>()!);
