@@ -24,6 +24,14 @@ public static class Touchables
         return thing;
     }
 
+    /// <summary>Calls the action with each point of the world to which a finger is drawn that came down on it, also beside it.</summary>
+    public static SceneObject Dragged(this SceneObject thing, Action<Vector2> dragged)
+    {
+        thing.AddTouchArea();
+        thing.Dragged(static _ => { }, dragged);
+        return thing;
+    }
+
     /// <summary>Answers a quick swipe that begins on it. A tap counts as one down.</summary>
     /// <param name="seconds">From touching to lifting, at most.</param>
     public static SceneObject Swiped(this SceneObject thing, Action<MoveDirection> swiped, float seconds = 0.5f)

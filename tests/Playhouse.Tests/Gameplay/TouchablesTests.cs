@@ -39,6 +39,19 @@ public sealed class TouchablesTests : IDisposable
     }
 
     [Fact]
+    public void What_is_dragged_tells_where_the_finger_goes_also_beside_it()
+    {
+        _host.Root.Add("harp", new SpriteRenderer { Size = (1, 1) }).Dragged(at => _heard.Add($"{at.X:0} {at.Y:0}"));
+        Press((0, 0));
+        Assert.Empty(_heard);
+        Move((3, 1));
+        _driver.Release();
+        Press((3, 1));
+        Move((0, 0));
+        Assert.Equal("3 1", _heard[^1]);
+    }
+
+    [Fact]
     public void What_is_carriable_keeps_the_point_where_it_was_taken_and_glides_home_when_it_is_let_go()
     {
         var carrot = Add("carrot", (-3, 0));
