@@ -110,6 +110,22 @@ public sealed class SoundSequenceTests : IDisposable
     }
 
     [Fact]
+    public void A_loops_provider_can_end_it()
+    {
+        var player = _rig.Start(new LoopedSequencedSoundPlayer());
+        var (items, left) = (SoundRig.Sequence("a"), 3);
+        var ending = player.PlaySoundItems(new Provider<SequenceSoundItem>(() =>
+        {
+            if (left-- == 0)
+                player.Stop();
+            return items[0];
+        }));
+        _rig.Play(1);
+        Assert.Equal((true, -1, null, 0), (ending.IsCompletedSuccessfully, left, player.PlayingSound, _rig.Clips.Lent));
+        Assert.Empty(_rig.Faults);
+    }
+
+    [Fact]
     public void Empty_sequences_end_quietly()
     {
         var (once, loop) = (_rig.Start(new SequencedSoundPlayer()), _rig.Start(new LoopedSequencedSoundPlayer()));

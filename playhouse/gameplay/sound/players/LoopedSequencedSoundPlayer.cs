@@ -31,6 +31,9 @@ public class LoopedSequencedSoundPlayer : BaseSequencePlayer
         while (!stopped.IsCancellationRequested)
         {
             var item = getSound();
+            // Its provider had enough.
+            if (stopped.IsCancellationRequested)
+                return;
             PlayingSound = item.GetIdentifier();
             if (await Borrow(PlayingSound, stopped) is not { } clip)
                 break;
