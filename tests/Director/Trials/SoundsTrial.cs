@@ -17,6 +17,7 @@ internal sealed class SoundsTrial : Trial
     private static readonly string[] _bells = ["band-bell-1", "band-bell-2", "band-bell-3", "band-bell-4", "band-bell-5"];
     private static readonly string[] _drums = ["band-drum-1", "band-drum-2", "band-drum-3", "band-drum-4"];
     private static readonly string[] _phrases = [.. Enumerable.Range(1, 8).Select(i => $"band-marimba-{i}")];
+    private static readonly string[] _bars = [.. Enumerable.Range(1, 8).Select(i => $"band-bar-{i}")];
     private static readonly string[] _tunes = ["band-polka", "band-waltz", "band-evening"];
 
     /// <summary>The first one is never said first.</summary>
@@ -31,9 +32,9 @@ internal sealed class SoundsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.AddAudioKit(
-            ("instruments", [.. _drums, .. _bells, "band-gong", "band-chimes"]),
-            ("music", [.. _phrases, .. _tunes, "band-music-box"]),
-            ("chatter", [.. _lines]));
+            ("instruments", [.. _drums, .. _bells, "band-gong", "band-gong-stroke", "band-chimes"]),
+            ("music", [.. _phrases, .. _bars, .. _tunes, "band-music-box", "band-ripple", "band-twirl", "band-trill"]),
+            ("chatter", [.. _lines, "band-squawk"]));
         root.Add("Camera", new Camera());
         root.AddBackdrop("band-stage");
 
@@ -53,15 +54,13 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddBells(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var bird = AddMusician(root, "bells", at: (-5.25f, BackRow), "instruments", player, BandMovements.Bells);
-        var figure = bird.Get<Figure>()!;
-        (Transform Place, SoundItem Note)[] bells =
-            [.. _bells.Select((note, i) => (figure.Part($"bell-{i + 1}").Transform, root.AddSoundItem("instruments", note)))];
-        bird.SceneObject.Tapped(at =>
+        var bird = AddMusician(root, "bells", at: (-5.25f, BackRow), "instruments", player, BandMovements.Bells, touchable: "bell-3");
+        var bells = AddKeyboard(bird, "bell", "instruments", _bells, bell =>
         {
-            player.PlayOneShot(bells.MinBy(bell => MathF.Abs(bell.Place.Position.X - at.X)).Note);
+            player.PlayOneShot(bell);
             bird.Begin();
         });
+        bird.SceneObject.Tapped(at => bells.Press(at)).Dragged(bells.Cross);
         return bird;
     }
 
@@ -69,32 +68,42 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddGong(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var raccoon = AddMusician(root, "gong", at: (-1.75f, BackRow), "instruments", player, BandMovements.Gong);
-        var stroke = root.AddSoundItem("instruments", "band-gong");
-        raccoon.SceneObject.Tapped(_ => player.TryToPlay(stroke));
+        var raccoon = AddMusician(root, "gong", at: (-1.75f, BackRow), "instruments", player, BandMovements.Gong, touchable: "gong");
+        var ring = root.AddSoundItem("instruments", "band-gong");
+        var stroke = root.AddSoundItem("instruments", "band-gong-stroke");
+        raccoon.SceneObject.Tapped(_ =>
+        {
+            player.TryToPlay(ring);
+            raccoon.PlayOneShot(stroke);
+        });
         return raccoon;
     }
 
-    /// <summary>A second touch lets the wind die down.</summary>
+    /// <summary>A second touch lets the wind die down, and a third one blow again.</summary>
     private static Musician AddChimes(SceneObject root)
     {
         var player = new Breeze { _track = "Ambient" };
-        var cloud = AddMusician(root, "chimes", at: (1.75f, BackRow), "instruments", player, BandMovements.Chimes, height: 2.36f);
+        var cloud = AddMusician(root, "chimes", at: (1.75f, BackRow), "instruments", player, BandMovements.Chimes, touchable: "star", height: 2.36f);
         var wind = root.AddSoundItem("instruments", "band-chimes");
         cloud.SceneObject.Tapped(_ =>
         {
             if (player.IsPlaying && !player.IsFading)
+            {
                 player.Fade(0);
-            else
-                player.Play(wind);
+                return;
+            }
+            player.Play(wind);
+            cloud.Begin();
+            EndLater(player, DieDown, seconds: 18);
         });
+        void DieDown() => player.Fade(0);
         return cloud;
     }
 
     private static Musician AddParrot(SceneObject root)
     {
         var player = new LoopedSequencedSoundPlayer { _track = "Voice" };
-        var parrot = AddMusician(root, "parrot", at: (5.25f, BackRow), "chatter", player, BandMovements.Parrot(_lines));
+        var parrot = AddMusician(root, "parrot", at: (5.25f, BackRow), "chatter", player, BandMovements.Parrot(_lines), touchable: "body");
         var chatter = parrot.SceneObject.Add(new Chatter
         {
             _player = player,
@@ -102,7 +111,7 @@ internal sealed class SoundsTrial : Trial
             _lines = InTurn(root, "chatter", _lines).Get(),
         });
         parrot.SceneObject.Add(new MusicDucker());
-        parrot.SceneObject.Tapped(_ => BeginOrStop(player, chatter.Begin));
+        parrot.SceneObject.Tapped(Performance(parrot, "chatter", "band-squawk", chatter.Begin));
         root.Add("Hud", new Canvas()).AddLanguageButton(Alignment.BottomRight, (-116, 106)).Clicked.Add(chatter.Begin);
         return parrot;
     }
@@ -111,7 +120,7 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddDrum(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var bear = AddMusician(root, "drum", at: (-6, FrontRow), "instruments", player, BandMovements.Drum);
+        var bear = AddMusician(root, "drum", at: (-6, FrontRow), "instruments", player, BandMovements.Drum, touchable: "skin");
         var strokes = root.AddRandomSoundItem("instruments", _drums);
         bear.SceneObject.Tapped(_ =>
         {
@@ -121,26 +130,33 @@ internal sealed class SoundsTrial : Trial
         return bear;
     }
 
-    /// <summary>A song made of eight pieces, without a gap.</summary>
+    /// <summary>A song made of eight pieces, without a gap. Its bars sound by themselves too.</summary>
     private static Musician AddMarimba(SceneObject root)
     {
         var player = new SequencedSoundPlayer { _track = "Music" };
-        var octopus = AddMusician(root, "marimba", at: (-2, FrontRow), "music", player, BandMovements.Marimba);
+        var octopus = AddMusician(root, "marimba", at: (-2, FrontRow), "music", player, BandMovements.Marimba, touchable: "bar-4");
         var song = InTurn(root, "music", _phrases);
-        octopus.SceneObject.Tapped(_ =>
+        var perform = Performance(octopus, "music", "band-ripple", () => player.Play(song));
+        var bars = AddKeyboard(octopus, "bar", "music", _bars, octopus.PlayOneShot);
+        bars._reach = 0.8f;
+        octopus.SceneObject.Tapped(at =>
         {
-            player.Play(song);
-            octopus.Begin();
-        });
+            if (!bars.Press(at))
+                perform(at);
+        }).Dragged(bars.Cross);
         return octopus;
     }
 
     private static Musician AddMusicBox(SceneObject root)
     {
         var player = new LoopedSoundPlayer { _track = "Music" };
-        var penguin = AddMusician(root, "music-box", at: (2, FrontRow), "music", player, BandMovements.MusicBox);
+        var penguin = AddMusician(root, "music-box", at: (2, FrontRow), "music", player, BandMovements.MusicBox, touchable: "cog");
         var tune = root.AddSoundItem("music", "band-music-box");
-        penguin.SceneObject.Tapped(_ => BeginOrStop(player, () => player.Play(tune)));
+        penguin.SceneObject.Tapped(Performance(penguin, "music", "band-twirl", () =>
+        {
+            player.Play(tune);
+            EndLater(player, player.Stop, seconds: 28.8f);
+        }));
         return penguin;
     }
 
@@ -148,9 +164,9 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddAccordion(SceneObject root)
     {
         var player = new CrossFadingSoundPlayer { _track = "Music", _fadeDuration = 1.2f };
-        var fox = AddMusician(root, "accordion", at: (6, FrontRow), "music", player, BandMovements.Accordion);
+        var fox = AddMusician(root, "accordion", at: (6, FrontRow), "music", player, BandMovements.Accordion, touchable: "bellows");
         var tunes = root.AddSoundItems("music", _tunes);
-        fox.SceneObject.Tapped(_ => BeginOrStop(player, () => player.Play(tunes)));
+        fox.SceneObject.Tapped(Performance(fox, "music", "band-trill", () => player.Play(tunes)));
         return fox;
     }
 
@@ -161,9 +177,11 @@ internal sealed class SoundsTrial : Trial
         owl.Tapped(_ => dispatcher.StopSound());
     }
 
+    /// <param name="touchable">The part that the hand shows.</param>
     /// <param name="height">Above the rug.</param>
     private static Musician AddMusician(
-        SceneObject root, string instrument, Vector2 at, string group, BaseSoundPlayer player, AnimatorMachine movements, float height = 0)
+        SceneObject root, string instrument, Vector2 at, string group, BaseSoundPlayer player, AnimatorMachine movements, string touchable,
+        float height = 0)
     {
         root.Add(Figure("band-rug", 1.05f), at).Get<Figure>()!.Show($"rug.{group}");
         var notes = root.Add("Notes", at: at + (0, 2.2f), MakeNotes());
@@ -171,7 +189,13 @@ internal sealed class SoundsTrial : Trial
         musician.Add(new Animator(movements));
         musician.Add(player);
         musician.Add(new Tickles());
-        return musician.Add(new Musician { _player = player, _notes = notes.Get<ParticleEmitter>()! });
+        return musician.Add(new Musician
+        {
+            _player = player,
+            _flourishes = musician.Add(new SoundPlayer { _track = "Effects" }),
+            _notes = notes.Get<ParticleEmitter>()!,
+            _touchable = musician.Get<Figure>()!.Part(touchable),
+        });
     }
 
     private static ParticleEmitter MakeNotes() => new()
@@ -193,11 +217,39 @@ internal sealed class SoundsTrial : Trial
     private static SequenceSoundItems InTurn(SceneObject root, string group, string[] sounds) =>
         root.AddSoundSequence([.. sounds.Select(sound => new SequenceSoundItem(group, sound))]);
 
-    private static void BeginOrStop(BaseSoundPlayer player, Action begin)
+    /// <summary>Unless it is begun anew before.</summary>
+    private static void EndLater(BaseSoundPlayer player, Action end, float seconds)
     {
-        if (player.IsPlaying)
-            player.Stop();
-        else
+        player.CancelDelays();
+        player.Delay(end, seconds);
+    }
+
+    /// <param name="part">Its keys are called like this and numbered.</param>
+    private static Keyboard AddKeyboard(Musician musician, string part, string group, string[] sounds, Action<SoundItem> play)
+    {
+        var figure = musician.Get<Figure>()!;
+        return musician.SceneObject.Add(new Keyboard
+        {
+            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, musician.SceneObject.AddSoundItem(group, sound)))],
+            _play = play,
+        });
+    }
+
+    /// <summary>A touch begins it in place of all others of its group. While it lasts, each touch adds a flourish.</summary>
+    private static Action<Vector2> Performance(Musician musician, string group, string flourish, Action begin)
+    {
+        var others = musician.SceneObject.Add(new StopSoundGroupDispatcher { _groupId = group });
+        var sound = musician.SceneObject.AddSoundItem(group, flourish);
+        return at =>
+        {
+            if (musician._player.IsPlaying)
+            {
+                musician.PlayOneShot(sound);
+                musician._notes.SceneObject.BurstStars(at);
+                return;
+            }
+            others.StopSound();
             begin();
+        };
     }
 }

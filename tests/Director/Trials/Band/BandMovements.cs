@@ -15,23 +15,30 @@ internal static class BandMovements
     /// <summary>A sequence tells of a sound so many seconds before it is heard.</summary>
     private const float Lead = 0.11f;
 
+    /// <summary>The bars that sound in each piece of the octopus's song.</summary>
+    private static readonly int[][] _song = [[3, 5, 6], [7, 6], [5, 6, 7], [6, 5], [3, 4, 5], [6, 5], [4, 5, 4], [3, 3]];
+
+    /// <summary>How far an arm of the octopus turns to each bar.</summary>
+    private static readonly float[] _reaches = [10, 37, 59, 80, -79, -54, -28, -3];
+
     public static AnimatorMachine Bells { get; } = Machine(
     [
         Layer([.. Enumerable.Range(1, 5).Select(Chirping)]),
         .. Enumerable.Range(1, 5).Select(bell => Layer([Ringing(bell)])),
     ]);
 
-    /// <summary>The mallet waits beside the gong, to be there as soon as a finger is.</summary>
-    public static AnimatorMachine Gong { get; } = Machine(Layer(
+    /// <summary>Each stroke pushes the gong anew, while it rings on.</summary>
+    public static AnimatorMachine Gong { get; } = Machine(
+    [
+        Layer([new("band-gong", 4.5f, Show("lids", (0, "closed"), (0.5f, null)), Show("mouth", (0, "o"), (1.7f, null)))]),
+        Layer(
         [
-            new("band-gong", 4.5f,
-                Turn("arm-left", (0, 14), (0.12f, 0), (1.4f, -22)),
-                Turn("gong", SwingingOut(7, period: 0.9f, seconds: 4.5f)),
-                Turn("raccoon", SwingingOut(2.5f, period: 0.16f, seconds: 1.6f)),
-                Show("lids", (0, "closed"), (0.5f, null)),
-                Show("mouth", (0, "o"), (1.7f, null))),
-        ],
-        rest: new("ready", 1, Turn("arm-left", (0, -22)))));
+            new("band-gong-stroke", 4.5f,
+                Turn("arm-left", (0, 0), (0.07f, -62), (0.12f, -58), (0.32f, 16), (0.55f, 0)),
+                Turn("raccoon", (0, 0), (0.07f, 9), (0.12f, 9), (0.34f, -5), (0.6f, 0)),
+                Turn("gong", SwingingOut(-9, period: 0.9f, seconds: 4.5f))),
+        ]),
+    ]);
 
     public static AnimatorMachine Chimes { get; } = Machine(Layer(
     [
@@ -56,22 +63,50 @@ internal static class BandMovements
         Drumming("band-drum-4", left: [0, 0.3f, 0.6f], right: [0.15f, 0.45f, 0.9f]),
     ]));
 
-    public static AnimatorMachine Marimba { get; } = Machine(Layer([.. Enumerable.Range(1, 8).Select(Hammering)]));
-
-    public static AnimatorMachine MusicBox { get; } = Machine(Layer(
+    public static AnimatorMachine Marimba { get; } = Machine(
     [
-        new("band-music-box", 6 * Beat,
-            Turn("crank", Key.Linear(0, 0), (6 * Beat, -720)),
-            Turn("cog", Key.Linear(0, 0), (6 * Beat, 360)),
-            Turn("penguin", Rocking(6 * Beat, 2, -8, 8)),
-            Turn("arm-left", Rocking(6 * Beat, 2, -100, -60)),
-            Turn("arm-right", Rocking(6 * Beat, 2, 60, 100)),
-            Show("mouth", (0, "open")))
-        { Loops = true },
-    ]));
+        Layer([.. _song.Select(Hammering)]),
+        Layer([Rippling()]),
+        Layer([.. Enumerable.Range(1, 4).Select(Striking)]),
+        Layer([.. Enumerable.Range(5, 4).Select(Striking)]),
+        .. Enumerable.Range(1, 8).Select(bar => Layer([new($"band-bar-{bar}", 0.4f, Jumping(bar, [0.04f]))])),
+    ]);
 
-    public static AnimatorMachine Accordion { get; } = Machine(Layer(
-        [Squeezing("band-polka", beats: 2), Squeezing("band-waltz", beats: 3), Squeezing("band-evening", beats: 4)]));
+    public static AnimatorMachine MusicBox { get; } = Machine(
+    [
+        Layer(
+        [
+            new("band-music-box", 6 * Beat,
+                Turn("crank", Key.Linear(0, 0), (6 * Beat, -720)),
+                Turn("cog", Key.Linear(0, 0), (6 * Beat, 360)),
+                Turn("penguin", Rocking(6 * Beat, 2, -8, 8)),
+                Turn("arm-left", Rocking(6 * Beat, 2, -100, -60)),
+                Turn("arm-right", Rocking(6 * Beat, 2, 60, 100)),
+                Show("mouth", (0, "open")))
+            { Loops = true },
+        ]),
+        Layer(
+        [
+            new("band-twirl", 1,
+                Scale("penguin", (0, 1, 1), (0.16f, -1, 1.05f), (0.32f, 1, 1.1f), (0.48f, -1, 1.1f), (0.64f, 1, 1.05f), (0.82f, -1, 1), (1, 1, 1)),
+                Lift("penguin", (0, 0), (0.3f, 0.16f), (0.7f, 0.16f), (1, 0)),
+                Show("lids", (0, "closed"), (0.9f, null))),
+        ]),
+    ]);
+
+    public static AnimatorMachine Accordion { get; } = Machine(
+    [
+        Layer([Squeezing("band-polka", beats: 2), Squeezing("band-waltz", beats: 3), Squeezing("band-evening", beats: 4)]),
+        Layer(
+        [
+            new("band-trill", 0.9f,
+                Lift(Whole, (0, 0), (0.14f, 0.3f), (0.28f, 0), (0.42f, 0.2f), (0.56f, 0)),
+                Turn("head", Rocking(0.9f, 2, 0, 12)),
+                Turn("ear-left", Rocking(0.9f, 3, 0, 16)),
+                Turn("ear-right", Rocking(0.9f, 3, 0, -16)),
+                Show("lids", (0, "closed"), (0.8f, null))),
+        ]),
+    ]);
 
     /// <summary>The owl puts a feather to its beak.</summary>
     public static Clip Hush { get; } = new("hush", 0.9f,
@@ -79,12 +114,27 @@ internal static class BandMovements
         Turn("wing", (0, 0), (0.2f, 8), (0.6f, 8), (0.9f, 0)),
         Show("lids", (0, "closed"), (0.8f, null)));
 
-    public static AnimatorMachine Parrot(string[] lines) => Machine(Layer([.. lines.Select(Chattering)]));
+    public static AnimatorMachine Parrot(string[] lines) => Machine(
+    [
+        Layer([.. lines.Select(Chattering)]),
+        Layer(
+        [
+            new("band-squawk", 0.7f,
+                Turn("head", (0, 0), (0.1f, 16), (0.26f, -6), (0.36f, 14), (0.7f, 0)),
+                Turn("wing-near", (0, 0), (0.1f, -75), (0.2f, -20), (0.32f, -75), (0.7f, 0)),
+                Turn("wing-far", (0, 0), (0.1f, 55), (0.2f, 10), (0.32f, 55), (0.7f, 0)),
+                Show("mouth", (0, "open"), (0.16f, null), (0.2f, "open"), (0.5f, null))),
+        ]),
+    ]);
 
     private static AnimatorMachine Machine(params MachineLayer[] layers) => new() { States = ["idle"], Above = layers };
 
-    private static MachineLayer Layer(Clip[] playing, Clip? rest = null) =>
-        new(playing[0].Name, [new("rest", rest ?? Movements.Still), .. playing.Select(clip => new MachineState(clip.Name, clip))]);
+    /// <summary>What doesn't loop leads back to rest.</summary>
+    private static MachineLayer Layer(Clip[] clips) => new(clips[0].Name,
+    [
+        new("rest", Movements.Still),
+        .. clips.Select(clip => new MachineState(clip.Name, clip) { Transitions = clip.Loops ? [] : [new("rest")] }),
+    ]);
 
     private static Clip Chirping(int bell) => new($"band-bell-{bell}", 0.7f,
         Lift("bird", (0, 0), (0.14f, 0.16f), (0.28f, 0), (0.38f, 0.06f), (0.48f, 0)),
@@ -105,23 +155,51 @@ internal static class BandMovements
     { Loops = true };
 
     private static Clip Drumming(string sound, float[] left, float[] right) => new(sound, 1.2f,
-        Turn("arm-left", Strokes(left, down: -15, up: 25)),
-        Turn("arm-right", Strokes(right, down: 15, up: -25)),
+        Turn("stick-left", Strokes([.. left.Select(time => (time, -28f))], lift: 60)),
+        Turn("stick-right", Strokes([.. right.Select(time => (time, 28f))], lift: -60)),
         Scale("skin", At([.. left.Union(right).Order()], (0, 1, 0.9f), (0.05f, 1, 1))),
         Show("mouth", (0, "open"), (1.1f, null)));
 
-    private static Clip Hammering(int piece)
+    private static Clip Hammering(int[] bars, int piece)
     {
-        float[] notes = piece % 2 == 1 ? [Lead, Lead + 0.3f, Lead + 0.6f] : [Lead, Lead + 0.6f];
-        return new($"band-marimba-{piece}", 2 * Beat,
-            Turn("arm-left", Strokes([Lead, Lead + 0.6f], down: 0, up: -12)),
-            Turn("arm-right", Strokes([Lead + 0.3f, Lead + 0.9f], down: 0, up: 12)),
+        (float Time, int Bar)[] notes = [.. bars.Select((bar, i) => (Lead + i * (bars.Length == 3 ? 0.3f : 0.6f), bar))];
+        return new($"band-marimba-{piece + 1}", 2 * Beat + Lead,
+            Mallets(notes),
             Turn("wave-left", Rocking(2 * Beat, 1, 0, 14)),
             Turn("wave-right", Rocking(2 * Beat, 1, 0, -14)),
-            Lift($"bar-{piece}", At(notes, (-0.02f, 0), (0.02f, -0.1f), (0.12f, 0.05f), (0.24f, 0))),
-            Scale($"bar-{piece}", At(notes, (-0.02f, 1), (0.04f, 1.2f), (0.24f, 1))),
+            new ClipItems([.. notes.GroupBy(note => note.Bar, note => note.Time).Select(bar => Jumping(bar.Key, [.. bar]))]),
             Show("mouth", (0, "open")));
     }
+
+    /// <summary>Up from the third bar to the last.</summary>
+    private static Clip Rippling()
+    {
+        (float Time, int Bar)[] notes = [.. Enumerable.Range(3, 6).Select((bar, i) => (0.04f + i * 0.07f, bar))];
+        return new("band-ripple", 0.9f,
+            Mallets(notes),
+            new ClipItems([.. notes.Select(note => Jumping(note.Bar, [note.Time]))]),
+            Turn("wave-left", Rocking(0.9f, 2, 0, 26)),
+            Turn("wave-right", Rocking(0.9f, 2, 0, -26)),
+            Show("lids", (0, "closed"), (0.8f, null)));
+    }
+
+    private static Clip Striking(int bar) => new($"band-bar-{bar}", 0.4f, Mallets((0.04f, bar)));
+
+    /// <summary>Each arm strikes the bars on its side.</summary>
+    private static ClipItem Mallets(params (float Time, int Bar)[] notes)
+    {
+        var strokes = notes.ToLookup(note => note.Bar <= 4, note => (note.Time, _reaches[note.Bar - 1]));
+        var arms = new List<ClipItem>();
+        if (strokes.Contains(true))
+            arms.Add(Turn("arm-left", Strokes([.. strokes[true]], lift: -35)));
+        if (strokes.Contains(false))
+            arms.Add(Turn("arm-right", Strokes([.. strokes[false]], lift: 35)));
+        return new ClipItems([.. arms]);
+    }
+
+    private static ClipItem Jumping(int bar, float[] times) => new ClipItems(
+        Lift($"bar-{bar}", At(times, (-0.02f, 0), (0.02f, -0.1f), (0.12f, 0.05f), (0.24f, 0))),
+        Scale($"bar-{bar}", At(times, (-0.02f, 1), (0.04f, 1.2f), (0.24f, 1))));
 
     /// <summary>Draws the bellows out in one bar, and pushes them together in the next.</summary>
     private static Clip Squeezing(string tune, int beats)
@@ -145,17 +223,20 @@ internal static class BandMovements
     private static Key[] At(float[] times, params Key[] keys) =>
         [.. times.SelectMany(time => keys.Select(key => key with { Time = time + key.Time }))];
 
-    /// <summary>Down at these times, and up just before.</summary>
-    private static Key[] Strokes(float[] times, float down, float up)
+    /// <summary>Down to these angles at their times, and up before and after.</summary>
+    private static Key[] Strokes((float Time, float Down)[] strokes, float lift)
     {
         var keys = new List<Key>();
-        foreach (var time in times)
+        var last = (Time: 0f, Down: 0f);
+        foreach (var stroke in strokes)
         {
-            if (time > 0)
-                keys.Add((time - 0.06f, up));
-            keys.Add((time, down));
+            // A quick run has no time for it.
+            if (stroke.Time > last.Time + 0.1f)
+                keys.Add((stroke.Time - 0.07f, stroke.Down + lift));
+            keys.Add((stroke.Time, stroke.Down));
+            last = stroke;
         }
-        return [.. keys, (times[^1] + 0.12f, up / 2), (times[^1] + 0.3f, 0)];
+        return [.. keys, (last.Time + 0.12f, last.Down + lift), (last.Time + 0.3f, 0)];
     }
 
     private static Key[] Rocking(float seconds, int rounds, float from, float to) =>

@@ -3,17 +3,17 @@ using Stage;
 
 namespace Director.Trials.Band;
 
-/// <summary>Lets the hand ask for the next instrument that nobody has played yet.</summary>
+/// <summary>Lets the hand ask for the next instrument that nobody has touched yet.</summary>
 internal sealed class Encore : Hints<Musician>
 {
     internal HintHand _hand = null!;
     internal Musician[] _band = [];
 
-    protected override bool KnowsStep => Array.Exists(_band, static musician => musician.WasHeard);
+    protected override bool KnowsStep => Array.Exists(_band, static musician => musician.WasTouched);
 
-    protected override Musician? NextToTouch() => Array.Find(_band, static musician => !musician.WasHeard);
+    protected override Musician? NextToTouch() => Array.Find(_band, static musician => !musician.WasTouched);
 
-    protected override void Show(Musician musician) => _hand.Tap(musician.Get<Collider>()!.WorldBounds.Center);
+    protected override void Show(Musician musician) => _hand.Tap(musician.Spot);
 
     protected override void Hide() => _hand.Hide();
 }

@@ -6,14 +6,22 @@ namespace Director.Trials.Band;
 /// <summary>
 /// Moves as long as its player sounds, however that ends: its animator has a state that is called like each sound, and "rest" for silence.
 /// </summary>
-internal sealed class Musician : Component
+internal sealed class Musician : Component, IPointerDown
 {
     internal BaseSoundPlayer _player = null!;
+
+    /// <summary>For single sounds over those of its player.</summary>
+    internal SoundPlayer _flourishes = null!;
     internal ParticleEmitter _notes = null!;
+
+    /// <summary>Where the hand asks for a touch.</summary>
+    internal SceneObject _touchable = null!;
 
     private ISoundIdentifier? _sound;
 
-    public bool WasHeard { get; private set; }
+    public bool WasTouched { get; private set; }
+
+    public Vector2 Spot => _touchable.Get<SpriteRenderer>()!.WorldBounds.Center;
 
     private ISoundIdentifier? Sound => _player.IsPlaying ? _player.PlayingSound : null;
 
@@ -23,20 +31,32 @@ internal sealed class Musician : Component
             Begin();
     }
 
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (!WasTouched)
+            _notes.SceneObject.BurstStars(pointer.WorldPoint);
+        WasTouched = true;
+    }
+
     /// <summary>Its present movement from the start. To be called when the same sound may have begun again.</summary>
     public void Begin()
     {
         _sound = Sound;
         if (_sound == null)
         {
-            Get<Animator>()!.Play("rest", blend: 0.25f);
+            Get<Animator>()!.Play("rest", blend: 0.4f);
             _notes.Stop();
             return;
         }
         Get<Animator>()!.PlayFrom(_sound.GetSoundId(), 0, blend: 0.05f);
         _notes.Play();
-        if (!WasHeard)
-            _notes.SceneObject.BurstStars(_notes.Transform.Position + (0, 0.8f));
-        WasHeard = true;
+    }
+
+    /// <summary>Over all that it plays, with the movement that is called like it.</summary>
+    public void PlayOneShot(ISoundItem sound)
+    {
+        _flourishes.PlayOneShot(sound);
+        Get<Animator>()!.PlayFrom(sound.GetIdentifier().GetSoundId(), 0, blend: 0.05f);
+        _notes.Emit(1);
     }
 }
