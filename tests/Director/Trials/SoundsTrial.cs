@@ -36,7 +36,7 @@ internal sealed class SoundsTrial : Trial
             ("music", [.. _phrases, .. _bars, .. _tunes, "band-music-box", "band-ripple", "band-twirl", "band-trill"]),
             ("chatter", [.. _lines, "band-squawk"]));
         root.Add("Camera", new Camera());
-        root.AddBackdrop("band-stage");
+        AddStage(root);
 
         Musician[] band =
         [
@@ -48,6 +48,20 @@ internal sealed class SoundsTrial : Trial
         AddOwl(root, hushes: "chatter", x: 2.4f);
 
         root.Add(new Encore { _hand = root.AddHand(), _band = band });
+    }
+
+    private static void AddStage(SceneObject root)
+    {
+        var stage = root.AddBackdrop("band-stage");
+        foreach (var side in (string[])["left", "right"])
+        {
+            var curtain = stage.Part($"curtain-{side}");
+            // Only below the corner of the home button.
+            curtain.Add(new BoxCollider { IsTrigger = true, Size = (2.6f, 4.8f) });
+            curtain.Ticklish(BandMovements.Billow, "swish");
+        }
+        for (var i = 1; i <= 6; i++)
+            stage.Part($"tassel-{i}").Ticklish(BandMovements.Dangle, "bell");
     }
 
     /// <summary>Its notes ring on over each other.</summary>

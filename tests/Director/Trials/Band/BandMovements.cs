@@ -114,6 +114,16 @@ internal static class BandMovements
         Turn("wing", (0, 0), (0.2f, 8), (0.6f, 8), (0.9f, 0)),
         Show("lids", (0, "closed"), (0.8f, null)));
 
+    /// <summary>Of the rugs of those whom an owl hushes.</summary>
+    public static Clip LightUp { get; } = new("light-up", 1,
+        Show("light", (0, "on"), (1, null)),
+        Fade("light.on", (0, 1), (0.5f, 1), (1, 0)));
+
+    public static Clip Billow { get; } = new("billow", 1,
+        Scale("cloth", (0, 1, 1), (0.15f, 1.09f, 1), (0.4f, 0.95f, 1), (0.7f, 1.03f, 1), (1, 1, 1)));
+
+    public static Clip Dangle { get; } = new("dangle", 1.5f, Turn("tuft", SwingingOut(24, period: 0.5f, seconds: 1.5f)));
+
     public static AnimatorMachine Parrot(string[] lines) => Machine(
     [
         Layer([.. lines.Select(Chattering)]),
