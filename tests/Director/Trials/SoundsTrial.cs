@@ -197,8 +197,9 @@ internal sealed class SoundsTrial : Trial
         SceneObject root, string instrument, Vector2 at, string group, BaseSoundPlayer player, AnimatorMachine movements, string touchable,
         float height = 0)
     {
-        root.Add(Figure("band-rug", 1.05f), at).Get<Figure>()!.Show($"rug.{group}");
-        var notes = root.Add("Notes", at: at + (0, 2.2f), MakeNotes());
+        var rug = root.Add(Figure("band-rug", 1.05f), at);
+        rug.Get<Figure>()!.Show($"rug.{group}");
+        var notes = root.Add("Notes", at: at + (0, 2.9f), MakeNotes());
         var musician = root.Add(Figure($"band-{instrument}"), at: at + (0, height));
         musician.Add(new Animator(movements));
         musician.Add(player);
@@ -216,7 +217,8 @@ internal sealed class SoundsTrial : Trial
     {
         Sprites = [Art("band-note")],
         PlaysAtOnce = false,
-        Shape = new BoxShape { Size = (3, 0.4f) },
+        Order = Orders.Bursts - 1,
+        Shape = new ConeShape { Opening = 130, Width = 2.4f },
         Rate = 1.7f,
         Life = (1.6f, 2.2f),
         Size = (0.7f, 1),
