@@ -43,9 +43,9 @@ internal sealed class SoundsTrial : Trial
             AddBells(root), AddGong(root), AddChimes(root), AddParrot(root),
             AddDrum(root), AddMarimba(root), AddMusicBox(root), AddAccordion(root),
         ];
-        AddOwl(root, hushes: "instruments", x: -2.4f);
-        AddOwl(root, hushes: "music", x: 0);
-        AddOwl(root, hushes: "chatter", x: 2.4f);
+        AddOwl(root, band, hushes: "instruments", x: -2.4f);
+        AddOwl(root, band, hushes: "music", x: 0);
+        AddOwl(root, band, hushes: "chatter", x: 2.4f);
 
         root.Add(new Encore { _hand = root.AddHand(), _band = band });
     }
@@ -68,8 +68,8 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddBells(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var bird = AddMusician(root, "bells", at: (-5.25f, BackRow), "instruments", player, BandMovements.Bells, touchable: "bell-3");
-        var bells = AddKeyboard(bird, "bell", "instruments", _bells, bell =>
+        var bird = AddMusician(root, "bells", at: (-5.25f, BackRow), "instruments", player, BandMovements.Bells);
+        var bells = AddKeyboard(bird, "bell", _bells, bell =>
         {
             player.PlayOneShot(bell);
             bird.Begin();
@@ -82,7 +82,7 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddGong(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var raccoon = AddMusician(root, "gong", at: (-1.75f, BackRow), "instruments", player, BandMovements.Gong, touchable: "gong");
+        var raccoon = AddMusician(root, "gong", at: (-1.75f, BackRow), "instruments", player, BandMovements.Gong);
         var ring = root.AddSoundItem("instruments", "band-gong");
         var stroke = root.AddSoundItem("instruments", "band-gong-stroke");
         raccoon.SceneObject.Tapped(_ =>
@@ -97,7 +97,7 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddChimes(SceneObject root)
     {
         var player = new Breeze { _track = "Ambient" };
-        var cloud = AddMusician(root, "chimes", at: (1.75f, BackRow), "instruments", player, BandMovements.Chimes, touchable: "star", height: 2.36f);
+        var cloud = AddMusician(root, "chimes", at: (1.75f, BackRow), "instruments", player, BandMovements.Chimes, height: 2.36f);
         var wind = root.AddSoundItem("instruments", "band-chimes");
         cloud.SceneObject.Tapped(_ =>
         {
@@ -117,7 +117,7 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddParrot(SceneObject root)
     {
         var player = new LoopedSequencedSoundPlayer { _track = "Voice" };
-        var parrot = AddMusician(root, "parrot", at: (5.25f, BackRow), "chatter", player, BandMovements.Parrot(_lines), touchable: "body");
+        var parrot = AddMusician(root, "parrot", at: (5.25f, BackRow), "chatter", player, BandMovements.Parrot(_lines));
         var chatter = parrot.SceneObject.Add(new Chatter
         {
             _player = player,
@@ -125,7 +125,7 @@ internal sealed class SoundsTrial : Trial
             _lines = InTurn(root, "chatter", _lines).Get(),
         });
         parrot.SceneObject.Add(new MusicDucker());
-        parrot.SceneObject.Tapped(Performance(parrot, "chatter", "band-squawk", chatter.Begin));
+        parrot.SceneObject.Tapped(Performance(parrot, "band-squawk", chatter.Begin));
         root.Add("Hud", new Canvas()).AddLanguageButton(Alignment.BottomRight, (-116, 106)).Clicked.Add(chatter.Begin);
         return parrot;
     }
@@ -134,7 +134,7 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddDrum(SceneObject root)
     {
         var player = new SoundPlayer { _track = "Effects" };
-        var bear = AddMusician(root, "drum", at: (-6, FrontRow), "instruments", player, BandMovements.Drum, touchable: "skin");
+        var bear = AddMusician(root, "drum", at: (-6, FrontRow), "instruments", player, BandMovements.Drum);
         var strokes = root.AddRandomSoundItem("instruments", _drums);
         bear.SceneObject.Tapped(_ =>
         {
@@ -148,10 +148,10 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddMarimba(SceneObject root)
     {
         var player = new SequencedSoundPlayer { _track = "Music" };
-        var octopus = AddMusician(root, "marimba", at: (-2, FrontRow), "music", player, BandMovements.Marimba, touchable: "bar-4");
+        var octopus = AddMusician(root, "marimba", at: (-2, FrontRow), "music", player, BandMovements.Marimba);
         var song = InTurn(root, "music", _phrases);
-        var perform = Performance(octopus, "music", "band-ripple", () => player.Play(song));
-        var bars = AddKeyboard(octopus, "bar", "music", _bars, octopus.PlayOneShot);
+        var perform = Performance(octopus, "band-ripple", () => player.Play(song));
+        var bars = AddKeyboard(octopus, "bar", _bars, octopus.PlayOneShot);
         bars._reach = 0.8f;
         octopus.SceneObject.Tapped(at =>
         {
@@ -164,9 +164,9 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddMusicBox(SceneObject root)
     {
         var player = new LoopedSoundPlayer { _track = "Music" };
-        var penguin = AddMusician(root, "music-box", at: (2, FrontRow), "music", player, BandMovements.MusicBox, touchable: "cog");
+        var penguin = AddMusician(root, "music-box", at: (2, FrontRow), "music", player, BandMovements.MusicBox);
         var tune = root.AddSoundItem("music", "band-music-box");
-        penguin.SceneObject.Tapped(Performance(penguin, "music", "band-twirl", () =>
+        penguin.SceneObject.Tapped(Performance(penguin, "band-twirl", () =>
         {
             player.Play(tune);
             EndLater(player, player.Stop, seconds: 28.8f);
@@ -178,24 +178,28 @@ internal sealed class SoundsTrial : Trial
     private static Musician AddAccordion(SceneObject root)
     {
         var player = new CrossFadingSoundPlayer { _track = "Music", _fadeDuration = 1.2f };
-        var fox = AddMusician(root, "accordion", at: (6, FrontRow), "music", player, BandMovements.Accordion, touchable: "bellows");
+        var fox = AddMusician(root, "accordion", at: (6, FrontRow), "music", player, BandMovements.Accordion);
         var tunes = root.AddSoundItems("music", _tunes);
-        fox.SceneObject.Tapped(Performance(fox, "music", "band-trill", () => player.Play(tunes)));
+        fox.SceneObject.Tapped(Performance(fox, "band-trill", () => player.Play(tunes)));
         return fox;
     }
 
-    private static void AddOwl(SceneObject root, string hushes, float x)
+    private static void AddOwl(SceneObject root, Musician[] band, string hushes, float x)
     {
         var owl = root.Add(Figure($"band-hush-{hushes}"), at: (x, -4.4f)).Ticklish(BandMovements.Hush, "band-hush");
         var dispatcher = owl.Add(new StopSoundGroupDispatcher { _groupId = hushes });
-        owl.Tapped(_ => dispatcher.StopSound());
+        var rugs = band.Where(musician => musician._group == hushes).Select(musician => musician._rug).ToArray();
+        owl.Tapped(_ =>
+        {
+            dispatcher.StopSound();
+            foreach (var rug in rugs)
+                rug.Play(BandMovements.LightUp);
+        });
     }
 
-    /// <param name="touchable">The part that the hand shows.</param>
     /// <param name="height">Above the rug.</param>
     private static Musician AddMusician(
-        SceneObject root, string instrument, Vector2 at, string group, BaseSoundPlayer player, AnimatorMachine movements, string touchable,
-        float height = 0)
+        SceneObject root, string instrument, Vector2 at, string group, BaseSoundPlayer player, AnimatorMachine movements, float height = 0)
     {
         var rug = root.Add(Figure("band-rug", 1.05f), at);
         rug.Get<Figure>()!.Show($"rug.{group}");
@@ -207,9 +211,10 @@ internal sealed class SoundsTrial : Trial
         return musician.Add(new Musician
         {
             _player = player,
+            _group = group,
             _flourishes = musician.Add(new SoundPlayer { _track = "Effects" }),
             _notes = notes.Get<ParticleEmitter>()!,
-            _touchable = musician.Get<Figure>()!.Part(touchable),
+            _rug = rug.Add(new ClipPlayer()),
         });
     }
 
@@ -220,11 +225,11 @@ internal sealed class SoundsTrial : Trial
         Order = Orders.Bursts - 1,
         Shape = new ConeShape { Opening = 130, Width = 2.4f },
         Rate = 1.7f,
-        Life = (1.6f, 2.2f),
-        Size = (0.7f, 1),
+        Life = 1.3f,
+        Speed = (0.8f, 1),
+        Size = (0.8f, 1.1f),
         Turn = (-15, 15),
         Spin = (-25, 25),
-        Velocity = ((-0.4f, 0.4f), (0.7f, 1.1f)),
         StartColor = Bursts.Motley,
         SizeOverLife = Curve.Through((0, 0), (0.15f, 1), (1, 1)),
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
@@ -241,21 +246,21 @@ internal sealed class SoundsTrial : Trial
     }
 
     /// <param name="part">Its keys are called like this and numbered.</param>
-    private static Keyboard AddKeyboard(Musician musician, string part, string group, string[] sounds, Action<SoundItem> play)
+    private static Keyboard AddKeyboard(Musician musician, string part, string[] sounds, Action<SoundItem> play)
     {
         var figure = musician.Get<Figure>()!;
         return musician.SceneObject.Add(new Keyboard
         {
-            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, musician.SceneObject.AddSoundItem(group, sound)))],
+            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, musician.SceneObject.AddSoundItem(musician._group, sound)))],
             _play = play,
         });
     }
 
     /// <summary>A touch begins it in place of all others of its group. While it lasts, each touch adds a flourish.</summary>
-    private static Action<Vector2> Performance(Musician musician, string group, string flourish, Action begin)
+    private static Action<Vector2> Performance(Musician musician, string flourish, Action begin)
     {
-        var others = musician.SceneObject.Add(new StopSoundGroupDispatcher { _groupId = group });
-        var sound = musician.SceneObject.AddSoundItem(group, flourish);
+        var others = musician.SceneObject.Add(new StopSoundGroupDispatcher { _groupId = musician._group });
+        var sound = musician.SceneObject.AddSoundItem(musician._group, flourish);
         return at =>
         {
             if (musician._player.IsPlaying)

@@ -13,7 +13,7 @@ internal sealed class Encore : Hints<Musician>
 
     protected override Musician? NextToTouch() => Array.Find(_band, static musician => !musician.WasTouched);
 
-    protected override void Show(Musician musician) => _hand.Tap(musician.Spot);
+    protected override void Show(Musician musician) => _hand.Tap(musician.Get<Figure>()!.Part("spot"));
 
     protected override void Hide() => _hand.Hide();
 }

@@ -10,18 +10,17 @@ internal sealed class Musician : Component, IPointerDown
 {
     internal BaseSoundPlayer _player = null!;
 
+    /// <summary>Of all its sounds.</summary>
+    internal string _group = "";
+
     /// <summary>For single sounds over those of its player.</summary>
     internal SoundPlayer _flourishes = null!;
     internal ParticleEmitter _notes = null!;
-
-    /// <summary>Where the hand asks for a touch.</summary>
-    internal SceneObject _touchable = null!;
+    internal ClipPlayer _rug = null!;
 
     private ISoundIdentifier? _sound;
 
     public bool WasTouched { get; private set; }
-
-    public Vector2 Spot => _touchable.Get<SpriteRenderer>()!.WorldBounds.Center;
 
     private ISoundIdentifier? Sound => _player.IsPlaying ? _player.PlayingSound : null;
 
