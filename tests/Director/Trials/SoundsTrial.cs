@@ -108,9 +108,8 @@ internal sealed class SoundsTrial : Trial
             }
             player.Play(wind);
             cloud.Begin();
-            EndLater(player, DieDown, seconds: 18);
+            EndLater(player, () => player.Fade(0), seconds: 18);
         });
-        void DieDown() => player.Fade(0);
         return cloud;
     }
 
@@ -248,10 +247,10 @@ internal sealed class SoundsTrial : Trial
     /// <param name="part">Its keys are called like this and numbered.</param>
     private static Keyboard AddKeyboard(Musician musician, string part, string[] sounds, Action<SoundItem> play)
     {
-        var figure = musician.Get<Figure>()!;
-        return musician.SceneObject.Add(new Keyboard
+        var (owner, figure) = (musician.SceneObject, musician.Get<Figure>()!);
+        return owner.Add(new Keyboard
         {
-            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, musician.SceneObject.AddSoundItem(musician._group, sound)))],
+            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, owner.AddSoundItem(musician._group, sound)))],
             _play = play,
         });
     }
@@ -261,12 +260,11 @@ internal sealed class SoundsTrial : Trial
     {
         var others = musician.SceneObject.Add(new StopSoundGroupDispatcher { _groupId = musician._group });
         var sound = musician.SceneObject.AddSoundItem(musician._group, flourish);
-        return at =>
+        return _ =>
         {
             if (musician._player.IsPlaying)
             {
                 musician.PlayOneShot(sound);
-                musician._notes.SceneObject.BurstStars(at);
                 return;
             }
             others.StopSound();

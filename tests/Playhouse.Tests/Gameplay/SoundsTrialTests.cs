@@ -61,6 +61,19 @@ public sealed class SoundsTrialTests : IDisposable
     }
 
     [Fact]
+    public void The_cloud_blows_on_when_it_is_touched_while_it_dies_down()
+    {
+        for (var touch = 0; touch < 3; touch++)
+        {
+            _show.Tap("band-chimes");
+            _show.Play(0.3f);
+        }
+        _show.Play(5);
+        Assert.Equal(["chimes"], Playing);
+        _show.PlayUntil(() => !Playing.Any(), seconds: 16);
+    }
+
+    [Fact]
     public void A_finger_plays_each_bar_and_bell_that_it_is_drawn_across()
     {
         Assert.Equal("band-bar-2 band-bar-3 band-bar-4 band-bar-5", Draw("marimba", (665, 310), (790, 300)));

@@ -88,7 +88,7 @@ internal static class BandMovements
         Layer(
         [
             new("band-twirl", 1,
-                Scale("penguin", (0, 1, 1), (0.16f, -1, 1.05f), (0.32f, 1, 1.1f), (0.48f, -1, 1.1f), (0.64f, 1, 1.05f), (0.82f, -1, 1), (1, 1, 1)),
+                Scale("penguin", (0, 1, 1), (0.16f, -1, 1), (0.32f, 1, 1), (0.48f, -1, 1), (0.64f, 1, 1), (0.82f, -1, 1), (1, 1, 1)),
                 Lift("penguin", (0, 0), (0.3f, 0.16f), (0.7f, 0.16f), (1, 0)),
                 Show("lids", (0, "closed"), (0.9f, null))),
         ]),
@@ -129,11 +129,11 @@ internal static class BandMovements
         Layer([.. lines.Select(Chattering)]),
         Layer(
         [
-            new("band-squawk", 0.7f,
-                Turn("head", (0, 0), (0.1f, 16), (0.26f, -6), (0.36f, 14), (0.7f, 0)),
-                Turn("wing-near", (0, 0), (0.1f, -75), (0.2f, -20), (0.32f, -75), (0.7f, 0)),
-                Turn("wing-far", (0, 0), (0.1f, 55), (0.2f, 10), (0.32f, 55), (0.7f, 0)),
-                Show("mouth", (0, "open"), (0.16f, null), (0.2f, "open"), (0.5f, null))),
+            new("band-squawk", 0.9f,
+                Turn("head", (0, 0), (0.1f, 20), (0.26f, -6), (0.38f, 18), (0.9f, 0)),
+                Turn("wing-near", [.. At([0, 0.26f, 0.52f], (0, 0), (0.12f, -100)), (0.9f, 0)]),
+                Turn("wing-far", [.. At([0, 0.26f, 0.52f], (0, 0), (0.12f, 80)), (0.9f, 0)]),
+                Show("mouth", (0, "open"), (0.16f, "smile"), (0.2f, "open"), (0.5f, null))),
         ]),
     ]);
 

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Band;
 
-/// <summary>Parts of an instrument, side by side, that sound one by one: where a finger lands, and wherever it is drawn from there.</summary>
+/// <summary>Parts of an instrument, side by side, that sound where a finger lands, and wherever it is drawn from there.</summary>
 internal sealed class Keyboard : Component
 {
     internal (Transform Place, SoundItem Sound)[] _keys = [];

@@ -22,7 +22,8 @@ internal sealed class Musician : Component, IPointerDown
 
     public bool WasTouched { get; private set; }
 
-    private ISoundIdentifier? Sound => _player.IsPlaying ? _player.PlayingSound : null;
+    /// <summary>A flourish that outlasts it isn't cut short.</summary>
+    private ISoundIdentifier? Sound => _player.IsPlaying ? _player.PlayingSound : _flourishes.IsPlaying ? _sound : null;
 
     protected internal override void OnFrame()
     {
@@ -33,7 +34,7 @@ internal sealed class Musician : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         if (!WasTouched)
-            _notes.SceneObject.BurstStars(pointer.WorldPoint);
+            SceneObject.BurstStars(pointer.WorldPoint);
         WasTouched = true;
     }
 
