@@ -224,6 +224,8 @@ internal sealed class SoundsTrial : Trial
         Order = Orders.Bursts - 1,
         Shape = new ConeShape { Opening = 130, Width = 2.4f },
         Rate = 1.7f,
+        // A quick finger would make a crowd of them.
+        MaxCount = 4,
         Life = 1.3f,
         Speed = (0.8f, 1),
         Size = (0.8f, 1.1f),
