@@ -64,14 +64,13 @@ public sealed class BlocksTrialTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_latest_prints_stay_on_the_paper()
+    public void A_whole_picture_of_prints_stays_on_the_paper()
     {
-        var paper = Scenes.Find("Paper")!;
-        for (var i = 0; i < 9; i++)
-            _show.Tap((420 + 50 * i, 560));
+        for (var i = 0; i < 43; i++)
+            _show.Tap((i < 3 ? 450 : 700, 700));
         _show.Play(1);
-        var prints = paper.Transform.Children.Where(print => print.SceneObject.Active).ToArray();
-        Assert.Equal([-3.4f, -2.9f, -2.4f, -1.95f, -1.95f], prints.Select(print => MathF.Round(print.Position.X, 2)));
+        var prints = Scenes.Find("paper")!.Transform.Children.Where(print => print.SceneObject is { Active: true, Name: "Print(copy)" });
+        Assert.Equal(Enumerable.Repeat(-2.6f, 40), prints.Select(print => MathF.Round(print.Position.X, 2)));
     }
 
     private static int Apples(SceneObject where) => where.GetAllBelow<Jumper>().Count;

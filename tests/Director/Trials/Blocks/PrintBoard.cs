@@ -19,14 +19,15 @@ internal static class PrintBoard
 
     public static void AddPrintBoard(this SceneObject meadow, Discoveries discoveries)
     {
-        meadow.Add(Content.Figure("print-board"), at: (-3.6f, -3.4f));
-        var paper = meadow.Add("Paper", at: (-3.6f, 0.14f), new BoxCollider { Size = (4.6f, 3.6f), IsTrigger = true });
+        // What lies on the paper is below the board's pegs.
+        var paper = meadow.Add(Content.Figure("print-board"), at: (-3.6f, -3.4f)).Get<Figure>()!.Part("paper");
         // So much smaller that each print lies on it as a whole.
-        var room = paper.Add(new SimpleBoundsPositionClamper { _boundSize = new Bounds(Vector3.Zero, (3.3f, 2.3f)) });
+        var room = paper.Add(new SimpleBoundsPositionClamper { _boundSize = new Bounds(Vector3.Zero, (3.3f, 2.5f)) });
         var prints = paper.Add(new DecalApplierHub());
+        var onPaper = new Queue<SceneObject>();
         foreach (var (shape, (_, movement, sound)) in _shapes.Index())
         {
-            var printer = paper.Add(new Prints { _movement = movement, _sound = Content.Sound(sound) });
+            var printer = paper.Add(new Prints { _seen = onPaper, _movement = movement, _sound = Content.Sound(sound) });
             prints._decalsAppliers.Add(new DecalsAppliers(new Identifier(shape), printer));
         }
 

@@ -3,15 +3,16 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>Prints decals of one kind where they are. Only a few stay: for each further one the oldest fades.</summary>
+/// <summary>Prints decals of one kind where they are. A picture's worth of them stays: for each further one the oldest fades.</summary>
 internal sealed class Prints : Component, IDecalApplierBehaviour
 {
-    internal int _most = 5;
+    internal int _most = 40;
+    /// <summary>Of all kinds, the oldest first.</summary>
+    internal Queue<SceneObject> _seen = [];
     /// <summary>Of a fresh print.</summary>
     internal Clip _movement = null!;
     internal SoundClip _sound = null!;
 
-    private readonly Queue<SceneObject> _seen = [];
     private SceneObjectsSpawner _spawner = null!;
     private SceneObject _decal = null!;
 

@@ -31,11 +31,12 @@ internal sealed class Stamp : Component, IAction
 
     public void PrintAt(Vector2 place)
     {
-        _decals[_shape].Transform.Position = place;
-        _paper.Apply(_decals[_shape]);
+        var way = Get<SmoothDisplacement>()!;
         Get<Jumper>()!.EndJump();
-        Get<SmoothDisplacement>()!.SetPosition(place);
+        way.SetPosition(place);
+        Delay(() => Print(place), way._speed);
         Get<DelayedAction>()!.BeginAction();
+        Content.Sound("hop").PlayOnce(0.5f);
     }
 
     public void DoAction()
@@ -49,5 +50,11 @@ internal sealed class Stamp : Component, IAction
     {
         _emblem.Sprite = Decal.Sprite;
         _emblem.Color = _rubber.Color = Decal.Color = ink;
+    }
+
+    private void Print(Vector2 place)
+    {
+        _decals[_shape].Transform.Position = place;
+        _paper.Apply(_decals[_shape]);
     }
 }
