@@ -69,9 +69,29 @@ public sealed class BlocksTrialTests : IDisposable
         for (var i = 0; i < 43; i++)
             _show.Tap((i < 3 ? 450 : 700, 700));
         _show.Play(1);
-        var prints = Scenes.Find("paper")!.Transform.Children.Where(print => print.SceneObject is { Active: true, Name: "Print(copy)" });
-        Assert.Equal(Enumerable.Repeat(-2.6f, 40), prints.Select(print => MathF.Round(print.Position.X, 2)));
+        Assert.Equal(Enumerable.Repeat((-2.6f, "print-star"), 40), Prints());
     }
+
+    [Fact]
+    public void The_stamp_prints_where_it_is_carried_and_takes_another_shape_when_it_is_tapped()
+    {
+        var stamp = Scenes.Find("stamp")!.Transform;
+        var pad = stamp.Position;
+        foreach (var to in (Vector2[])[(600, 600), (1200, 100)])
+        {
+            _show.Drag("stamp", to);
+            _show.Play(1.2f);
+        }
+        _show.Tap("stamp");
+        _show.Drag("stamp", (700, 600));
+        _show.Play(1.2f);
+        Assert.Equal([(-3.6f, "print-star"), (-2.6f, "print-flower")], Prints());
+        Assert.Equal((pad, Vector3.Zero), (stamp.Position, Camera.Main!.Transform.Position with { Z = 0 }));
+    }
+
+    private static IEnumerable<(float X, string Shape)> Prints() => Scenes.Find("paper")!.Transform.Children
+        .Where(print => print.SceneObject is { Active: true, Name: "Print(copy)" })
+        .Select(print => (MathF.Round(print.Position.X, 2), print.Get<SpriteRenderer>()!.Sprite!.Name));
 
     private static int Apples(SceneObject where) => where.GetAllBelow<Jumper>().Count;
 

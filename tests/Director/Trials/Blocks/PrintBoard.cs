@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>A board to stamp on. The ink pads give the stamp its colour, and the one on which it stands gives it another shape.</summary>
+/// <summary>A board to stamp on. The ink pads give the stamp its colour, and a tap on the stamp itself gives it another shape.</summary>
 internal static class PrintBoard
 {
     private static readonly (string Drawing, Clip Movement, string Sound)[] _shapes =
@@ -32,18 +32,16 @@ internal static class PrintBoard
         }
 
         var pads = _pads.Select(pad => AddPad(meadow, pad.At, pad.Ink)).ToArray();
-        var stamp = AddStamp(meadow, prints);
+        var stamp = AddStamp(meadow, prints, room);
         foreach (var (pad, (at, ink)) in pads.Zip(_pads))
             pad._answer = () => stamp.Dip(at, ink);
 
-        paper.Tapped(at =>
-        {
-            stamp.PrintAt(room.GetValue(at));
-            discoveries.Find(paper);
-        });
+        paper.Tapped(stamp.PrintAt);
         // A clumsy tap isn't to move the meadow.
         paper.Add<DragProxy>();
-        discoveries.Offer(paper, discoveries._hand.Tap);
+        stamp._printed.Add(() => discoveries.Find(paper));
+        var handle = stamp.Get<Figure>()!.Part("handle");
+        discoveries.Offer(paper, place => discoveries._hand.Drag(handle, place));
     }
 
     private static Tickles AddPad(SceneObject meadow, Vector2 at, Color ink)
@@ -54,26 +52,28 @@ internal static class PrintBoard
         return pad.Add(new Tickles { _sound = Content.Sound("pick-up"), _movement = Movements.Squash });
     }
 
-    private static Stamp AddStamp(SceneObject meadow, DecalApplierHub paper)
+    private static Stamp AddStamp(SceneObject meadow, DecalApplierHub paper, SimpleBoundsPositionClamper room)
     {
         var (at, ink) = _pads[0];
-        var figure = meadow.Add(Content.Figure("stamp", scale: 0.75f), at).Get<Figure>()!;
-        var emblem = figure.Part("emblem").Add("Shape", new SpriteRenderer());
+        var figure = meadow.Add(Content.Figure("stamp", scale: 0.75f), at);
+        var emblem = figure.Get<Figure>()!.Part("emblem").Add("Shape", new SpriteRenderer());
         emblem.Transform.Scale = (0.4f, 0.4f, 1);
+        // With the pad around it: a finger that misses it a little is meant for it.
+        figure.Add(new BoxCollider { Size = (2, 2.4f), Offset = (0, 0.8f), IsTrigger = true });
         var stamp = new Stamp
         {
             _paper = paper,
+            _room = room,
             _decals = [.. _shapes.Select((shape, number) => MakeDecal(shape.Drawing, number))],
-            _rubber = figure.Part("paint").Get<SpriteRenderer>()!,
+            _rubber = figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!,
             _emblem = emblem.Get<SpriteRenderer>()!,
+            _carriable = figure.Carriable(),
+            _toPaper = figure.Add(new SmoothDisplacement { _speed = 0.1f }),
         };
         stamp.Show(ink);
-
-        var hops = new JumpData { _referenceDistance = 3, _minDistanceToPower = 0, _power = 1, _duration = 0.4f };
-        figure.SceneObject.Add(new SmoothDisplacement { _speed = 0.08f });
-        figure.SceneObject.Add(new Jumper { _jumpData = hops });
-        figure.SceneObject.Add(new DelayedAction { _action = stamp, _actionData = new ActionData { _duration = 0.4f } });
-        return figure.SceneObject.Add(stamp);
+        figure.Add(new DelayedAction { _action = stamp, _actionData = new ActionData { _duration = 0.4f } });
+        figure.Ticklish(Movements.Squash, "pick-up").Clicked(stamp.Tap);
+        return figure.Add(stamp);
     }
 
     private static SceneObject MakeDecal(string drawing, int number) =>

@@ -3,47 +3,75 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>Prints its shape in the ink of the pad on which it stands. Its action is to go back there.</summary>
+/// <summary>Prints its shape on the paper, wherever it is carried or called to. Its action is to go back to its ink pad.</summary>
 internal sealed class Stamp : Component, IAction
 {
     internal IDecalApplierBehaviour _paper = null!;
+    /// <summary>Gives the nearest place at which a print lies on the paper as a whole.</summary>
+    internal IConditionalValueGetter<Vector3> _room = null!;
     /// <summary>One of each shape, asleep.</summary>
     internal SceneObject[] _decals = [];
     internal SpriteRenderer _rubber = null!;
     internal SpriteRenderer _emblem = null!;
+    internal Carriable _carriable = null!;
+    internal SmoothDisplacement _toPaper = null!;
+    internal readonly SceneEvent _printed = new();
+
+    /// <summary>How far beside such a place a print is still meant for the paper.</summary>
+    private const float Reach = 1;
 
     private int _shape;
     private Vector2 _pad;
 
     private SpriteRenderer Decal => _decals[_shape].Get<SpriteRenderer>()!;
 
-    protected internal override void OnWake() => _pad = Transform.Position;
+    protected internal override void OnWake()
+    {
+        _pad = Transform.Position;
+        _carriable._pickedUp.Add(DoAction);
+        _carriable._letGo.Add(_ =>
+        {
+            if (IsOnPaper(Transform.Position))
+                PrintAt(Transform.Position);
+        });
+    }
 
-    /// <summary>Takes the pad's ink; from the pad on which it stands already it takes the next shape.</summary>
+    /// <summary>Takes the pad's ink, and stands there from now on.</summary>
     public void Dip(Vector2 pad, Color ink)
     {
-        if (pad == _pad)
-            _shape = (_shape + 1) % _decals.Length;
         _pad = pad;
         Show(ink);
         DoAction();
     }
 
-    public void PrintAt(Vector2 place)
+    /// <summary>Prints once more where it is on the paper; on its pad it takes the next shape.</summary>
+    public void Tap(Vector2 at)
     {
-        var way = Get<SmoothDisplacement>()!;
-        Get<Jumper>()!.EndJump();
-        way.SetPosition(place);
-        Delay(() => Print(place), way._speed);
+        if (IsOnPaper(at))
+        {
+            PrintAt(at);
+            return;
+        }
+        var ink = Decal.Color;
+        _shape = (_shape + 1) % _decals.Length;
+        Show(ink);
+    }
+
+    public void PrintAt(Vector2 at)
+    {
+        Vector2 place = _room.GetValue(at);
+        _carriable.Stay();
+        _toPaper.SetPosition(place);
+        Delay(() => Print(place), _toPaper._speed);
         Get<DelayedAction>()!.BeginAction();
         Content.Sound("hop").PlayOnce(0.5f);
     }
 
     public void DoAction()
     {
-        Get<SmoothDisplacement>()!.Stop();
+        _toPaper.Stop();
         Get<DelayedAction>()!.EndAction();
-        Get<Jumper>()!.SetPosition(_pad);
+        _carriable.Home = _pad;
     }
 
     public void Show(Color ink)
@@ -52,9 +80,12 @@ internal sealed class Stamp : Component, IAction
         _emblem.Color = _rubber.Color = Decal.Color = ink;
     }
 
+    private bool IsOnPaper(Vector2 at) => Vector2.Distance(at, _room.GetValue(at)) < Reach;
+
     private void Print(Vector2 place)
     {
         _decals[_shape].Transform.Position = place;
         _paper.Apply(_decals[_shape]);
+        _printed.Raise();
     }
 }
