@@ -52,11 +52,13 @@ public sealed class BlocksTrialTests : IDisposable
     public void A_full_crate_is_emptied_and_the_tree_bears_again()
     {
         var (tree, crate) = (Scenes.Find("apple-tree")!, Scenes.Find("apple-crate")!);
-        for (var i = 0; i < 12; i++)
-        {
-            _show.Drag((1050, 600), (1250, 620));
-            _show.Play(0.1f);
-        }
+        _show.Drag((1050, 500), (1250, 520));
+        Assert.Equal(5, Apples(tree));
+        _show.Press((1050, 500));
+        foreach (var x in (int[])[1250, 1000, 1250, 1000, 1250, 1000])
+            _show.Move((x, 500));
+        Assert.Equal(0, Apples(tree));
+        _show.Release();
         _show.PlayUntil(() => Apples(crate) == 6 && crate.Get<Figure>()!.Shown("dot-6") == "dot-6.full");
         Assert.Equal(0, Apples(tree));
         _show.PlayUntil(() => Apples(tree) == 6);

@@ -3,11 +3,10 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>An apple tree to be shaken by swipes, until an apple falls into its crate and is counted.</summary>
+/// <summary>An apple tree: each shake, and a tap on an apple, lets one fall into the crate, where it is counted.</summary>
 internal static class AppleTree
 {
     private const int Apples = 6;
-    private const int ShakesPerApple = 2;
 
     private static readonly Clip _dangle = new("dangle", 1,
         Clip.Turn("apple", (0, 0), (0.14f, 16), (0.34f, -13), (0.54f, 8), (0.76f, -4), (1, 0)));
@@ -33,26 +32,22 @@ internal static class AppleTree
 
     private static void LetShake(SceneObject crown, Harvest harvest)
     {
-        var shakes = crown.Add(new Counter { _maxValue = ShakesPerApple });
-        shakes._counted.Add(_ =>
-        {
-            shakes.ResetToDefault();
-            harvest.DropApple();
-        });
-
         var leaves = crown.Add("Leaves", at: (0, 1.9f), Leaves()).Get<ParticleEmitter>()!;
-        var sway = crown.Add(new SequencedRotator());
         crown.Add(new CircleCollider { Radius = 2.2f, Offset = (0, 1.9f), IsTrigger = true });
-        crown.Add(new Tickles { _sound = Content.Sound("meadow/rustle") });
-        crown.Swiped(way =>
+        var rustle = crown.Add(new Tickles { _sound = Content.Sound("meadow/rustle") });
+        var shaken = crown.Add(new Shaken { _sway = crown.Add(new SequencedRotator { _sequenceData = Sway() }) });
+        shaken._turned.Add(() => rustle.Voice.Play());
+        shaken._turned.Add(Shake);
+        // Small children are slow.
+        crown.Swiped(_ => Shake(), seconds: 2);
+
+        void Shake()
         {
-            sway._sequenceData = Sway(way == MoveDirection.Left ? 1 : -1);
-            sway.BeginRotate();
             leaves.Emit(5);
             foreach (var apple in harvest._apples)
                 apple.Get<ClipPlayer>()!.Play(_dangle);
-            shakes.AddValue(1);
-        });
+            harvest.DropApple();
+        }
     }
 
     private static void CountApples(Figure crate, Harvest harvest, Action<int> say)
@@ -81,10 +76,9 @@ internal static class AppleTree
         return apple;
     }
 
-    /// <param name="side">1 leans to the left first, -1 to the right.</param>
-    private static SequenceData Sway(float side) => new()
+    private static SequenceData Sway() => new()
     {
-        _vector3values = [(0, 0, side * 6), (0, 0, side * -5), (0, 0, side * 3), (0, 0, side * -1.5f), (0, 0, 0)],
+        _vector3values = [(0, 0, 5), (0, 0, -4), (0, 0, 2.5f), (0, 0, -1.2f), (0, 0, 0)],
         _duration = 0.8f,
     };
 
