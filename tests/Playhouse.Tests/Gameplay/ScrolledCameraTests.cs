@@ -60,11 +60,14 @@ public sealed class ScrolledCameraTests : IDisposable
     [Fact]
     public void A_swipe_across_something_on_it_leaves_the_camera_alone()
     {
-        _meadow.Add("Tree", new BoxCollider { Size = (4, 4) }).Swiped(way => _heard.Add($"{way}"));
+        var tree = _meadow.Add("Tree", new BoxCollider { Size = (4, 4) }).Swiped(way => _heard.Add($"{way}"));
         _driver.Drag((900, 540), (1100, 560));
+        // What answers a tap itself keeps it from being one of the tree's.
+        tree.Add("Apple", new BoxCollider()).Tapped(_ => _heard.Add("apple"));
+        _driver.Tap("Apple");
         _host.Play(0.5f);
         AssertIsAt((0, 0));
-        Assert.Equal(["Right"], _heard);
+        Assert.Equal(["Right", "apple"], _heard);
     }
 
     [Fact]

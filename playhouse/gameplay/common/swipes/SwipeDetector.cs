@@ -8,7 +8,8 @@ public sealed class SwipeDetector : Component, ISwipeBehaviour
     /// <summary>With a way of length 1, or 0 when the finger left where it had come down.</summary>
     internal readonly SceneEvent<Vector2> _swiped = new();
 
-    private Vector2 _startPosition;
+    /// <summary>Null while none has begun: a finger that something on the object has answered is only heard to leave.</summary>
+    private Vector2? _startPosition;
 
     public void BeginSwipe(Vector2 position)
     {
@@ -18,7 +19,8 @@ public sealed class SwipeDetector : Component, ISwipeBehaviour
 
     public void EndSwipe(Vector2 position)
     {
-        if (_filter.Permits())
-            _swiped.Raise((position - _startPosition).Normalized);
+        if (_startPosition is { } start && _filter.Permits())
+            _swiped.Raise((position - start).Normalized);
+        _startPosition = null;
     }
 }
