@@ -52,8 +52,10 @@ public sealed class BlocksTrialTests : IDisposable
     public void A_full_crate_is_emptied_and_the_tree_bears_again()
     {
         var (tree, crate) = (Scenes.Find("apple-tree")!, Scenes.Find("apple-crate")!);
+        _show.Tap("apple-3");
+        Assert.Equal((0, 5), (Apples(Scenes.Find("apple-3")!), Apples(tree)));
         _show.Drag((1050, 500), (1250, 520));
-        Assert.Equal(5, Apples(tree));
+        Assert.Equal(4, Apples(tree));
         _show.Press((1050, 500));
         foreach (var x in (int[])[1250, 1000, 1250, 1000, 1250, 1000])
             _show.Move((x, 500));

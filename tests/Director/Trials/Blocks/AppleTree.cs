@@ -18,6 +18,8 @@ internal static class AppleTree
         var harvest = new Harvest { _tree = tree, _crate = crate, _apples = [.. Enumerable.Range(0, Apples).Select(_ => MakeApple())] };
         harvest.HangAll();
         crate.SceneObject.Ticklish(Movements.Squash, "knock");
+        foreach (var apple in harvest._apples)
+            apple.Ticklish(Movements.Squash, "pop-small").Tapped(_ => harvest.Drop(apple));
         tree.SceneObject.Add(harvest);
 
         var crown = tree.Part("crown");
@@ -71,7 +73,7 @@ internal static class AppleTree
         var apple = Content.Figure("red-apple");
         apple.Add(new ClipPlayer());
         apple.Add(new PopsIn());
-        var bounce = new JumpData { _referenceDistance = 2, _minDistanceToPower = 0, _power = 1.6f, _duration = 0.6f };
+        var bounce = new JumpData { _referenceDistance = 3, _minDistanceToPower = 0, _power = 1.6f, _duration = 0.75f };
         apple.Add(new Jumper { _jumpData = bounce });
         return apple;
     }

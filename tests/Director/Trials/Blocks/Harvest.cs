@@ -16,7 +16,7 @@ internal sealed class Harvest : Component
     /// <summary>From the place in which it lies to the apple's own.</summary>
     private static readonly Vector3 _belowStem = (0, -0.54f, 0);
 
-    private int _fallen;
+    private readonly List<SceneObject> _fallen = [];
 
     protected internal override void OnWake()
     {
@@ -30,12 +30,20 @@ internal sealed class Harvest : Component
             _tree.Put($"apple-{i + 1}", apple);
     }
 
+    /// <summary>Whichever still hangs.</summary>
     public void DropApple()
     {
-        if (_fallen == _apples.Length)
+        if (Array.Find(_apples, apple => !_fallen.Contains(apple)) is { } next)
+            Drop(next);
+    }
+
+    /// <summary>Nothing happens to one that has fallen.</summary>
+    public void Drop(SceneObject apple)
+    {
+        if (_fallen.Contains(apple))
             return;
-        var apple = _apples[_fallen++];
-        var spot = _crate.Part($"spot-{_fallen}");
+        _fallen.Add(apple);
+        var spot = _crate.Part($"spot-{_fallen.Count}");
         // Behind the crate's front from the start.
         apple.SetParent(spot);
         var fall = MathF.Sqrt(apple.Transform.Position.Y - Ground) * 0.25f;
@@ -68,6 +76,6 @@ internal sealed class Harvest : Component
             apple.Active = true;
             yield return Wait.Seconds(0.2f);
         }
-        _fallen = 0;
+        _fallen.Clear();
     }
 }
