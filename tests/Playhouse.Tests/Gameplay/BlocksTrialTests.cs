@@ -36,12 +36,12 @@ public sealed class BlocksTrialTests : IDisposable
     public void The_frog_leaps_to_the_pad_that_is_tapped_and_stays_when_the_meadow_is_dragged_also_close_up()
     {
         var frog = Scenes.Find("frog")!.Transform;
-        var bank = frog.Position;
+        var start = frog.Position;
         _show.Tap("Closer");
         _show.Play(1);
         _show.Drag((300, 100), (1700, 100));
         _show.Play(1);
-        Assert.Equal(bank, frog.Position);
+        Assert.Equal(start, frog.Position);
 
         _show.Tap("pad-middle");
         _show.Play(1.5f);

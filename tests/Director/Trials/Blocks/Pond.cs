@@ -6,11 +6,10 @@ namespace Director.Trials.Blocks;
 /// <summary>The pond with its frog, which leaps to the lily pad or the bank next to where the meadow is tapped.</summary>
 internal static class Pond
 {
-    /// <summary>Banks, and the lily pads of the landscape.</summary>
+    /// <summary>The lily pads of the landscape, and the bank before them.</summary>
     private static readonly (Vector2 At, string? Pad)[] _seats =
     [
-        ((-7.1f, -3.75f), null), ((-8.6f, -3.8f), "pad-right"), ((-10.7f, -3.2f), "pad-middle"), ((-13.2f, -3.7f), "pad-left"),
-        ((-10.6f, -4.65f), null),
+        ((-8.6f, -3.8f), "pad-right"), ((-10.7f, -3.2f), "pad-middle"), ((-13.1f, -3.7f), "pad-left"), ((-9.4f, -4.8f), null),
     ];
 
     private static readonly Clip _leap = new("leap", 0.2f,
@@ -46,7 +45,7 @@ internal static class Pond
 
         // Out of sight it stays where it is.
         grass.Clicked(leaps.LeapTowards, filter: frog.Add(new OutOfCameraBoundsFilter()));
-        var nextPad = landscape.Part("pad-right");
+        var nextPad = landscape.Part("pad-middle");
         discoveries.Offer(nextPad, discoveries._hand.Tap);
         leaps._landed.Add(() => discoveries.Find(nextPad));
 
