@@ -67,8 +67,8 @@ public static class Touchables
     }
 
     /// <summary>
-    /// A finger that drags a background larger than the picture, or anything on it, leads the camera across it. Fingers need a
-    /// collider to feel.
+    /// A finger that drags a background larger than the picture, or anything on it, leads the camera across it, and so does the
+    /// mouse wheel. Fingers need a collider to feel.
     /// </summary>
     /// <param name="size">Of the background, around its position.</param>
     public static ScrolledCamera Scrollable(this SceneObject background, Camera camera, Vector2 size)
@@ -84,6 +84,7 @@ public static class Touchables
         scrolled._glide._valueGetter = scrolled;
         scrolled._grip._onScroll.Add(scrolled.GoTo);
         background.Dragged(scrolled.TakeHold, scrolled.Scroll);
+        background.Add(new PointerWheelProxy())._wheelTurned.Add(scrolled.Turn);
         return lens.Add(scrolled);
     }
 

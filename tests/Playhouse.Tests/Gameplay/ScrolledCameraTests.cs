@@ -41,6 +41,17 @@ public sealed class ScrolledCameraTests : IDisposable
     }
 
     [Fact]
+    public void The_mouse_wheel_leads_it_to_the_edges_and_back_at_once()
+    {
+        foreach (var (notches, x) in ((float, float)[])[(-1, 1.2f), (-1, 2.4f), (-30, 6.4f), (1, 5.2f), (30, -6.4f)])
+        {
+            _driver.Wheel("Grass", notches);
+            _host.Play(0.5f);
+            AssertIsAt((x, 0));
+        }
+    }
+
+    [Fact]
     public void No_edge_is_seen_while_the_camera_zooms_out()
     {
         _camera.Size = 2.7f;

@@ -14,6 +14,9 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
     /// <summary>In every frame, as soon as the camera has its place: for far layers, which move along.</summary>
     internal readonly SceneEvent _placed = new();
 
+    /// <summary>Units for each notch of the mouse wheel.</summary>
+    private const float WheelStep = 1.2f;
+
     private Vector2 _goal;
     private Vector2 _held;
 
@@ -34,6 +37,16 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
         // Each step counts from where the camera is now, as it is the camera that has moved the point.
         _grip.BeginScroll(_held);
         _grip.Scroll(at);
+    }
+
+    /// <summary>Follows the mouse wheel along the background's longer side.</summary>
+    /// <param name="notches">Down or to the right positive.</param>
+    public void Turn(float notches)
+    {
+        var size = _background._boundSize.Size;
+        var way = size.X >= size.Y ? Vector2.Right : Vector2.Down;
+        // Not from beyond an edge, or the way back would begin there.
+        GoTo((Vector2)GetValue(_goal) + way * notches * WheelStep);
     }
 
     /// <summary>Glides there, as far as the background allows now and once the camera has zoomed.</summary>
