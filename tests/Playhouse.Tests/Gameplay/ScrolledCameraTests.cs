@@ -51,6 +51,22 @@ public sealed class ScrolledCameraTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 2)]
+    public void It_pans_to_a_place_until_a_finger_comes_down(bool isTouched, float x)
+    {
+        var scrolled = _camera.Get<ScrolledCamera>()!;
+        scrolled.PanTo((4, 0), 2);
+        _host.Play(1);
+        Assert.True(scrolled.IsPanning);
+        if (isTouched)
+            _driver.Tap("Grass");
+        _host.Play(1.5f);
+        Assert.False(scrolled.IsPanning);
+        Assert.Equal(x, _camera.Transform.Position.X, 0.1f);
+    }
+
     [Fact]
     public void No_edge_is_seen_while_the_camera_zooms_out()
     {

@@ -17,14 +17,20 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
     /// <summary>Units for each notch of the mouse wheel.</summary>
     private const float WheelStep = 1.2f;
 
-    private Vector2 _goal;
+    /// <summary>Null until it is to leave its first place.</summary>
+    private Vector2? _goal;
     private Vector2 _held;
+    private Tween? _pan;
 
-    protected override void OnWake() => _goal = Transform.Position;
+    public bool IsPanning => _pan is { IsRunning: true };
+
+    private Vector2 Goal => _goal ??= Transform.Position;
 
     protected override void OnLateFrame()
     {
-        _glide.SetPosition(_goal);
+        if (Touches.Count > 0)
+            _pan?.Kill();
+        _glide.SetPosition(Goal);
         _placed.Raise();
     }
 
@@ -46,11 +52,23 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
         var size = _background._boundSize.Size;
         var way = size.X >= size.Y ? Vector2.Right : Vector2.Down;
         // Not from beyond an edge, or the way back would begin there.
-        GoTo((Vector2)GetValue(_goal) + way * notches * WheelStep);
+        GoTo((Vector2)GetValue(Goal) + way * notches * WheelStep);
     }
 
     /// <summary>Glides there, as far as the background allows now and once the camera has zoomed.</summary>
-    public void GoTo(Vector2 place) => _goal = place;
+    public void GoTo(Vector2 place)
+    {
+        _pan?.Kill();
+        _goal = place;
+    }
+
+    /// <summary>Shows the background on the way to a place. Any touch ends it, and so does whatever else moves the camera.</summary>
+    public void PanTo(Vector2 place, float seconds)
+    {
+        _pan?.Kill();
+        _pan = Tweens.To(this, static camera => camera.Goal, static (camera, goal) => camera._goal = goal, place, seconds)
+            .Ease(Ease.InOutSine).BoundTo(this);
+    }
 
     /// <summary>The nearest position from which no edge is seen.</summary>
     public Vector3 GetValue(Vector3 position)
