@@ -12,10 +12,13 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class BlocksTrial : Trial
 {
-    /// <summary>Half the height of what the camera sees.</summary>
-    private const float Near = 3.6f, Far = 5.4f;
-
     private static readonly Vector2 _size = (32, 10.8f);
+
+    /// <summary>Where play begins: with pond, board and tree in view.</summary>
+    private static readonly Vector2 _start = (-4.8f, 0);
+
+    /// <summary>What the camera can be close to, from the left: the pond, the board, the tree, the doll with her clothes.</summary>
+    private static readonly float[] _sights = [-8.2f, -3.6f, 1.9f, 8.2f];
 
     protected internal override IReadOnlyList<string> ArtFolders => ["trials/blocks", "trials/doll", "trials/particles"];
 
@@ -38,11 +41,15 @@ internal sealed class BlocksTrial : Trial
             Drift(landscape.Part(cloud), speed: 0.12f, reach: 12);
         var scroll = meadow.Scrollable(camera, _size);
         scroll._placed.Add(AddFarLayers(camera, landscape).Move);
+        scroll.GoTo(_size / 2);
+        scroll.Delay(() => scroll.PanTo(_start, seconds: 4), 1);
+        discoveries._camera = scroll;
         var grass = meadow.Add("Grass", new BoxCollider { Size = _size, IsTrigger = true });
         grass.Tapped(_ => Sound("pop-small").PlayOnce(0.4f));
 
         AddBubbles(meadow);
         meadow.AddPrintBoard(discoveries);
+        discoveries.OfferScrolling(meadow);
         meadow.AddAppleTree(discoveries);
         meadow.AddPond(landscape, grass, discoveries);
         meadow.AddWardrobe(discoveries);
@@ -110,10 +117,12 @@ internal sealed class BlocksTrial : Trial
 
     private static void AddZoom(SceneObject hud, ScrolledCamera scroll)
     {
+        // Half the height of what the camera sees. Close up, all that stands on the meadow is still seen from head to foot.
+        const float near = 4.4f, far = 5.4f;
         var zoom = hud.Add(new CameraSizeScaler { _duration = 0.6f });
-        var (closer, farther) = (AddButton("Closer", "plus", x: 690), AddButton("Farther", "minus", x: 860));
-        closer.Clicked.Add(() => ZoomTo(Near));
-        farther.Clicked.Add(() => ZoomTo(Far));
+        var (closer, farther) = (AddButton("Closer", "plus", x: 715), AddButton("Farther", "minus", x: 865));
+        closer.Clicked.Add(() => ZoomTo(near));
+        farther.Clicked.Add(() => ZoomTo(far));
         farther.Interactable = false;
 
         Button AddButton(string name, string glass, float x)
@@ -121,17 +130,17 @@ internal sealed class BlocksTrial : Trial
             var picture = Figure("button-zoom");
             picture.Get<Figure>()!.Show($"glass.{glass}");
             var button = new Button { Clicked = new SceneEvent(() => Sound("button").PlayOnce()) };
-            hud.Add(name, LayoutRect.At(Alignment.Center, (x, 440), (150, 150)), new FigureFrame { Figure = picture }, button);
+            hud.Add(name, LayoutRect.At(Alignment.Center, (x, 460), (130, 130)), new FigureFrame { Figure = picture }, button);
             return button;
         }
 
         void ZoomTo(float size)
         {
-            (closer.Interactable, farther.Interactable) = (size == Far, size == Near);
+            (closer.Interactable, farther.Interactable) = (size == far, size == near);
             zoom._targetSize = size;
             zoom.SetScale();
-            // As low as it may: the ground stays in the picture.
-            scroll.GoTo((scroll.Transform.Position.X, -_size.Y));
+            var nearest = _sights.MinBy(sight => MathF.Abs(sight - scroll.Transform.Position.X));
+            scroll.GoTo((size == near ? nearest : scroll.Transform.Position.X, -0.7f));
         }
     }
 

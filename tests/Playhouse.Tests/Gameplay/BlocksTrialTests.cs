@@ -9,6 +9,14 @@ public sealed class BlocksTrialTests : IDisposable
 {
     private readonly Show _show = new("BlocksTrial");
 
+    public BlocksTrialTests()
+    {
+        var camera = Scenes.Find<ScrolledCamera>()!;
+        _show.PlayUntil(() => camera.IsPanning);
+        _show.PlayUntil(() => !camera.IsPanning);
+        _show.Play(0.5f);
+    }
+
     public void Dispose()
     {
         _show.Dispose();
@@ -54,10 +62,10 @@ public sealed class BlocksTrialTests : IDisposable
         var (tree, crate) = (Scenes.Find("apple-tree")!, Scenes.Find("apple-crate")!);
         _show.Tap("apple-3");
         Assert.Equal((0, 5), (Apples(Scenes.Find("apple-3")!), Apples(tree)));
-        _show.Drag((1050, 500), (1250, 520));
+        _show.Drag((1530, 500), (1730, 520));
         Assert.Equal(4, Apples(tree));
-        _show.Press((1050, 500));
-        foreach (var x in (int[])[1250, 1000, 1250, 1000, 1250, 1000])
+        _show.Press((1530, 500));
+        foreach (var x in (int[])[1730, 1480, 1730, 1480, 1730, 1480])
             _show.Move((x, 500));
         Assert.Equal(0, Apples(tree));
         _show.Release();
@@ -71,7 +79,7 @@ public sealed class BlocksTrialTests : IDisposable
     public void A_whole_picture_of_prints_stays_on_the_paper()
     {
         for (var i = 0; i < 43; i++)
-            _show.Tap((i < 3 ? 450 : 700, 700));
+            _show.Tap((i < 3 ? 930 : 1180, 700));
         _show.Play(1);
         Assert.Equal(Enumerable.Repeat((-2.6f, "print-star"), 40), Prints());
     }
@@ -81,16 +89,16 @@ public sealed class BlocksTrialTests : IDisposable
     {
         var stamp = Scenes.Find("stamp")!.Transform;
         var pad = stamp.Position;
-        foreach (var to in (Vector2[])[(600, 600), (1200, 100)])
+        foreach (var to in (Vector2[])[(1080, 600), (1680, 100)])
         {
             _show.Drag("stamp", to);
             _show.Play(1.2f);
         }
         _show.Tap("stamp");
-        _show.Drag("stamp", (700, 600));
+        _show.Drag("stamp", (1180, 600));
         _show.Play(1.2f);
         Assert.Equal([(-3.6f, "print-star"), (-2.6f, "print-flower")], Prints());
-        Assert.Equal((pad, Vector3.Zero), (stamp.Position, Camera.Main!.Transform.Position with { Z = 0 }));
+        Assert.Equal((pad, -4.8f), (stamp.Position, MathF.Round(Camera.Main!.Transform.Position.X, 2)));
     }
 
     private static IEnumerable<(float X, string Shape)> Prints() => Scenes.Find("paper")!.Transform.Children

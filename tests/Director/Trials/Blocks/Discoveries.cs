@@ -12,6 +12,7 @@ internal sealed class Discoveries : Hints<Transform>
     internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
     internal Celebration _celebration = null!;
+    internal ScrolledCamera _camera = null!;
 
     /// <summary>In pixels: what is nearer to a side of the picture counts as out of sight.</summary>
     private const float Margin = 60;
@@ -23,6 +24,13 @@ internal sealed class Discoveries : Hints<Transform>
 
     /// <param name="gesture">Shows what to do with it.</param>
     public void Offer(SceneObject thing, Action<HandTarget> gesture) => _left.Add((thing.Transform, gesture));
+
+    /// <summary>That the meadow can be dragged is one more thing to find.</summary>
+    public void OfferScrolling(SceneObject meadow)
+    {
+        Offer(meadow, _ => ShowWay(-1));
+        meadow.Get<BeginDragProxy>()!._dragBegin.Add(_ => Find(meadow));
+    }
 
     /// <summary>Only the first time counts.</summary>
     public void Find(SceneObject thing)
@@ -37,6 +45,8 @@ internal sealed class Discoveries : Hints<Transform>
 
     protected override Transform? NextToTouch()
     {
+        if (_camera.IsPanning)
+            return null;
         foreach (var (thing, _) in _left)
             if (IsSeen(thing))
                 return thing;
@@ -48,10 +58,13 @@ internal sealed class Discoveries : Hints<Transform>
         if (IsSeen(thing))
             _left.Find(offer => offer.Thing == thing).Gesture(thing);
         else
-            _hand.Swipe(HandTarget.AtPixel((960, 930)), pixels: (PlaceOf(thing) < 0 ? 500 : -500, 0));
+            ShowWay(PlaceOf(thing) < 0 ? 1 : -1);
     }
 
     protected override void Hide() => _hand.Hide();
+
+    /// <param name="side">To which the meadow is dragged: 1 is the right.</param>
+    private void ShowWay(float side) => _hand.Swipe(HandTarget.AtPixel((960, 930)), pixels: (side * 500, 0));
 
     private static bool IsSeen(Transform thing) => PlaceOf(thing) is > Margin and < Screen.Width - Margin;
 
