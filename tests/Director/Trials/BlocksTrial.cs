@@ -50,9 +50,11 @@ internal sealed class BlocksTrial : Trial
         AddBubbles(meadow);
         meadow.AddPrintBoard(discoveries);
         discoveries.OfferScrolling(meadow);
-        meadow.AddAppleTree(discoveries);
-        meadow.AddPond(landscape, grass, discoveries);
-        meadow.AddWardrobe(discoveries);
+        var harvest = meadow.AddAppleTree(discoveries);
+        var frog = meadow.AddPond(landscape, grass, discoveries);
+        var doll = meadow.AddWardrobe(discoveries);
+        harvest._filled.Add(frog.Cheer);
+        harvest._filled.Add(doll.Cheer);
 
         var hud = root.Add("Hud", new Canvas());
         AddZoom(hud, scroll);

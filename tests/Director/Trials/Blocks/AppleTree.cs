@@ -11,7 +11,7 @@ internal static class AppleTree
     private static readonly Clip _dangle = new("dangle", 1,
         Clip.Turn("apple", (0, 0), (0.14f, 16), (0.34f, -13), (0.54f, 8), (0.76f, -4), (1, 0)));
 
-    public static void AddAppleTree(this SceneObject meadow, Discoveries discoveries)
+    public static Harvest AddAppleTree(this SceneObject meadow, Discoveries discoveries)
     {
         var tree = meadow.Add(Content.Figure("apple-tree"), at: (2, -3.3f)).Get<Figure>()!;
         var crate = meadow.Add(Content.Figure("apple-crate"), at: (0.4f, -4.25f)).Get<Figure>()!;
@@ -30,6 +30,7 @@ internal static class AppleTree
             discoveries._narrator.Say(Content.Sound($"number-{number}"));
             discoveries.Find(crown);
         });
+        return harvest;
     }
 
     private static void LetShake(SceneObject crown, Harvest harvest)

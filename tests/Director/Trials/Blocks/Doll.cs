@@ -14,7 +14,7 @@ internal sealed class Doll : Component
 
     public void Admire()
     {
-        Get<Animator>()!.Set("cheer");
+        Cheer();
         foreach (var (slot, piece) in _hung)
             piece.Enabled = piece.Sprite != _worn[slot].Sprite;
         foreach (var (slot, worn) in _worn.Index())
@@ -23,6 +23,8 @@ internal sealed class Doll : Component
         if (Array.TrueForAll(_worn, worn => worn.Sprite != null))
             Feast();
     }
+
+    public void Cheer() => Get<Animator>()!.Set("cheer");
 
     private void Feast()
     {

@@ -7,7 +7,6 @@ namespace Director.Trials.Blocks;
 internal sealed class Frog : Component
 {
     internal Seat[] _seats = [];
-    internal readonly SceneEvent _landed = new();
 
     private Seat _seat = null!;
 
@@ -29,11 +28,17 @@ internal sealed class Frog : Component
             Get<SimpleJump>()!.Jump();
     }
 
+    /// <summary>Hops for joy.</summary>
+    public void Cheer()
+    {
+        for (var hop = 0; hop < 3; hop++)
+            Delay(() => LeapTowards(Transform.Position), hop * 0.6f);
+    }
+
     private void Land()
     {
         Get<Animator>()!.Set("land");
         Content.Sound(_seat.Pad == null ? "put-down" : "drop").PlayOnce();
         _seat.Pad?.SetScale();
-        _landed.Raise();
     }
 }

@@ -10,6 +10,8 @@ internal sealed class Harvest : Component
     internal Figure _crate = null!;
     internal SceneObject[] _apples = [];
     internal readonly SceneEvent _caught = new();
+    /// <summary>The crate is full.</summary>
+    internal readonly SceneEvent _filled = new();
 
     private const float Ground = -3.5f;
 
@@ -60,6 +62,7 @@ internal sealed class Harvest : Component
     {
         SceneObject.BurstStars(_crate.Transform.Position + (0, 1.5f, 0));
         Content.Sound("right-big").PlayOnce();
+        _filled.Raise();
         StartRoutine(GrowAnew());
     }
 

@@ -29,7 +29,7 @@ internal static class Pond
 
     /// <param name="landscape">Has the lily pads.</param>
     /// <param name="grass">Is felt wherever nothing else is touched.</param>
-    public static void AddPond(this SceneObject meadow, Figure landscape, SceneObject grass, Discoveries discoveries)
+    public static Frog AddPond(this SceneObject meadow, Figure landscape, SceneObject grass, Discoveries discoveries)
     {
         var frog = meadow.Add(Content.Figure("frog"), at: _seats[0].At);
         frog.Add(new Animator(_life));
@@ -43,11 +43,10 @@ internal static class Pond
             _seats = [.. _seats.Select(seat => new Seat(seat.At, seat.Pad == null ? null : Soften(landscape.Part(seat.Pad))))],
         });
 
-        // Out of sight it stays where it is.
-        grass.Clicked(leaps.LeapTowards, filter: frog.Add(new OutOfCameraBoundsFilter()));
         var nextPad = landscape.Part("pad-middle");
         discoveries.Offer(nextPad, discoveries._hand.Tap);
-        leaps._landed.Add(() => discoveries.Find(nextPad));
+        // Out of sight it stays where it is.
+        grass.Clicked(LeadFrog, filter: frog.Add(new OutOfCameraBoundsFilter()));
 
         var voice = frog.Add(new SoundPlayer { _track = "Effects" });
         var croaks = frog.AddRandomSoundItem("frog", "croak-short", "croak-long");
@@ -56,6 +55,13 @@ internal static class Pond
             frog.Get<Animator>()!.Set("croak");
             voice.PlayOneShot(croaks);
         });
+        return leaps;
+
+        void LeadFrog(Vector2 to)
+        {
+            leaps.LeapTowards(to);
+            discoveries.Find(nextPad);
+        }
     }
 
     private static BounceScaler Soften(SceneObject pad) => pad.Add(new BounceScaler

@@ -14,7 +14,7 @@ internal static class Wardrobe
     private static readonly (string Kind, string Place, Vector2 Area)[] _slots =
         [("hat", "hat", (2.1f, 1.35f)), ("coat", "costume", (2.1f, 1.4f)), ("shoes", "shoes", (2.1f, 1.2f))];
 
-    public static void AddWardrobe(this SceneObject meadow, Discoveries discoveries)
+    public static Doll AddWardrobe(this SceneObject meadow, Discoveries discoveries)
     {
         var rail = meadow.Add(Content.Figure("clothes-rail"), at: (11.8f, -3.75f)).Get<Figure>()!;
         meadow.Add("Rug", at: (6.6f, -3.85f), new SpriteRenderer { Sprite = Content.Art("rug") });
@@ -42,5 +42,6 @@ internal static class Wardrobe
         foreach (var example in examples)
             discoveries.Offer(example, discoveries._hand.Tap);
         joy._dressed.Add(slot => discoveries.Find(examples[slot]));
+        return joy;
     }
 }
