@@ -101,6 +101,22 @@ public sealed class BlocksTrialTests : IDisposable
         Assert.Equal((pad, -4.8f), (stamp.Position, MathF.Round(Camera.Main!.Transform.Position.X, 2)));
     }
 
+    [Fact]
+    public void The_doll_puts_on_what_is_tapped_and_takes_off_what_is_tapped_on_her()
+    {
+        _show.Drag((1800, 60), (100, 60));
+        _show.Play(0.5f);
+        var (coat, hook) = (Scenes.Find("costume")!, Scenes.Find("coat-a")!);
+        _show.Tap("coat-rain");
+        _show.Play(1);
+        Assert.Equal((true, false), (IsSeen(coat), IsSeen(hook)));
+        _show.Tap("costume");
+        _show.Play(1);
+        Assert.Equal((false, true), (IsSeen(coat), IsSeen(hook)));
+
+        static bool IsSeen(SceneObject place) => place.GetBelow<SpriteRenderer>() is { Enabled: true, Sprite: not null };
+    }
+
     private static IEnumerable<(float X, string Shape)> Prints() => Scenes.Find("paper")!.Transform.Children
         .Where(print => print.SceneObject is { Active: true, Name: "Print(copy)" })
         .Select(print => (MathF.Round(print.Position.X, 2), print.Get<SpriteRenderer>()!.Sprite!.Name));

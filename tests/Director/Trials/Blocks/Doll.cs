@@ -15,8 +15,7 @@ internal sealed class Doll : Component
     public void Admire()
     {
         Cheer();
-        foreach (var (slot, piece) in _hung)
-            piece.Enabled = piece.Sprite != _worn[slot].Sprite;
+        Rehang();
         foreach (var (slot, worn) in _worn.Index())
             if (worn.Sprite != null)
                 _dressed.Raise(slot);
@@ -24,7 +23,33 @@ internal sealed class Doll : Component
             Feast();
     }
 
+    /// <summary>What she wears at that point goes back to the rail.</summary>
+    public void TakeOff(Vector2 at)
+    {
+        if (Array.Find(_worn, worn => worn.Sprite != null && worn.WorldBounds.Contains(at)) is not { } touched)
+            return;
+        touched.Sprite = null;
+        Content.Sound("meadow/rustle").PlayOnce();
+        Rehang();
+    }
+
     public void Cheer() => Get<Animator>()!.Set("cheer");
+
+    /// <summary>Each piece is either on the rail or on her, and flies from one to the other.</summary>
+    private void Rehang()
+    {
+        // What goes back leaves her before something else flies to its place.
+        foreach (var (slot, piece) in _hung)
+            if (!piece.Enabled && piece.Sprite != _worn[slot].Sprite)
+                Fly(piece, from: _worn[slot]);
+        foreach (var (slot, piece) in _hung)
+            if (piece.Enabled && piece.Sprite == _worn[slot].Sprite)
+                Fly(_worn[slot], from: piece);
+        foreach (var (slot, piece) in _hung)
+            piece.Enabled = piece.Sprite != _worn[slot].Sprite;
+    }
+
+    private static void Fly(SpriteRenderer piece, SpriteRenderer from) => piece.SceneObject.GetAbove<FliesIn>()!.From(from.Transform);
 
     private void Feast()
     {

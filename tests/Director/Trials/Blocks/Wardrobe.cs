@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>A doll on her rug and a rail of clothes: what is touched she puts on, in any mix.</summary>
+/// <summary>A doll on her rug and a rail of clothes: what is touched she puts on, in any mix, or takes off again.</summary>
 internal static class Wardrobe
 {
     private const float HungSize = 0.64f;
@@ -22,8 +22,10 @@ internal static class Wardrobe
         doll.Add(new Animator(AnimatorMachine.Reactions("idle", "cheer", "laugh")));
         doll.Ticklish("laugh", "meadow/giggle");
 
-        var places = _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place));
-        var joy = doll.Add(new Doll { _worn = [.. places.Select(place => place.Add(new SpriteRenderer()))] });
+        var joy = doll.Add(new Doll { _worn = [.. _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place).Add(new SpriteRenderer()))] });
+        foreach (var worn in joy._worn)
+            worn.SceneObject.Add(new FliesIn());
+        doll.Tapped(joy.TakeOff);
         var skin = doll.AddSkin(joy.Admire, joy._worn.Select((worn, slot) => (slot, worn.SceneObject)));
         foreach (var (look, name) in _looks.Index())
         {
@@ -33,6 +35,7 @@ internal static class Wardrobe
                 var piece = Content.Figure($"{kind}-{name}", HungSize);
                 rail.Put($"{kind}-{"abc"[look]}", piece);
                 piece.Add(new BoxCollider { Size = area / HungSize, IsTrigger = true });
+                piece.Add(new FliesIn());
                 piece.Dresses(look, slot, "meadow/rustle");
                 joy._hung.Add((slot, piece.GetBelow<SpriteRenderer>()!));
             }
