@@ -41,6 +41,7 @@ internal sealed class BlocksTrial : Trial
             Drift(landscape.Part(cloud), speed: 0.12f, reach: 12);
         var scroll = meadow.Scrollable(camera, _size);
         scroll._placed.Add(AddFarLayers(camera, landscape).Move);
+        // From the far end, with the clothes.
         scroll.GoTo(_size / 2);
         scroll.Delay(() => scroll.PanTo(_start, seconds: 4), 1);
         discoveries._camera = scroll;

@@ -35,7 +35,7 @@ internal static class Pond
         frog.Add(new Animator(_life));
         frog.Add(new Jumper
         {
-            _jumpData = new JumpData { _referenceDistance = 5, _minDistanceToPower = 2.3f, _power = 2.4f, _duration = 0.75f },
+            _jumpData = new JumpData { _referenceDistance = 4, _minDistanceToPower = 0, _power = 2.2f, _duration = 0.75f },
         });
         frog.Add(new SimpleJump { _jumpData = new JumpData { _power = 0.7f, _duration = 0.35f } });
         var leaps = frog.Add(new Frog
