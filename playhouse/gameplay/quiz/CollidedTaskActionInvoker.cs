@@ -13,6 +13,8 @@ public sealed class CollidedTaskActionInvoker : Component, IActionInvoker, IRese
     /// <summary>For a trigger to call. What nobody can recognise doesn't count.</summary>
     public void CacheIdentifier(Collider collider) => _identifier = collider.SceneObject.Get<IObjectIdentifier>() ?? _identifier;
 
+    public void CacheIdentifier(IObjectIdentifier identifier) => _identifier = identifier;
+
     /// <summary>Chooses the answer, such as when the child lets go of it.</summary>
     public void DoAction()
     {

@@ -4,8 +4,8 @@ namespace Playhouse.Gameplay;
 public static class ContactAnswers
 {
     /// <summary>
-    /// Lets it answer when the child lets go of it on something that carries numbers. Of several the nearest counts; over none it
-    /// just goes home.
+    /// Lets it answer when the child lets go of it on something that carries numbers, or on a part of that. Of several the nearest
+    /// counts; over none it just goes home.
     /// </summary>
     public static CollidedTaskActionInvoker AnswersByContact(this Carriable carried)
     {
@@ -20,14 +20,16 @@ public static class ContactAnswers
         return answer;
     }
 
-    private static Collider? FindTarget(SceneObject answer)
+    private static IObjectIdentifier? FindTarget(SceneObject answer)
     {
         var found = new Collider[64];
         var count = Probe.Overlap(answer.Get<Collider>()!, found);
-        return found.Take(count).Where(IsTarget).MinBy(target => Vector2.Distance(target.WorldBounds.Center, answer.Transform.Position));
+        return found.Take(count).Where(IsTarget)
+            .MinBy(target => Vector2.Distance(target.WorldBounds.Center, answer.Transform.Position))?
+            .SceneObject.GetAbove<IObjectIdentifier>();
     }
 
     /// <summary>Other answers carry numbers too.</summary>
     private static bool IsTarget(Collider collider) =>
-        collider.Get<IObjectIdentifier>() != null && collider.Get<IActionInvoker>() == null;
+        collider.SceneObject.GetAbove<IObjectIdentifier>() != null && collider.SceneObject.GetAbove<IActionInvoker>() == null;
 }

@@ -47,11 +47,16 @@ public sealed class ContactQuizTests : IDisposable
     [InlineData(-5, "")]
     [InlineData(-0.2f, "no")]
     [InlineData(0.2f, "yes end")]
+    [InlineData(4, "yes end")]
     public void A_carried_answer_counts_by_the_nearest_thing_under_it_however_quick_the_finger_is(float x, string heard)
     {
         var camera = _host.Root.Add("Camera").Add(new Camera());
         foreach (var (number, at) in ((int, float)[])[(4, -1), (5, 1)])
-            _host.Root.Add("Place", at: (at, 0), new BoxCollider { Size = (2, 2) }, new ObjectIdentifier { _identifiersData = number });
+        {
+            _host.Root.Add($"Place {number}", at: (at, 0),
+                new BoxCollider { Size = (2, 2) }, new ObjectIdentifier { _identifiersData = number });
+        }
+        _host.Root.Find("Place 5")!.Add("Part", at: (3, 0), new BoxCollider());
         var shelf = _host.Root.Add("Shelf", at: (7, 0));
         var bears = shelf.AddSpawner([5, 4], MakeCarriedBear, prepare: bear => bear.SetParent(shelf, Keep.Local));
         var tasks = _host.Root.AddContactQuiz("Tasks", bears.AsAnswers(perTask: 2), new TaskDataCollection(new ContactTask()));
