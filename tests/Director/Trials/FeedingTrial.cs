@@ -11,9 +11,12 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class FeedingTrial : Trial
 {
-    private static readonly (string Name, Vector2 At, Vector2 Thought)[] _guests =
+    // The height is that of what is seen above the table, with the ears. Thoughts are counted from their guests.
+    private static readonly (string Name, Vector2 At, float Height, Vector2 Thought)[] _guests =
     [
-        ("monkey", (-2.6f, 0.4f), (-2.12f, 2.72f)), ("penguin", (0.9f, 0.4f), (0.8f, 2.64f)), ("rabbit", (4.3f, 0.4f), (6.36f, 2.4f)),
+        ("monkey", (-2.6f, 0.4f), 4.7f, (0.6f, 2.9f)),
+        ("penguin", (0.9f, 0.4f), 4.4f, (-0.12f, 2.8f)),
+        ("rabbit", (4.3f, 0.4f), 6.3f, (2.57f, 2.5f)),
     ];
 
     // Tasks know each by its place in these lists.
@@ -30,7 +33,10 @@ internal sealed class FeedingTrial : Trial
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         root.AddAudioKit(("picnic", ["right", "not-yet", "picnic-munch"]));
 
-        Guest[] guests = [.. _guests.Select(guest => AddGuest(root, guest.Name, guest.At, guest.Thought))];
+        Guest[] guests =
+        [
+            .. _guests.Select(guest => AddGuest(root.Add(Figure(guest.Name, scale: 0.8f), guest.At), guest.Height, guest.Thought)),
+        ];
         root.Add(Figure("picnic-table"), at: (0.8f, -3.17f));
         var tray = root.Add(Figure("picnic-tray"), at: (0.8f, -2.6f));
         var stall = root.Add(Figure("fruit-stall"), at: (-7.32f, -0.1f));
@@ -48,18 +54,21 @@ internal sealed class FeedingTrial : Trial
         picnic._celebration = root.AddCelebration(replay: picnic.StartOver);
     }
 
-    private static Guest AddGuest(SceneObject root, string name, Vector2 at, Vector2 thought)
+    private static Guest AddGuest(SceneObject figure, float height, Vector2 thought)
     {
-        var figure = root.Add(Figure(name, scale: 0.8f), at);
-        var guest = figure.Add(new Guest { _wish = Wish.AddTo(root, thought, scale: 0.95f) });
+        var wish = Wish.AddTo(figure, thought, scale: 1.19f);
+        var guest = figure.Add(new Guest { _wish = wish });
         figure.Add(new Tickles { _answer = guest.Laugh, _sound = Sound("meadow/giggle") });
         figure.Add(new TransformProvider { _target = figure.Get<Figure>()!.Part("mouth.smile").Transform });
         figure.Add(new ObjectIdentifier());
 
-        // As much as the table leaves to be seen.
-        figure.Add(new BoxCollider { Size = (4, 4.4f), Offset = (0, 0.56f), IsTrigger = true });
-        figure.Add(new TriggerEnterProxy())._entered.Add(guest.OpenMouth);
-        figure.Add(new TriggerExitProxy())._exited.Add(guest.CloseMouth);
+        figure.Add(new BoxCollider { Size = (4, height), Offset = (0, height / 2 - 1.64f), IsTrigger = true });
+        wish.SceneObject.Add(new BoxCollider { IsTrigger = true });
+        foreach (var part in (SceneObject[])[figure, wish.SceneObject])
+        {
+            part.Add(new TriggerEnterProxy())._entered.Add(guest.OpenMouth);
+            part.Add(new TriggerExitProxy())._exited.Add(guest.CloseMouth);
+        }
         return guest;
     }
 

@@ -54,7 +54,7 @@ public sealed class FeedingTrialTests : IDisposable
             _show.Tap(On(_basket.Next!));
             _show.ReleaseAll();
             _show.Tap(On(_basket.Next!));
-            _show.Drag(On(_guests[0].Treat!), On(_guests[0].SceneObject));
+            _show.Drag(On(_guests[0].Treat!), On(_guests[0]._wish.SceneObject));
             Assert.All(_guests, guest => Assert.Null(guest.Treat));
         }
         _show.PlayUntil(() => Scenes.Find<Celebration>()!.IsShown);

@@ -40,6 +40,7 @@ internal sealed class Guest : Component
     private SoundPlayer _voice = null!;
     private SoundItem _munch = null!;
     private SpawnableObject? _eaten;
+    private int _contacts;
 
     /// <summary>What it thinks of, until it has it.</summary>
     public SceneObject? Treat { get; private set; }
@@ -53,20 +54,21 @@ internal sealed class Guest : Component
 
     public void ThinkOf(SceneObject treat)
     {
-        Treat = treat;
+        (Treat, _contacts) = (treat, 0);
         Get<ObjectIdentifier>()!._identifiersData = treat.Get<ObjectIdentifier>()!.IdentifiersData;
         _wish.Show(treat);
     }
 
+    /// <summary>Its treat comes to it or to its thought, or to the one from the other.</summary>
     public void OpenMouth(Collider near)
     {
-        if (near.SceneObject == Treat)
+        if (near.SceneObject == Treat && _contacts++ == 0)
             _animator.Play("gape");
     }
 
     public void CloseMouth(Collider gone)
     {
-        if (gone.SceneObject == Treat)
+        if (gone.SceneObject == Treat && --_contacts == 0)
             _animator.Play("still");
     }
 
