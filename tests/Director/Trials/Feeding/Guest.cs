@@ -45,6 +45,8 @@ internal sealed class Guest : Component
     /// <summary>What it thinks of, until it has it.</summary>
     public SceneObject? Treat { get; private set; }
 
+    public bool IsEnjoying => _animator.IsIn("eat") || _animator.IsIn("cheer");
+
     protected internal override void OnWake()
     {
         _animator = SceneObject.Add(new Animator(_manners));

@@ -37,18 +37,29 @@ internal sealed class Picnic : Hints<Transform>
             {
                 _known.Add(tasks);
                 sounds.PlayOneShot(right);
+                NoteRight();
                 _narrator.NoteRight();
             });
             tasks._actionFail.Add(() =>
             {
                 sounds.PlayOneShot(notYet);
+                NoteMiss();
                 _narrator.NoteMiss();
             });
             tasks._taskQueueCompleted.Add(Finish);
         }
     }
 
-    protected override Transform? NextToTouch() => (Hungry?.Treat ?? _basket.Next)?.Transform;
+    protected override Transform? NextToTouch()
+    {
+        // A guest's joy is to be seen first.
+        if (Array.Exists(_guests, static guest => guest.IsEnjoying))
+        {
+            NoteBusy();
+            return null;
+        }
+        return (Hungry?.Treat ?? _basket.Next)?.Transform;
+    }
 
     protected override void Show(Transform thing)
     {
