@@ -64,6 +64,7 @@ internal sealed class FeedingTrial : Trial
 
         figure.Add(new BoxCollider { Size = (4, height), Offset = (0, height / 2 - 1.64f), IsTrigger = true });
         wish.SceneObject.Add(new BoxCollider { IsTrigger = true });
+        wish.SceneObject.Add(new Tickles { _answer = guest.Beg, _sound = Sound("bubble") });
         foreach (var part in (SceneObject[])[figure, wish.SceneObject])
         {
             part.Add(new TriggerEnterProxy())._entered.Add(guest.OpenMouth);
@@ -85,7 +86,7 @@ internal sealed class FeedingTrial : Trial
     private static SingleTaskVisualizationHandler AddFeeding(SceneObject root, SceneObject tray, Guest[] guests)
     {
         var places = root.Add(Points(Spots(tray, guests.Length)));
-        var treats = root.AddSpawner(_treats, MakeTreat, prepare: treat =>
+        var treats = root.AddSpawner(_treats, drawing => MakeTreat(drawing, guests), prepare: treat =>
         {
             places.ConfigurePosition(treat);
             treat.Get<Carriable>()!.Enabled = true;
@@ -98,10 +99,11 @@ internal sealed class FeedingTrial : Trial
         return feeding;
     }
 
-    private static SceneObject MakeTreat(string drawing)
+    private static SceneObject MakeTreat(string drawing, Guest[] guests)
     {
         var treat = new SceneObject(drawing, Figure(drawing, scale: 0.92f), new PopsIn(), new SpawnableObject(),
             new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).Ticklish(Movements.Squash, "pick-up");
+        treat.Clicked(_ => Array.Find(guests, guest => guest.Treat == treat)?.Beg());
         var carried = treat.Carriable();
         var answer = carried.AnswersByContact();
 

@@ -11,9 +11,26 @@ internal sealed class Guest : Component
 
     internal Wish _wish = null!;
 
+    /// <summary>The child has come no further and was shown whose treat it is.</summary>
+    internal readonly SceneEvent _begged = new();
+
+    /// <summary>Seconds for which its treat can be carried about before it begs.</summary>
+    private const float Patience = 3;
+
     private static readonly Clip _gape = new("gape", 0.5f,
         Clip.Lift("head", (0, 0), (0.2f, 0.012f)), Clip.Scale("eye*", (0, 1), (0.2f, 1.08f)), Clip.Show("mouth", (0, "open")))
     { ForFigures = true, Stays = true };
+
+    /// <summary>Leans across the table.</summary>
+    private static readonly Clip _beg = new("beg", 1.6f,
+        Clip.Scale("head", (0, 1), (0.3f, 1.1f), (1.2f, 1.1f), (1.6f, 1)),
+        Clip.Lift("head", (0, 0), (0.3f, -0.02f), (0.6f, -0.005f), (0.9f, -0.02f), (1.2f, -0.005f), (1.6f, 0)),
+        Clip.Scale("eye*", (0, 1), (0.3f, 1.08f), (1.2f, 1.08f), (1.6f, 1)),
+        Clip.Show("mouth", (0.08f, "open"), (1.35f, null)))
+    { ForFigures = true };
+
+    /// <summary>What its treat does on the plate: hops to the left, straight ahead or to the right.</summary>
+    private static readonly Clip[] _hops = [Hop(-1), Hop(0), Hop(1)];
 
     /// <summary>Shakes its head with a smile: it is no mistake to offer something.</summary>
     private static readonly Clip _decline = new("decline", 1.1f,
@@ -33,7 +50,7 @@ internal sealed class Guest : Component
             new("decline", _decline) { Transitions = [new("idle")] },
             new("laugh") { Transitions = [new("idle")] },
         ],
-        Above = [new("Mouth", "still", new MachineState("gape", _gape))],
+        Above = [new("Mouth", "still", new MachineState("gape", _gape), new MachineState("beg", _beg) { Transitions = [new("still")] })],
     };
 
     private Animator _animator = null!;
@@ -41,6 +58,7 @@ internal sealed class Guest : Component
     private SoundItem _munch = null!;
     private SpawnableObject? _eaten;
     private int _contacts;
+    private float _carriedTime;
 
     /// <summary>What it thinks of, until it has it.</summary>
     public SceneObject? Treat { get; private set; }
@@ -52,6 +70,13 @@ internal sealed class Guest : Component
         _animator = SceneObject.Add(new Animator(_manners));
         _voice = SceneObject.Add(new SoundPlayer { _track = "Effects" });
         _munch = SceneObject.AddSoundItem("picnic", "picnic-munch");
+    }
+
+    protected internal override void OnFrame()
+    {
+        _carriedTime = Treat?.Get<Carriable>() is { IsCarried: true } ? _carriedTime + Clock.FrameTime : 0;
+        if (_carriedTime > Patience)
+            Beg();
     }
 
     public void ThinkOf(SceneObject treat)
@@ -72,6 +97,20 @@ internal sealed class Guest : Component
     {
         if (gone.SceneObject == Treat && --_contacts == 0)
             _animator.Play("still");
+    }
+
+    /// <summary>Shows what belongs to it: itself, its thought and its treat.</summary>
+    public void Beg()
+    {
+        if (Treat == null)
+            return;
+        _carriedTime = 0;
+        if (_contacts == 0)
+            _animator.PlayFrom("beg", 0, blend: 0.1f);
+        _wish.Beat();
+        var way = Transform.Position.X - Treat.Transform.Position.X;
+        Treat.Get<ClipPlayer>()!.Play(_hops[1 + (int)Calc.Clamp(way, -1, 1)]);
+        _begged.Raise();
     }
 
     public void Eat()
@@ -104,4 +143,10 @@ internal sealed class Guest : Component
         if (!_animator.IsIn("eat"))
             _animator.PlayFrom(state, 0, blend: 0.1f);
     }
+
+    private static Clip Hop(float side) => new($"hop {side}", 0.8f,
+        Clip.Move(Clip.Whole, (0, 0, 0), (0.12f, 0, 0), (0.32f, side * 0.3f, 0.5f), (0.56f, 0, 0), (0.8f, 0, 0)),
+        Clip.Turn(Clip.Whole, (0.12f, 0), (0.32f, side * -14), (0.56f, 0)),
+        Clip.Stretch(Clip.Whole, (0, 1), (0.1f, 0.84f), (0.2f, 1.1f), (0.5f, 1.06f), (0.62f, 0.88f), (0.8f, 1)))
+    { ForFigures = true };
 }

@@ -48,6 +48,8 @@ internal sealed class Picnic : Hints<Transform>
             });
             tasks._taskQueueCompleted.Add(Finish);
         }
+        foreach (var guest in _guests)
+            guest._begged.Add(NoteMiss);
     }
 
     protected override Transform? NextToTouch()
