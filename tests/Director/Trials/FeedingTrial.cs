@@ -23,6 +23,11 @@ internal sealed class FeedingTrial : Trial
     private static readonly string[] _treats = ["banana", "carrot", "fish-biscuit", "cupcake", "icecream", "strawberry"];
     private static readonly string[] _fruits = ["apple", "pear", "plum"];
 
+    /// <summary>A fruit that the basket doesn't want now shakes itself.</summary>
+    private static readonly Clip _shake = new("shake", 0.9f,
+        Clip.Turn(Clip.Whole, (0, 0), (0.1f, 20), (0.26f, -20), (0.42f, 15), (0.58f, -10), (0.74f, 5), (0.9f, 0)))
+    { ForFigures = true };
+
     protected internal override IReadOnlyList<string> ArtFolders =>
         ["trials/picnic", "trials/playroom", "trials/toys", "shared/particles"];
 
@@ -162,11 +167,13 @@ internal sealed class FeedingTrial : Trial
 
         var hop = new JumperAsync { _localJump = true, _jumpData = new() { _power = 2.2f, _duration = 0.75f } };
         hop._jumpCompleted.Add(basket.Catch);
-        fruit.AddReactions(right: [hop], wrong: [new ClipPlayerAsync { _clip = Movements.Wobble }])._correctAction.Add(() =>
+        var reactions = fruit.AddReactions(right: [hop], wrong: [new ClipPlayerAsync { _clip = _shake }]);
+        reactions._correctAction.Add(() =>
         {
             isOnStall.SetState(false);
             basket.Take(fruit);
         });
+        reactions._wrongAction.Add(basket._wish.Beat);
         return fruit;
     }
 
