@@ -63,6 +63,7 @@ internal sealed class FeedingTrial : Trial
     {
         var wish = Wish.AddTo(figure, thought, scale: 1.19f);
         var guest = figure.Add(new Guest { _wish = wish });
+        figure.Add(new Watches());
         figure.Add(new Tickles { _answer = guest.Laugh, _sound = Sound("meadow/giggle") });
         figure.Add(new TransformProvider { _target = figure.Get<Figure>()!.Part("mouth.smile").Transform });
         figure.Add(new ObjectIdentifier());
@@ -106,7 +107,9 @@ internal sealed class FeedingTrial : Trial
 
     private static SceneObject MakeTreat(string drawing, Guest[] guests)
     {
-        var treat = new SceneObject(drawing, Figure(drawing, scale: 0.92f), new PopsIn(), new SpawnableObject(),
+        // With its cone on the plate.
+        var scale = drawing == "icecream" ? 0.8f : 0.92f;
+        var treat = new SceneObject(drawing, Figure(drawing, scale), new PopsIn(), new SpawnableObject(),
             new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).Ticklish(Movements.Squash, "pick-up");
         treat.Clicked(_ => Array.Find(guests, guest => guest.Treat == treat)?.Beg());
         var carried = treat.Carriable();
@@ -123,6 +126,7 @@ internal sealed class FeedingTrial : Trial
             },
         };
         var pleasure = new WaiterAsync { _durationData = new() { _duration = 1.5f } };
+        pleasure._visualizeBegin.Add(() => treat.Parent!.BurstStars(treat.Transform.Position));
         var reactions = treat.AddReactions(right: [toMouth, bites, pleasure], wrong: []);
         reactions._correctAction.Add(() =>
         {

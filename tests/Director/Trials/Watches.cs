@@ -4,11 +4,11 @@ namespace Director.Trials;
 
 /// <summary>
 /// The pupils follow a finger or, when there is none, a butterfly that is near. Each has a point that wanders in its eye;
-/// a constraint draws the pupil there, as far as the raccoon is interested.
+/// a constraint draws the pupil there, as far as its owner is interested.
 /// </summary>
 internal sealed class Watches : Component
 {
-    internal Transform _butterfly = null!;
+    internal Transform? _butterfly;
     internal float _near = 6;
 
     // How far a pupil can move in its eye.
@@ -30,8 +30,10 @@ internal sealed class Watches : Component
 
     protected internal override void OnFrame()
     {
-        Vector2 target = Touches.Count > 0 ? Camera.Main!.ToWorld(Touches.Position) : _butterfly.Position;
-        Watch(Touches.Count > 0 || Vector2.Distance(target, Transform.Position) < _near);
+        Vector2? butterfly = _butterfly?.Position;
+        Vector2? finger = Touches.Count > 0 ? Camera.Main!.ToWorld(Touches.Position) : null;
+        var target = finger ?? butterfly ?? Transform.Position;
+        Watch(finger != null || (butterfly != null && Vector2.Distance(target, Transform.Position) < _near));
         foreach (var (point, home, _) in _eyes)
         {
             Vector2 way = point.Parent!.ToLocal(target) - home;

@@ -44,7 +44,7 @@ internal sealed class Guest : Component
         States =
         [
             new("idle"),
-            new("eat") { Transitions = [new("cheer")] },
+            new("eat") { Transitions = [new("cheer") { After = 0.7f }] },
             new("cheer") { Transitions = [new("idle")] },
             new("dance") { Transitions = [new("cheer") { After = 5 }] },
             new("decline", _decline) { Transitions = [new("idle")] },
