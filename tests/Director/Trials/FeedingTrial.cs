@@ -152,13 +152,8 @@ internal sealed class FeedingTrial : Trial
         });
         var picking = root.AddTaskQueue("Picking", fruits.AsAnswers(), new TaskDataCollectionShuffled(
             [.. _fruits.Select(static (_, kind) => new ChoiceTask(kind).Times(2))]));
-        picking._initialized.Add(_ =>
-        {
-            basket.Empty();
-            fruits.Spawn(stock.Length);
-        });
+        picking._initialized.Add(_ => fruits.Spawn(stock.Length));
         picking.OnEachTask(basket.Ask);
-        picking._taskQueueCompleted.Add(basket.Rest);
         return picking;
     }
 
@@ -170,7 +165,7 @@ internal sealed class FeedingTrial : Trial
         fruit.Tapped(_ => answer.DoAction(), isOnStall);
 
         var hop = new JumperAsync { _localJump = true, _jumpData = new() { _power = 2.2f, _duration = 0.75f } };
-        hop._jumpCompleted.Add(basket.Catch);
+        hop._jumpCompleted.Add(() => basket.Catch(fruit));
         var reactions = fruit.AddReactions(right: [hop], wrong: [new ClipPlayerAsync { _clip = _shake }]);
         reactions._correctAction.Add(() =>
         {

@@ -135,6 +135,8 @@ internal sealed class Guest : Component
 
     public void Dance() => _animator.Play("dance");
 
+    public void SitDown() => _animator.Play("idle", blend: 0.4f);
+
     public void Laugh() => Answer("laugh");
 
     /// <summary>Not with its mouth full.</summary>

@@ -5,7 +5,8 @@ using Stage;
 namespace Director.Trials.Feeding;
 
 /// <summary>
-/// Answers how the child does in both tasks, and celebrates when they are done. To a child who rests the hand shows how to feed a
+/// Answers how the child does in both tasks. The stall is filled again and again, and once all guests have eaten and the basket is
+/// full, it celebrates. To a child who rests the hand shows how to feed a
 /// guest, and then which fruit the basket would like.
 /// </summary>
 internal sealed class Picnic : Hints<Transform>
@@ -19,7 +20,7 @@ internal sealed class Picnic : Hints<Transform>
     internal Celebration _celebration = null!;
 
     private readonly HashSet<BaseTaskVisualizationHandler> _known = [];
-    private int _finished;
+    private bool _areSated;
 
     protected override bool KnowsStep => _known.Count == 2;
 
@@ -46,14 +47,25 @@ internal sealed class Picnic : Hints<Transform>
                 NoteMiss();
                 _narrator.NoteMiss();
             });
-            tasks._taskQueueCompleted.Add(Finish);
         }
+        _feeding._taskQueueCompleted.Add(() =>
+        {
+            _areSated = true;
+            Finish();
+        });
+        _picking._taskQueueCompleted.Add(() =>
+        {
+            _picking._taskHandler.Initialize();
+            Finish();
+        });
         foreach (var guest in _guests)
             guest._begged.Add(NoteMiss);
     }
 
     protected override Transform? NextToTouch()
     {
+        if (_celebration.IsShown)
+            return null;
         // A guest's joy is to be seen first.
         if (Array.Exists(_guests, static guest => guest.IsEnjoying))
         {
@@ -79,14 +91,18 @@ internal sealed class Picnic : Hints<Transform>
 
     public void StartOver()
     {
-        _finished = 0;
-        _feeding._taskHandler.Initialize();
+        _areSated = false;
+        _basket.Empty();
         _picking._taskHandler.Initialize();
+        _basket.PourOut();
+        foreach (var guest in _guests)
+            guest.SitDown();
+        Delay(_feeding._taskHandler.Initialize, 0.8f);
     }
 
     private void Finish()
     {
-        if (++_finished < 2)
+        if (!_areSated || !_basket.IsFull || _celebration.IsShown)
             return;
         _celebration.Begin();
         foreach (var guest in _guests)
