@@ -23,6 +23,10 @@ internal sealed class FeedingTrial : Trial
     private static readonly string[] _treats = ["banana", "carrot", "fish-biscuit", "cupcake", "icecream", "strawberry"];
     private static readonly string[] _fruits = ["apple", "pear", "plum"];
 
+    private static readonly Clip _rustle = new("rustle", 1.4f,
+        Clip.Turn(Clip.Whole, (0, 0), (0.12f, 4), (0.34f, -3.5f), (0.56f, 2.5f), (0.8f, -1.5f), (1.1f, 0)),
+        Clip.Turn("apple*", (0, 0), (0.18f, -40), (0.42f, 36), (0.66f, -26), (0.9f, 16), (1.15f, -7), (1.4f, 0)));
+
     /// <summary>A fruit that the basket doesn't want now shakes itself.</summary>
     private static readonly Clip _shake = new("shake", 0.9f,
         Clip.Turn(Clip.Whole, (0, 0), (0.1f, 20), (0.26f, -20), (0.42f, 15), (0.58f, -10), (0.74f, 5), (0.9f, 0)))
@@ -34,7 +38,7 @@ internal sealed class FeedingTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.AddBackdrop("picnic-garden");
+        root.AddBackdrop("picnic-garden").Part("crown").Ticklish(_rustle, "meadow/rustle");
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         root.AddAudioKit(("picnic", ["right", "not-yet", "picnic-munch"]));
 
