@@ -25,6 +25,19 @@ public sealed class HandGesture
     /// <summary>From here on it taps once a second, until <see cref="Down"/> or <see cref="Up"/>.</summary>
     public HandGesture Tap() => Call(() => _hand.fingerAnimator.Set("press"));
 
+    /// <summary>
+    /// From here on a pale copy of the thing that it points at comes along, until <see cref="Drop"/>. Only drawn figures of the world
+    /// have one.
+    /// </summary>
+    public HandGesture Take()
+    {
+        var thing = _end;
+        var copy = _hand.MakeCopy(thing);
+        return Call(() => _hand.Take(copy, thing));
+    }
+
+    public HandGesture Drop() => Call(_hand.Drop);
+
     public HandGesture MoveTo(HandTarget target, float seconds, Ease ease = Ease.OutSine)
     {
         var from = _end;

@@ -19,6 +19,11 @@ public readonly struct HandTarget
         : _point is { } point ? Camera.Main?.ToScreen(point) + _pixels
         : _pixels;
 
+    /// <summary>What is drawn there, unless it lies on a canvas.</summary>
+    internal Figure? Figure => _thing?.SceneObject.Alive() is { } thing && thing.GetAbove<Canvas>() == null
+        ? thing.GetBelow<Figure>(Search.All)
+        : null;
+
     public static implicit operator HandTarget(Transform thing) => new(thing, null, default);
 
     public static implicit operator HandTarget(SceneObject thing) => thing.Transform;

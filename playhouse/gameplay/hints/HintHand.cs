@@ -11,10 +11,17 @@ public sealed class HintHand : Component
     /// <summary>Its triggers are "down", "up" and "press".</summary>
     internal Animator fingerAnimator = null!;
 
+    /// <summary>Holds the copies of what the present gesture carries, under the finger.</summary>
+    internal SceneObject _copies = null!;
+
     /// <summary>Seconds.</summary>
     public const float FadeTime = 0.3f;
 
+    /// <summary>The alpha of what it carries.</summary>
+    private const float Paleness = 0.6f;
+
     private Tween? _fingerTween;
+    private Figure? _carried;
     private HandTarget _from;
     private HandTarget _to;
     private float _share;
@@ -28,13 +35,15 @@ public sealed class HintHand : Component
     {
         if (fingerSprite.Alpha > 0)
             Follow();
+        else
+            Drop();
     }
 
     public void Tap(HandTarget target) => Lead(target).Tap().FadeIn();
 
     /// <param name="seconds">Of the way.</param>
     public void Drag(HandTarget from, HandTarget to, float seconds = 1.2f) =>
-        Lead(from).FadeIn().Down().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
+        Lead(from).FadeIn().Down().Take().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
 
     /// <param name="pixels">How far, and which way.</param>
     public void Swipe(HandTarget from, Vector2 pixels, float seconds = 0.5f) =>
@@ -44,6 +53,9 @@ public sealed class HintHand : Component
     public HandGesture Lead(HandTarget start)
     {
         _fingerTween?.Kill();
+        Drop();
+        foreach (var copy in _copies.Transform.Children)
+            copy.SceneObject.Destroy();
         fingerSprite.Alpha = 0;
         fingerAnimator.Reset();
         Place(start, start, share: 0);
@@ -58,6 +70,35 @@ public sealed class HintHand : Component
         _fingerTween = fingerSprite.FadeTo(0, seconds);
     }
 
+    /// <summary>Made with the gesture, so that its repetitions make no garbage.</summary>
+    internal Figure? MakeCopy(HandTarget thing)
+    {
+        if (thing.Figure?.Data is not { } data)
+            return null;
+        var copy = Figure.Make(data);
+        copy.Active = false;
+        return _copies.Add(copy).Get<Figure>();
+    }
+
+    /// <summary>It is as large as the thing is seen now.</summary>
+    internal void Take(Figure? copy, HandTarget thing)
+    {
+        Drop();
+        if (copy == null || thing.Figure?.Transform is not { } drawn || Camera.Main is not { } camera)
+            return;
+        var pixelsPerUnit = Vector2.Distance(camera.ToScreen(drawn.Position), camera.ToScreen(drawn.Position + new Vector3(1, 0, 0)));
+        copy.Transform.Scale = drawn.WorldScale * pixelsPerUnit;
+        copy.SceneObject.Active = true;
+        _carried = copy;
+    }
+
+    internal void Drop()
+    {
+        if (_carried != null)
+            _carried.SceneObject.Active = false;
+        _carried = null;
+    }
+
     internal void Place(HandTarget from, HandTarget to, float share)
     {
         _from = from;
@@ -69,7 +110,12 @@ public sealed class HintHand : Component
     {
         var place = _from.OnScreen * (1 - _share) + _to.OnScreen * _share;
         fingerSprite.SceneObject.Active = place != null;
-        if (place is { } pixel)
-            fingerSprite.Transform.Position = pixel;
+        if (place is not { } pixel)
+            return;
+        fingerSprite.Transform.Position = pixel;
+        if (_carried == null)
+            return;
+        _carried.Transform.Position = pixel;
+        _carried.Alpha = fingerSprite.Alpha * Paleness;
     }
 }

@@ -26,10 +26,16 @@ public static class HintHands
     public static HintHand AddHand(this SceneObject parent, float angle = 0)
     {
         var canvas = parent.Add("Hand", new Canvas { Order = Orders.Hand });
+        var copies = canvas.Add("Copies");
         var picture = canvas.Add(Content.Figure("hand", Size * Screen.PixelsPerUnit));
         picture.Transform.Angle = angle;
         var figure = picture.Get<Figure>()!;
         figure.Alpha = 0;
-        return canvas.Add(new HintHand { fingerSprite = figure, fingerAnimator = picture.Add(new Animator(_poses) { KeepsState = true }) });
+        return canvas.Add(new HintHand
+        {
+            fingerSprite = figure,
+            fingerAnimator = picture.Add(new Animator(_poses) { KeepsState = true }),
+            _copies = copies,
+        });
     }
 }

@@ -55,6 +55,27 @@ public sealed class KitTests : GameTests
     }
 
     [Fact]
+    public void A_dragging_hand_carries_a_copy_as_large_as_its_thing()
+    {
+        var thing = _root.Add("Thing", at: (1, 0));
+        thing.Add(Figure.Make(new FigureData([new FigurePart("toy", -1, default, null)]), scale: 0.5f));
+        _camera.Size = 2.7f;
+        var hand = _root.AddHand();
+        hand.Drag(thing, to: new Vector2(3, 0));
+        Running.Play(1.5f);
+
+        var copy = hand._copies.Child(0);
+        Assert.True(copy.Active);
+        Assert.Equal(hand.Position, (Vector2)copy.Transform.Position);
+        Assert.Equal(100, copy.Transform.Scale.X, 0.1f);
+        Assert.Equal(0, Garbage.Of(Running.Frame));
+
+        hand.Hide();
+        Running.Play(0.5f);
+        Assert.False(copy.Active);
+    }
+
+    [Fact]
     public void A_gesture_replaces_the_one_before_keeps_its_timing_and_repeats_from_its_start()
     {
         var hand = _root.AddHand();

@@ -83,8 +83,8 @@ internal sealed class Picnic : Hints<Transform>
         else if (fruit == null)
             _hand.Drag(guest.Treat!, guest.Transform);
         else
-            _hand.Lead(guest.Treat!).FadeIn().Down().Rest(0.4f).MoveTo(guest.Transform, 1.2f).Up().Rest(0.3f).FadeOut().MoveTo(fruit, 0.4f)
-                .FadeIn().Tap().Rest(1.8f).FadeOut().Up().Rest(0.4f).Repeat();
+            _hand.Lead(guest.Treat!).FadeIn().Down().Take().Rest(0.4f).MoveTo(guest.Transform, 1.2f).Up().Rest(0.3f).FadeOut().Drop()
+                .MoveTo(fruit, 0.4f).FadeIn().Tap().Rest(1.8f).FadeOut().Up().Rest(0.4f).Repeat();
     }
 
     protected override void Hide() => _hand.Hide();
