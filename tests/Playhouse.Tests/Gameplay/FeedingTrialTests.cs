@@ -40,6 +40,23 @@ public sealed class FeedingTrialTests : IDisposable
         Assert.Equal((home, treat, fruit), (treat.Transform.Position, _guests[0].Treat, _basket.Next));
     }
 
+    [Fact]
+    public void Who_only_taps_or_holds_a_treat_is_shown_its_guest_and_then_the_hand()
+    {
+        var (guest, hand) = (_guests[0], Scenes.Find<HintHand>()!);
+        _show.Play(0.5f);
+        foreach (var place in (SceneObject[])[guest.Treat!, guest._wish.SceneObject])
+        {
+            _show.Tap(On(place));
+            Assert.True(guest.Get<Animator>()!.IsIn("beg"));
+            _show.PlayUntil(() => !guest.Get<Animator>()!.IsIn("beg"));
+        }
+
+        _show.Carry(On(guest.Treat!), (960, 60));
+        _show.PlayUntil(() => guest.Get<Animator>()!.IsIn("beg"));
+        _show.PlayUntil(() => hand.Alpha == 1);
+    }
+
     /// <summary>Two fingers feed two guests at once, while a third picks fruit.</summary>
     private List<string> PlayToTheEnd()
     {

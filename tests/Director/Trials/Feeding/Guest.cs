@@ -50,7 +50,11 @@ internal sealed class Guest : Component
             new("decline", _decline) { Transitions = [new("idle")] },
             new("laugh") { Transitions = [new("idle")] },
         ],
-        Above = [new("Mouth", "still", new MachineState("gape", _gape), new MachineState("beg", _beg) { Transitions = [new("still")] })],
+        Above =
+        [
+            new("Plea", new MachineState("calm", Movements.Still), new MachineState("beg", _beg) { Transitions = [new("calm")] }),
+            new("Mouth", "still", new MachineState("gape", _gape)),
+        ],
     };
 
     private Animator _animator = null!;
@@ -105,8 +109,7 @@ internal sealed class Guest : Component
         if (Treat == null)
             return;
         _carriedTime = 0;
-        if (_contacts == 0)
-            _animator.PlayFrom("beg", 0, blend: 0.1f);
+        _animator.PlayFrom("beg", 0, blend: 0.1f);
         _wish.Beat();
         var way = Transform.Position.X - Treat.Transform.Position.X;
         Treat.Get<ClipPlayer>()!.Play(_hops[1 + (int)Calc.Clamp(way, -1, 1)]);
@@ -119,6 +122,7 @@ internal sealed class Guest : Component
         Treat = null;
         Get<ObjectIdentifier>()!._identifiersData = new IdentifiersData();
         _wish.Hide();
+        _animator.Play("calm");
         _animator.Play("still");
         _animator.PlayFrom("eat", 0, blend: 0.1f);
         Delay(() => _voice.PlayOneShot(_munch), Reach);
