@@ -90,7 +90,7 @@ internal sealed class Guest : Component
         _wish.Show(treat);
     }
 
-    /// <summary>Its treat comes to it or to its thought, or to the one from the other.</summary>
+    /// <summary>A treat can touch the guest and its thought at once, and pass from one to the other.</summary>
     public void OpenMouth(Collider near)
     {
         if (near.SceneObject == Treat && _contacts++ == 0)

@@ -5,9 +5,8 @@ using Stage;
 namespace Director.Trials.Feeding;
 
 /// <summary>
-/// Answers how the child does in both tasks. The stall is filled again and again, and once all guests have eaten and the basket is
-/// full, it celebrates. To a child who rests the hand shows how to feed a
-/// guest, and then which fruit the basket would like.
+/// Answers how the child does in both tasks. The stall is filled again and again; it celebrates once all guests have eaten and the
+/// basket is full. To a child who rests the hand shows how to feed a guest, and then which fruit the basket would like.
 /// </summary>
 internal sealed class Picnic : Hints<Transform>
 {
