@@ -53,15 +53,13 @@ public sealed class PlacesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 20, 4)]
-    [InlineData(0, -20, -4)]
-    [InlineData(1, 20, 4)]
-    [InlineData(1, -20, -4)]
-    [InlineData(0, 2, 2)]
-    public void A_toy_stays_wholly_on_the_screen(float offset, float asked, float x)
+    [InlineData(20, 4)]
+    [InlineData(-20, -4)]
+    [InlineData(2, 2)]
+    public void A_toy_stays_wholly_on_the_screen(float asked, float x)
     {
         AddCamera(halfWidth: 5);
-        var clamper = Add(new InScreenBoundsPositionClamper { _offset = (offset, 0), _boundSize = new(default, (2, 2)) });
+        var clamper = Add(new InScreenBoundsPositionClamper { _boundSize = new(default, (2, 2)) });
         clamper.SetPosition((asked, 0));
         Assert.Equal(x, clamper.Transform.Position.X, 0.001f);
     }
@@ -70,7 +68,7 @@ public sealed class PlacesTests : IDisposable
     public void A_background_never_shows_its_edges_also_after_a_zoom()
     {
         var camera = AddCamera(halfWidth: 5);
-        var clamper = Add(new ScreenPositionClamper { _offset = (1, 0), _boundSize = new(default, (20, 20)) });
+        var clamper = Add(new ScreenPositionClamper { _boundSize = new(default, (20, 20)) });
         Assert.Equal(5, clamper.GetValue((9, 0)).X, 0.001f);
         camera.Size /= 2;
         Assert.Equal(7.5f, clamper.GetValue((9, 0)).X, 0.001f);

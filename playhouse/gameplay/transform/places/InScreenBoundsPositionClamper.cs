@@ -4,15 +4,10 @@ namespace Playhouse.Gameplay;
 public sealed class InScreenBoundsPositionClamper : Component, IPositionSetter, IConditionalValueGetter<Vector3>
 {
     /// <summary>Null for its own object.</summary>
-    internal Transform? _targetTransform;
-    /// <summary>From the target to the middle of its box. It changes no limits.</summary>
-    internal Vector2 _offset;
-    /// <summary>What is seen of the target. Only its size counts; its middle is set on waking.</summary>
+    internal Transform? _targetTransform;    /// <summary>What is seen of the target. Only its size counts.</summary>
     internal Bounds _boundSize;
 
     private Transform Target => _targetTransform ?? Transform;
-
-    protected override void OnWake() => _boundSize.Center = (Vector2)Target.Position + _offset;
 
     public void SetPosition(Vector2 position) => Target.Position = GetValue(position);
 
