@@ -28,6 +28,9 @@ public static class Tweens
     /// </summary>
     public static Tween Call(float seconds, Action action) => new PauseTween(seconds).OnLoop(action);
 
+    /// <summary>Moves nothing: a wait that can be killed, and ends with a component that it is bound to.</summary>
+    public static Tween Interval(float seconds) => new PauseTween(seconds);
+
     /// <summary>Ends them where they are.</summary>
     public static void Kill(object targetOrId) => ForEach(targetOrId, static t => t.Kill());
 

@@ -8,6 +8,6 @@ public sealed class ClipPlayerAsync : Component, IVisualizer
     public async Task Visualize(CancellationToken cancellation)
     {
         (Get<ClipPlayer>() ?? SceneObject.Add<ClipPlayer>()).Play(_clip);
-        await Tweens.Call(_clip.Length, static () => { }).BoundTo(this).KilledBy(cancellation);
+        await Tweens.Interval(_clip.Length).BoundTo(this).KilledBy(cancellation);
     }
 }

@@ -10,7 +10,7 @@ public sealed class WaiterAsync : Component, IVisualizer
     {
         _visualizeBegin.Raise();
         // Unlike a plain wait it ends with its object.
-        await Tweens.Call(_durationData.Duration, static () => { }).BoundTo(this).KilledBy(cancellation);
+        await Tweens.Interval(_durationData.Duration).BoundTo(this).KilledBy(cancellation);
         cancellation.ThrowIfCancellationRequested();
     }
 }
