@@ -43,7 +43,7 @@ internal sealed class BlocksTrial : Trial
         scroll._placed.Add(AddFarLayers(camera, landscape).Move);
         // From the far end, with the clothes.
         scroll.GoTo(_size / 2);
-        scroll.Delay(() => scroll.PanTo(_start, seconds: 4), 1);
+        scroll.PanTo(_start, seconds: 4, delay: 1);
         discoveries._camera = scroll;
         var grass = meadow.Add("Grass", new BoxCollider { Size = _size, IsTrigger = true });
         grass.Tapped(_ => Sound("pop-small").PlayOnce(0.4f));

@@ -63,11 +63,11 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
     }
 
     /// <summary>Shows the background on the way to a place. Any touch ends it, and so does whatever else moves the camera.</summary>
-    public void PanTo(Vector2 place, float seconds)
+    public void PanTo(Vector2 place, float seconds, float delay = 0)
     {
         _pan?.Kill();
         _pan = Tweens.To(this, static camera => camera.Goal, static (camera, goal) => camera._goal = goal, place, seconds)
-            .Ease(Ease.InOutSine).BoundTo(this);
+            .Ease(Ease.InOutSine).Delay(delay).BoundTo(this);
     }
 
     /// <summary>The nearest position from which no edge is seen.</summary>
