@@ -132,7 +132,7 @@ internal sealed class ToysTrial : Trial
         var hud = root.Add("Hud", new Canvas());
         var safe = hud.Add("Safe area", LayoutRect.Fill());
         hud.Add(new UISafeAreaResizer { panels = [safe.Rect] });
-        safe.AddLanguageButton(Alignment.TopLeft, (116, -110)).Clicked.Add(() => ShowAnew(title));
+        safe.AddLanguageButton(Alignment.TopLeft, (350, -110)).Clicked.Add(() => ShowAnew(title));
     }
 
     /// <summary>Words are bent and coloured when they are shown.</summary>

@@ -28,7 +28,8 @@ internal sealed class Discoveries : Hints<Transform>
     /// <summary>That the meadow can be dragged is one more thing to find.</summary>
     public void OfferScrolling(SceneObject meadow)
     {
-        Offer(meadow, _ => ShowWay(-1));
+        // Away from the nearer end, where nothing more would come.
+        Offer(meadow, _ => ShowWay(_camera.Transform.Position.X > 0 ? 1 : -1));
         meadow.Get<BeginDragProxy>()!._dragBegin.Add(_ => Find(meadow));
     }
 
