@@ -12,5 +12,6 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
     /// <summary>See <see cref="PointerInput"/>.</summary>
     internal int Source { get; init; }
 
-    internal bool IsMouse => Source == PointerInput.Mouse;
+    /// <summary>Any of its buttons.</summary>
+    public bool IsMouse => Source == PointerInput.Mouse;
 }

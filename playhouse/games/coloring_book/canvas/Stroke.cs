@@ -1,0 +1,20 @@
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>What one finger does on the sheet, from its press to its lift, with the tool and colour that it began with.</summary>
+internal abstract class Stroke
+{
+    /// <summary>It needs no more frames: the finger has lifted, and nothing spreads any more.</summary>
+    public abstract bool IsOver { get; }
+
+    /// <summary>What hangs at the finger until it lets go; null for tools that paint.</summary>
+    public virtual Sprite? Held => null;
+
+    /// <summary>In every frame until it <see cref="IsOver"/>, also while the finger rests or is beyond the edge of the paper.</summary>
+    public abstract void Continue(Vector2 at, float seconds);
+
+    /// <summary>The finger has lifted, or was lost, at its last place.</summary>
+    public abstract void Lift();
+
+    /// <summary>Brings what still spreads to its end at once.</summary>
+    public virtual void Finish() => Lift();
+}
