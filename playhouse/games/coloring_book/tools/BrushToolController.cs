@@ -1,0 +1,49 @@
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>A tool that paints in a color, and wears it.</summary>
+internal sealed class BrushToolController : PaletteTool
+{
+    internal ColorOnSelect colorOnSelect = null!;
+    internal Renderer[] paletteObjectparts = [];
+
+    private bool HasColors => toolTypes != ToolTypes.Default;
+
+    protected override void OnEnable()
+    {
+        if (HasColors)
+            colorOnSelect.onChangePaints.Add(WearChosen);
+    }
+
+    protected override void OnStart()
+    {
+        if (!HasColors)
+            return;
+        selectedPaintId = colorOnSelect.paintingObjectsContainer.startItem;
+        Wear(colorOnSelect.ItemAt(selectedPaintId).Color);
+        if (!isSelected)
+            return;
+        TakeUp();
+        parent.ShowCurrentTool(toolId, toolTypes);
+    }
+
+    protected override void OnDisable() => colorOnSelect?.onChangePaints.Remove(WearChosen);
+
+    protected override void TakeUp()
+    {
+        base.TakeUp();
+        if (HasColors)
+            lineConfig.Color = colorOnSelect.ItemAt(selectedPaintId).Color;
+    }
+
+    private void WearChosen()
+    {
+        selectedPaintId = colorOnSelect.ChosenId;
+        Wear(lineConfig.Color);
+    }
+
+    private void Wear(Color color)
+    {
+        foreach (var part in paletteObjectparts)
+            part.Color = color;
+    }
+}
