@@ -86,32 +86,36 @@ public static class PackBuilder
 
         foreach (var fault in folder.Faults)
             faults.Add(fault.ToString());
-        if (Draw(folder, faults) is not { } drawings || folder.Faults.Count > 0)
+        var settings = PackSettings.Load(folder);
+        var drawings = MakeAll(folder.Drawings, (name, file) => DrawingMaker.Make(name, file, folder.FolderOf(file), settings), faults);
+        var pages = MakeAll(folder.ColoringPages, (name, file) => ColoringPage.Make(name, file, folder.FolderOf(file)), faults);
+        if (drawings is null || pages is null || folder.Faults.Count > 0)
             return null;
-        var pack = new PackWriter().Write(folder, drawings);
+        var pack = new PackWriter().Write(folder, drawings, pages);
         var (sounds, others) = (folder.Sounds.Count, folder.Others.Count);
-        tell($"{folder.Name}: {drawings.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
+        tell($"{folder.Name}: {drawings.Length + pages.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
         return pack;
     }
 
-    private static Drawing[]? Draw(SourceFolder folder, ConcurrentBag<string> faults)
+    /// <summary>Null when one could not be made.</summary>
+    private static T[]? MakeAll<T>(IEnumerable<KeyValuePair<string, string>> files, Func<string, string, T> make, ConcurrentBag<string> faults)
+        where T : class
     {
-        var settings = PackSettings.Load(folder);
-        var sources = folder.Drawings.ToArray();
-        var drawings = new Drawing?[sources.Length];
+        var sources = files.ToArray();
+        var made = new T?[sources.Length];
         Parallel.For(0, sources.Length, i =>
         {
             var (name, file) = sources[i];
             try
             {
-                drawings[i] = DrawingMaker.Make(name, file, settings);
+                made[i] = make(name, file);
             }
             catch (Exception e)
             {
                 faults.Add(Describe(e, file));
             }
         });
-        return drawings.Contains(null) ? null : [.. drawings.OfType<Drawing>()];
+        return made.Contains(null) ? null : [.. made.OfType<T>()];
     }
 
     private static string Describe(Exception e, string file) =>

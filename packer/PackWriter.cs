@@ -5,10 +5,11 @@ internal sealed class PackWriter
 {
     private readonly MemoryStream _contents = new();
 
-    public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings)
+    public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings, IReadOnlyList<ColoringPage> coloringPages)
     {
+        drawings = [.. drawings, .. coloringPages.SelectMany(p => p.Drawings)];
         var pages = Atlas.Arrange(drawings
-            .GroupBy(d => folder.FolderOf(d.Name))
+            .GroupBy(d => d.Folder)
             .Select(family => (family.Key, family.SelectMany(d => d.Pictures))));
         var packed = new byte[pages.Count][];
         Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
@@ -16,8 +17,9 @@ internal sealed class PackWriter
         var index = new PackIndex(
             [.. pages.Select((page, i) => Entry(page, packed[i]))],
             [.. drawings.Select(d => Entry(d, pages))],
-            AddAll(folder.Sounds, SoundFile.Read),
-            AddAll(folder.Others, File.ReadAllBytes));
+            AddAll(folder.Sounds.Select(s => (s.Key, SoundFile.Read(s.Value)))),
+            AddAll(folder.Others.Select(o => (o.Key, File.ReadAllBytes(o.Value)))
+                .Concat(coloringPages.Select(p => (p.AreasName, p.Areas.Pack())))));
 
         var pack = new MemoryStream();
         var writer = new BinaryWriter(pack);
@@ -35,16 +37,8 @@ internal sealed class PackWriter
         return offset;
     }
 
-    private FileEntry[] AddAll(IEnumerable<KeyValuePair<string, string>> files, Func<string, byte[]> read)
-    {
-        var entries = new List<FileEntry>();
-        foreach (var (name, file) in files)
-        {
-            var bytes = read(file);
-            entries.Add(new FileEntry(name, Add(bytes), bytes.Length));
-        }
-        return [.. entries];
-    }
+    private FileEntry[] AddAll(IEnumerable<(string Name, byte[] Bytes)> files) =>
+        [.. files.Select(file => new FileEntry(file.Name, Add(file.Bytes), file.Bytes.Length))];
 
     private PageEntry Entry(Page page, byte[] packed) =>
         new(page.Folder, page.Width, page.Height, page.Mipmaps, page.Repeats, Add(packed), packed.Length);

@@ -8,6 +8,9 @@ internal sealed class SourceFolder
 {
     private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
 
+    /// <summary>A folder of this name, wherever it lies, has drawings that are pages to color.</summary>
+    private const string ColoringPagesFolder = "pages";
+
     /// <summary>Recipes, scores and notes, from which others are made.</summary>
     private static readonly string[] _notPacked = [".fx", ".tune", ".md"];
 
@@ -19,6 +22,9 @@ internal sealed class SourceFolder
             .OrderBy(f => f.FullName, StringComparer.Ordinal)];
         foreach (var file in Files)
             Sort(file);
+        foreach (var (page, file) in ColoringPages)
+            foreach (var drawing in ColoringPage.DrawingNames(page).Where(Drawings.ContainsKey))
+                Faults.Add(new PackError(PackError.BadName, file, $"\"{drawing}\" is made from this page, and is also the name of {Drawings[drawing]}"));
     }
 
     public string Path { get; }
@@ -26,6 +32,7 @@ internal sealed class SourceFolder
     public IReadOnlyList<FileInfo> Files { get; }
 
     public SortedDictionary<string, string> Drawings { get; } = new(StringComparer.Ordinal);
+    public SortedDictionary<string, string> ColoringPages { get; } = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> Sounds { get; } = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> Others { get; } = new(StringComparer.Ordinal);
 
@@ -45,10 +52,10 @@ internal sealed class SourceFolder
         return $"{Name}-{Convert.ToHexStringLower(sum.GetHashAndReset())}";
     }
 
-    /// <summary>Where in the pack a drawing lies, as in "race/winter"; "" at its top.</summary>
-    public string FolderOf(string drawing)
+    /// <summary>Where in the pack a file lies, as in "race/winter"; "" at its top.</summary>
+    public string FolderOf(string file)
     {
-        var inside = System.IO.Path.GetDirectoryName(System.IO.Path.GetRelativePath(Path, Drawings[drawing]))!;
+        var inside = System.IO.Path.GetDirectoryName(System.IO.Path.GetRelativePath(Path, file))!;
         return inside.Replace(System.IO.Path.DirectorySeparatorChar, '/');
     }
 
@@ -58,7 +65,8 @@ internal sealed class SourceFolder
         if (_notPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
             return;
 
-        var kind = _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
+        var isColoringPage = extension == ".svg" && file.Directory!.Name == ColoringPagesFolder;
+        var kind = isColoringPage ? ColoringPages : _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
         var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
         if (file.Directory is { Name: { Length: 2 } language, Parent.Name: "voice" or "texts" })
             name += "." + language;

@@ -5,6 +5,9 @@ internal sealed class Drawing(string name)
 {
     public string Name => name;
 
+    /// <summary>Where in the pack it lies, as in "race/winter"; "" at its top. Its pictures come into memory with that folder.</summary>
+    public string Folder { get; set; } = "";
+
     /// <summary>In logical pixels.</summary>
     public float Width { get; init; }
     public float Height { get; init; }

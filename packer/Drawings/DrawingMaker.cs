@@ -8,12 +8,13 @@ internal static class DrawingMaker
     /// <summary>Up to this size, in logical pixels, a drawing with parts is packed as one picture too.</summary>
     private const int WholeUpTo = 400;
 
-    public static Drawing Make(string name, string file, PackSettings settings)
+    public static Drawing Make(string name, string file, string folder, PackSettings settings)
     {
         var scale = settings.ScaleOf(name);
         var drawing = Path.GetExtension(file).Equals(".svg", StringComparison.OrdinalIgnoreCase)
             ? FromSvg(name, file, scale, settings.IsWhole(name))
             : FromPixels(name, file, scale);
+        drawing.Folder = folder;
         if (drawing.Whole != null)
             drawing.Whole.Repeats = settings.Repeats(name);
         if (!drawing.Pictures.Any())

@@ -1,3 +1,6 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
@@ -6,10 +9,13 @@ namespace Playhouse.Games.ColoringBook;
 /// </summary>
 internal sealed class PageAreas
 {
+    private const int LargestSide = 4096;
+    private const int HeadLength = 4;
+
     private readonly byte[] _map;
 
     /// <param name="map">For each pixel the number of its area, from 0 on.</param>
-    public PageAreas(int width, int height, byte[] map) 
+    public PageAreas(int width, int height, byte[] map)
     {
         (Width, Height, _map) = (width, height, map);
     }
@@ -23,4 +29,41 @@ internal sealed class PageAreas
 
     /// <summary>For a blank sheet: one area.</summary>
     public static PageAreas Blank(int width, int height) => new(width, height, new byte[width * height]);
+
+    /// <summary>Reads what <see cref="Pack"/> has made.</summary>
+    /// <exception cref="InvalidDataException">It is damaged.</exception>
+    public static PageAreas Read(ReadOnlySpan<byte> packed)
+    {
+        try
+        {
+            var width = BinaryPrimitives.ReadUInt16LittleEndian(packed);
+            var height = BinaryPrimitives.ReadUInt16LittleEndian(packed[2..]);
+            if (width is 0 or > LargestSide || height is 0 or > LargestSide)
+                throw new InvalidDataException($"A page of {width} x {height} pixels");
+
+            var map = new byte[width * height];
+            using var unzip = new ZLibStream(new MemoryStream(packed[HeadLength..].ToArray()), CompressionMode.Decompress);
+            unzip.ReadExactly(map);
+            // Its checksum is looked at only where it ends.
+            return unzip.ReadByte() < 0 ? new PageAreas(width, height, map) : throw new InvalidDataException("More pixels than the page has");
+        }
+        catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentOutOfRangeException)
+        {
+            throw new InvalidDataException($"The areas of a page are damaged: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Makes the file that lies in the pack.</summary>
+    public byte[] Pack()
+    {
+        var packed = new MemoryStream();
+        using (var writer = new BinaryWriter(packed, System.Text.Encoding.UTF8, leaveOpen: true))
+        {
+            writer.Write((ushort)Width);
+            writer.Write((ushort)Height);
+        }
+        using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize, leaveOpen: true))
+            zip.Write(_map);
+        return packed.ToArray();
+    }
 }

@@ -1,0 +1,69 @@
+using Playhouse.Games.ColoringBook;
+
+namespace Packer;
+
+/// <summary>
+/// A sheet to color, made from one drawing of white shapes with cocoa lines: the lines alone, once for the open page and once for its
+/// icon, and the areas between them.
+/// </summary>
+internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, PageAreas Areas)
+{
+    private const int Width = 1400;
+    private const int Height = 1050;
+    private const int FewestAreas = 3;
+    private const int MostAreas = 40;
+
+    /// <summary>A little less than 440 of 1400, which would be rounded up to 441 pixels.</summary>
+    private const float IconScale = 0.3142857f;
+
+    /// <summary>From this alpha on a pixel is a line. It is low, so that a hair's breadth between two lines is no gap.</summary>
+    private const int LineAlpha = 64;
+
+    public string AreasName => $"{Name}-areas";
+
+    public IEnumerable<Drawing> Drawings => [Lines, Icon];
+
+    /// <summary>What the game calls the drawings that a page gives.</summary>
+    public static string[] DrawingNames(string page) => [$"{page}-lines", $"{page}-icon"];
+
+    /// <param name="folder">Where the page lies in the pack. Its icon lies there too; its lines don't, nor below, as that would bring those
+    /// of all pages into memory together.</param>
+    public static ColoringPage Make(string name, string file, string folder)
+    {
+        var svg = SvgDrawing.Load(name, file);
+        if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
+            throw new PackError(PackError.BadPage, file, $"A page to color is as large as the paper: give it viewBox=\"0 0 {Width} {Height}\"");
+
+        var drawing = new LineDrawing(svg);
+        var lines = drawing.Draw(1);
+        var names = DrawingNames(name);
+        return new ColoringPage(
+            name,
+            Whole(names[0], $"lines/{name}", lines),
+            Whole(names[1], folder, drawing.Draw(IconScale)),
+            FindAreas(lines, file));
+    }
+
+    private static PageAreas FindAreas(Picture lines, string file)
+    {
+        var (map, count) = AreaFinder.Find(Width, Height, i => lines.Pixels[i * 4 + 3] >= LineAlpha);
+        if (count < FewestAreas)
+            throw new PackError(PackError.BadPage, file, $"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them");
+        if (count > MostAreas)
+            throw new PackError(PackError.BadPage, file, $"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open");
+
+        var fromBelow = new byte[map.Length];
+        for (var i = 0; i < map.Length; i++)
+            fromBelow[(Height - 1 - i / Width) * Width + i % Width] = (byte)map[i];
+        return new PageAreas(Width, Height, fromBelow);
+    }
+
+    private static Drawing Whole(string name, string folder, Picture picture) => new(name)
+    {
+        Folder = folder,
+        Width = picture.Width,
+        Height = picture.Height,
+        Origin = (picture.Width / 2f, picture.Height / 2f),
+        Whole = picture,
+    };
+}
