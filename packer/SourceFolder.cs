@@ -6,10 +6,10 @@ namespace Packer;
 /// <summary>The files of one pack. Folders inside are no part of a name, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
 internal sealed class SourceFolder
 {
-    private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
-
-    /// <summary>A folder of this name, wherever it lies, has drawings that are pages to color.</summary>
+    /// <summary>The drawings in each folder of this name are pages to color.</summary>
     private const string ColoringPagesFolder = "pages";
+
+    private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
 
     /// <summary>Recipes, scores and notes, from which others are made.</summary>
     private static readonly string[] _notPacked = [".fx", ".tune", ".md"];

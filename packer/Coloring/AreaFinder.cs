@@ -6,7 +6,10 @@ internal sealed class AreaFinder
     /// <summary>In pixels across. An area without room for it is a speck that no fingertip can hit, and joins the nearest one.</summary>
     private const float SmallestCircle = 40;
 
-    private const int Line = -1;
+    /// <summary>A line, which belongs to no area yet.</summary>
+    private const int None = -1;
+
+    /// <summary>Between lines, in an area that is still to be found.</summary>
     private const int Open = -2;
 
     private readonly int _width;
@@ -19,7 +22,7 @@ internal sealed class AreaFinder
         (_width, _height) = (width, height);
         _map = new int[width * height];
         for (var i = 0; i < _map.Length; i++)
-            _map[i] = isLine(i) ? Line : Open;
+            _map[i] = isLine(i) ? None : Open;
     }
 
     /// <summary>For each pixel the number of its area, from 0 on, in the order in which the areas begin.</summary>
@@ -65,14 +68,14 @@ internal sealed class AreaFinder
         var numbers = new int[_count];
         _count = 0;
         for (var area = 0; area < numbers.Length; area++)
-            numbers[area] = circles[area].Radius * 2 >= SmallestCircle ? _count++ : Line;
+            numbers[area] = circles[area].Radius * 2 >= SmallestCircle ? _count++ : None;
         if (_count == 0)
             return;
 
-        var nearest = NearestPixels.Find(_width, _height, i => _map[i] != Line && numbers[_map[i]] != Line);
+        var nearest = NearestPixels.Find(_width, _height, i => _map[i] != None && numbers[_map[i]] != None);
         var joined = Array.ConvertAll(circles, circle => numbers[_map[nearest[circle.Middle]]]);
         for (var i = 0; i < _map.Length; i++)
-            if (_map[i] != Line)
+            if (_map[i] != None)
                 _map[i] = joined[_map[i]];
     }
 
@@ -80,9 +83,9 @@ internal sealed class AreaFinder
     private (int Middle, float Radius)[] WidestCircles()
     {
         var widest = new (int Middle, float Radius)[_count];
-        var lines = NearestPixels.Find(_width, _height, i => _map[i] == Line);
+        var lines = NearestPixels.Find(_width, _height, i => _map[i] == None);
         for (var i = 0; i < _map.Length; i++)
-            if (_map[i] != Line && RoomAround(i, lines[i]) is var radius && radius > widest[_map[i]].Radius)
+            if (_map[i] != None && RoomAround(i, lines[i]) is var radius && radius > widest[_map[i]].Radius)
                 widest[_map[i]] = (i, radius);
         return widest;
     }
@@ -99,7 +102,7 @@ internal sealed class AreaFinder
 
     private int[] CoverLines()
     {
-        var nearest = NearestPixels.Find(_width, _height, i => _map[i] != Line);
+        var nearest = NearestPixels.Find(_width, _height, i => _map[i] != None);
         return _count == 0 ? _map : Array.ConvertAll(nearest, place => _map[place]);
     }
 }

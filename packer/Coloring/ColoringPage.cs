@@ -13,21 +13,25 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     private const int FewestAreas = 3;
     private const int MostAreas = 40;
 
+    private const string LinesEnding = "-lines";
+    private const string IconEnding = "-icon";
+    private const string AreasEnding = "-areas";
+
     /// <summary>A little less than 440 of 1400, which would be rounded up to 441 pixels.</summary>
     private const float IconScale = 0.3142857f;
 
     /// <summary>From this alpha on a pixel is a line. It is low, so that a hair's breadth between two lines is no gap.</summary>
     private const int LineAlpha = 64;
 
-    public string AreasName => $"{Name}-areas";
+    public string AreasName => Name + AreasEnding;
 
     public IEnumerable<Drawing> Drawings => [Lines, Icon];
 
-    /// <summary>What the game calls the drawings that a page gives.</summary>
-    public static string[] DrawingNames(string page) => [$"{page}-lines", $"{page}-icon"];
+    /// <summary>What the drawings are called that a page becomes.</summary>
+    public static string[] DrawingNames(string page) => [page + LinesEnding, page + IconEnding];
 
-    /// <param name="folder">Where the page lies in the pack. Its icon lies there too; its lines don't, nor below, as that would bring those
-    /// of all pages into memory together.</param>
+    /// <param name="folder">Where the page lies in the pack. Its icon stays there. Its lines get a folder of their own elsewhere: one below
+    /// would come into memory with the icons.</param>
     public static ColoringPage Make(string name, string file, string folder)
     {
         var svg = SvgDrawing.Load(name, file);
@@ -36,11 +40,10 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
 
         var drawing = new LineDrawing(svg);
         var lines = drawing.Draw(1);
-        var names = DrawingNames(name);
         return new ColoringPage(
             name,
-            Whole(names[0], $"lines/{name}", lines),
-            Whole(names[1], folder, drawing.Draw(IconScale)),
+            Whole(name + LinesEnding, $"lines/{name}", lines),
+            Whole(name + IconEnding, folder, drawing.Draw(IconScale)),
             FindAreas(lines, file));
     }
 
@@ -53,8 +56,9 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
             throw new PackError(PackError.BadPage, file, $"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open");
 
         var fromBelow = new byte[map.Length];
-        for (var i = 0; i < map.Length; i++)
-            fromBelow[(Height - 1 - i / Width) * Width + i % Width] = (byte)map[i];
+        for (var y = 0; y < Height; y++)
+            for (var x = 0; x < Width; x++)
+                fromBelow[(Height - 1 - y) * Width + x] = (byte)map[y * Width + x];
         return new PageAreas(Width, Height, fromBelow);
     }
 

@@ -32,7 +32,7 @@ internal sealed class LineDrawing
     {
         var drawn = Rasterizer.Whole(_svg, _shapes, scale);
         var light = Rasterizer.Whole(_svg, _light, scale);
-        if (FindOtherColor(drawn) is { } place)
+        if ((FindOtherColor(drawn) ?? FindOtherColor(light)) is { } place)
             throw Fault($"The color at ({place.X / scale:0}, {place.Y / scale:0}) is neither white nor cocoa: " +
                 "a page to color has only fill=\"#ffffff\", and \"#5b4048\" for lines and eyes");
 

@@ -7,7 +7,7 @@ namespace Stage;
 public sealed class Bitmap : Texture
 {
     private readonly Color32[] _pixels;
-    private PixelArea _changed;
+    private readonly ChangedAreas _changes = new();
 
     /// <summary>It is clear at first.</summary>
     public Bitmap(int width, int height) : base(width, height) => _pixels = new Color32[checked(width * height)];
@@ -22,7 +22,7 @@ public sealed class Bitmap : Texture
     }
 
     /// <summary>Something was painted that the graphics card has not got yet.</summary>
-    internal bool HasChanged => !_changed.IsEmpty;
+    internal bool HasChanged => !_changes.IsEmpty;
 
     /// <summary>Counts the times that something was painted.</summary>
     internal int Version { get; private set; }
@@ -55,7 +55,7 @@ public sealed class Bitmap : Texture
     /// <summary>All pixels, to be painted.</summary>
     public Span<Color32> Edit()
     {
-        _changed = Whole;
+        _changes.Add(Whole);
         Version++;
         return _pixels;
     }
@@ -64,7 +64,7 @@ public sealed class Bitmap : Texture
     public Span<Color32> Edit(int x, int y, int length)
     {
         var place = PlaceOf(x, y, length);
-        _changed = _changed.With(new PixelArea(x, y, x + length, y + 1));
+        _changes.Add(new PixelArea(x, y, x + length, y + 1));
         Version++;
         return _pixels.AsSpan(place, length);
     }
@@ -107,16 +107,17 @@ public sealed class Bitmap : Texture
     internal void GiveRows(in PixelArea area, Span<Color32> rows)
     {
         for (var y = area.Top - 1; y >= area.Bottom; y--, rows = rows[area.Width..])
-            PremultipliedPixels.Make(_pixels.AsSpan(y * Width + area.Left, area.Width), rows);
+        {
+            var row = _pixels.AsSpan(y * Width + area.Left, area.Width);
+            if (IsOpaque)
+                row.CopyTo(rows);
+            else
+                PremultipliedPixels.Make(row, rows);
+        }
     }
 
-    /// <summary>Where something was painted since the last call.</summary>
-    internal PixelArea TakeChanges()
-    {
-        var changed = _changed;
-        _changed = default;
-        return changed;
-    }
+    /// <summary>Where something was painted since the last call; to be used before more is painted.</summary>
+    internal ReadOnlySpan<PixelArea> TakeChanges() => _changes.Take();
 
     internal override Texture ForCameras() =>
         throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");

@@ -14,6 +14,9 @@ internal readonly record struct PixelArea(int Left, int Bottom, int Right, int T
         return new PixelArea(left, bottom, left + (int)MathF.Round(rect.Width), bottom + (int)MathF.Round(rect.Height));
     }
 
+    public bool Contains(in PixelArea other) =>
+        other.Left >= Left && other.Right <= Right && other.Bottom >= Bottom && other.Top <= Top;
+
     /// <summary>The smallest area around both.</summary>
     public PixelArea With(in PixelArea other) => IsEmpty ? other : new PixelArea(
         Math.Min(Left, other.Left), Math.Min(Bottom, other.Bottom), Math.Max(Right, other.Right), Math.Max(Top, other.Top));

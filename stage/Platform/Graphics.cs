@@ -140,7 +140,12 @@ internal abstract class Graphics(Log log) : IDisposable
 
     private void Update(Bitmap bitmap)
     {
-        var area = bitmap.TakeChanges();
+        foreach (ref readonly var area in bitmap.TakeChanges())
+            Update(bitmap, area);
+    }
+
+    private void Update(Bitmap bitmap, in PixelArea area)
+    {
         var count = area.Width * area.Height;
         if (_changes.Length < count)
             _changes = new Color32[BitOperations.RoundUpToPowerOf2((uint)count)];

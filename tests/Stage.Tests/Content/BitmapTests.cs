@@ -107,6 +107,35 @@ public sealed class BitmapTests
         Assert.False(bitmap.HasChanged);
     }
 
+    [Theory]
+    [InlineData("10 20 100 30", "10 20 100 30")]
+    [InlineData("10 20 100 30, 1250 1000 100 30", "10 20 100 30, 1250 1000 100 30")]
+    [InlineData("10 20 100 30, 1250 1000 100 30, 60 40 100 30, 1260 960 90 30", "10 20 150 50, 1250 960 100 70")]
+    [InlineData("100 100 50 50, 400 100 50 50, 150 100 250 50", "100 100 350 50")]
+    [InlineData("10 20 100 30, 0 0 1400 1050, 1250 1000 100 30", "0 0 1400 1050")]
+    public void Near_changes_are_uploaded_together_and_far_ones_apart(string painted, string uploaded)
+    {
+        var bitmap = new Bitmap(1400, 1050);
+        foreach (var area in painted.Split(", ").Select(a => a.Split(' ').Select(int.Parse).ToArray()))
+            for (var y = area[1]; y < area[1] + area[3]; y++)
+                bitmap.Edit(area[0], y, area[2]);
+
+        Assert.Equal(uploaded, string.Join(", ", bitmap.TakeChanges().ToArray().Select(a => $"{a.Left} {a.Bottom} {a.Width} {a.Height}")));
+        Assert.False(bitmap.HasChanged);
+    }
+
+    [Fact]
+    public void Changes_all_over_the_picture_are_all_uploaded()
+    {
+        var bitmap = new Bitmap(1400, 1050);
+        var places = Enumerable.Range(0, 400).Select(i => (X: i * 7919 % 1400, Y: i * 104729 % 1050)).ToArray();
+        foreach (var (x, y) in places)
+            bitmap[x, y] = _red;
+
+        var areas = bitmap.TakeChanges().ToArray();
+        Assert.All(places, p => Assert.Contains(areas, a => a.Contains(new PixelArea(p.X, p.Y, p.X + 1, p.Y + 1))));
+    }
+
     /// <summary>The top row first, as one looks at it.</summary>
     private static string Draw(Bitmap bitmap) => string.Join('\n', Enumerable.Range(0, bitmap.Height).Reverse().Select(y =>
         string.Concat(Enumerable.Range(0, bitmap.Width).Select(x => bitmap[x, y] == _red ? 'r' : bitmap[x, y] == _blue ? 'b' : '.'))));

@@ -134,8 +134,10 @@ public sealed class OffscreenTests : IDisposable
 
         for (var y = 70; y < 80; y++)
             painting.Edit(150, y, 20).Fill(_red);
+        for (var y = 0; y < 10; y++)
+            painting.Edit(0, y, 10).Fill(_red);
 
-        AssertColors(("#ff0000", (0.6f, 0.25f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)), ("#90a0b0", (0.6f, 0.15f)));
+        AssertColors(("#ff0000", (0.6f, 0.25f)), ("#ff0000", (-0.95f, -0.45f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)), ("#90a0b0", (0.6f, 0.15f)));
 
         Assert.Equal(0, Garbage.Of(() =>
         {
