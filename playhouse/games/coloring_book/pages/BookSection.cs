@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A chapter of the book. Its name is also that of its folder, and begins the names of its drawings.</summary>
 internal sealed record BookSection(MiniGamesType Type, string Name, IReadOnlyList<PageConfig> Pages)
 {
-    public static IReadOnlyList<BookSection> All { get; } =
+    public static IReadOnlyList<BookSection> All =>
     [
         Of(MiniGamesType.ColoringAnimals, "animals", "fox", "hedgehog", "owl", "bear"),
         Of(MiniGamesType.ColoringOcean, "ocean", "whale", "octopus", "turtle", "crab"),

@@ -6,7 +6,7 @@ internal static class Palette
     /// <summary>White paint is the eraser.</summary>
     public const string Eraser = "white";
 
-    public static IReadOnlyList<(string Name, Color Color)> Colors { get; } =
+    public static IReadOnlyList<(string Name, Color Color)> Colors =>
     [
         ("snow", Color.Parse("#f65761")),
         ("spindrift", Color.Parse("#363636")),
