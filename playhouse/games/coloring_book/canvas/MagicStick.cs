@@ -1,4 +1,22 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Colors the whole touched area, spreading from the finger.</summary>
-internal sealed class MagicStick : PaintBrush;
+/// <summary>Colors the whole touched area, spreading from the finger. On a blank sheet it takes the place of the touched color.</summary>
+internal sealed class MagicStick : CanvasBrush
+{
+    private readonly FloodFill _flood = new();
+
+    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
+    {
+        var (paint, areas, map) = (sheet.Paint, sheet.Areas, sheet.TakeMap());
+        var (x, y) = sheet.PixelAt(at);
+        if (!areas.IsBlank)
+        {
+            areas.Mark(areas[x, y], map);
+            return new SpreadingFill(sheet, x, y, map, default, line.Color);
+        }
+        var touched = DominantColor.Find(paint, x, y);
+        var color = paint[touched.X, touched.Y];
+        _flood.Find(paint, touched.X, touched.Y, map);
+        return new SpreadingFill(sheet, x, y, map, color, line.Color);
+    }
+}

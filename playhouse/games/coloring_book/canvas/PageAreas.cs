@@ -27,6 +27,16 @@ internal sealed class PageAreas
 
     public ReadOnlySpan<byte> Row(int y) => _map.AsSpan(y * Width, Width);
 
+    /// <summary>All is one area.</summary>
+    public bool IsBlank => !_map.AsSpan().ContainsAnyExcept(_map[0]);
+
+    /// <summary>Writes 255 for each pixel of an area, and 0 for all others.</summary>
+    public void Mark(byte area, Span<byte> marks)
+    {
+        for (var i = 0; i < _map.Length; i++)
+            marks[i] = _map[i] == area ? byte.MaxValue : byte.MinValue;
+    }
+
     /// <summary>For a blank sheet: one area.</summary>
     public static PageAreas Blank(int width, int height) => new(width, height, new byte[width * height]);
 

@@ -1,4 +1,18 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Lays bare a pattern that is fixed to the page, within the area where it began.</summary>
-internal sealed class PatternRoller : PaintBrush;
+internal sealed class PatternRoller : CanvasBrush
+{
+    internal float _width = 90;
+    internal float _softEdge = 2;
+
+    private readonly TexturePixels _patterns = new();
+
+    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
+    {
+        var ink = line.Texture is { } pattern ? new PatternInk(_patterns.Of(pattern)) : new Ink(line.Color);
+        return new LineStroke(sheet, at, ink, _width * line.Scale, _softEdge, sheet.AreaAt(at));
+    }
+
+    public override void ReadAhead(Sprite texture) => _patterns.Of(texture);
+}

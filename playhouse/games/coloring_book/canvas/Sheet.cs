@@ -3,34 +3,110 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>The paper with its paint, and the steps back. Strokes that overlap in time are one step.</summary>
 internal sealed class Sheet
 {
+    private readonly PaintHistory _history;
     private readonly List<Stroke> _strokes = [];
+    private readonly Stack<byte[]> _spareMaps = [];
 
-    public Sheet(Bitmap paint, PageAreas areas) => (Paint, Areas) = (paint, areas);
+    public Sheet(Bitmap paint, PageAreas areas)
+    {
+        (Paint, Areas) = (paint, areas);
+        _history = new PaintHistory(paint);
+    }
 
-    /// <summary>Opaque; white where nothing was painted.</summary>
+    /// <summary>
+    /// Opaque; white where nothing was painted. What is loaded comes before the first stroke: steps back only know what strokes changed.
+    /// </summary>
     public Bitmap Paint { get; }
 
     public PageAreas Areas { get; }
 
-    public bool CanUndo => false;
+    public bool CanUndo
+    {
+        get
+        {
+            CloseStep();
+            return _history.CanUndo;
+        }
+    }
 
-    public bool CanRedo => false;
+    public bool CanRedo
+    {
+        get
+        {
+            CloseStep();
+            return _history.CanRedo;
+        }
+    }
 
     /// <summary>Grows whenever the paint changes, by strokes, undo and redo alike.</summary>
     public int Version { get; private set; }
 
     public Stroke Begin(LineConfig line, Vector2 at)
     {
+        CloseStep();
         var stroke = line.Brush.Begin(this, line, at);
         _strokes.Add(stroke);
         return stroke;
     }
 
     /// <summary>Ends the strokes under way, and takes the last step back.</summary>
-    public void Undo() { }
+    public void Undo()
+    {
+        Finish();
+        if (_history.Undo())
+            Version++;
+    }
 
-    public void Redo() { }
+    public void Redo()
+    {
+        Finish();
+        if (_history.Redo())
+            Version++;
+    }
 
     /// <summary>Ends all strokes, and brings what still spreads to its end.</summary>
-    public void Finish() { }
+    public void Finish()
+    {
+        foreach (var stroke in _strokes)
+            stroke.Finish();
+        CloseStep();
+    }
+
+    /// <summary>The pixel at a point, or the nearest to one beyond the paper.</summary>
+    internal (int X, int Y) PixelAt(Vector2 point) =>
+        (Calc.Clamp((int)point.X, 0, Paint.Width - 1), Calc.Clamp((int)point.Y, 0, Paint.Height - 1));
+
+    internal int AreaAt(Vector2 point)
+    {
+        var (x, y) = PixelAt(point);
+        return Areas[x, y];
+    }
+
+    /// <summary>For strokes: some pixels of one row, to be painted.</summary>
+    internal Span<Color32> Edit(int x, int y, int length)
+    {
+        _history.Touch(x, y, length);
+        Version++;
+        return Paint.Edit(x, y, length);
+    }
+
+    /// <summary>A number for each pixel, 0 at first, row by row like <see cref="Paint"/>. Whoever takes it gives it back.</summary>
+    internal byte[] TakeMap()
+    {
+        if (!_spareMaps.TryPop(out var map))
+            return new byte[Paint.Width * Paint.Height];
+        Array.Clear(map);
+        return map;
+    }
+
+    internal void GiveBack(byte[] map) => _spareMaps.Push(map);
+
+    private void CloseStep()
+    {
+        foreach (var stroke in _strokes)
+            if (!stroke.IsOver)
+                return;
+        _strokes.Clear();
+        _history.CloseStep();
+    }
 }

@@ -1,4 +1,12 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Carries the chosen sticker, and leaves it where the finger lifts.</summary>
-internal sealed class StickerStamp : PaintBrush;
+internal sealed class StickerStamp : CanvasBrush
+{
+    private readonly TexturePixels _stickers = new();
+
+    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
+        new StickerStroke(sheet, at, line.Texture, line.Scale, _stickers);
+
+    public override void ReadAhead(Sprite texture) => _stickers.Of(texture);
+}

@@ -17,4 +17,7 @@ internal abstract class Stroke
 
     /// <summary>Brings what still spreads to its end at once.</summary>
     public virtual void Finish() => Lift();
+
+    /// <summary>A place on the edge of the colour that spreads, by chance another at each call; null when there is none.</summary>
+    public virtual Vector2? PickEdge() => null;
 }

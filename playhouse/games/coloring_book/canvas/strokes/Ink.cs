@@ -1,0 +1,21 @@
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>What a tip leaves on the paper. By default it covers with one colour.</summary>
+internal class Ink(Color32 color)
+{
+    /// <summary>Turns how hard the tip presses on each pixel of a row, from 0 to 255, into how much the paint covers there.</summary>
+    public virtual void Soak(int x, int y, Span<int> pressure) { }
+
+    public virtual Color32 ColorAt(int x, int y) => color;
+
+    /// <summary>Lays paint over a pixel.</summary>
+    /// <param name="cover">From 0 to 255.</param>
+    public static void Lay(ref Color32 pixel, Color32 paint, int cover)
+    {
+        pixel.R = Mix(pixel.R, paint.R, cover);
+        pixel.G = Mix(pixel.G, paint.G, cover);
+        pixel.B = Mix(pixel.B, paint.B, cover);
+    }
+
+    private static byte Mix(int under, int over, int cover) => (byte)((under * (255 - cover) + over * cover + 127) / 255);
+}

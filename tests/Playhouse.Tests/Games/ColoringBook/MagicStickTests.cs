@@ -1,0 +1,82 @@
+using Playhouse.Games.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class MagicStickTests : IDisposable
+{
+    private static readonly Color32 _navy = new(27, 31, 94);
+
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void It_colors_all_of_an_area_from_the_finger_outwards_also_after_the_lift()
+    {
+        var paper = new Paper(areas: 2);
+        var fill = paper.Sheet.Begin(LineWith(_navy), (20, 150));
+        fill.Lift();
+        Assert.Equal(_navy, paper.Paint[20, 150]);
+        Assert.Equal(Paper.White, paper.Paint[199, 299]);
+        Assert.NotNull(fill.PickEdge());
+
+        for (var time = 0f; time < 0.3f; time += HostClock.SteadyFrame)
+            fill.Continue((20, 150), HostClock.SteadyFrame);
+        Assert.True(fill.IsOver);
+        Assert.Equal(paper.Picture.Length / 2, paper.Picture.Count(pixel => pixel == _navy));
+    }
+
+    [Fact]
+    public void Dark_fills_side_by_side_leave_nothing_light()
+    {
+        var paper = new Paper(areas: 7);
+        paper.Draw(new LineConfig { Brush = new Crayon(), Color = new Color32(255, 240, 120) }, (10, 150), (390, 150));
+        for (var x = 20; x < 400; x += 57)
+            paper.Draw(LineWith(new Color32((byte)(x / 4), 20, 60)), (x, 150));
+
+        Assert.All(paper.Picture, pixel => Assert.Equal(20, pixel.G));
+    }
+
+    [Theory]
+    [InlineData("PaintBrush")]
+    [InlineData("Pencil")]
+    [InlineData("Crayon")]
+    public void On_a_blank_sheet_it_floods_the_touched_color_up_to_closed_lines_and_under_their_edges(string tool)
+    {
+        var paper = new Paper();
+        var red = new Color32(230, 30, 40);
+        paper.Draw(new LineConfig { Brush = Tools.Named(tool), Color = red }, Paper.Circle((200, 150), 90));
+        var light = LightPixels();
+        paper.Draw(LineWith(_navy), (5, 5));
+
+        Assert.Equal(Paper.White, paper.Paint[200, 150]);
+        Assert.Equal(_navy, paper.Paint[399, 299]);
+        // The rim of the line, outside.
+        Assert.True(LightPixels() < light * 0.03f, $"{LightPixels()} of {light} light pixels are left");
+
+        int LightPixels()
+        {
+            var count = 0;
+            for (var y = 0; y < 300; y++)
+                for (var x = 0; x < 400; x++)
+                    if (Vector2.Distance((x, y), (200, 150)) > 97 && paper.Paint[x, y].G > 90)
+                        count++;
+            return count;
+        }
+    }
+
+    [Fact]
+    public void Finish_brings_a_fill_to_its_end_at_once()
+    {
+        var paper = new Paper();
+        var fill = paper.Sheet.Begin(LineWith(_navy), (399, 0));
+        paper.Sheet.Finish();
+
+        Assert.True(fill.IsOver);
+        Assert.All(paper.Picture, pixel => Assert.Equal(_navy, pixel));
+        paper.Sheet.Undo();
+        Assert.All(paper.Picture, pixel => Assert.Equal(Paper.White, pixel));
+    }
+
+    private static LineConfig LineWith(Color32 color) => new() { Brush = new MagicStick(), Color = color };
+}
