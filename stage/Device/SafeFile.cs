@@ -21,6 +21,13 @@ public static class SafeFile
         return Write(free, content, overwrite: false) ? free : null;
     }
 
+    /// <summary>
+    /// Lets a worker make, read or write files while the game goes on. What was asked for first is done first, and the app doesn't close
+    /// before all is done.
+    /// </summary>
+    /// <param name="work">It may write to the log, and touches nothing else that belongs to the game's thread.</param>
+    public static Task<T> InBackground<T>(Func<T> work) => Host.Current.FileWork.Add(work);
+
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>

@@ -82,6 +82,12 @@ public static class ThisDevice
     public static string? SavePicture(string name, Bitmap picture) =>
         Folders.Below(Folders.Pictures, name + ".png") is { } path ? SafeFile.WriteNew(path, PictureFile.ToPng(picture)) : null;
 
+    /// <summary>The same by a worker, for large pictures. The picture must not change any more.</summary>
+    public static Task<string?> SavePictureInBackground(string name, Bitmap picture) =>
+        Folders.Below(Folders.Pictures, name + ".png") is { } path
+            ? SafeFile.InBackground(() => SafeFile.WriteNew(path, PictureFile.ToPng(picture)))
+            : Task.FromResult<string?>(null);
+
     /// <summary>Ends the app after this frame.</summary>
     public static void Quit() => Host.Current.End();
 

@@ -37,6 +37,7 @@ public sealed class Host : IDisposable
         Painter = new Painter(this);
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
+        FileWork = new FileWork(this);
         Scenes = new SceneKeeper(this);
         Scenes.Unloaded.Add(SwitchPointersOn);
     }
@@ -69,6 +70,7 @@ public sealed class Host : IDisposable
     internal InterfaceKeeper Interface { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
+    internal FileWork FileWork { get; }
     internal SceneKeeper Scenes { get; }
 
     /// <summary>Changes whenever an object comes, goes or moves in the tree, or a group is switched.</summary>
@@ -100,6 +102,7 @@ public sealed class Host : IDisposable
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
         Content.Advance();
+        FileWork.Advance();
         _context.Run();
         Waits.Run(WaitPhase.Frame);
         Delays.Run();
@@ -157,6 +160,7 @@ public sealed class Host : IDisposable
         Pause(true);
         Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
         Scenes.Close();
+        FileWork.Finish();
         Mixer.Dispose();
         Content.Pages.Dispose();
         Painter.Dispose();

@@ -3,6 +3,10 @@ namespace Stage;
 /// <summary>The one log. Its lines go to the console and to whoever listens.</summary>
 public sealed class Log
 {
+    /// <summary>Of the run that this worker works for.</summary>
+    [ThreadStatic]
+    private static Log? _ofWorker;
+
     private readonly Lock _lock = new();
     private bool _isTelling;
 
@@ -15,11 +19,13 @@ public sealed class Log
     /// <summary>Tests read entries instead of a console.</summary>
     public bool ToConsole { get; set; } = true;
 
-    public static void Info(string text) => Host.Current.Log.Write(new(LogLevel.Info, text));
+    private static Log Current => _ofWorker ?? Host.Current.Log;
 
-    public static void Warn(string text, Exception? error = null) => Host.Current.Log.Write(new(LogLevel.Warning, text, error));
+    public static void Info(string text) => Current.Write(new(LogLevel.Info, text));
 
-    public static void Error(string text, Exception? error = null) => Host.Current.Log.Write(new(LogLevel.Error, text, error));
+    public static void Warn(string text, Exception? error = null) => Current.Write(new(LogLevel.Warning, text, error));
+
+    public static void Error(string text, Exception? error = null) => Current.Write(new(LogLevel.Error, text, error));
 
     /// <summary>Takes entries from worker threads too.</summary>
     public void Write(LogEntry entry)
@@ -40,6 +46,20 @@ public sealed class Log
                 Print(new(LogLevel.Error, "A listener of the log failed", error));
             }
             _isTelling = false;
+        }
+    }
+
+    /// <summary>Does the work of a worker, who may write to the log as the game does.</summary>
+    internal T TakeLinesOf<T>(Func<T> work)
+    {
+        _ofWorker = this;
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            _ofWorker = null;
         }
     }
 

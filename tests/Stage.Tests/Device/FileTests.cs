@@ -35,6 +35,42 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void Work_in_the_background_keeps_its_order_and_the_end_of_the_run_waits_for_it()
+    {
+        var (path, mayStart) = (Path.Combine(Folders.Data, "painting"), new ManualResetEventSlim());
+        var torn = SafeFile.InBackground<bool>(() =>
+        {
+            mayStart.Wait();
+            throw new InvalidDataException("torn");
+        });
+        SafeFile.InBackground(() => SafeFile.Write(path, "older"));
+        SafeFile.InBackground(() => SafeFile.Write(Path.Combine(path, "below a file"), "refused"));
+        SafeFile.InBackground(() => SafeFile.Write(path, "newer"));
+        _host.Frame();
+        Assert.False(torn.IsCompleted);
+
+        mayStart.Set();
+        _host.Host.Dispose();
+
+        Assert.Equal("newer", File.ReadAllText(path));
+        Assert.Contains("is not saved", Assert.Single(_host.Errors));
+    }
+
+    [Fact]
+    public void Work_in_the_background_is_answered_in_the_games_thread()
+    {
+        var (answer, thread) = (0, 0);
+        Ask().Forget();
+
+        while (answer == 0)
+            _host.Frame();
+
+        Assert.Equal((7, Environment.CurrentManagedThreadId), (answer, thread));
+
+        async Task Ask() => (answer, thread) = (await SafeFile.InBackground(() => 7), Environment.CurrentManagedThreadId);
+    }
+
+    [Fact]
     public void What_nobody_understands_is_kept_beside()
     {
         var path = Path.Combine(Folders.Data, "numbers.json");
