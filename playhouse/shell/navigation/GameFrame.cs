@@ -12,19 +12,23 @@ public static class GameFrame
     }
 
     /// <summary>For the scenes further in, behind a picture menu.</summary>
-    public static SceneObject MakeInner()
+    public static SceneObject MakeInner() => MakeInner("Home", "button-home", new HomeButton());
+
+    /// <summary>For a scene whose corner leads only one step back.</summary>
+    /// <param name="corner">The back key presses it too.</param>
+    public static SceneObject MakeInner(string name, string drawing, Button corner)
     {
         var frame = new SceneObject("Frame");
-        var home = frame.Add("Buttons", new Canvas())
-            .Add("Home", LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150)), new FigureFrame { Figure = Content.Figure("button-home") })
-            .Add(new HomeButton());
+        frame.Add("Buttons", new Canvas())
+            .Add(name, LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150)), new FigureFrame { Figure = Content.Figure(drawing) })
+            .Add(corner);
         var screens = frame.Add(Overlays.Make()).Get<ScreenController>()!;
 
         // Before the screens hear of the key: the press that closes the last of them must not lead home too.
         frame.Add(new AndroidNativeBackButtonEventProvider { HookOrder = -1 })._backButtonClicked.Add(() =>
         {
             if (screens.IsClear)
-                home.Click();
+                corner.Click();
         });
         return frame;
     }
