@@ -1,7 +1,19 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Sheets to color, in chapters. Each is found again as it was left.</summary>
 internal static class ColoringBook
 {
     public const string Pack = "coloring_book";
+
+    public static GameModule Module => new()
+    {
+        Islands = [new(GamesType.ColoringGame, ConstantScenesName.mainMenuName, Pack)],
+        Packs = [Pack],
+        Scenes = [GameScene.Of<PaintPictureScene>(ConstantScenesName.coloringSceneName) with { PrepareAlone = SelectFirstPage }],
+    };
+
+    private static void SelectFirstPage() => PageCanvas.SelectedPage = BookSection.All[0].Pages[0];
 }

@@ -1,14 +1,56 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>The child's paintings on the disk, a file and an icon for each page.</summary>
+/// <summary>The child's paintings, one for each page. Until the disk has taken the newest one, it is found here.</summary>
 internal static class Paintings
 {
-    /// <summary>Ends when all that was saved of the page so far is on the disk.</summary>
-    public static Task Written(PageConfig page) => Task.CompletedTask;
+    private static readonly PerRun<Dictionary<PageConfig, UnsavedPainting>> _unsaved = new(() => []);
+
+    private static string Folder => Path.Combine(Folders.Data, "paintings");
+
+    public static string IconPath(PageConfig page) => FilesOf(page).IconPath;
+
+    /// <param name="painting">A worker encodes it, so it must not change any more.</param>
+    /// <returns>False when the disk has refused it.</returns>
+    public static Task<bool> Save(PageConfig page, Bitmap painting) => Write(page, _unsaved.Value[page] = new UnsavedPainting(painting));
+
+    /// <summary>Ends when all that was saved of the page so far is on the disk, or was refused by it once more.</summary>
+    public static Task Written(PageConfig page) => Unsaved(page) is { IsRefused: true } refused ? Write(page, refused) : SafeFile.InBackground(static () => true);
+
+    /// <summary>Null for a page that was never painted, and for a damaged painting, which is set aside.</summary>
+    public static Task<Bitmap?> Read(PageConfig page)
+    {
+        var (unsaved, files) = (Unsaved(page)?.Painting, FilesOf(page));
+        return SafeFile.InBackground(() => unsaved == null ? files.Read() : Bitmap.Of(unsaved));
+    }
 
     /// <summary>
-    /// The painting at the size of an icon, 440 x 330 and without lines, once it is written. Null for a page that was never painted, and
-    /// for a damaged icon. Whoever asked for it disposes of it.
+    /// The painting at the size of an icon, 440 x 330 and without lines. Null for a page that was never painted, and for a damaged icon.
+    /// Whoever asked for it disposes of it.
     /// </summary>
-    public static Task<Texture?> ReadIcon(PageConfig page) => Task.FromResult<Texture?>(null);
+    public static Task<Texture?> ReadIcon(PageConfig page)
+    {
+        var (unsaved, files) = (Unsaved(page), FilesOf(page));
+        if (unsaved is { IsRefused: true })
+            Write(page, unsaved).Forget();
+        return SafeFile.InBackground(() =>
+            (unsaved == null ? files.ReadIcon() : PaintingFiles.MakeIcon(unsaved.Painting)) is { } icon ? new Texture(icon) : null);
+    }
+
+    private static UnsavedPainting? Unsaved(PageConfig page) => _unsaved.Value.GetValueOrDefault(page);
+
+    private static async Task<bool> Write(PageConfig page, UnsavedPainting unsaved)
+    {
+        var files = FilesOf(page);
+        unsaved.IsRefused = false;
+        unsaved.IsRefused = !await SafeFile.InBackground(() => files.Write(unsaved.Painting));
+        // A newer one may have taken its place.
+        if (!unsaved.IsRefused && Unsaved(page) == unsaved)
+            _unsaved.Value.Remove(page);
+        return !unsaved.IsRefused;
+    }
+
+    private static PaintingFiles FilesOf(PageConfig page) => new(PathOf(page, "png"), PathOf(page, "jpg"));
+
+    private static string PathOf(PageConfig page, string kind) =>
+        Folders.Below(Folder, $"{page.Name}.{kind}") ?? throw new ArgumentException($"\"{page.Name}\" can't be the name of a page: its files are called like it");
 }

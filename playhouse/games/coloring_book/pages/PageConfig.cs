@@ -5,4 +5,7 @@ internal record PageConfig(string Name)
 {
     public const int Width = 1400;
     public const int Height = 1050;
+
+    public const int IconWidth = 440;
+    public const int IconHeight = 330;
 }

@@ -1,0 +1,175 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Opens a page to paint on, and keeps the painting on the disk.</summary>
+internal sealed class PageCanvas : Component
+{
+    /// <summary>Opened when no page was selected.</summary>
+    internal PageConfig? _editorPage;
+    internal SpriteRenderer _paper = null!;
+    internal SpriteRenderer _outline = null!;
+
+    /// <summary>Switched off; it sees the paper from edge to edge, and nothing that only lies over it for a while.</summary>
+    internal Camera _photographer = null!;
+    internal readonly SceneEvent _opened = new();
+
+    /// <summary>There is nothing to paint on: the scene should lead back.</summary>
+    internal readonly SceneEvent _failed = new();
+
+    /// <summary>Seconds after the last change.</summary>
+    private const float SaveDelay = 3;
+
+    /// <summary>In place of the saved version, when the disk has refused it.</summary>
+    private const int Refused = -1;
+
+    private static readonly PerRun<PageConfig?> _selectedPage = new();
+
+    private ContentLoad? _drawing;
+    private int _seenVersion;
+    private int _savedVersion;
+    private float _restTime;
+
+    /// <summary>What the next canvas opens.</summary>
+    public static PageConfig? SelectedPage
+    {
+        get => _selectedPage.Value;
+        set => _selectedPage.Value = value;
+    }
+
+    public PageConfig? ActivePage { get; private set; }
+
+    /// <summary>Null until the page is open.</summary>
+    public Sheet? Sheet { get; private set; }
+
+    public LineConfig Line { get; } = new();
+
+    // The loading screen stays until there is something to see.
+    protected override void OnWake() => GlobalSceneManager.Instance.SelfInitializeScreen = true;
+
+    protected override void OnStart()
+    {
+        if ((SelectedPage ?? _editorPage) is { } page)
+            SetActivePageConfig(page);
+        else
+            Fail("No page is selected");
+    }
+
+    protected override void OnFrame()
+    {
+        if (Sheet == null)
+            return;
+        _restTime = Sheet.Version == _seenVersion ? _restTime + Clock.UnscaledFrameTime : 0;
+        _seenVersion = Sheet.Version;
+        if (_restTime >= SaveDelay)
+            Save();
+    }
+
+    protected override void OnPause(bool paused) => FinishAndSave();
+
+    protected override void OnDisable() => FinishAndSave();
+
+    protected override void OnDestroy() => Close();
+
+    public void SetActivePageConfig(PageConfig page)
+    {
+        FinishAndSave();
+        Close();
+        ActivePage = page;
+        Open(page).Forget();
+    }
+
+    /// <summary>The whole page as large as it is, with its lines. The asker disposes of it.</summary>
+    public Texture TakeFullPicture()
+    {
+        var picture = new Texture(PageConfig.Width, PageConfig.Height) { Name = ActivePage?.Name ?? "", IsOpaque = true };
+        _photographer.DrawInto(picture);
+        return picture;
+    }
+
+    public void Undo() => Sheet?.Undo();
+
+    public void Redo() => Sheet?.Redo();
+
+    private async Task Open(PageConfig page)
+    {
+        var reading = Paintings.Read(page);
+        var areas = page is ColoringPageConfig drawing ? await LoadDrawing(drawing) : PageAreas.Blank(PageConfig.Width, PageConfig.Height);
+        var painting = await reading ?? CleanPaper();
+        if (IsGone || ActivePage != page)
+            return;
+        if (areas == null)
+        {
+            Fail($"The drawing of page \"{page.Name}\" is missing or damaged");
+            return;
+        }
+
+        Sheet = new Sheet(painting, areas);
+        _seenVersion = _savedVersion = Sheet.Version;
+        _paper.Sprite = new Sprite(painting);
+        _outline.Sprite = page is ColoringPageConfig { OutlineAddress: var lines } ? Content.Art(lines) : null;
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        _opened.Raise();
+    }
+
+    /// <summary>Its areas, once its lines are there too; null when something is wrong with them.</summary>
+    private async Task<PageAreas?> LoadDrawing(ColoringPageConfig page)
+    {
+        var lines = _drawing = Content.Load(page.OutlineAddress).BoundTo(SceneObject);
+        await lines;
+        if (lines.Failed || Content.Bytes(page.RegionsAddress) is not { } areas)
+            return null;
+        try
+        {
+            return PageAreas.Read(areas.Span);
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Error($"The areas of page \"{page.Name}\": {error.Message}");
+            return null;
+        }
+    }
+
+    private static Bitmap CleanPaper()
+    {
+        var paper = new Bitmap(PageConfig.Width, PageConfig.Height) { IsOpaque = true };
+        paper.Fill(Color.White);
+        return paper;
+    }
+
+    private void Fail(string reason)
+    {
+        Log.Error($"{reason}: there is nothing to paint on");
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        _failed.Raise();
+    }
+
+    private void FinishAndSave()
+    {
+        Sheet?.Finish();
+        Save();
+    }
+
+    private void Save()
+    {
+        if (Sheet != null && Sheet.Version != _savedVersion)
+            Save(Sheet, ActivePage!).Forget();
+    }
+
+    private async Task Save(Sheet sheet, PageConfig page)
+    {
+        var version = _savedVersion = sheet.Version;
+        var isSaved = await Paintings.Save(page, Bitmap.Of(sheet.Paint));
+        if (!isSaved && sheet == Sheet && version == _savedVersion)
+            (_savedVersion, _restTime) = (Refused, 0);
+    }
+
+    private void Close()
+    {
+        _drawing?.Release();
+        _drawing = null;
+        _paper.Sprite = _outline.Sprite = null;
+        Sheet?.Paint.Dispose();
+        Sheet = null;
+    }
+}

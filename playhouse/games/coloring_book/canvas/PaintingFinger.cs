@@ -1,0 +1,30 @@
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>A finger on the paper, from its press until its stroke needs no more frames.</summary>
+internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
+{
+    private Vector2 _at;
+
+    /// <summary>What it carries, until it lifts.</summary>
+    public SceneObject? Sticker { get; init; }
+
+    public bool IsDown { get; private set; } = true;
+
+    public bool IsOver => stroke.IsOver;
+
+    /// <inheritdoc cref="Stroke.PickEdge"/>
+    public Vector2? PickEdge() => stroke.PickEdge();
+
+    public void Follow(SpriteRenderer paper)
+    {
+        if (IsDown)
+            _at = paper.PixelAt(pointer.PointAt());
+        stroke.Continue(_at, Clock.FrameTime);
+        if (Sticker != null)
+            Sticker.Transform.Position = pointer.PointAt();
+        if (!IsDown || pointer.IsDown)
+            return;
+        IsDown = false;
+        stroke.Lift();
+    }
+}

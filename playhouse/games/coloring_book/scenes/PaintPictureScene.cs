@@ -1,0 +1,112 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>A desk with the page in its middle, buttons to its left, and tools to its right.</summary>
+internal sealed class PaintPictureScene : SceneDefinition
+{
+    /// <summary>The tools' side is wider.</summary>
+    private static readonly Vector2 _paperPlace = (-0.2f, 0);
+
+    private static readonly Vector2 _paperSize = new Vector2(PageConfig.Width, PageConfig.Height) / Screen.PixelsPerUnit;
+
+    /// <summary>Of the buttons in the left corners, inwards from these.</summary>
+    private static readonly Vector2 _buttonPlace = (30, 30);
+
+    private static readonly Vector2 _buttonSize = (150, 150);
+
+    /// <summary>The page that is opened brings its own.</summary>
+    protected override IReadOnlyList<string> ArtFolders => [$"{Pack}/studio", $"{Pack}/tools", $"{Pack}/patterns", $"{Pack}/stickers"];
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera());
+        root.AddBackdrop("studio-desk");
+        var canvas = AddPaper(root);
+        var fingers = canvas.Get<PaintingFingers>()!;
+        var drawingSound = AddSounds(root, fingers);
+
+        var hud = root.Add("Hud", new Canvas());
+        AddButtons(root, hud, canvas);
+        ToolBox.Add(hud, canvas.Line, drawingSound);
+        AddVoice(root);
+
+        var hints = root.Add("Hints").Add(new PaintingHints { _canvas = canvas, _hand = root.AddHand() });
+        fingers._painted.Add(hints.NotePainting);
+    }
+
+    private static PageCanvas AddPaper(SceneObject root)
+    {
+        var paper = root.Add("Paper", at: _paperPlace, new BoxCollider { Size = _paperSize });
+        var canvas = paper.Add(new PageCanvas
+        {
+            _paper = paper.Add(new SpriteRenderer()),
+            _outline = paper.Add("Lines").Add(new SpriteRenderer { Order = 1 }),
+            _photographer = paper.Add("Photographer").Add(new Camera
+            {
+                Enabled = false,
+                Size = _paperSize.Y / 2,
+                Layers = ObjectLayers.Mask("Default"),
+            }),
+        });
+        var sparkles = Sparkle.Stars();
+        sparkles.Order = Orders.Bursts;
+        root.Add("Sparkles", sparkles).Layer = ObjectLayers.Find("Popup");
+        paper.Add(new PaintingFingers { _canvas = canvas, _sparkles = sparkles });
+        return canvas;
+    }
+
+    private static PaintingSoundOfDrag AddSounds(SceneObject root, PaintingFingers fingers)
+    {
+        var music = root.AddMusic("Music");
+        music.Loops = false;
+        music.SceneObject.Add(new RandomPlayingMusic { music = music, audioClips = [Sound("coloring-1"), Sound("coloring-2"), Sound("coloring-3")] });
+
+        var sounds = root.Add("Sounds");
+        sounds.Add(new SoundController { player = sounds.Add(new SoundSource()), defaultTapSound = Sound("tap") });
+        var drawing = sounds.Add(new PaintingSoundOfDrag { soundOfPaint = sounds.Add(new SoundSource()) });
+        fingers._painted.Add(drawing.SoundPlay);
+        fingers._painted.Add(drawing.OnClick);
+        fingers._stickerTaken.Add(() => SoundController.instance?.PlaySound(Sound("pick-up"), 1));
+        fingers._rested.Add(drawing.EndSoundOnDrag);
+        return drawing;
+    }
+
+    private static void AddButtons(SceneObject root, SceneObject hud, PageCanvas canvas)
+    {
+        hud.Add(new HistoryButtons
+        {
+            _canvas = canvas,
+            _undo = AddButton(hud, "Undo", "button-undo", height: 600),
+            _redo = AddButton(hud, "Redo", "button-redo", height: 430),
+            _undoSound = Sound("undo"),
+            _redoSound = Sound("redo"),
+        });
+        var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
+        PhotoOverlay.Add(root, photo, canvas);
+
+        var done = new OpenSceneOnClickController { SceneName = ConstantScenesName.mainMenuName };
+        root.Add(GameFrame.MakeInner("Done", "button-done", done));
+        var corners = hud.Add(new SystemToolController
+        {
+            saveButton = done.SceneObject.Rect,
+            saveButtonPosition = (_buttonPlace.X, -_buttonPlace.Y),
+            cameraButton = photo.SceneObject.Rect,
+            cameraButtonPosition = _buttonPlace,
+        });
+        done.Clicked.Add(corners.TapSaveButton);
+        done.Clicked.Add(UIController.PlayClickSound);
+        canvas._failed.Add(done.Click);
+    }
+
+    private static Button AddButton(SceneObject hud, string name, string drawing, float height) =>
+        hud.Add(name, LayoutRect.At(Alignment.BottomLeft, (_buttonPlace.X, height), _buttonSize), new FigureFrame { Figure = Figure(drawing) })
+            .Add(new Button());
+
+    private static void AddVoice(SceneObject root)
+    {
+        var page = PageCanvas.SelectedPage;
+        root.AddNarrator("PaintPicture", (SpeechType.IntroductionStart, [page is ColoringPageConfig ? $"say-{page.Name}" : "say-blank"]));
+    }
+}

@@ -1,0 +1,47 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Builds what the photo button brings: a flash, and the photo in its frame.</summary>
+internal static class PhotoOverlay
+{
+    private static readonly Vector2 _frameSize = (1000, 880);
+
+    /// <summary>Of the opening in the frame, below its upper edge.</summary>
+    private static readonly Vector2 _photoSize = (900, 675);
+    private const float PhotoEdge = 50;
+
+    /// <summary>In degrees: it was laid down by hand.</summary>
+    private const float Tilt = -3;
+
+    private static readonly Vector2 _flashSize = (1700, 1700);
+
+    /// <summary>Sets the photo off from the page behind it.</summary>
+    private static readonly Color _veil = Color.Parse("#5b4048").WithAlpha(0.35f);
+
+    private static readonly AnimatorMachine _flash = new()
+    {
+        States = [new("flash", new Clip("flash", 0.5f, Clip.Fade(Clip.Middle, (0, 1), (0.1f, 1), (0.5f, 0))) { Stays = true, Cuts = true })],
+    };
+
+    public static void Add(SceneObject root, Button button, PageCanvas canvas)
+    {
+        var overlay = root.Add("PhotoOverlay", new Canvas());
+        overlay.Active = false;
+        overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil, TakesPointers = false });
+        var frame = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopsIn());
+        frame.Transform.Angle = Tilt;
+        var photo = frame.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());
+        frame.Add("Edge", LayoutRect.Fill(), new Image { Sprite = Content.Art("photo-frame") });
+        var flash = overlay.Add("Flash", LayoutRect.At(Alignment.Center, size: _flashSize), new Image { Sprite = Content.Art("photo-flash"), TakesPointers = false });
+        button.SceneObject.Add(new SaveImageButtonController
+        {
+            _canvasController = canvas,
+            cameraAnimator = flash.Add(new Animator(_flash)),
+            image = photo,
+            Canvas = overlay,
+            cameraSound = Content.Sound("camera"),
+            _notSavedSound = Content.Sound("not-yet"),
+        });
+    }
+}

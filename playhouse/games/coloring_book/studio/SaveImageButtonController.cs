@@ -1,0 +1,102 @@
+using System.Globalization;
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Lets the button on its object take a photo of the page, show it for a while, and put it among the user's pictures.</summary>
+internal sealed class SaveImageButtonController : Component
+{
+    internal PageCanvas? _canvasController;
+
+    /// <summary>Of the flash.</summary>
+    internal Animator cameraAnimator = null!;
+    internal RawImage image = null!;
+
+    /// <summary>All that is shown with the photo.</summary>
+    internal SceneObject Canvas = null!;
+    internal SoundClip? cameraSound;
+
+    /// <summary>For a photo that the disk refused.</summary>
+    internal SoundClip? _notSavedSound;
+
+    private readonly Wait aWaitToHideImage = Wait.Seconds(2.5f);
+    private Camera? cameraForTakingPhoto;
+    private Task<string?> _saving = Task.FromResult<string?>(null);
+    private bool _endPhoto = true;
+
+    protected override void OnStart() => cameraForTakingPhoto = Camera.Main;
+
+    protected override void OnEnable()
+    {
+        image.SceneObject.Active = false;
+        Get<Button>()!.Clicked.Add(MakePhoto);
+        Get<Button>()!.Clicked.Add(OnSaveImage);
+    }
+
+    protected override void OnDisable()
+    {
+        Get<Button>()!.Clicked.Remove(MakePhoto);
+        Get<Button>()!.Clicked.Remove(OnSaveImage);
+        PutAway();
+    }
+
+    /// <summary>Flashes, and shows what the camera sees.</summary>
+    public void MakePhoto()
+    {
+        if (!_endPhoto)
+            return;
+        SoundController.instance?.PlaySound(cameraSound, 1);
+        Canvas.Active = true;
+        var photo = new Texture(1024, 768) { Name = "Picture_screenshot", IsOpaque = true };
+        cameraForTakingPhoto?.DrawInto(photo);
+        Show(photo);
+        cameraAnimator.Enabled = true;
+        image.SceneObject.Parent!.Active = true;
+    }
+
+    /// <summary>Shows the page in place of that, and saves it.</summary>
+    public void OnSaveImage()
+    {
+        if (!_endPhoto || _canvasController == null)
+            return;
+        _endPhoto = false;
+        Log.Info("Save Image");
+        var name = "Picture_" + ThisDevice.LocalTime.ToString("yy-MM-dd_HH-mm-ss", CultureInfo.InvariantCulture);
+        var picture = _canvasController.TakeFullPicture();
+        Show(picture);
+        image.SceneObject.Active = true;
+        _saving = ThisDevice.SavePictureInBackground(name, Bitmap.Of(picture));
+        Log.Info(name);
+        StopRoutines();
+        StartRoutine(HideImage());
+        AppTrackQ7.Current?.SendEventWithThreeParams("photo");
+    }
+
+    private IEnumerator<Wait> HideImage()
+    {
+        yield return aWaitToHideImage;
+        yield return Wait.Until(() => _saving.IsCompleted);
+        if (_saving is not { IsCompletedSuccessfully: true, Result: not null })
+        {
+            SoundController.instance?.PlaySound(_notSavedSound, 1);
+            yield return image.Transform.Parent!.ShakeTurn(strength: 5, seconds: 0.6f, randomness: 0);
+        }
+        PutAway();
+    }
+
+    private void PutAway()
+    {
+        Show(null);
+        image.SceneObject.Active = false;
+        Canvas.Active = false;
+        _endPhoto = true;
+    }
+
+    /// <summary>Photos are large, so each one goes with the next.</summary>
+    private void Show(Texture? photo)
+    {
+        image.Texture?.Dispose();
+        image.Texture = photo;
+    }
+}
