@@ -1,0 +1,34 @@
+using Playhouse.Games.ColoringBook;
+using Book = Playhouse.Games.ColoringBook.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+/// <summary>The base of the tests that play the drawing scene, with the brush in the colour in which it begins.</summary>
+public abstract class DrawingSceneTests : GameTests
+{
+    /// <summary>In pixels of the picture, from its lower left.</summary>
+    private static readonly Vector2 _paper = (240, 15);
+
+    private protected DrawingSceneTests() => Running.Games = [Book.Module];
+
+    private protected static PageConfig BlankPage => BookSection.All[0].Pages[^1];
+
+    private protected static PageCanvas Canvas => Scenes.Find<PageCanvas>()!;
+
+    private protected static Color32 Red => Canvas.Line.Color;
+
+    /// <summary>Starts the app anew on the same files, with this page open.</summary>
+    private protected void OpenPage(PageConfig page)
+    {
+        Open(ConstantScenesName.coloringSceneName);
+        Canvas.SetActivePageConfig(page);
+        PlayUntil(() => Canvas.Sheet != null);
+    }
+
+    /// <param name="at">In pixels of the picture.</param>
+    private protected static bool IsPainted(Vector2 at)
+    {
+        var pixel = at - _paper;
+        return Canvas.Sheet!.Paint[(int)pixel.X, (int)pixel.Y] != (Color32)Color.White;
+    }
+}

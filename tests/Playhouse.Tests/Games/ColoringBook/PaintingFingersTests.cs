@@ -1,0 +1,82 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class PaintingFingersTests : DrawingSceneTests
+{
+    public PaintingFingersTests() => OpenPage(BlankPage);
+
+    [Fact]
+    public void Every_finger_paints_in_the_frame_of_its_press_and_goes_on_by_itself()
+    {
+        for (var finger = 0; finger < 3; finger++)
+        {
+            Running.Press((500, 300 + finger * 200), finger);
+            Assert.True(IsPainted((500, 300 + finger * 200)));
+        }
+
+        Running.Move((900, 500), finger: 1);
+        Running.Release(finger: 0);
+        Running.Move((900, 700), finger: 2);
+
+        Assert.Equal([false, true, true], new[] { 300, 500, 700 }.Select(height => IsPainted((700, height))));
+    }
+
+    [Fact]
+    public void A_stroke_that_leaves_the_paper_presses_nothing_and_comes_back_without_a_line()
+    {
+        Running.Drag((400, 900), (600, 900));
+        Running.Press((400, 675));
+        Running.Move("Undo");
+        Running.Move((100, 300));
+        Running.Move((400, 300));
+        Running.Release();
+
+        Assert.True(IsPainted((500, 900)));
+        Assert.Equal([true, false, false, true], new[] { 675, 560, 420, 300 }.Select(height => IsPainted((245, height))));
+
+        Running.Carry((400, 500), "Done");
+        Running.Release();
+        Running.Play(0.5f);
+        Assert.NotNull(Canvas);
+    }
+
+    [Fact]
+    public void A_finger_on_a_button_or_on_a_screen_paints_nothing()
+    {
+        Running.Drag("Undo", (700, 700));
+        ScreenIds.Settings.Show();
+        Running.Play(1);
+        Running.Drag((500, 500), (900, 500));
+
+        Assert.Equal(0, Canvas.Sheet!.Version);
+    }
+
+    [Fact]
+    public void An_undo_ends_the_stroke_of_a_finger_that_is_still_down()
+    {
+        Running.Carry((500, 500), (700, 500));
+        Running.Tap("Undo", finger: 1);
+        Running.Move((900, 500));
+        Running.Release();
+
+        Assert.False(IsPainted((600, 500)) || IsPainted((850, 500)));
+
+        Running.Tap("Redo");
+        Assert.True(IsPainted((600, 500)));
+    }
+
+    [Fact]
+    public void A_sticker_hangs_at_its_finger_until_it_is_let_go()
+    {
+        Running.Tap("Stickers");
+        Running.Carry((500, 500), (900, 600));
+        Assert.Equal(0, Canvas.Sheet!.Version);
+        Assert.Equal((900, 600), Camera.Main!.ToScreen(Scenes.Find("Sticker")!.Transform.Position));
+
+        Running.Release();
+        Running.Frame();
+
+        Assert.Null(Scenes.Find("Sticker"));
+    }
+}

@@ -1,0 +1,118 @@
+using Playhouse.Games.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class PaintingsTests : DrawingSceneTests
+{
+    private Host Host => Running.Host.Host;
+
+    [Theory]
+    [InlineData("rests")]
+    [InlineData("opens another page")]
+    [InlineData("goes to another scene")]
+    [InlineData("minimises in mid-stroke")]
+    [InlineData("closes in mid-stroke")]
+    public void A_painting_is_kept_when_the_child(string leaves)
+    {
+        OpenPage(BlankPage);
+        var (red, file) = (Red, FileOf(BlankPage));
+        Running.Carry((500, 500), (700, 500));
+        if (!leaves.EndsWith("mid-stroke", StringComparison.Ordinal))
+            Running.Release();
+
+        switch (leaves)
+        {
+            case "rests": Running.Play(3.2f); break;
+            case "opens another page": Canvas.SetActivePageConfig(BookSection.All[1].Pages[^1]); break;
+            case "goes to another scene": Running.JumpTo("Room A"); break;
+            case "minimises in mid-stroke": Host.Pause(true); break;
+            case "closes in mid-stroke": Host.Dispose(); break;
+        }
+        // No frame runs any more when the app is minimised.
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(10)));
+
+        Assert.Equal(red, PictureFile.Read(File.ReadAllBytes(file))[460, 485]);
+        OpenPage(BlankPage);
+        Assert.True(IsPainted((700, 500)) && !IsPainted((800, 500)));
+    }
+
+    [Fact]
+    public void An_untouched_page_writes_nothing()
+    {
+        OpenPage(BlankPage);
+        var folder = Path.GetDirectoryName(FileOf(BlankPage))!;
+        Running.Play(4);
+        Running.JumpTo("Room A");
+        Running.Frame();
+
+        Assert.False(Directory.Exists(folder));
+    }
+
+    [Fact]
+    public void A_damaged_painting_is_set_aside_with_its_icon()
+    {
+        OpenPage(BlankPage);
+        var file = FileOf(BlankPage);
+        Running.Tap((700, 500));
+        Running.JumpTo("Room A");
+        Running.Frame();
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..1000]);
+
+        OpenPage(BlankPage);
+
+        Assert.False(IsPainted((700, 500)));
+        Assert.True(File.Exists(file + ".damaged-1"));
+        Assert.Null(IconOf(BlankPage));
+    }
+
+    [Fact]
+    public void A_damaged_icon_counts_as_none()
+    {
+        OpenPage(BlankPage);
+        Running.Tap((700, 500));
+        Running.JumpTo("Room A");
+        using (var icon = IconOf(BlankPage))
+            Assert.Equal((440, 330), (icon!.Width, icon.Height));
+
+        File.WriteAllText(Paintings.IconPath(BlankPage), "a letter to grandmother");
+
+        Assert.Null(IconOf(BlankPage));
+    }
+
+    [Fact]
+    public void On_a_full_disk_the_old_file_stays_and_saving_is_tried_again()
+    {
+        OpenPage(BlankPage);
+        var file = FileOf(BlankPage);
+        Running.Tap((700, 500));
+        Running.Play(3.2f);
+        var old = File.ReadAllBytes(file);
+        // Where the new one would be written first.
+        Directory.CreateDirectory(file + ".new");
+
+        Running.Tap((900, 500));
+        Running.Play(3.2f);
+        Assert.Equal(old, File.ReadAllBytes(file));
+
+        // The painting is still there, though only in memory.
+        Running.JumpTo("Room A");
+        Running.JumpTo(ConstantScenesName.coloringSceneName);
+        Canvas.SetActivePageConfig(BlankPage);
+        PlayUntil(() => Canvas.Sheet != null);
+        Assert.True(IsPainted((900, 500)));
+
+        Directory.Delete(file + ".new");
+        Running.JumpTo("Room A");
+        Assert.NotNull(IconOf(BlankPage));
+        Assert.NotEqual(old, File.ReadAllBytes(file));
+    }
+
+    private static string FileOf(PageConfig page) => Path.ChangeExtension(Paintings.IconPath(page), "png");
+
+    private Texture? IconOf(PageConfig page)
+    {
+        var icon = Paintings.ReadIcon(page);
+        PlayUntil(() => icon.IsCompleted);
+        return icon.Result;
+    }
+}

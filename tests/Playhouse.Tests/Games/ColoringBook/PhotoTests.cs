@@ -1,0 +1,48 @@
+using Playhouse.Games.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class PhotoTests : DrawingSceneTests
+{
+    private static SceneObject Overlay => Canvas.SceneObject.Parent!.Find("PhotoOverlay")!;
+
+    public PhotoTests() => OpenPage(BlankPage);
+
+    [Fact]
+    public void A_photo_is_shown_for_a_while_and_saved_once()
+    {
+        Running.Tap("Photo");
+        Running.Tap("Photo");
+        Running.Play(2.3f);
+        Assert.True(Overlay.Active);
+
+        Running.Play(0.3f);
+        Assert.False(Overlay.Active);
+        var photo = Assert.Single(Directory.GetFiles(Folders.Pictures));
+        Assert.StartsWith($"Picture_{ThisDevice.LocalTime:yy-MM-dd_HH-}", Path.GetFileName(photo));
+        Assert.Equal(PageConfig.Width, PictureFile.Read(File.ReadAllBytes(photo)).Width);
+
+        Running.Tap("Photo");
+        Running.Play(3);
+        Assert.Equal(2, Directory.GetFiles(Folders.Pictures).Length);
+    }
+
+    [Fact]
+    public void A_photo_that_was_not_saved_ends_with_a_shake()
+    {
+        File.WriteAllText(Folders.Pictures, "no folder");
+        var frame = Overlay.Find("Frame")!.Transform;
+        Running.Tap("Photo");
+        Running.Play(2);
+        var angle = frame.Angle;
+
+        Running.Play(0.6f);
+
+        Assert.NotEqual(angle, frame.Angle);
+        Running.Play(0.6f);
+        Assert.False(Overlay.Active);
+        Running.Tap("Photo");
+        Assert.True(Overlay.Active);
+        Assert.Equal(angle, frame.Angle, 0.01f);
+    }
+}
