@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using Director;
+using Playhouse;
+using Playhouse.Games.ColoringBook;
+using Playhouse.Shell;
+using Stage;
+
+namespace Bench.Limits;
+
+/// <summary>The coloring book with a page open, off-screen, in long frames that follow each other at once.</summary>
+internal sealed class DrawingScene : Driver, IDisposable
+{
+    private const float FrameTime = 0.1f;
+
+    private readonly string _home = Directory.CreateTempSubdirectory("bench-").FullName;
+    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
+    private readonly Host _host;
+
+    public DrawingScene()
+    {
+        _host = new Host(new HostOptions { Window = _window, Seed = 1, Device = new DeviceOptions { HomeFolder = _home } });
+        _host.Log.ToConsole = false;
+        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        GameModule[] games = [ColoringBook.Module];
+        App.Begin(Openings.Find(ConstantScenesName.coloringSceneName, games), games);
+        while (Scenes.Find<PageCanvas>()?.Sheet == null)
+            Frame();
+        // What runs for the first time takes longer than ever after.
+        Drag((400, 500), (1400, 600));
+        Tap("Photo");
+        Play(4);
+        var saved = SafeFile.InBackground(static () => true);
+        while (!saved.IsCompleted)
+            Frame();
+        Play(1);
+    }
+
+    /// <summary>Milliseconds, the graphics card's work included.</summary>
+    public double LongestFrame { get; set; }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _window.Dispose();
+        Directory.Delete(_home, recursive: true);
+    }
+
+    protected override float RunFrame()
+    {
+        var start = Stopwatch.GetTimestamp();
+        _host.Frame(FrameTime);
+        _host.Painter.Graphics.Finish();
+        LongestFrame = Math.Max(LongestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return FrameTime;
+    }
+}
