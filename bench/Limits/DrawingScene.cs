@@ -7,7 +7,10 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The coloring book with a page open, off-screen, in long frames that follow each other at once.</summary>
+/// <summary>
+/// The coloring book with a page open, and the way of photos to the graphics card. The screen is not drawn: without a card that would
+/// take longer than all else.
+/// </summary>
 internal sealed class DrawingScene : Driver, IDisposable
 {
     private const float FrameTime = 0.1f;
@@ -18,7 +21,7 @@ internal sealed class DrawingScene : Driver, IDisposable
 
     public DrawingScene()
     {
-        _host = new Host(new HostOptions { Window = _window, Seed = 1, Device = new DeviceOptions { HomeFolder = _home } });
+        _host = new Host(new HostOptions { Window = _window, DrawsOnlyShots = true, Seed = 1, Device = new DeviceOptions { HomeFolder = _home } });
         _host.Log.ToConsole = false;
         SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         GameModule[] games = [ColoringBook.Module];
@@ -35,7 +38,7 @@ internal sealed class DrawingScene : Driver, IDisposable
         Play(1);
     }
 
-    /// <summary>Milliseconds, the graphics card's work included.</summary>
+    /// <summary>In milliseconds.</summary>
     public double LongestFrame { get; set; }
 
     public void Dispose()
@@ -49,6 +52,8 @@ internal sealed class DrawingScene : Driver, IDisposable
     {
         var start = Stopwatch.GetTimestamp();
         _host.Frame(FrameTime);
+        if (Scenes.Find<RawImage>() is { Texture: { } photo })
+            _host.Painter.Graphics.Upload(photo);
         _host.Painter.Graphics.Finish();
         LongestFrame = Math.Max(LongestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         return FrameTime;

@@ -15,7 +15,6 @@ internal static class HeldSticker
             new SceneObject("Shadow", new SpriteRenderer { Sprite = picture, Color = _shadow }));
         sticker.Add("Picture", at: _raised, new SpriteRenderer { Sprite = picture });
         sticker.Transform.Scale = (scale, scale, 1);
-        sticker.SetLayerBelow(ObjectLayers.Find("Popup"));
         return sticker;
     }
 }

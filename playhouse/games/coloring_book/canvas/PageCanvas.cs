@@ -9,9 +9,6 @@ internal sealed class PageCanvas : Component
     internal PageConfig? _editorPage;
     internal SpriteRenderer _paper = null!;
     internal SpriteRenderer _outline = null!;
-
-    /// <summary>Switched off; it sees the paper from edge to edge, and nothing that only lies over it for a while.</summary>
-    internal Camera _photographer = null!;
     internal readonly SceneEvent _opened = new();
 
     /// <summary>There is nothing to paint on: the scene should lead back.</summary>
@@ -26,6 +23,9 @@ internal sealed class PageCanvas : Component
     private static readonly PerRun<PageConfig?> _selectedPage = new();
 
     private ContentLoad? _drawing;
+
+    /// <summary>Read when the page is opened, since that would hold up a photo.</summary>
+    private Bitmap? _lines;
     private int _seenVersion;
     private int _savedVersion;
     private float _restTime;
@@ -79,11 +79,12 @@ internal sealed class PageCanvas : Component
         Open(page).Forget();
     }
 
-    /// <summary>The whole page as large as it is, with its lines. The asker disposes of it.</summary>
-    public Texture TakeFullPicture()
+    /// <summary>A picture of the whole page with its lines.</summary>
+    public Bitmap TakeFullPicture()
     {
-        var picture = new Texture(PageConfig.Width, PageConfig.Height) { Name = ActivePage?.Name ?? "", IsOpaque = true };
-        _photographer.DrawInto(picture);
+        var picture = Sheet == null ? CleanPaper() : Bitmap.Of(Sheet.Paint);
+        if (_lines != null)
+            Cover(picture.Edit(), _lines.Pixels);
         return picture;
     }
 
@@ -107,7 +108,8 @@ internal sealed class PageCanvas : Component
         Sheet = new Sheet(painting, areas);
         _seenVersion = _savedVersion = Sheet.Version;
         _paper.Sprite = new Sprite(painting);
-        _outline.Sprite = page is ColoringPageConfig { OutlineAddress: var lines } ? Content.Art(lines) : null;
+        if (page is ColoringPageConfig { OutlineAddress: var lines })
+            _lines = Bitmap.Of(_outline.Sprite = Content.Art(lines));
         Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
         _opened.Raise();
     }
@@ -136,6 +138,15 @@ internal sealed class PageCanvas : Component
         paper.Fill(Color.White);
         return paper;
     }
+
+    private static void Cover(Span<Color32> paint, ReadOnlySpan<Color32> lines)
+    {
+        for (var i = 0; i < lines.Length; i++)
+            if (lines[i] is { A: > 0 } line)
+                paint[i] = new Color32(Mix(paint[i].R, line.R, line.A), Mix(paint[i].G, line.G, line.A), Mix(paint[i].B, line.B, line.A));
+    }
+
+    private static byte Mix(int below, int above, int alpha) => (byte)(below + (above - below) * alpha / 255);
 
     private void Fail(string reason)
     {
@@ -168,6 +179,7 @@ internal sealed class PageCanvas : Component
     {
         _drawing?.Release();
         _drawing = null;
+        _lines = null;
         _paper.Sprite = _outline.Sprite = null;
         Sheet?.Paint.Dispose();
         Sheet = null;

@@ -43,16 +43,10 @@ internal sealed class PaintPictureScene : SceneDefinition
         {
             _paper = paper.Add(new SpriteRenderer()),
             _outline = paper.Add("Lines").Add(new SpriteRenderer { Order = 1 }),
-            _photographer = paper.Add("Photographer").Add(new Camera
-            {
-                Enabled = false,
-                Size = _paperSize.Y / 2,
-                Layers = ObjectLayers.Mask("Default"),
-            }),
         });
         var sparkles = Sparkle.Stars();
         sparkles.Order = Orders.Bursts;
-        root.Add("Sparkles", sparkles).Layer = ObjectLayers.Find("Popup");
+        root.Add("Sparkles", sparkles);
         paper.Add(new PaintingFingers { _canvas = canvas, _sparkles = sparkles });
         return canvas;
     }

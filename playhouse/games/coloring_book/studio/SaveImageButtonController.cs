@@ -41,21 +41,20 @@ internal sealed class SaveImageButtonController : Component
         PutAway();
     }
 
-    /// <summary>Flashes, and shows what the camera sees.</summary>
+    /// <summary>Flashes. Without a canvas, whose page would come next, it shows what the camera sees.</summary>
     public void MakePhoto()
     {
         if (!_endPhoto)
             return;
         SoundController.instance?.PlaySound(cameraSound, 1);
         Canvas.Active = true;
-        var photo = new Texture(1024, 768) { Name = "Picture_screenshot", IsOpaque = true };
-        cameraForTakingPhoto?.DrawInto(photo);
-        Show(photo);
+        if (_canvasController == null)
+            Show(TakeScreenshot());
         cameraAnimator.Enabled = true;
         image.SceneObject.Parent!.Active = true;
     }
 
-    /// <summary>Shows the page in place of that, and saves it.</summary>
+    /// <summary>Shows the page, and saves it.</summary>
     public void OnSaveImage()
     {
         if (!_endPhoto || _canvasController == null)
@@ -66,7 +65,7 @@ internal sealed class SaveImageButtonController : Component
         var picture = _canvasController.TakeFullPicture();
         Show(picture);
         image.SceneObject.Active = true;
-        _saving = ThisDevice.SavePictureInBackground(name, Bitmap.Of(picture));
+        _saving = ThisDevice.SavePictureInBackground(name, picture);
         Log.Info(name);
         StopRoutines();
         StartRoutine(HideImage());
@@ -91,6 +90,13 @@ internal sealed class SaveImageButtonController : Component
         image.SceneObject.Active = false;
         Canvas.Active = false;
         _endPhoto = true;
+    }
+
+    private Texture TakeScreenshot()
+    {
+        var photo = new Texture(1024, 768) { Name = "Picture_screenshot", IsOpaque = true };
+        cameraForTakingPhoto?.DrawInto(photo);
+        return photo;
     }
 
     /// <summary>Photos are large, so each one goes with the next.</summary>
