@@ -52,8 +52,29 @@ internal sealed class PaintHistory
     /// <summary>What changed since the last call becomes a step. If anything did, what was taken back can't be brought again.</summary>
     public void CloseStep()
     {
-        if (_touched.Count == 0)
-            return;
+        // Asked in every frame, so what a step takes along is only made for one.
+        if (_touched.Count > 0)
+            MakeStep();
+    }
+
+    public bool Undo()
+    {
+        if (_done == 0)
+            return false;
+        _steps[--_done].Result.Flip(_paint);
+        return true;
+    }
+
+    public bool Redo()
+    {
+        if (_done == _steps.Count)
+            return false;
+        _steps[_done++].Result.Flip(_paint);
+        return true;
+    }
+
+    private void MakeStep()
+    {
         foreach (var tile in _touched)
             _isTouched[tile] = false;
         _touched.RemoveAll(tile => !Compare(_grid[tile]));
@@ -72,22 +93,6 @@ internal sealed class PaintHistory
         if (_steps.Count > MostSteps)
             _steps.RemoveAt(0);
         _done = _steps.Count;
-    }
-
-    public bool Undo()
-    {
-        if (_done == 0)
-            return false;
-        _steps[--_done].Result.Flip(_paint);
-        return true;
-    }
-
-    public bool Redo()
-    {
-        if (_done == _steps.Count)
-            return false;
-        _steps[_done++].Result.Flip(_paint);
-        return true;
     }
 
     private void Keep(int number)
