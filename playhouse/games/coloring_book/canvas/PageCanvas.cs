@@ -9,7 +9,6 @@ internal sealed class PageCanvas : Component
     internal PageConfig? _editorPage;
     internal SpriteRenderer _paper = null!;
     internal SpriteRenderer _outline = null!;
-    internal readonly SceneEvent _opened = new();
 
     /// <summary>There is nothing to paint on: the scene should lead back.</summary>
     internal readonly SceneEvent _failed = new();
@@ -80,13 +79,7 @@ internal sealed class PageCanvas : Component
     }
 
     /// <summary>A picture of the whole page with its lines.</summary>
-    public Bitmap TakeFullPicture()
-    {
-        var picture = Sheet == null ? CleanPaper() : Bitmap.Of(Sheet.Paint);
-        if (_lines != null)
-            Cover(picture.Edit(), _lines.Pixels);
-        return picture;
-    }
+    public Bitmap TakeFullPicture() => PagePicture.Make(Sheet?.Paint ?? CleanPaper(), _lines);
 
     public void Undo() => Sheet?.Undo();
 
@@ -111,7 +104,6 @@ internal sealed class PageCanvas : Component
         if (page is ColoringPageConfig { OutlineAddress: var lines })
             _lines = Bitmap.Of(_outline.Sprite = Content.Art(lines));
         Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
-        _opened.Raise();
     }
 
     /// <summary>Its areas, once its lines are there too; null when something is wrong with them.</summary>
@@ -138,15 +130,6 @@ internal sealed class PageCanvas : Component
         paper.Fill(Color.White);
         return paper;
     }
-
-    private static void Cover(Span<Color32> paint, ReadOnlySpan<Color32> lines)
-    {
-        for (var i = 0; i < lines.Length; i++)
-            if (lines[i] is { A: > 0 } line)
-                paint[i] = new Color32(Mix(paint[i].R, line.R, line.A), Mix(paint[i].G, line.G, line.A), Mix(paint[i].B, line.B, line.A));
-    }
-
-    private static byte Mix(int below, int above, int alpha) => (byte)(below + (above - below) * alpha / 255);
 
     private void Fail(string reason)
     {

@@ -17,6 +17,8 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
 
     public void Follow(SpriteRenderer paper)
     {
+        if (IsOver)
+            return;
         if (IsDown)
             _at = paper.PixelAt(pointer.PointAt());
         stroke.Continue(_at, Clock.FrameTime);

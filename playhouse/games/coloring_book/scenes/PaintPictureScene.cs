@@ -62,7 +62,8 @@ internal sealed class PaintPictureScene : SceneDefinition
         var drawing = sounds.Add(new PaintingSoundOfDrag { soundOfPaint = sounds.Add(new SoundSource()) });
         fingers._painted.Add(drawing.SoundPlay);
         fingers._painted.Add(drawing.OnClick);
-        fingers._stickerTaken.Add(() => SoundController.instance?.PlaySound(Sound("pick-up"), 1));
+        var pickUp = Sound("pick-up");
+        fingers._stickerTaken.Add(() => SoundController.instance?.PlaySound(pickUp, 1));
         fingers._rested.Add(drawing.EndSoundOnDrag);
         return drawing;
     }

@@ -28,7 +28,7 @@ internal static class PhotoOverlay
     {
         var overlay = root.Add("PhotoOverlay", new Canvas());
         overlay.Active = false;
-        overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil, TakesPointers = false });
+        overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil });
         var frame = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopsIn());
         frame.Transform.Angle = Tilt;
         var photo = frame.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());

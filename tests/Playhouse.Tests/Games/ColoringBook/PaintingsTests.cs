@@ -1,4 +1,5 @@
 using Playhouse.Games.ColoringBook;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.ColoringBook;
 
@@ -23,7 +24,7 @@ public sealed class PaintingsTests : DrawingSceneTests
         switch (leaves)
         {
             case "rests": Running.Play(3.2f); break;
-            case "opens another page": Canvas.SetActivePageConfig(BookSection.All[1].Pages[^1]); break;
+            case "opens another page": Canvas.SceneObject.Add(OtherPage()).OnPointerClick(new PointerEvent(default)); break;
             case "goes to another scene": Running.JumpTo("Room A"); break;
             case "minimises in mid-stroke": Host.Pause(true); break;
             case "closes in mid-stroke": Host.Dispose(); break;
@@ -106,6 +107,22 @@ public sealed class PaintingsTests : DrawingSceneTests
         Assert.NotNull(IconOf(BlankPage));
         Assert.NotEqual(old, File.ReadAllBytes(file));
     }
+
+    [Fact]
+    public void A_page_whose_drawing_is_missing_uncovers_the_scene_and_leads_back()
+    {
+        OpenPage(BlankPage);
+        var hasFailed = false;
+        Canvas._failed.Add(() => hasFailed = true);
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);
+
+        Canvas.SetActivePageConfig(new ColoringPageConfig("nothing"));
+
+        PlayUntil(() => hasFailed);
+        Assert.False(Running.IsCovered);
+    }
+
+    private static SetActivePageconfig OtherPage() => new() { PageCanvas = Canvas, PageConfig = BookSection.All[1].Pages[^1] };
 
     private static string FileOf(PageConfig page) => Path.ChangeExtension(Paintings.IconPath(page), "png");
 

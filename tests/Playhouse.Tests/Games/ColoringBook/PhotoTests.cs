@@ -45,4 +45,15 @@ public sealed class PhotoTests : DrawingSceneTests
         Assert.True(Overlay.Active);
         Assert.Equal(angle, frame.Angle, 0.01f);
     }
+
+    [Fact]
+    public void The_lines_lie_over_the_paint_with_soft_edges()
+    {
+        var (paint, lines) = (new Bitmap(3, 1), new Bitmap(3, 1));
+        paint.Fill(new Color32(200, 100, 0));
+        (lines[1, 0], lines[2, 0]) = (new Color32(0, 0, 0, 128), new Color32(10, 20, 30));
+
+        Assert.Equal([new(200, 100, 0), new(100, 50, 0), new(10, 20, 30)], PagePicture.Make(paint, lines).Pixels.ToArray());
+        Assert.Equal(new Color32(200, 100, 0), paint[2, 0]);
+    }
 }

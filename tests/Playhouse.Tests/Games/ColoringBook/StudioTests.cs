@@ -82,6 +82,18 @@ public sealed class StudioTests : IDisposable
         Assert.Equal(960 / 1080f, camera.Aspect);
     }
 
+    [Fact]
+    public void The_full_screen_button_leads_there_and_back()
+    {
+        var button = _host.Root.Add("Hud", new Canvas()).Add("FullScreen", new Button(), new FullScreenButtonController()).Get<Button>()!;
+        _host.Frame();
+
+        button.Click();
+        Assert.True(ThisDevice.FullScreen);
+        button.Click();
+        Assert.False(ThisDevice.FullScreen);
+    }
+
     private static AspectParameters Layout(float aspect, int number) => new()
     {
         _aspect = aspect,
