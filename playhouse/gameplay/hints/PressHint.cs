@@ -1,9 +1,7 @@
-using Playhouse.Gameplay;
-
-namespace Playhouse.Games.AnimalMixing;
+namespace Playhouse.Gameplay;
 
 /// <summary>The hand taps on a card whenever no finger has come for a while, each time on the next one.</summary>
-internal sealed class PressHint : Hints<Transform>
+public sealed class PressHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
     internal Transform[] _places = [];
