@@ -63,6 +63,14 @@ public sealed class Narrator : Component
     /// <inheritdoc cref="SayNext(SpeechType)"/>
     public void SayNext(SoundClip word) => _waiting.Enqueue(() => _player.PlaySound(word, volume: 1));
 
+    /// <summary>Ends the line, and drops those that wait.</summary>
+    public void Hush()
+    {
+        CancelDelays();
+        _waiting.Clear();
+        EndLine();
+    }
+
     /// <summary>Praises now and then, once the thing has landed and made its own sound.</summary>
     public void NoteRight()
     {
@@ -91,13 +99,6 @@ public sealed class Narrator : Component
     {
         if (!IsSpeaking)
             SayNext(line);
-    }
-
-    private void Hush()
-    {
-        CancelDelays();
-        _waiting.Clear();
-        EndLine();
     }
 
     /// <summary>The speaker picks among a phrase's alternatives anew only after this.</summary>
