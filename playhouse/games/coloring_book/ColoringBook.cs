@@ -12,8 +12,15 @@ internal static class ColoringBook
     {
         Islands = [new(GamesType.ColoringGame, ConstantScenesName.mainMenuName, Pack)],
         Packs = [Pack],
-        Scenes = [GameScene.Of<PaintPictureScene>(ConstantScenesName.coloringSceneName) with { PrepareAlone = SelectFirstPage }],
+        Scenes =
+        [
+            GameScene.Of<ColoringMenuScene>(ConstantScenesName.mainMenuName),
+            GameScene.Of<PaintPictureScene>(ConstantScenesName.coloringSceneName) with { PrepareAlone = SelectFirstPage },
+        ],
+        Configurations = [.. BookSection.All.SelectMany(section => section.Pages).Select(SpeechOf)],
     };
 
     private static void SelectFirstPage() => PageCanvas.SelectedPage = BookSection.All[0].Pages[0];
+
+    private static (string Name, Func<Configuration> Make) SpeechOf(PageConfig page) => (PageSpeech.KeyOf(page), () => PageSpeech.Of(page));
 }

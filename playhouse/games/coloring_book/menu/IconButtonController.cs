@@ -1,0 +1,79 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>A page to choose, as the child left it: the lines lie over the last painting.</summary>
+internal sealed class IconButtonController : Component
+{
+    internal PageConfig Page = null!;
+
+    /// <summary>Shows the lines of a page that has any.</summary>
+    internal bool canAddIcon = true;
+    internal SoundClip? tapSound;
+
+    /// <summary>What the page has to say.</summary>
+    internal SpeechDataContainer _speechDataContainer = null!;
+
+    /// <summary>For the lines, and switched off until they are there. The painting is shown by the image on the icon's own object.</summary>
+    internal Image _image = null!;
+
+    /// <summary>This page, and no other, will open.</summary>
+    internal readonly SceneEvent _chosen = new();
+
+    private string? _sceneForLoading;
+    private Texture? _painting;
+
+    public bool CanTap { get; set; }
+
+    protected override void OnStart()
+    {
+        Get<Button>()!.Clicked.Add(OnButtonClick);
+        ShowPainting().Forget();
+        if (canAddIcon && Page is ColoringPageConfig page)
+            ShowLines(page.IconAddress).Forget();
+    }
+
+    protected override void OnDestroy() => _painting?.Dispose();
+
+    /// <param name="scene">The key of the one in which pages are painted.</param>
+    public void SetLoadingScene(string? scene) => _sceneForLoading = scene;
+
+    public void OnButtonClick()
+    {
+        if (!CanTap || GlobalSceneManager.IsChangingScenes)
+            return;
+        SoundController.instance?.PlaySound(tapSound, 1);
+        VoiceOverSpeechPreferences.SetCurrentSpeechData(_speechDataContainer.CurrentSpeechDataKey);
+        PageCanvas.SelectedPage = Page;
+        AppTrackQ7.Current?.NameOfObject = SceneObject.Name;
+        AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.IndoorTapOnMiniGame);
+        _chosen.Raise();
+        ChangeScene();
+    }
+
+    /// <summary>The page's scene hides the loading screen itself, once the page is there.</summary>
+    public void ChangeScene()
+    {
+        MainMenuManager.IsFromColoring = true;
+        GlobalSceneManager.Instance.LoadScene(_sceneForLoading.GetRuntimeKey(), canHideLoadingScreen: false);
+    }
+
+    private async Task ShowPainting()
+    {
+        var painting = await Paintings.ReadIcon(Page);
+        if (IsGone)
+            painting?.Dispose();
+        else if (painting != null)
+            Get<Image>()!.Sprite = new Sprite(_painting = painting);
+    }
+
+    private async Task ShowLines(string address)
+    {
+        await Content.Load(address).BoundTo(SceneObject);
+        if (IsGone)
+            return;
+        _image.Sprite = Content.Art(address);
+        _image.Enabled = true;
+    }
+}

@@ -1,0 +1,66 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Switches between the row of sections and the pages of one of them.</summary>
+internal sealed class MainMenuManager : Component
+{
+    /// <summary>Its object and that of the pages are switched off at first, and later one of them always is.</summary>
+    internal ColoringMainScroll _coloringMainScroll = null!;
+    internal SelectionPagesController _selectionPagesController = null!;
+    internal ColoringControll? _coloringUi;
+    internal Color _mainMenuColor;
+    internal string? _mainMenuScene = GlobalSceneManager.Menu;
+
+    private static readonly PerRun<bool> _isFromColoring = new();
+
+    private Camera _camera = null!;
+
+    /// <summary>A page was opened: the menu's next start shows the pages beside it.</summary>
+    public static bool IsFromColoring
+    {
+        get => _isFromColoring.Value;
+        set => _isFromColoring.Value = value;
+    }
+
+    protected override void OnStart()
+    {
+        _camera = Camera.Main!;
+        if (IsFromColoring)
+            SwitchToSelectionPages();
+        else
+            SwitchToMainMenu();
+    }
+
+    public void SwitchToSelectionPages()
+    {
+        IsFromColoring = false;
+        _selectionPagesController.SceneObject.Active = true;
+        _selectionPagesController.Init();
+        _selectionPagesController.ShowSections(UserPreferences.ColoringMenuScrollCurrentId);
+        _coloringMainScroll.SceneObject.Active = false;
+        _coloringUi?.SetActiveUi(false);
+    }
+
+    public void SwitchToMainMenu()
+    {
+        _coloringMainScroll.SceneObject.Active = true;
+        _coloringMainScroll.Init();
+        _camera.Background = _mainMenuColor;
+        _selectionPagesController.ResetBackButton();
+        _selectionPagesController.SceneObject.Active = false;
+        _coloringUi?.SetActiveUi(true);
+        GlobalSceneManager.Instance.SceneLoadCompleted();
+    }
+
+    /// <summary>Back to the island.</summary>
+    public void LoadMainScene()
+    {
+        AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
+        UserPreferences.Instance.IsFromMainMenu = false;
+        SoundController.instance?.OnDefaultTapSound();
+        GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+    }
+}

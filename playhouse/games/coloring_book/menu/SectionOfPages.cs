@@ -1,0 +1,91 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>The sheets of one section, before its backdrop and among its decorations.</summary>
+internal sealed class SectionOfPages : Component
+{
+    /// <summary>Each child is a slot with an <see cref="IconButtonController"/> in it.</summary>
+    internal LayoutRect pagesContainer = null!;
+
+    /// <summary>The camera's background.</summary>
+    internal Color color;
+
+    /// <summary>The images below <see cref="bgParent"/> are multiplied with it.</summary>
+    internal Color colorBgObjects = Color.White;
+    internal SceneObject bgParent = null!;
+    internal BackgroundObjectsAnimation bgObject = null!;
+    internal string? _sceneForLoading;
+
+    /// <summary>Seconds before the first sheet comes, and from there to the last one, nearly.</summary>
+    private const float ShowDelay = 0.5f;
+    private const float ShowSpread = 0.5f;
+    private const float ShowSeconds = 0.3f;
+    private const float HideSeconds = 0.4f;
+
+    private LayoutRect[] _childTransforms = [];
+    private IconButtonController[] _iconButtonControllers = [];
+    private Image[] _bgPaintedObjects = [];
+    private bool _isInit;
+
+    /// <summary>Once; later calls do nothing.</summary>
+    public void Init()
+    {
+        if (_isInit)
+            return;
+        _isInit = true;
+        _childTransforms = [.. pagesContainer.Children.Cast<LayoutRect>()];
+        _iconButtonControllers = [.. _childTransforms.Select(slot => slot.SceneObject.GetBelow<IconButtonController>(Search.All)!)];
+        _bgPaintedObjects = [.. bgParent.GetAllBelow<Image>(Search.All)];
+        foreach (var (slot, icon) in _childTransforms.Zip(_iconButtonControllers))
+        {
+            icon.SetLoadingScene(_sceneForLoading);
+            slot.SceneObject.Active = false;
+        }
+    }
+
+    /// <summary>The sheets pop in one after the other, and can be tapped from then on.</summary>
+    public void ShowChildTransforms()
+    {
+        Init();
+        bgParent.Active = bgObject.SceneObject.Active = true;
+        bgObject.OnAnimationObjects();
+        foreach (var (i, slot) in _childTransforms.Index())
+        {
+            var icon = _iconButtonControllers[i];
+            Tweens.Kill(slot);
+            slot.Scale = Vector3.Zero;
+            icon.CanTap = false;
+            slot.SceneObject.Active = true;
+            slot.ScaleTo(1, ShowSeconds).Ease(Ease.OutBack).Delay(ShowDelay + ShowSpread * i / _childTransforms.Length).OnDone(() => icon.CanTap = true);
+        }
+    }
+
+    /// <summary>Backdrop and decorations need longer to go than the sheets: they end with the section's own object.</summary>
+    public void HideChildTransforms()
+    {
+        bgObject.OnDisableAnimation();
+        foreach (var (slot, icon) in _childTransforms.Zip(_iconButtonControllers))
+        {
+            Tweens.Kill(slot);
+            icon.CanTap = false;
+            slot.ScaleTo(0, HideSeconds).Ease(Ease.InBack).OnDone(() => slot.SceneObject.Active = false);
+        }
+    }
+
+    public void ToggleBgObject(float alpha, float duration)
+    {
+        foreach (var image in _bgPaintedObjects)
+        {
+            Tweens.Kill(image);
+            image.FadeTo(alpha, duration);
+        }
+    }
+
+    /// <summary>They can't be seen before the next <see cref="ToggleBgObject"/>.</summary>
+    public void PaintBgObject(Color color)
+    {
+        foreach (var image in _bgPaintedObjects)
+            image.Color = color.WithAlpha(0);
+    }
+}

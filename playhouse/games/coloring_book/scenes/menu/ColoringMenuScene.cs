@@ -1,0 +1,132 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>A row of pop-up books, of which each opens its pages.</summary>
+internal sealed class ColoringMenuScene : SceneDefinition
+{
+    private static readonly Color _wall = Color.Parse("#fdf0d5");
+
+    private static readonly Vector2 _cornerButton = (150, 150);
+
+    /// <summary>The back button grows only to this share of its size.</summary>
+    private const float BackButtonScale = 0.85f;
+
+    /// <summary>Not the whole pack: what is shown at first is taken while the scene is built, and the icons of a section as it opens.</summary>
+    protected override IReadOnlyList<string> ArtFolders => [];
+
+    protected override void Build(SceneObject root)
+    {
+        Languages.Load($"{ColoringBook.Pack}/sections");
+        // A page that could not be opened led to the wheel instead.
+        if (GlobalSceneManager.Instance.PreviousSceneName == GlobalSceneManager.Menu)
+            MainMenuManager.IsFromColoring = false;
+
+        root.Add("Camera", new Camera { Background = _wall });
+        root.AddMusic("Music", "menu").PlayOnEnable = true;
+        var player = new SoundSource();
+        root.Add("Sounds", player, new SoundController { player = player, defaultTapSound = Sound("tap") });
+        var narrator = AddNarrator(root);
+
+        root.AddBackdrop("menu-room");
+        var manager = new MainMenuManager { _mainMenuColor = _wall };
+        var hand = root.AddHand();
+        manager._coloringMainScroll = AddRow(root, manager, narrator, hand);
+        manager._selectionPagesController = AddPages(root, manager, narrator, hand);
+        AddCorner(root, manager);
+        root.Add("Manager", manager);
+    }
+
+    private static Narrator AddNarrator(SceneObject root)
+    {
+        var narrator = MainMenuManager.IsFromColoring
+            ? root.AddNarrator("coloring")
+            : root.AddNarrator("coloring", (SpeechType.IntroductionStart, ["say-coloring"]));
+        // Before the name of the first section.
+        narrator._introductionDelay = 0.3f;
+        return narrator;
+    }
+
+    private static ColoringMainScroll AddRow(SceneObject root, MainMenuManager manager, Narrator narrator, HintHand hand)
+    {
+        // A finger takes hold of the row anywhere.
+        var input = new ScrollInput();
+        var row = root.Add(new SceneObject("Row", input, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }) { Active = false });
+        var platforms = row.Add("Platforms");
+        var hint = row.Add("Hint");
+        hint.Add(new PressHint { _hand = hand, _places = [hint.Add("Spot", at: (0, -0.5f)).Transform], _newcomerPause = 3.5f });
+
+        var scroll = new ColoringMainScroll
+        {
+            _mainMenuManager = manager,
+            _rootTransform = platforms.Transform,
+            _scrollInput = input,
+            _scrollConfiguration = row.Add(Feel()),
+            eventSystemObject = hint,
+            shortSwipeSound = Sound("swipe-short"),
+            longSwipeSound = Sound("swipe-long"),
+        };
+        foreach (var section in BookSection.All)
+            platforms.Add(SectionPlatform.Make(section, scroll));
+        row.Add(new SectionNames { _row = scroll, _narrator = narrator, _names = [.. BookSection.All.Select(section => $"say-{section.Name}")] });
+        return row.Add(scroll);
+    }
+
+    private static BaseScrollConfiguration Feel() => new()
+    {
+        _scrollType = ScrollType.Horizontal,
+        _distanceObjectsValue = 9,
+        // With five sections, two on each side: all of them fly in and out.
+        _countObjectsCreatedBeforeCurrent = 2,
+        _hideObjectBorderPosition = 14,
+        isScrollInfinite = true,
+        _clampDragValue = 1,
+        _clampSpeedValue = 1,
+        _inertiaRestriction = 0.8f,
+        _clampInertiaDelayValue = 0.5f,
+        isScrollSnapping = true,
+        _snapAnimationDurationClampValue = 0.07f,
+        isScrollShouldResizing = true,
+        _objectMinSizeValue = 0.72f,
+        _objectMaxSizeValue = 1,
+    };
+
+    private static SelectionPagesController AddPages(SceneObject root, MainMenuManager manager, Narrator narrator, HintHand hand)
+    {
+        var pages = root.Add(new SceneObject("Pages", new Canvas { Order = -1 }) { Active = false });
+        return pages.Add(new SelectionPagesController
+        {
+            _mainMenuManager = manager,
+            _sections = [.. BookSection.All.Select(section => pages.Add(SectionSheets.Make(section, narrator, hand)).Get<SectionOfPages>()!)],
+        });
+    }
+
+    /// <summary>The home button belongs to the row. While pages are shown, the back button stands in its place.</summary>
+    private static void AddCorner(SceneObject root, MainMenuManager manager)
+    {
+        var frame = root.Add(MainMenuManager.IsFromColoring ? GameFrame.MakeInner() : GameFrame.Make());
+        var home = frame.GetBelow<HomeButton>()!;
+        home.Clicked = new SceneEvent(manager.LoadMainScene);
+        manager._coloringUi = root.Add(new ColoringControll { backgrounds = [home.SceneObject] });
+
+        var pages = manager._selectionPagesController;
+        var place = new LayoutRect
+        {
+            LowerAnchor = (0, 1),
+            UpperAnchor = (0, 1),
+            AnchoredPosition = (30 + _cornerButton.X / 2, -30 - _cornerButton.Y / 2),
+            Size = _cornerButton / BackButtonScale,
+        };
+        var back = home.SceneObject.Parent!.Add("Back", place, new FigureFrame { Figure = Figure("button-back") })
+            .Add(new Button { Clicked = new SceneEvent(pages.OnTapBackButton) });
+        pages._backButton = back.SceneObject;
+
+        var screens = frame.GetBelow<ScreenController>()!;
+        frame.Add(new AndroidNativeBackButtonEventProvider { HookOrder = -1 })._backButtonClicked.Add(() =>
+        {
+            if (screens.IsClear)
+                back.Click();
+        });
+    }
+}

@@ -1,0 +1,93 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Builds the sheets of a section, as paper cards before its backdrop.</summary>
+internal static class SectionSheets
+{
+    /// <summary>Of a sheet: where its middle lies, from the middle of the picture, and how it is turned.</summary>
+    private static readonly (Vector2 At, float Angle)[] _places =
+    [
+        ((-455, 215), 2), ((50, 225), -1.5f), ((555, 212), 1.5f),
+        ((-205, -205), -2), ((305, -200), 2),
+    ];
+
+    /// <summary>Of a decoration: where its middle rests, from the middle of the picture, and from how far away it comes.</summary>
+    private static readonly (Vector2 At, Vector2 From)[] _decorations =
+    [
+        ((-720, -350), (-500, 0)), ((740, -350), (500, 0)), ((-850, -10), (-350, 0)), ((865, -50), (350, 0)),
+    ];
+
+    private static readonly Vector2 _icon = (PageConfig.IconWidth, PageConfig.IconHeight);
+
+    public static SceneObject Make(BookSection section, Narrator narrator, HintHand hand)
+    {
+        var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
+        var backdrop = all.Add("Backdrop", LayoutRect.Fill());
+        backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
+        var decorations = AddDecorations(all, section.Name);
+        var sheets = all.Add("Sheets", LayoutRect.Fill());
+        foreach (var (page, place) in section.Pages.Zip(_places))
+            AddSheet(sheets, page, place.At, place.Angle, narrator);
+
+        all.Add(new SectionOfPages
+        {
+            pagesContainer = sheets.Rect,
+            color = SkyOf(section),
+            bgParent = backdrop,
+            bgObject = decorations,
+            _sceneForLoading = ConstantScenesName.coloringSceneName,
+        });
+        all.Add(new PressHint { _hand = hand, _places = [.. sheets.Transform.Children], _newcomerPause = 3.5f });
+        return all;
+    }
+
+    /// <summary>What fills its backdrop behind all else.</summary>
+    private static Color SkyOf(BookSection section) => Color.Parse(section.Name switch
+    {
+        "animals" => "#e7f5ea",
+        "ocean" => "#c3eaf8",
+        "transport" => "#cfecf9",
+        "toys" => "#f1ebfb",
+        _ => "#fdeaf0",
+    });
+
+    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name)
+    {
+        var decorations = section.Add("Decorations", LayoutRect.Fill());
+        return decorations.Add(new BackgroundObjectsAnimation
+        {
+            animationObjects =
+            [
+                .. _decorations.Select((place, i) => new AnimationObject(
+                    decorations.Add($"Decoration {i + 1}", LayoutRect.At(Alignment.Center, place.At + place.From),
+                        new FigureFrame { Figure = Content.Figure($"{name}-decor-{i + 1}") },
+                        new Tickles { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
+                    decorations.Add($"Place {i + 1}", LayoutRect.At(Alignment.Center, place.At)).Rect)),
+            ],
+        });
+    }
+
+    private static void AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Narrator narrator)
+    {
+        var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, at, _icon));
+        slot.Transform.Angle = angle;
+        var painting = new Image { Sprite = page is ColoringPageConfig ? null : Content.Art("blank-icon") };
+        var lines = new Image { TakesPointers = false, Enabled = false };
+        var speech = new SpeechDataContainer { speechData = Configurations.Get<SpeechData>(PageSpeech.KeyOf(page)) };
+        var icon = new IconButtonController { Page = page, tapSound = Content.Sound("page-tap"), _speechDataContainer = speech, _image = lines };
+
+        // The slot pops in, the sheet in it gives way to a finger.
+        var sheet = slot.Add(page.Name, LayoutRect.Fill(),
+            new SortingGroup(), painting, new Button(), speech, icon, new Tickles { _sound = Content.Sound("pop") });
+        sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
+        sheet.Add("Lines", LayoutRect.Fill(), lines);
+        icon._chosen.Add(() =>
+        {
+            narrator.Hush();
+            // It is heard until its end, in the page's scene.
+            Content.Sound(PageSpeech.NameOf(page)).PlayOnce();
+        });
+    }
+}

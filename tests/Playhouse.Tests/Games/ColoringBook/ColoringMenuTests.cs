@@ -1,0 +1,178 @@
+using Director;
+using Playhouse.Games.ColoringBook;
+using Playhouse.Services;
+using Playhouse.Shell;
+using Book = Playhouse.Games.ColoringBook.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class ColoringMenuTests : GameTests
+{
+    // Between the rows of sheets too.
+    private static readonly Vector2 _middle = (960, 540);
+    private static readonly Vector2 _neighbour = (1800, 540);
+
+    public ColoringMenuTests() => Running.Games = [Book.Module];
+
+    private static ColoringMainScroll Row => Scenes.Find<ColoringMainScroll>(Search.All)!;
+
+    private static bool ArePagesShown => Scenes.Find<SelectionPagesController>() != null;
+
+    private static IEnumerable<Vector2> Places => Row.RootTransform.Children.Select(platform => (Vector2)platform.Position);
+
+    /// <summary>It takes fingers, and every platform stands in its place.</summary>
+    private static bool IsRowReady => Row is { IsRunning: true, ScrollInput.Enabled: true, Centered: not null }
+        && Places.OrderBy(place => place.X).Zip((float[])[-18, -9, 0, 9, 18]).All(pair => Vector2.Distance(pair.First, (pair.Second, 0)) < 0.02f);
+
+    [Fact]
+    public void A_page_is_a_swipe_and_two_taps_from_the_wheel_and_leads_back_to_its_section()
+    {
+        Enter(GamesType.ColoringGame);
+        PlayUntil(() => IsRowReady);
+        var entries = RatePrefs.GameEnterCount;
+        Running.Drag((1400, 500), (700, 500));
+        PlayUntil(() => IsRowReady && Row.Centered!.SceneObject.Name == "ColoringOcean");
+        OpenPages("whale");
+        Running.Tap("whale");
+        PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
+        Assert.Equal("whale", PageCanvas.SelectedPage?.Name);
+
+        Running.Tap(Corner.Button);
+
+        PlayUntil(() => Running.IsIn(ConstantScenesName.mainMenuName) && IsOpen("whale"));
+        Running.Play(1);
+        Assert.Equal(entries, RatePrefs.GameEnterCount);
+        Running.Back();
+        PlayUntil(() => IsRowReady);
+        Assert.Equal("ColoringOcean", Row.Centered!.SceneObject.Name);
+        Running.Back();
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+    }
+
+    [Theory]
+    [InlineData("fox", "bear", "fox")]
+    [InlineData("Back", "fox", null)]
+    [InlineData("fox", "Back", "fox")]
+    public void Of_two_things_that_are_tapped_at_once_the_first_opens(string first, string second, string? opened)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        OpenPages("fox");
+        PlayUntil(() => IsOpen("bear"));
+        Running.Play(1);
+        PageCanvas.SelectedPage = null;
+
+        Running.Press(first, finger: 1);
+        Running.Press(second, finger: 2);
+        Running.ReleaseAll();
+        Running.Play(3);
+
+        Assert.Equal(opened, PageCanvas.SelectedPage?.Name);
+        Assert.Equal(opened == null ? ConstantScenesName.mainMenuName : ConstantScenesName.coloringSceneName, Scenes.Active.Entry.Key);
+        Assert.True(opened != null || IsRowReady);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    public void A_neighbour_that_still_flies_in_takes_no_tap_even_after_a_pause(float seconds)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Row.Init();
+        Running.Play(seconds);
+
+        Host.Current.Pause(true);
+        Host.Current.Pause(false);
+        Running.Tap(_neighbour);
+        Running.Play(1.5f);
+
+        Assert.True(IsRowReady, string.Join(' ', Places));
+        Assert.Equal("ColoringAnimals", Row.Centered!.SceneObject.Name);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void However_wildly_a_child_swipes_taps_and_turns_back_the_row_stands_straight_afterwards(int seed)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        var random = new Random(seed);
+        Action[] inputs =
+        [
+            () => Running.Drag(_middle, _middle + (random.Next(-900, 900), 0), finger: 1, seconds: 0.1f),
+            () => Running.Carry(_neighbour, _middle, finger: 2, seconds: 0.05f),
+            () => Running.Tap(_middle, finger: 3),
+            () => Running.Tap(_neighbour, finger: 3),
+            () => Running.Wheel(_middle, random.Next(-2, 3)),
+            () => Host.Current.Pause(true),
+            () => Host.Current.Pause(false),
+            () =>
+            {
+                if (ArePagesShown)
+                    Running.Back();
+            },
+        ];
+
+        for (var i = 0; i < 150; i++)
+        {
+            inputs[random.Next(inputs.Length)]();
+            Running.Play(random.NextSingle() * 0.4f);
+        }
+        Running.ReleaseAll();
+        Host.Current.Pause(false);
+        Running.Play(2);
+        if (ArePagesShown)
+            Running.Back();
+
+        OpenPages(BookSection.All[Row.Centered!.GetObjectID()].Pages[0].Name);
+    }
+
+    [Fact]
+    public void A_narrow_picture_is_enlarged_only_once_and_each_platform_moves_once_however_few_there_are()
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        var camera = Camera.Main!;
+        camera.Area = new Rect(0, 0, 960, 1080);
+        Row.ScrollConfiguration._countObjectsCreatedBeforeCurrent = 4;
+
+        Row.Init();
+        Running.Play(0.2f);
+        Row.Init();
+        Running.Play(1);
+
+        Assert.Equal(5.6f, camera.Size, 3);
+        Assert.Equal([-16.6f, -8.3f, 0, 8.3f, 16.6f], Places.Select(place => MathF.Round(place.X, 1)).Order());
+        Assert.All(Places, place => Assert.Equal(0, place.Y, 2));
+    }
+
+    [Fact]
+    public void A_section_is_named_when_it_rests_in_the_middle_and_never_twice_in_a_row()
+    {
+        Open(ConstantScenesName.mainMenuName);
+        // In place of the names, which may change.
+        Scenes.Find<SectionNames>(Search.All)!._names = ["number-1", "number-2", "number-3", "number-4", "number-5"];
+        var log = new VoiceLog();
+        Scenes.Permanent.Root.Add("Log", log);
+        Running.Play(3);
+        Running.Drag((1400, 500), (700, 500));
+        Running.Drag((1400, 500), (700, 500));
+        Running.Play(3);
+        Running.Drag(_middle, (1000, 540));
+        Running.Play(3);
+
+        Assert.Equal(["number-1.en", "number-3.en"], log.Said.Where(line => line.StartsWith("number", StringComparison.Ordinal)));
+    }
+
+    private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };
+
+    private void OpenPages(string page)
+    {
+        PlayUntil(() => IsRowReady);
+        Running.Tap(_middle);
+        PlayUntil(() => IsOpen(page));
+    }
+}
