@@ -101,7 +101,8 @@ internal sealed class PaintPictureScene : SceneDefinition
 
     private static void AddVoice(SceneObject root)
     {
-        var page = PageCanvas.SelectedPage;
-        root.AddNarrator("PaintPicture", (SpeechType.IntroductionStart, [page is ColoringPageConfig ? $"say-{page.Name}" : "say-blank"]));
+        // The menu has said the name already.
+        if (!MainMenuManager.IsFromColoring)
+            root.AddNarrator("PaintPicture", (SpeechType.IntroductionStart, [PageSpeech.NameOf(PageCanvas.SelectedPage)]));
     }
 }
