@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
+using Playhouse.Games.ColoringBook;
 using Playhouse.Games.Meadow;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -13,6 +14,7 @@ internal static class App
     public static IReadOnlyList<GameModule> Games =>
     [
         AnimalGames.Module,
+        ColoringBookGame.Module,
         MeadowGame.Module,
     ];
 

@@ -24,7 +24,7 @@ internal sealed class DrawingScene : Driver, IDisposable
         _host = new Host(new HostOptions { Window = _window, DrawsOnlyShots = true, Seed = 1, Device = new DeviceOptions { HomeFolder = _home } });
         _host.Log.ToConsole = false;
         SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        GameModule[] games = [ColoringBook.Module];
+        GameModule[] games = [ColoringBookGame.Module];
         App.Begin(Openings.Find(ConstantScenesName.coloringSceneName, games), games);
         while (Scenes.Find<PageCanvas>()?.Sheet == null)
             Frame();

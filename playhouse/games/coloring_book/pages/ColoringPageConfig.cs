@@ -4,11 +4,11 @@ namespace Playhouse.Games.ColoringBook;
 internal sealed record ColoringPageConfig(string Name) : PageConfig(Name)
 {
     /// <summary>The lines alone, at the size of the paper. They lie in a folder of their own, so loading them brings nothing else.</summary>
-    public string OutlineAddress => $"{ColoringBook.Pack}/{Name}-lines";
+    public string OutlineAddress => $"{ColoringBookGame.Pack}/{Name}-lines";
 
     /// <summary>The file of its <see cref="PageAreas"/>.</summary>
-    public string RegionsAddress => $"{ColoringBook.Pack}/{Name}-areas";
+    public string RegionsAddress => $"{ColoringBookGame.Pack}/{Name}-areas";
 
     /// <summary>The lines alone, at the size of an icon.</summary>
-    public string IconAddress => $"{ColoringBook.Pack}/{Name}-icon";
+    public string IconAddress => $"{ColoringBookGame.Pack}/{Name}-icon";
 }

@@ -24,6 +24,8 @@ internal sealed class ToolBox
     private static readonly Vector2 _patternSize = (5.12f, 5.12f);
     private static readonly Vector2 _patternOffset = (-0.64f, 0.64f);
 
+    private static readonly Color _heart = Color.Parse("#f2645a");
+
     private readonly LineConfig _line;
     private readonly PaintingSoundOfDrag _sound;
     private readonly SceneObject _column;
@@ -84,7 +86,9 @@ internal sealed class ToolBox
         }));
 
         var tool = new StickerToolController { selectedSticker = stickers };
-        AddTool(tool, ToolTypes.Stickers, new StickerStamp(), Content.Figure("tool-stickers"), "sticker").player.isPlayOnTap = true;
+        var figure = Content.Figure("tool-stickers");
+        PaintOf(figure).Color = _heart;
+        AddTool(tool, ToolTypes.Stickers, new StickerStamp(), figure, "sticker").player.isPlayOnTap = true;
     }
 
     private void AddPatternTool()

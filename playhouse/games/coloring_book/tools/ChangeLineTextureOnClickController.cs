@@ -11,6 +11,7 @@ internal sealed class ChangeLineTextureOnClickController : PaletteItem
     protected override void SetLine()
     {
         LineConfig.Texture = Texture;
+        LineConfig.Brush.ReadAhead(Texture);
         LineConfig.Color = Color.White;
     }
 }

@@ -12,5 +12,6 @@ internal sealed class ChangeStickerOnClick : PaletteItem
     {
         LineConfig.Color = Color.White;
         LineConfig.Texture = Texture;
+        LineConfig.Brush.ReadAhead(Texture);
     }
 }

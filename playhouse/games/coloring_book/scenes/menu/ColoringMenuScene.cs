@@ -18,7 +18,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        Languages.Load($"{ColoringBook.Pack}/sections");
+        Languages.Load($"{ColoringBookGame.Pack}/sections");
         // A page that could not be opened led to the wheel instead.
         if (GlobalSceneManager.Instance.PreviousSceneName == GlobalSceneManager.Menu)
             MainMenuManager.IsFromColoring = false;

@@ -44,7 +44,7 @@ internal static class SectionPlatform
 
         var item = platform.Add(new ColoringGamePlatform
         {
-            game = new DownloadableGame(ColoringBook.Pack, GamesType.ColoringGame, section.Type),
+            game = new DownloadableGame(ColoringBookGame.Pack, GamesType.ColoringGame, section.Type),
             _isLocal = true,
             _platformAnimation = animation,
             _coloringMainScroll = row,

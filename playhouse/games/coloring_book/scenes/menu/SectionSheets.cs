@@ -13,20 +13,19 @@ internal static class SectionSheets
         ((-205, -205), -2), ((305, -200), 2),
     ];
 
-    /// <summary>Of a decoration: where its middle rests, from the middle of the picture, and from how far away it comes.</summary>
-    private static readonly (Vector2 At, Vector2 From)[] _decorations =
-    [
-        ((-720, -350), (-500, 0)), ((740, -350), (500, 0)), ((-850, -10), (-350, 0)), ((865, -50), (350, 0)),
-    ];
+    /// <summary>Beyond any edge of the picture.</summary>
+    private const float DecorationWay = 500;
 
+    private static readonly Vector2 _middle = new Vector2(Screen.Width, Screen.Height) / 2;
     private static readonly Vector2 _icon = (PageConfig.IconWidth, PageConfig.IconHeight);
 
     public static SceneObject Make(BookSection section, Narrator narrator, HintHand hand)
     {
+        var look = SectionLook.Of(section);
         var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
         var backdrop = all.Add("Backdrop", LayoutRect.Fill());
         backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
-        var decorations = AddDecorations(all, section.Name);
+        var decorations = AddDecorations(all, section.Name, look);
         var sheets = all.Add("Sheets", LayoutRect.Fill());
         foreach (var (page, place) in section.Pages.Zip(_places))
             AddSheet(sheets, page, place.At, place.Angle, narrator);
@@ -34,7 +33,7 @@ internal static class SectionSheets
         all.Add(new SectionOfPages
         {
             pagesContainer = sheets.Rect,
-            color = SkyOf(section),
+            color = look.Sky,
             bgParent = backdrop,
             bgObject = decorations,
             _sceneForLoading = ConstantScenesName.coloringSceneName,
@@ -43,28 +42,18 @@ internal static class SectionSheets
         return all;
     }
 
-    /// <summary>What fills its backdrop behind all else.</summary>
-    private static Color SkyOf(BookSection section) => Color.Parse(section.Name switch
-    {
-        "animals" => "#e7f5ea",
-        "ocean" => "#c3eaf8",
-        "transport" => "#cfecf9",
-        "toys" => "#f1ebfb",
-        _ => "#fdeaf0",
-    });
-
-    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name)
+    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name, SectionLook look)
     {
         var decorations = section.Add("Decorations", LayoutRect.Fill());
         return decorations.Add(new BackgroundObjectsAnimation
         {
             animationObjects =
             [
-                .. _decorations.Select((place, i) => new AnimationObject(
-                    decorations.Add($"Decoration {i + 1}", LayoutRect.At(Alignment.Center, place.At + place.From),
+                .. look.Decorations.Select((place, i) => new AnimationObject(
+                    decorations.Add($"Decoration {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle + place.Edge * DecorationWay),
                         new FigureFrame { Figure = Content.Figure($"{name}-decor-{i + 1}") },
                         new Tickles { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
-                    decorations.Add($"Place {i + 1}", LayoutRect.At(Alignment.Center, place.At)).Rect)),
+                    decorations.Add($"Place {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle)).Rect)),
             ],
         });
     }

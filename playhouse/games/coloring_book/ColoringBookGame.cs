@@ -4,7 +4,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Sheets to color, in chapters. Each is found again as it was left.</summary>
-internal static class ColoringBook
+internal static class ColoringBookGame
 {
     public const string Pack = "coloring_book";
 
