@@ -2,7 +2,6 @@ using Director;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Services;
 using Playhouse.Shell;
-using Book = Playhouse.Games.ColoringBook.ColoringBook;
 
 namespace Playhouse.Tests.Games.ColoringBook;
 
@@ -12,7 +11,7 @@ public sealed class ColoringMenuTests : GameTests
     private static readonly Vector2 _middle = (960, 540);
     private static readonly Vector2 _neighbour = (1800, 540);
 
-    public ColoringMenuTests() => Running.Games = [Book.Module];
+    public ColoringMenuTests() => Running.Games = [ColoringBookGame.Module];
 
     private static ColoringMainScroll Row => Scenes.Find<ColoringMainScroll>(Search.All)!;
 

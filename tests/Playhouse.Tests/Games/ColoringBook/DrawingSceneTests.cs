@@ -1,5 +1,4 @@
 using Playhouse.Games.ColoringBook;
-using Book = Playhouse.Games.ColoringBook.ColoringBook;
 
 namespace Playhouse.Tests.Games.ColoringBook;
 
@@ -9,7 +8,7 @@ public abstract class DrawingSceneTests : GameTests
     /// <summary>In pixels of the picture, from its lower left.</summary>
     private static readonly Vector2 _paper = (240, 15);
 
-    private protected DrawingSceneTests() => Running.Games = [Book.Module];
+    private protected DrawingSceneTests() => Running.Games = [ColoringBookGame.Module];
 
     private protected static PageConfig BlankPage => BookSection.All[0].Pages[^1];
 

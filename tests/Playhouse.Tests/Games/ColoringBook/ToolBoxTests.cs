@@ -266,7 +266,7 @@ public sealed class ToolBoxTests : IDisposable
 
     private sealed class ToolBoxScene(LineConfig line) : SceneDefinition
     {
-        protected override string Pack => Playhouse.Games.ColoringBook.ColoringBookGame.Pack;
+        protected override string Pack => ColoringBookGame.Pack;
 
         protected override void Build(SceneObject root)
         {
