@@ -2,6 +2,7 @@ using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.Meadow;
+using Playhouse.Painting;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -27,6 +28,7 @@ internal static class App
         Layers.Define();
         BinMsg.Register<StickerModel>();
         BusNames.Register<SpawnerChannel>();
+        PaintEffects.Register();
         RegisterConfigurations(games);
         RegisterScenes(games);
         foreach (var game in games)

@@ -1,0 +1,84 @@
+namespace Playhouse.Painting;
+
+// How the moves of a finger become stamps.
+public partial class MagicPaint
+{
+    private readonly List<PointerHit> _hits = [];
+    private Vector2 _last;
+    private bool _cameFromOutside;
+
+    /// <summary>The mouse paints in every frame in which it is held, a finger only while it moves. Further fingers don't paint.</summary>
+    private void FollowFinger()
+    {
+        if (Touches.Find(0) is not { } touch || touch.HasEnded)
+        {
+            Feedback.Stop();
+            return;
+        }
+        var isPress = touch.Phase == TouchPhase.Began;
+        var isDrag = touch.IsMouse || touch.Phase == TouchPhase.Moved;
+        if (!isPress && !isDrag)
+            return;
+        if (FindPlace(touch.Position) is not { } place)
+        {
+            _cameFromOutside = true;
+            return;
+        }
+
+        var at = PixelAt(place);
+        var from = isPress || _cameFromOutside ? at : _last;
+        _last = at;
+        _cameFromOutside = false;
+        if (isDrag)
+            Drag(at, place);
+        if (isPress)
+            Press(at);
+        if (Vector2.Distance(from, at) > _BrushSize)
+            DrawLine(from, at);
+    }
+
+    private void Drag(Vector2 at, Vector3 place)
+    {
+        if (_DrawMode == DrawMode.Paster)
+            return;
+        if (_CanParticle)
+            Feedback.ShowEffect(place);
+        if (_CanAudio)
+            Feedback.PlaySound();
+        Stamp((int)at.X, (int)at.Y);
+    }
+
+    private void Press(Vector2 at)
+    {
+        if (_DrawMode == DrawMode.Spray || (_DrawMode == DrawMode.Paster && _pastesByTouch))
+            StampBrush((int)at.X, (int)at.Y);
+        else if (_DrawMode != DrawMode.Paster)
+            Stamp((int)at.X, (int)at.Y);
+    }
+
+    /// <summary>Where in the world a finger touches the picture; null when something else lies over it there.</summary>
+    private Vector3? FindPlace(Vector2 screen)
+    {
+        Pointers.FindAll(screen, _hits);
+        foreach (var hit in _hits)
+        {
+            if (hit.Object == SceneObject)
+                return hit.WorldPoint;
+            if (hit.Blocks && !CarriesThis(hit.Object))
+                return null;
+        }
+        return null;
+    }
+
+    /// <summary>A vehicle that is painted has a collider of its own, which its upper parts may lift over the picture.</summary>
+    private bool CarriesThis(SceneObject thing)
+    {
+        for (var at = SceneObject.Parent; at != null; at = at.Parent)
+            if (at == thing)
+                return true;
+        return false;
+    }
+
+    private Vector2 PixelAt(Vector3 place) =>
+        (Vector2)Transform.ToLocal(place) * Screen.PixelsPerUnit + new Vector2(_PaintTexture!.Width, _PaintTexture.Height) / 2;
+}

@@ -1,0 +1,12 @@
+namespace Playhouse.Painting;
+
+/// <summary>One colour, or the brush's own ones.</summary>
+/// <param name="brightness">In fortieths.</param>
+internal readonly struct BrushInk(Color32? color, int brightness = Blend.Unit) : IInk
+{
+    public Color32 Over(Color32 under, Color32 brush, int place)
+    {
+        var own = color ?? brush;
+        return Blend.Mix(under, own.R * brightness, own.G * brightness, own.B * brightness, brush.A);
+    }
+}

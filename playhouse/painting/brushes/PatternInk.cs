@@ -1,0 +1,7 @@
+namespace Playhouse.Painting;
+
+/// <summary>The pattern itself.</summary>
+internal readonly struct PatternInk(Color32[] pattern) : IInk
+{
+    public Color32 Over(Color32 under, Color32 brush, int place) => Blend.Mix(under, pattern[place]);
+}

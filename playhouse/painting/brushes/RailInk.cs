@@ -1,0 +1,8 @@
+namespace Playhouse.Painting;
+
+/// <summary>One colour, as dense as the pattern.</summary>
+internal readonly struct RailInk(Color32 color, Color32[] pattern) : IInk
+{
+    public Color32 Over(Color32 under, Color32 brush, int place) =>
+        Blend.Mix(under, new Color32(color.R, color.G, color.B, pattern[place].A));
+}

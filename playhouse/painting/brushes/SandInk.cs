@@ -1,0 +1,16 @@
+namespace Playhouse.Painting;
+
+/// <summary>One colour with the pattern's light and shade.</summary>
+internal readonly struct SandInk(Color32 color, Color32[] pattern) : IInk
+{
+    /// <summary>Of the pattern's red channel: here the colour stays as it is.</summary>
+    private const int Neutral = 200;
+
+    public Color32 Over(Color32 under, Color32 brush, int place)
+    {
+        var grain = pattern[place];
+        return Blend.Mix(under, new Color32(Shade(color.R, grain.R), Shade(color.G, grain.R), Shade(color.B, grain.R), grain.A));
+    }
+
+    private static byte Shade(byte channel, byte light) => (byte)Math.Min(channel * light / Neutral, 255);
+}

@@ -1,0 +1,35 @@
+namespace Playhouse.Painting;
+
+/// <summary>Chooses the colour of its own picture. Of all colours beside it, the chosen one hangs lower.</summary>
+public sealed class MPColor : Component, IPointerClick
+{
+    private const float ChosenHeight = -0.8f;
+
+    private MagicPaint? _paint;
+
+    private Color Color => Get<SpriteRenderer>()!.Color;
+
+    protected override void OnStart() => _paint = Scenes.Find<MagicPaint>();
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (_paint.Alive() is { } paint)
+        {
+            // A sticker takes no colour, but the next tool paints in it.
+            paint._PaintColor = Color;
+            paint.SetColor(Color);
+        }
+        MoveTo(ChosenHeight);
+        foreach (var color in SceneObject.Parent!.GetAllBelow<MPColor>())
+            color.Reset(Color);
+    }
+
+    /// <summary>A colour was chosen, perhaps this one.</summary>
+    public void Reset(Color color)
+    {
+        if (color != Color)
+            MoveTo(0);
+    }
+
+    private void MoveTo(float height) => Transform.LocalPosition = (Transform.LocalPosition.X, height);
+}
