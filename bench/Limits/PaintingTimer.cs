@@ -11,10 +11,10 @@ internal sealed class PaintingTimer : IDisposable
     private readonly Bitmap _painting;
     private readonly Color32[] _pixel = new Color32[1];
 
-    public PaintingTimer(int width, int height)
+    public PaintingTimer(int width, int height, bool isOpaque = true)
     {
         _host = new Host(new HostOptions { Window = _window, Seed = 1 });
-        _painting = new Bitmap(width, height) { IsOpaque = true };
+        _painting = new Bitmap(width, height) { IsOpaque = isOpaque };
         _painting.Fill(new Color32(255, 255, 255));
         Scenes.Active.Root.Add("Camera", new Camera());
         Scenes.Active.Root.Add("Painting", new SpriteRenderer { Sprite = new Sprite(_painting) });
