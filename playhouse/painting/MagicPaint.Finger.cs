@@ -4,15 +4,16 @@ namespace Playhouse.Painting;
 public partial class MagicPaint
 {
     private readonly List<PointerHit> _hits = [];
-    private Vector2 _last;
-    private bool _cameFromOutside;
+
+    /// <summary>The pixel that the stroke goes on from; null when the finger has left the picture or was not followed.</summary>
+    private Vector2? _last;
 
     /// <summary>The mouse paints in every frame in which it is held, a finger only while it moves. Further fingers don't paint.</summary>
     private void FollowFinger()
     {
         if (Touches.Find(0) is not { } touch || touch.HasEnded)
         {
-            Feedback.Stop();
+            EndStroke();
             return;
         }
         var isPress = touch.Phase == TouchPhase.Began;
@@ -21,20 +22,25 @@ public partial class MagicPaint
             return;
         if (FindPlace(touch.Position) is not { } place)
         {
-            _cameFromOutside = true;
+            _last = null;
             return;
         }
 
         var at = PixelAt(place);
-        var from = isPress || _cameFromOutside ? at : _last;
+        var from = _last ?? at;
         _last = at;
-        _cameFromOutside = false;
         if (isDrag)
             Drag(at, place);
         if (isPress)
             Press(at);
         if (Vector2.Distance(from, at) > _BrushSize)
             DrawLine(from, at);
+    }
+
+    private void EndStroke()
+    {
+        Feedback.Stop();
+        _last = null;
     }
 
     private void Drag(Vector2 at, Vector3 place)

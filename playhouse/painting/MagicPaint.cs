@@ -42,7 +42,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
             FollowFinger();
     }
 
-    protected override void OnDisable() => Feedback.Stop();
+    protected override void OnDisable() => EndStroke();
 
     /// <summary>Shapes its object as the picture: 100 pixels are a unit, around the object's origin.</summary>
     public void CreatePaint()
@@ -137,7 +137,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     public void Pause()
     {
         _isPaused = true;
-        Feedback.Stop();
+        EndStroke();
     }
 
     public void Resume() => _isPaused = false;

@@ -124,16 +124,22 @@ public sealed class FingerTests : IDisposable
         Assert.Equal(0, sparks.Count);
     }
 
-    [Fact]
-    public void It_paints_again_after_a_pause()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_stroke_goes_on_after_a_break_without_a_line_across_it(bool byPause)
     {
         Paint.UseBrush(Plain(Black));
-        Paint.Pause();
-        _rig.Touch(50, 50);
-        Assert.False(Paint._CanPaint);
+        _rig.Driver.Press(_rig.At(20, 50), Skin);
+        if (byPause)
+            Paint.Pause();
+        Paint.SceneObject.Active = byPause;
+        _rig.Driver.Send(PointerInputKind.Move, _rig.At(60, 50), Skin);
+        Assert.Equal(!byPause, Paint._CanPaint);
         Paint.Resume();
-        _rig.Touch(60, 50);
-        Assert.Equal("60,50", _rig.Painted);
+        Paint.SceneObject.Active = true;
+        _rig.Driver.Send(PointerInputKind.Move, _rig.At(100, 50), Skin);
+        Assert.Equal("20,50 100,50", _rig.Painted);
     }
 
     [Theory]
