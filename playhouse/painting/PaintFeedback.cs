@@ -16,7 +16,10 @@ internal sealed class PaintFeedback(SceneObject painter)
     {
         _effect.Alive()?.SceneObject.Destroy();
         _effect = template?.Make(painter).Get<ParticleEmitter>();
-        _effect?.Stop();
+        if (_effect == null)
+            return;
+        _effect.PlaysAtOnce = false;
+        _effect.Stop();
         SetColor(color);
     }
 

@@ -129,7 +129,7 @@ public sealed class FingerTests : IDisposable
     [InlineData(false)]
     public void A_stroke_goes_on_after_a_break_without_a_line_across_it(bool byPause)
     {
-        Paint.UseBrush(Plain(Black));
+        Paint.UseBrush(Plain(Black), particles: Sparks());
         _rig.Driver.Press(_rig.At(20, 50), Skin);
         if (byPause)
             Paint.Pause();
@@ -138,6 +138,8 @@ public sealed class FingerTests : IDisposable
         Assert.Equal(!byPause, Paint._CanPaint);
         Paint.Resume();
         Paint.SceneObject.Active = true;
+        _rig.Driver.Frame();
+        Assert.Equal(0, Paint.SceneObject.GetBelow<ParticleEmitter>()!.Count);
         _rig.Driver.Send(PointerInputKind.Move, _rig.At(100, 50), Skin);
         Assert.Equal("20,50 100,50", _rig.Painted);
     }
