@@ -70,17 +70,23 @@ public partial class MagicPaint
         {
             if (hit.Object == SceneObject)
                 return hit.WorldPoint;
-            if (hit.Blocks && !CarriesThis(hit.Object))
+            if (hit.Blocks && !BelongsToCarrier(hit))
                 return null;
         }
         return null;
     }
 
-    /// <summary>A vehicle that is painted has a collider of its own, which its upper parts may lift over the picture.</summary>
-    private bool CarriesThis(SceneObject thing)
+    /// <summary>
+    /// A vehicle that is painted may feel touches by colliders of its own, of which some lie over the picture. Parts that answer by
+    /// themselves are another matter.
+    /// </summary>
+    private bool BelongsToCarrier(in PointerHit hit)
     {
+        if (hit.Collider == null)
+            return false;
+        var answers = Pointers.FindHandler<IPointerHandler>(hit.Object);
         for (var at = SceneObject.Parent; at != null; at = at.Parent)
-            if (at == thing)
+            if (at == answers)
                 return true;
         return false;
     }

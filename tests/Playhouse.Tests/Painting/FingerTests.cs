@@ -57,6 +57,7 @@ public sealed class FingerTests : IDisposable
     [InlineData("a screen", false)]
     [InlineData("a thing behind it", true)]
     [InlineData("what carries it", true)]
+    [InlineData("a part of what carries it", true)]
     public void What_lies_over_the_picture_keeps_fingers_from_it(string what, bool paints)
     {
         Paint.UseBrush(Plain(Black));
@@ -72,6 +73,12 @@ public sealed class FingerTests : IDisposable
             root.Add("Wall", at: (0, 0, 1), collider, new ClearByTexture());
         else if (what == "what carries it")
             Paint.SceneObject.SetParent(root.Add("Car", collider, new ClearByTexture(), new SpriteRenderer { Sprite = Plain(Red), Order = 1 }));
+        else if (what == "a part of what carries it")
+        {
+            var car = root.Add("Car", new ClearByTexture());
+            car.Add("Roof", collider, new SpriteRenderer { Sprite = Plain(Red), Order = 1 });
+            Paint.SceneObject.SetParent(car);
+        }
 
         _rig.Driver.Press(_rig.At(50, 50));
         Assert.Equal(paints ? "50,50" : "", _rig.Painted);
