@@ -8,7 +8,7 @@ public partial class MagicPaint
     private Vector2 _lastStampAt;
     private float _lastStampTime = float.NegativeInfinity;
 
-    /// <summary>One that was read for another picture fits nowhere.</summary>
+    /// <summary>False also for one that was read for a picture of another size.</summary>
     private bool HasPattern => _pattern.Length == _PaintTexture!.Pixels.Length;
 
     /// <summary>Stamps the sticker once on what is seen at a point of the world, whatever lies over it there.</summary>
