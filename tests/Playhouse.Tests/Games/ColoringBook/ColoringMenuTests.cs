@@ -38,7 +38,9 @@ public sealed class ColoringMenuTests : GameTests
 
         Running.Tap(Corner.Button);
 
-        PlayUntil(() => Running.IsIn(ConstantScenesName.mainMenuName) && IsOpen("whale"));
+        PlayUntil(() => Running.IsIn(ConstantScenesName.mainMenuName));
+        Assert.Equal(Vector3.Zero, Scenes.Find("Back")!.Transform.Scale);
+        PlayUntil(() => IsOpen("whale"));
         Running.Play(1);
         Assert.Equal(entries, RatePrefs.GameEnterCount);
         Running.Back();

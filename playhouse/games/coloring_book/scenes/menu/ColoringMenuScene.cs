@@ -117,6 +117,8 @@ internal sealed class ColoringMenuScene : SceneDefinition
             UpperAnchor = (0, 1),
             AnchoredPosition = (30 + _cornerButton.X / 2, -30 - _cornerButton.Y / 2),
             Size = _cornerButton / BackButtonScale,
+            // It grows as the pages are shown, which may be at once.
+            Scale = Vector3.Zero,
         };
         var back = home.SceneObject.Parent!.Add("Back", place, new FigureFrame { Figure = Figure("button-back") })
             .Add(new Button { Clicked = new SceneEvent(pages.OnTapBackButton) });
