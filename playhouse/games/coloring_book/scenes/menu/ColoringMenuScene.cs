@@ -69,7 +69,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         };
         foreach (var section in BookSection.All)
             platforms.Add(SectionPlatform.Make(section, scroll));
-        row.Add(new SectionNames { _row = scroll, _narrator = narrator, _names = [.. BookSection.All.Select(section => $"say-{section.Name}")] });
+        row.Add(new SectionAnnouncer { _row = scroll, _narrator = narrator, _names = [.. BookSection.All.Select(section => $"say-{section.Name}")] });
         return row.Add(scroll);
     }
 

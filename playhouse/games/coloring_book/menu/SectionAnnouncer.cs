@@ -3,7 +3,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Says what the section in the middle is called, once it has rested there for a moment, and none twice in a row.</summary>
-internal sealed class SectionNames : Component
+internal sealed class SectionAnnouncer : Component
 {
     internal ColoringMainScroll _row = null!;
     internal Narrator _narrator = null!;
