@@ -7,7 +7,7 @@ internal sealed class BackgroundObjectsAnimation : Component
 
     private const float Seconds = 0.3f;
 
-    /// <summary>From the first one's start to the last one's, nearly.</summary>
+    /// <summary>Seconds over which the starts of all of them are spread.</summary>
     private const float Spread = 1 / 3f;
 
     public bool isShowed { get; private set; }

@@ -18,7 +18,7 @@ internal sealed class IconButtonController : Component
     /// <summary>For the lines, and switched off until they are there. The painting is shown by the image on the icon's own object.</summary>
     internal Image _image = null!;
 
-    /// <summary>This page, and no other, will open.</summary>
+    /// <summary>Raised when its page is about to open.</summary>
     internal readonly SceneEvent _chosen = new();
 
     private string? _sceneForLoading;

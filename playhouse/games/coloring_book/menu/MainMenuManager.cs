@@ -7,7 +7,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Switches between the row of sections and the pages of one of them.</summary>
 internal sealed class MainMenuManager : Component
 {
-    /// <summary>Its object and that of the pages are switched off at first, and later one of them always is.</summary>
+    /// <summary>Its object and that of the pages start inactive; from then on exactly one of them is active.</summary>
     internal ColoringMainScroll _coloringMainScroll = null!;
     internal SelectionPagesController _selectionPagesController = null!;
     internal ColoringControll? _coloringUi;

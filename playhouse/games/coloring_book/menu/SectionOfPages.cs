@@ -17,8 +17,10 @@ internal sealed class SectionOfPages : Component
     internal BackgroundObjectsAnimation bgObject = null!;
     internal string? _sceneForLoading;
 
-    /// <summary>Seconds before the first sheet comes, and from there to the last one, nearly.</summary>
+    /// <summary>Seconds before the first sheet pops in.</summary>
     private const float ShowDelay = 0.5f;
+
+    /// <summary>Seconds over which the starts of all of them are spread.</summary>
     private const float ShowSpread = 0.5f;
     private const float ShowSeconds = 0.3f;
     private const float HideSeconds = 0.4f;
