@@ -41,7 +41,7 @@ unlock         = note wood-high C4 + note celesta G4,B4,D5,G5 every 0.08 ring 1.
 ; water, air, things
 splash         = wind 0.55 2200>800 1800 | ring 0.02 0.6 + wind 0.3 500>250 300 | ring 0.01 0.3 + tone 0.09 350>800 | ring 0.01 0.09 | vol -5 @ 0.2 + tone 0.07 500>1100 | ring 0.01 0.07 | vol -8 @ 0.33
 drop           = tone 0.11 500>1500 | ring 0.006 0.11 => room 30
-brush          = wind 0.32 1900>2600 1500 | arc 0.3 + wind 0.26 2600>1700 1500 | arc 0.5 | vol -2 @ 0.28
+rustle         = wind 0.16 1500>2600 1500 | arc 0.4 + wind 0.2 2300>1300 1300 | arc 0.4 | vol -2 @ 0.13 + wind 0.16 1700>2200 1400 | arc 0.5 | vol -6 @ 0.3
 bell           = note tubular-bells C5 ring 1.6 | ring 0.001 1.8
 horn           = note clarinet F4+A4 ring 0.16 + note clarinet F4+A4 ring 0.3 @ 0.24
 knock          = note wood-low C4,C4,C4 every 0.16 | lowpass 2500 + note melodic-tom C3,C3,C3 every 0.16 soft | vol -6
@@ -52,3 +52,8 @@ engine-boat    = loop 2 : tone all 60 sawtooth | lowpass 500 | tremolo 7 75 + no
 engine-plane   = loop 2 : tone all 98 sawtooth | lowpass 700 | tremolo 21 40 + tone all 100.5 sawtooth | lowpass 600 | vol -5 + wind all 900 700 | vol -10
 wind           = loop 6 : wind all 480 300 | tremolo 0.33 55 + wind all 1000 400 | tremolo 0.5 80 | vol -6 + noise all pink | lowpass 700 | vol -12
 water          = loop 6 : noise all pink | bandpass 600 1q | tremolo 0.33 50 + noise all pink | bandpass 1800 1q | tremolo 0.5 70 | vol -8 + tone 0.09 420>800 | ring 0.02 0.09 | vol -22 @ 0.9 + tone 0.07 600>1000 | ring 0.02 0.08 | vol -24 @ 2.3 + tone 0.1 380>700 | ring 0.02 0.1 | vol -22 @ 3.6 + tone 0.07 520>950 | ring 0.02 0.08 | vol -24 @ 4.9
+
+; painting: loops for as long as a finger draws
+brush          = loop 3 : wind 1.1 600>1050 900 | arc 0.45 + wind 1.2 1100>550 800 | arc 0.4 | vol -1 @ 0.75 + wind 1.1 580>1000 900 | arc 0.5 @ 1.5 + wind 1.2 1150>600 800 | arc 0.45 | vol -1 @ 2.25 + noise all pink | highpass 250 | lowpass 900 | vol -12 + tone 0.08 480>760 | ring 0.02 0.08 | vol -16 @ 0.66 + tone 0.08 420>700 | ring 0.02 0.08 | vol -17 @ 2.18
+pencil         = loop 2 : noise all pink | bandpass 3000 1.2q | lowpass 4500 | tremolo 5 80 | tremolo 61 40 + wind all 1900 600 | tremolo 2.5 90 | tremolo 5 80 | vol -5
+spray          = loop 2 : noise all white | bandpass 3400 0.8q | lowpass 4600 | lowpass 5200 | tremolo 1.5 14

@@ -65,7 +65,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     {
         var room = root.AddBackdrop("pantry-room");
         room.Part("sun").Ticklish(Movements.Spin, "star", pastime: PantryMoves.Beam);
-        room.Part("plant").Ticklish(Movements.Wobble, "brush");
+        room.Part("plant").Ticklish(Movements.Wobble, "rustle");
         room.Part("pan").Ticklish(PantryMoves.OnItsNail, "pantry-pan");
         room.Part("pot-lid").Ticklish(PantryMoves.Rattle, "pantry-lid", pastime: PantryMoves.Rattle);
         room.Part("mirror").Ticklish(PantryMoves.OnItsNail, "sparkle");

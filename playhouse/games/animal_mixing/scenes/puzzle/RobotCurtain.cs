@@ -51,7 +51,7 @@ internal static class RobotCurtain
             var cloth = curtain.Add(name, at: ((ClosedX + Way) * side, 0)).Add(Content.Figure("robot-curtain"));
             // A little wider than its half, so that no light comes through between the two.
             cloth.Transform.Scale = (-2.005f * side, 2, 1);
-            cloth.Ticklish(_billow, "brush");
+            cloth.Ticklish(_billow, "rustle");
         }
         return curtain.Add(new Animator(_curtain));
     }

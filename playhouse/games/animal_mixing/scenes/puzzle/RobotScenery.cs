@@ -27,7 +27,7 @@ internal static class RobotScenery
         var backdrops = root.Add("Backdrops", new BackgroundSwitcher());
 
         var workshop = backdrops.AddBackdrop("robot-workshop");
-        workshop.Part("plant").Ticklish(Movements.Wobble, "brush", Movements.Wobble);
+        workshop.Part("plant").Ticklish(Movements.Wobble, "rustle", Movements.Wobble);
         // The whole clock, which is part of the wall.
         var dial = new CircleCollider { Offset = workshop.Part("clock-hand").Transform.Position, Radius = 0.8f };
         Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Add(dial);
