@@ -38,7 +38,7 @@ internal sealed class FeedingTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.AddBackdrop("picnic-garden").Part("crown").Ticklish(_rustle, "meadow/rustle");
+        root.AddBackdrop("picnic-garden").Part("crown").Ticklish(_rustle, "rustle");
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         root.AddAudioKit(("picnic", ["right", "not-yet", "picnic-munch"]));
 

@@ -17,7 +17,7 @@ internal sealed class MaskTrial : Trial
         root.Add("Camera", new Camera { Background = Color.Parse("#b5e3f8") });
         root.Add(Figure("meadow/cloud"), at: (5.5f, 3.8f)).Add(new Tickles { _sound = Sound("pop") });
         root.Add("Far hills", Hills(height: -0.6f, swing: 1.1f, waves: 1.4f, bottom: "#a9d9a0", top: "#c8e8c0"));
-        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new Tickles { _sound = Sound("meadow/rustle") });
+        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new Tickles { _sound = Sound("rustle") });
         root.Add("Near hills", Hills(height: -1.9f, swing: 0.5f, waves: 2.3f, bottom: "#5fa83c", top: "#a4da70"));
         AddPond(root.Add("Pond", at: (5.2f, -2.9f)));
         AddHouse(root.Add("House", at: (-3.6f, -3.3f)));

@@ -14,8 +14,8 @@ internal sealed class ReflectionTrial : Trial
     [
         ("far-sun", (-4.2f, 4.6f), 0.6f, "sparkle"),
         ("meadow/cloud", (2.6f, 5.2f), 0.6f, "pop"), ("meadow/cloud", (7.2f, 4.4f), 0.8f, "pop"),
-        ("tree", (-8.3f, 1.75f), 0.6f, "meadow/rustle"), ("tree", (-6.4f, 1.9f), 0.8f, "meadow/rustle"),
-        ("tree", (8.7f, 1.6f), 0.6f, "meadow/rustle"), ("house", (6.2f, 1.85f), 0.8f, "knock"),
+        ("tree", (-8.3f, 1.75f), 0.6f, "rustle"), ("tree", (-6.4f, 1.9f), 0.8f, "rustle"),
+        ("tree", (8.7f, 1.6f), 0.6f, "rustle"), ("house", (6.2f, 1.85f), 0.8f, "knock"),
         ("shared/mushroom", (-4.6f, 0.45f), 0.45f, "boing"), ("flower", (3.6f, 0.5f), 0.45f, "meadow/flower"),
     ];
 

@@ -55,7 +55,7 @@ internal sealed class SceneryTrial : Trial
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
         var woods = hillside.Add("Hills", Strip("hills", y: -0.5f, width: 28));
         foreach (var (x, size) in _trees)
-            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickles { _sound = Sound("meadow/rustle") });
+            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickles { _sound = Sound("rustle") });
         var fence = hillside.Add("Fence", Strip("meadow-strip", y: -1.6f, width: 32));
         fence.Add(Strip("fence", y: -1.5f, width: 48)).Transform.Scale = (0.62f, 0.62f, 1);
 

@@ -37,7 +37,7 @@ internal static class AppleTree
     {
         var leaves = crown.Add("Leaves", at: (0, 1.9f), Leaves()).Get<ParticleEmitter>()!;
         crown.Add(new CircleCollider { Radius = 2.2f, Offset = (0, 1.9f), IsTrigger = true });
-        var rustle = crown.Add(new Tickles { _sound = Content.Sound("meadow/rustle") });
+        var rustle = crown.Add(new Tickles { _sound = Content.Sound("rustle") });
         var shaken = crown.Add(new Shaken { _sway = crown.Add(new SequencedRotator { _sequenceData = Sway() }) });
         shaken._turned.Add(() => rustle.Voice.Play());
         shaken._turned.Add(Shake);

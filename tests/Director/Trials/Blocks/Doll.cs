@@ -29,7 +29,7 @@ internal sealed class Doll : Component
         if (Array.Find(_worn, worn => worn.Sprite != null && worn.WorldBounds.Contains(at)) is not { } touched)
             return;
         touched.Sprite = null;
-        Content.Sound("meadow/rustle").PlayOnce();
+        Content.Sound("rustle").PlayOnce();
         Rehang();
     }
 

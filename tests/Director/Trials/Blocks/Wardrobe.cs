@@ -36,7 +36,7 @@ internal static class Wardrobe
                 rail.Put($"{kind}-{"abc"[look]}", piece);
                 piece.Add(new BoxCollider { Size = area / HungSize, IsTrigger = true });
                 piece.Add(new FliesIn());
-                piece.Dresses(look, slot, "meadow/rustle");
+                piece.Dresses(look, slot, "rustle");
                 joy._hung.Add((slot, piece.GetBelow<SpriteRenderer>()!));
             }
         }

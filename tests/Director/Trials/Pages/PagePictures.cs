@@ -14,7 +14,7 @@ internal static class PagePictures
         Thing(page, "sun", (-10, 180), 0.5f, "sparkle");
         Meadow(page);
         Thing(page, "house", (-290, 20), 0.8f, "knock");
-        Thing(page, "tree", (345, 20), 0.75f, "meadow/rustle");
+        Thing(page, "tree", (345, 20), 0.75f, "rustle");
         Shadow(page, (70, -235), 210);
         Animal(Thing(page, "raccoon", (70, -70), 0.52f, "meadow/giggle"), "wave");
         Thing(page, "mushroom", (-400, -210), 0.45f, "boing");
@@ -24,7 +24,7 @@ internal static class PagePictures
     {
         Thing(page, "meadow/cloud", (310, 180), 0.5f, "pop");
         Meadow(page);
-        Thing(page, "tree", (-375, 0), 0.6f, "meadow/rustle");
+        Thing(page, "tree", (-375, 0), 0.6f, "rustle");
         Shadow(page, (20, -222), 520);
         Ride(Thing(page, "car", (20, -50), 0.9f, "horn"), "tiger", "#8fd3f4");
         Thing(page, "flower", (400, -190), 0.55f, "meadow/flower");

@@ -15,7 +15,7 @@ internal sealed record Inhabitant(string Drawing, float Size, float Foot, Clip G
     public static readonly Inhabitant Car = new("car", 0.8f, 1.9f, Movements.Hop, "horn") { Paint = "#8fd8f0" };
     public static readonly Inhabitant Plane = new("plane", 0.75f, 2.1f, Movements.Wobble, "whoosh") { Paint = "#fff0a8" };
     public static readonly Inhabitant House = new("house", 0.95f, 2.15f, Movements.Squash, "knock");
-    public static readonly Inhabitant Tree = new("tree", 0.95f, 2.15f, Movements.Wobble, "meadow/rustle");
+    public static readonly Inhabitant Tree = new("tree", 0.95f, 2.15f, Movements.Wobble, "rustle");
     public static readonly Inhabitant Boat = new("transition/boat", 0.65f, 2.85f, Movements.Wobble, "bell") { Paint = "#ff9d92" };
     public static readonly Inhabitant Duck = new("duck", 1.3f, 0.05f, Movements.Hop, "boing");
 
