@@ -31,7 +31,7 @@ public sealed class ToolBoxTests : IDisposable
 
     public void Dispose()
     {
-        var errors = _host.Errors.Where(error => !error.StartsWith("Sound")).ToList();
+        var errors = _host.Errors.ToList();
         _host.Dispose();
         Assert.Empty(errors);
     }
