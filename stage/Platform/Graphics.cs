@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>The graphics card. Everything above it works without one.</summary>
 internal abstract class Graphics(Log log) : IDisposable
 {
+    /// <summary>Pixels that a bitmap sends at a time: room for a whole one would stay taken for good.</summary>
+    private const int StripPixels = 1 << 18;
+
     private Texture? _white;
     private Texture? _standIn;
     private Color32[] _changes = [];
@@ -141,7 +144,11 @@ internal abstract class Graphics(Log log) : IDisposable
     private void Update(Bitmap bitmap)
     {
         foreach (ref readonly var area in bitmap.TakeChanges())
-            Update(bitmap, area);
+        {
+            var rows = Math.Max(1, StripPixels / area.Width);
+            for (var bottom = area.Bottom; bottom < area.Top; bottom += rows)
+                Update(bitmap, area with { Bottom = bottom, Top = Math.Min(area.Top, bottom + rows) });
+        }
     }
 
     private void Update(Bitmap bitmap, in PixelArea area)

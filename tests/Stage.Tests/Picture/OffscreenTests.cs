@@ -152,6 +152,24 @@ public sealed class OffscreenTests : IDisposable
     }
 
     [Fact]
+    public void A_large_painting_reaches_the_card_whole_and_takes_little_room_on_the_way()
+    {
+        Begin(drawsOnlyShots: false);
+        var painting = new Bitmap(1400, 1050) { Smooth = false, IsOpaque = true };
+        _host.Root.Add("painting", new SpriteRenderer { Sprite = new Sprite(painting) });
+        _host.Frame();
+        for (var y = 0; y < painting.Height; y++)
+            painting.Edit(0, y, painting.Width).Fill(new Color32((byte)(y / 5), (byte)(y % 250), 0));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        _host.Frame();
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2 << 20);
+
+        var shot = Screen.TakePicture();
+        Assert.All(Enumerable.Range(0, painting.Height), y => Assert.Equal(painting[700, y], shot[960, 15 + y]));
+    }
+
+    [Fact]
     public void The_pixels_of_a_picture_in_an_atlas_can_be_read()
     {
         Begin(drawsOnlyShots: false);
