@@ -29,9 +29,9 @@ internal sealed record PaintingFiles(string Path, string IconPath)
         try
         {
             var picture = PictureFile.Read(file);
-            if (picture.Width == width && picture.Height == height)
+            if (picture.Width == width && picture.Height == height && picture.IsOpaque)
                 return picture;
-            SafeFile.SetAside(path, $"it is {picture.Width} x {picture.Height}, not {width} x {height}");
+            SafeFile.SetAside(path, $"it is no opaque picture of {width} x {height}");
         }
         catch (InvalidDataException error)
         {

@@ -49,15 +49,23 @@ public sealed class PaintingsTests : DrawingSceneTests
         Assert.False(Directory.Exists(folder));
     }
 
-    [Fact]
-    public void A_damaged_painting_is_set_aside_with_its_icon()
+    [Theory]
+    [InlineData("cut short")]
+    [InlineData("too small")]
+    [InlineData("clear")]
+    public void A_damaged_painting_is_set_aside_with_its_icon(string damage)
     {
         OpenPage(BlankPage);
         var file = FileOf(BlankPage);
         Running.Tap((700, 500));
         Running.JumpTo("Room A");
         Running.Frame();
-        File.WriteAllBytes(file, File.ReadAllBytes(file)[..1000]);
+        File.WriteAllBytes(file, damage switch
+        {
+            "cut short" => File.ReadAllBytes(file)[..1000],
+            "too small" => PictureFile.ToJpeg(new Bitmap(100, 100)),
+            _ => PictureFile.ToPng(new Bitmap(PageConfig.Width, PageConfig.Height)),
+        });
 
         OpenPage(BlankPage);
 
