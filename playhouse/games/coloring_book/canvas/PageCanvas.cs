@@ -21,6 +21,8 @@ internal sealed class PageCanvas : Component
 
     private static readonly PerRun<PageConfig?> _selectedPage = new();
 
+    /// <summary>Counts the pages that were to be opened. Several may be on their way, of which only the last one opens.</summary>
+    private int _requests;
     private ContentLoad? _drawing;
 
     /// <summary>Read when the page is opened, since that would hold up a photo.</summary>
@@ -75,7 +77,7 @@ internal sealed class PageCanvas : Component
         FinishAndSave();
         Close();
         ActivePage = page;
-        Open(page).Forget();
+        Open(page, ++_requests).Forget();
     }
 
     /// <summary>A picture of the whole page with its lines.</summary>
@@ -85,12 +87,12 @@ internal sealed class PageCanvas : Component
 
     public void Redo() => Sheet?.Redo();
 
-    private async Task Open(PageConfig page)
+    private async Task Open(PageConfig page, int request)
     {
         var reading = Paintings.Read(page);
         var areas = page is ColoringPageConfig drawing ? await LoadDrawing(drawing) : PageAreas.Blank(PageConfig.Width, PageConfig.Height);
         var painting = await reading ?? CleanPaper();
-        if (IsGone || ActivePage != page)
+        if (IsGone || request != _requests)
             return;
         if (areas == null)
         {

@@ -130,6 +130,20 @@ public sealed class PaintingsTests : DrawingSceneTests
         Assert.False(Running.IsCovered);
     }
 
+    [Fact]
+    public void Of_pages_that_are_chosen_in_quick_succession_only_the_last_opens()
+    {
+        OpenPage(BlankPage);
+        var (opened, pages) = (0, BookSection.All[0].Pages);
+        Signals.Get<ToggleLoadingScreenSignal>().AddListener(_ => opened++);
+
+        foreach (var page in (PageConfig[])[pages[0], pages[1], pages[0]])
+            Canvas.SetActivePageConfig(page);
+        Running.Play(1);
+
+        Assert.Equal((1, pages[0]), (opened, Canvas.ActivePage));
+    }
+
     private static SetActivePageconfig OtherPage() => new() { PageCanvas = Canvas, PageConfig = BookSection.All[1].Pages[^1] };
 
     private static string FileOf(PageConfig page) => Path.ChangeExtension(Paintings.IconPath(page), "png");
