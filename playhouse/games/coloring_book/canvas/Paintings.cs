@@ -13,9 +13,6 @@ internal static class Paintings
     /// <returns>False when the disk has refused it.</returns>
     public static Task<bool> Save(PageConfig page, Bitmap painting) => Write(page, _unsaved.Value[page] = new UnsavedPainting(painting));
 
-    /// <summary>Ends when all that was saved of the page so far is on the disk, or was refused by it once more.</summary>
-    public static Task Written(PageConfig page) => Unsaved(page) is { IsRefused: true } refused ? Write(page, refused) : SafeFile.InBackground(static () => true);
-
     /// <summary>Null for a page that was never painted, and for a damaged painting, which is set aside.</summary>
     public static Task<Bitmap?> Read(PageConfig page)
     {
