@@ -24,6 +24,8 @@ public sealed class Bitmap : Texture
     /// <summary>Something was painted that the graphics card has not got yet.</summary>
     internal bool HasChanged => !_changes.IsEmpty;
 
+    internal bool HasChangedAllOver => _changes.Contains(Whole);
+
     /// <summary>Counts the times that something was painted.</summary>
     internal int Version { get; private set; }
 

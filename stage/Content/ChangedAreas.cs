@@ -16,6 +16,15 @@ internal sealed class ChangedAreas
 
     public bool IsEmpty => _count == 0;
 
+    /// <summary>One of them covers all of it.</summary>
+    public bool Contains(in PixelArea area)
+    {
+        foreach (ref readonly var own in _areas.AsSpan(0, _count))
+            if (own.Contains(area))
+                return true;
+        return false;
+    }
+
     public void Add(in PixelArea area)
     {
         // Brushes paint the same rows many times over, and this is asked for each.

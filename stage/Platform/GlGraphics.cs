@@ -148,7 +148,9 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private void Fill(Texture texture)
     {
-        MakeLevel(0, (texture.Width, texture.Height), texture.Bytes ?? new byte[texture.Width * texture.Height * 4]);
+        // What was painted all over is sent next, so it need not be clear before.
+        var pixels = texture is Bitmap { HasChangedAllOver: true } ? null : texture.Bytes ?? new byte[texture.Width * texture.Height * 4];
+        MakeLevel(0, (texture.Width, texture.Height), pixels);
         if (texture.Mipmaps)
             _gl.GenerateMipmap(TextureTarget.Texture2D);
     }

@@ -155,11 +155,11 @@ public sealed class OffscreenTests : IDisposable
     public void A_large_painting_reaches_the_card_whole_and_takes_little_room_on_the_way()
     {
         Begin(drawsOnlyShots: false);
-        var painting = new Bitmap(1400, 1050) { Smooth = false, IsOpaque = true };
-        _host.Root.Add("painting", new SpriteRenderer { Sprite = new Sprite(painting) });
         _host.Frame();
+        var painting = new Bitmap(1400, 1050) { Smooth = false, IsOpaque = true };
         for (var y = 0; y < painting.Height; y++)
             painting.Edit(0, y, painting.Width).Fill(new Color32((byte)(y / 5), (byte)(y % 250), 0));
+        _host.Root.Add("painting", new SpriteRenderer { Sprite = new Sprite(painting) });
 
         var before = GC.GetAllocatedBytesForCurrentThread();
         _host.Frame();
