@@ -38,6 +38,24 @@ public sealed class PaintingsTests : DrawingSceneTests
     }
 
     [Fact]
+    public void A_page_opens_again_as_it_was_left_to_the_pixel()
+    {
+        var fox = BookSection.All[0].Pages[0];
+        OpenPage(fox);
+        foreach (var tool in (string[])["MagicStick", "Brush", "Crayon", "Spray", "Pencil"])
+        {
+            Running.Tap(tool);
+            Running.Play(0.5f);
+            Running.Drag((400, 900), (1400, 200 + 20 * tool.Length));
+        }
+        var left = Canvas.Sheet!.Paint.Pixels.ToArray();
+        Running.Tap("Done");
+
+        OpenPage(fox);
+        Assert.True(left.AsSpan().SequenceEqual(Canvas.Sheet!.Paint.Pixels));
+    }
+
+    [Fact]
     public void An_untouched_page_writes_nothing()
     {
         OpenPage(BlankPage);
