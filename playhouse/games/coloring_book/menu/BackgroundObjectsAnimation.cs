@@ -29,6 +29,13 @@ internal sealed class BackgroundObjectsAnimation : Component
         Slide(static decoration => decoration.targetPoint.AnchoredPosition);
     }
 
+    /// <summary>Ends the slide that runs.</summary>
+    public void SkipSlide()
+    {
+        foreach (var decoration in animationObjects)
+            Tweens.Finish(decoration.animateObject);
+    }
+
     public void OnDisableAnimation()
     {
         if (!isShowed)

@@ -29,7 +29,7 @@ internal sealed class MainMenuManager : Component
     {
         _camera = Camera.Main!;
         if (IsFromColoring)
-            SwitchToSelectionPages();
+            ReturnToSelectionPages();
         else
             SwitchToMainMenu();
     }
@@ -62,5 +62,12 @@ internal sealed class MainMenuManager : Component
         UserPreferences.Instance.IsFromMainMenu = false;
         SoundController.instance?.OnDefaultTapSound();
         GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+    }
+
+    /// <summary>The child left them a moment ago, and never saw the row in between.</summary>
+    private void ReturnToSelectionPages()
+    {
+        SwitchToSelectionPages();
+        _selectionPagesController.SkipEntrance();
     }
 }

@@ -22,6 +22,10 @@ internal sealed class SectionOfPages : Component
 
     /// <summary>Seconds over which the starts of all of them are spread.</summary>
     private const float ShowSpread = 0.5f;
+
+    /// <summary>The delay for a child who comes back from a page, in which the lines and paintings of the sheets arrive.</summary>
+    private const float ReturnDelay = 0.2f;
+    private const float ReturnSpread = 0.2f;
     private const float ShowSeconds = 0.3f;
     private const float HideSeconds = 0.4f;
 
@@ -52,15 +56,16 @@ internal sealed class SectionOfPages : Component
         Init();
         bgParent.Active = bgObject.SceneObject.Active = true;
         bgObject.OnAnimationObjects();
-        foreach (var (i, slot) in _childTransforms.Index())
-        {
-            var icon = _iconButtonControllers[i];
-            Tweens.Kill(slot);
-            slot.Scale = Vector3.Zero;
-            icon.CanTap = false;
-            slot.SceneObject.Active = true;
-            slot.ScaleTo(1, ShowSeconds).Ease(Ease.OutBack).Delay(ShowDelay + ShowSpread * i / _childTransforms.Length).OnDone(() => icon.CanTap = true);
-        }
+        ShowSheets(ShowDelay, ShowSpread);
+    }
+
+    /// <summary>Only the sheets still pop in, in quick succession.</summary>
+    public void SkipEntrance()
+    {
+        bgObject.SkipSlide();
+        foreach (var image in _bgPaintedObjects)
+            Tweens.Finish(image);
+        ShowSheets(ReturnDelay, ReturnSpread);
     }
 
     /// <summary>Backdrop and decorations need longer to go than the sheets: they end with the section's own object.</summary>
@@ -89,5 +94,19 @@ internal sealed class SectionOfPages : Component
     {
         foreach (var image in _bgPaintedObjects)
             image.Color = color.WithAlpha(0);
+    }
+
+    private void ShowSheets(float delay, float spread)
+    {
+        foreach (var (i, slot) in _childTransforms.Index())
+        {
+            var icon = _iconButtonControllers[i];
+            Tweens.Kill(slot);
+            slot.Scale = Vector3.Zero;
+            icon.CanTap = false;
+            slot.SceneObject.Active = true;
+            slot.ScaleTo(1, ShowSeconds).Ease(Ease.OutBack).Delay(delay + spread * i / _childTransforms.Length)
+                .OnDone(() => icon.CanTap = true);
+        }
     }
 }

@@ -42,6 +42,13 @@ internal sealed class SelectionPagesController : Component
         _backButton.Transform.ScaleTo(_backButtonScale, ShowSeconds).Ease(Ease.OutBounce).Delay(ShowSeconds).OnDone(() => _canTap = true);
     }
 
+    /// <summary>What surrounds the sheets is there at once.</summary>
+    public void SkipEntrance()
+    {
+        Tweens.Finish(_camera);
+        CurrentSection.SkipEntrance();
+    }
+
     public void HideSections()
     {
         CurrentSection.HideChildTransforms();
