@@ -26,6 +26,9 @@ internal sealed class IconButtonController : Component
 
     public bool CanTap { get; set; }
 
+    /// <summary>It shows a painting.</summary>
+    public bool IsPainted => _painting != null;
+
     protected override void OnStart()
     {
         Get<Button>()!.Clicked.Add(OnButtonClick);
@@ -56,6 +59,7 @@ internal sealed class IconButtonController : Component
     public void ChangeScene()
     {
         MainMenuManager.IsFromColoring = true;
+        MainMenuManager.OpenedPage = Page;
         GlobalSceneManager.Instance.LoadScene(_sceneForLoading.GetRuntimeKey(), canHideLoadingScreen: false);
     }
 

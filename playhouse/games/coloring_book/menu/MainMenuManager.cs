@@ -15,6 +15,7 @@ internal sealed class MainMenuManager : Component
     internal string? _mainMenuScene = GlobalSceneManager.Menu;
 
     private static readonly PerRun<bool> _isFromColoring = new();
+    private static readonly PerRun<PageConfig?> _openedPage = new();
 
     private Camera _camera = null!;
 
@@ -23,6 +24,13 @@ internal sealed class MainMenuManager : Component
     {
         get => _isFromColoring.Value;
         set => _isFromColoring.Value = value;
+    }
+
+    /// <summary>The page that was opened last.</summary>
+    public static PageConfig? OpenedPage
+    {
+        get => _openedPage.Value;
+        set => _openedPage.Value = value;
     }
 
     protected override void OnStart()

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -168,7 +169,38 @@ public sealed class ColoringMenuTests : GameTests
         Assert.Equal(["number-1.en", "number-3.en"], log.Said.Where(line => line.StartsWith("number", StringComparison.Ordinal)));
     }
 
+    [Theory]
+    [InlineData("fox", "fox", "hedgehog owl bear blank-animals hedgehog")]
+    [InlineData("hedgehog", "fox hedgehog bear", "owl blank-animals owl")]
+    [InlineData("owl", "fox hedgehog bear blank-animals", "fox hedgehog bear blank-animals fox")]
+    public void The_hand_leads_on_from_a_page_to_those_that_were_never_painted(string left, string painted, string shown)
+    {
+        ComeBackFrom(left, painted);
+        var hand = Scenes.Find<PressHint>()!._hand;
+
+        foreach (var page in shown.Split(' '))
+        {
+            PlayUntil(() => hand.Alpha == 1);
+            Assert.True(Scenes.Find(page)!.Rect.WorldBounds.Contains(hand.Position), page);
+            Running.Tap((960, 1070));
+            Running.Play(0.5f);
+        }
+    }
+
     private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };
+
+    /// <param name="painted">The animals that have been painted by then.</param>
+    private void ComeBackFrom(string page, string painted)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        foreach (var animal in BookSection.All[0].Pages.IntersectBy(painted.Split(' '), animal => animal.Name))
+            Paintings.Save(animal, new Paper(PageConfig.Width, PageConfig.Height).Paint).Forget();
+        OpenPages(page);
+        Running.Tap(page);
+        PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(ConstantScenesName.mainMenuName));
+    }
 
     private void OpenPages(string page)
     {

@@ -95,10 +95,12 @@ internal sealed class ColoringMenuScene : SceneDefinition
     private static SelectionPagesController AddPages(SceneObject root, MainMenuManager manager, Narrator narrator, HintHand hand)
     {
         var pages = root.Add(new SceneObject("Pages", new Canvas { Order = -1 }) { Active = false });
+        var left = MainMenuManager.IsFromColoring ? MainMenuManager.OpenedPage : null;
+        var sections = BookSection.All.Select(section => pages.Add(SectionSheets.Make(section, left, narrator, hand)));
         return pages.Add(new SelectionPagesController
         {
             _mainMenuManager = manager,
-            _sections = [.. BookSection.All.Select(section => pages.Add(SectionSheets.Make(section, narrator, hand)).Get<SectionOfPages>()!)],
+            _sections = [.. sections.Select(section => section.Get<SectionOfPages>()!)],
         });
     }
 

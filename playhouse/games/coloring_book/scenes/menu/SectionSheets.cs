@@ -19,7 +19,8 @@ internal static class SectionSheets
     private static readonly Vector2 _middle = new Vector2(Screen.Width, Screen.Height) / 2;
     private static readonly Vector2 _icon = (PageConfig.IconWidth, PageConfig.IconHeight);
 
-    public static SceneObject Make(BookSection section, Narrator narrator, HintHand hand)
+    /// <param name="left">The page from which the child comes back.</param>
+    public static SceneObject Make(BookSection section, PageConfig? left, Narrator narrator, HintHand hand)
     {
         var look = SectionLook.Of(section);
         var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
@@ -27,8 +28,7 @@ internal static class SectionSheets
         backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
         var decorations = AddDecorations(all, section.Name, look);
         var sheets = all.Add("Sheets", LayoutRect.Fill());
-        foreach (var (page, place) in section.Pages.Zip(_places))
-            AddSheet(sheets, page, place.At, place.Angle, narrator);
+        var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, narrator)).ToArray();
 
         all.Add(new SectionOfPages
         {
@@ -38,7 +38,13 @@ internal static class SectionSheets
             bgObject = decorations,
             _sceneForLoading = ConstantScenesName.coloringSceneName,
         });
-        all.Add(new PressHint { _hand = hand, _places = [.. sheets.Transform.Children], _newcomerPause = 3.5f });
+        all.Add(new PressHint
+        {
+            _hand = hand,
+            _places = [.. icons.Where(icon => icon.Page != left).Select(icon => icon.Transform)],
+            _prefers = static sheet => !sheet.SceneObject.Get<IconButtonController>()!.IsPainted,
+            _newcomerPause = 3.5f,
+        });
         return all;
     }
 
@@ -58,7 +64,7 @@ internal static class SectionSheets
         });
     }
 
-    private static void AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Narrator narrator)
+    private static IconButtonController AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Narrator narrator)
     {
         var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, at, _icon));
         slot.Transform.Angle = angle;
@@ -78,5 +84,6 @@ internal static class SectionSheets
             // It is heard until its end, in the page's scene.
             Content.Sound(PageSpeech.NameOf(page)).PlayOnce();
         });
+        return icon;
     }
 }
