@@ -170,6 +170,25 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
+    [InlineData("fox", true)]
+    [InlineData("owl", false)]
+    public void Back_from_a_page_its_section_is_there_at_once_and_a_painting_has_stars_once(string painted, bool hasStars)
+    {
+        ComeBackFrom("fox", painted);
+        Running.Frame();
+
+        var section = Scenes.Find<SectionOfPages>()!;
+        Assert.Equal(1, section.bgParent.GetBelow<Image>()!.Color.A);
+        Assert.All(section.bgObject.animationObjects,
+            decoration => Assert.Equal(decoration.targetPoint.AnchoredPosition, decoration.animateObject.AnchoredPosition));
+        Assert.Equal(hasStars, AreStarsSeen());
+        Running.Play(2);
+        Running.Back();
+        OpenPages("fox");
+        Assert.False(AreStarsSeen());
+    }
+
+    [Theory]
     [InlineData("fox", "fox", "hedgehog owl bear blank-animals hedgehog")]
     [InlineData("hedgehog", "fox hedgehog bear", "owl blank-animals owl")]
     [InlineData("owl", "fox hedgehog bear blank-animals", "fox hedgehog bear blank-animals fox")]
@@ -188,6 +207,8 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };
+
+    private bool AreStarsSeen() => Running.TryPlayUntil(() => Scenes.Find("Stars") != null, seconds: 2);
 
     /// <param name="painted">The animals that have been painted by then.</param>
     private void ComeBackFrom(string page, string painted)

@@ -29,6 +29,8 @@ internal static class SectionSheets
         var decorations = AddDecorations(all, section.Name, look);
         var sheets = all.Add("Sheets", LayoutRect.Fill());
         var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, narrator)).ToArray();
+        if (Array.Find(icons, icon => icon.Page == left) is { } painted)
+            painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!) });
 
         all.Add(new SectionOfPages
         {
@@ -85,5 +87,15 @@ internal static class SectionSheets
             Content.Sound(PageSpeech.NameOf(page)).PlayOnce();
         });
         return icon;
+    }
+
+    /// <summary>They lie over all sheets.</summary>
+    private static SceneObject AddStars(SceneObject slot)
+    {
+        var stars = slot.Add(Bursts.Stars());
+        stars.Active = false;
+        stars.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        stars.Get<ParticleEmitter>()!.Shape = new RoundShape { Size = _icon / Screen.PixelsPerUnit };
+        return stars;
     }
 }

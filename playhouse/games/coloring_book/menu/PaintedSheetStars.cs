@@ -1,0 +1,16 @@
+namespace Playhouse.Games.ColoringBook;
+
+/// <summary>Stars for the sheet from which the child comes back, once it lies among the others; none while it is unpainted.</summary>
+internal sealed class PaintedSheetStars : Component
+{
+    /// <summary>Burst when they are switched on.</summary>
+    internal SceneObject _stars = null!;
+
+    protected override void OnFrame()
+    {
+        if (Get<IconButtonController>() is not { CanTap: true, IsPainted: true })
+            return;
+        _stars.Active = true;
+        Enabled = false;
+    }
+}
