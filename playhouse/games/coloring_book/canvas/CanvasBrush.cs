@@ -3,6 +3,8 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>What a tool does with the paper.</summary>
 internal abstract class CanvasBrush : Asset
 {
+    public virtual BrushGesture Gesture => BrushGesture.Draw;
+
     /// <summary>Paints at once under the finger that came down.</summary>
     /// <param name="at">In pixels of the sheet, from its lower left.</param>
     public abstract Stroke Begin(Sheet sheet, LineConfig line, Vector2 at);

@@ -5,6 +5,8 @@ internal sealed class MagicStick : CanvasBrush
 {
     private readonly FloodFill _flood = new();
 
+    public override BrushGesture Gesture => BrushGesture.Tap;
+
     public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
     {
         var (paint, areas, map) = (sheet.Paint, sheet.Areas, sheet.TakeMap());

@@ -1,6 +1,9 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Lets every finger that comes down on the paper paint, from its press on and wherever it goes then.</summary>
+/// <summary>
+/// Lets every finger that comes down on the paper paint, from its press on and wherever it goes then. One that comes down beside it draws
+/// from where it reaches the paper.
+/// </summary>
 internal sealed class PaintingFingers : Component, IPointerDown
 {
     internal PageCanvas _canvas = null!;
@@ -17,20 +20,27 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
+    /// <summary>In pixels of the sheet, like all places here.</summary>
+    private static readonly Rect _paper = new(0, 0, PageConfig.Width, PageConfig.Height);
+
     private readonly List<PaintingFinger> _fingers = [];
+
+    /// <summary>Fingers that have yet to reach the paper, and where they were in the last frame.</summary>
+    private readonly List<(PointerEvent Pointer, Vector2 At)> _beside = [];
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (_canvas.Sheet is not { } sheet)
-            return;
-        var stroke = sheet.Begin(_canvas.Line, _canvas._paper.PixelAt(pointer.PointAt()));
-        var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt()) : null;
-        _fingers.Add(new PaintingFinger(pointer, stroke) { Sticker = sticker });
-        (sticker == null ? _painted : _stickerTaken).Raise();
+        var at = PixelUnder(pointer);
+        if (_paper.Contains(at))
+            Begin(pointer, at);
+        else
+            _beside.Add((pointer, at));
     }
 
     protected override void OnFrame()
     {
+        for (var i = _beside.Count - 1; i >= 0; i--)
+            Await(i);
         for (var i = _fingers.Count - 1; i >= 0; i--)
             Follow(_fingers[i]);
     }
@@ -40,7 +50,45 @@ internal sealed class PaintingFingers : Component, IPointerDown
         foreach (var finger in _fingers)
             finger.Sticker?.Destroy();
         _fingers.Clear();
+        _beside.Clear();
         _rested.Raise();
+    }
+
+    /// <summary>Ends all that is being painted. Fingers that stay down paint no more.</summary>
+    public void LiftAll()
+    {
+        _beside.Clear();
+        _canvas.Sheet?.Finish();
+    }
+
+    private void Begin(PointerEvent pointer, Vector2 at)
+    {
+        if (_canvas.Sheet is not { } sheet)
+            return;
+        var stroke = sheet.Begin(_canvas.Line, at);
+        var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt()) : null;
+        _fingers.Add(new PaintingFinger(pointer, stroke) { Sticker = sticker });
+        (sticker == null ? _painted : _stickerTaken).Raise();
+    }
+
+    private void Await(int index)
+    {
+        var (pointer, from) = _beside[index];
+        var to = PixelUnder(pointer);
+        _beside[index] = (pointer, to);
+        var hasCome = _paper.Contains(to);
+        if (hasCome || !pointer.IsDown)
+            _beside.RemoveAt(index);
+        if (hasCome && _canvas.Line.Brush.Gesture == BrushGesture.Draw)
+            Begin(pointer, EdgeBetween(from, to));
+    }
+
+    /// <summary>Where the way to a place on the paper crosses its edge.</summary>
+    private static Vector2 EdgeBetween(Vector2 from, Vector2 to)
+    {
+        var nearest = Vector2.Max(_paper.Min, Vector2.Min(from, _paper.Max));
+        var (alongX, alongY) = Rect.Between(from, to).ShareOf(nearest);
+        return Calc.Lerp(from, to, MathF.Max(alongX, alongY));
     }
 
     private void Follow(PaintingFinger finger)
@@ -62,6 +110,8 @@ internal sealed class PaintingFingers : Component, IPointerDown
         if (!_fingers.Exists(static other => other.IsDown))
             _rested.Raise();
     }
+
+    private Vector2 PixelUnder(PointerEvent pointer) => _canvas._paper.PixelAt(pointer.PointAt());
 
     private Vector3 PlaceOf(Vector2 pixel) =>
         Transform.ToWorld((pixel - new Vector2(PageConfig.Width, PageConfig.Height) / 2) / Screen.PixelsPerUnit);

@@ -5,6 +5,8 @@ internal sealed class StickerStamp : CanvasBrush
 {
     private readonly TexturePixels _stickers = new();
 
+    public override BrushGesture Gesture => BrushGesture.Carry;
+
     public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
         new StickerStroke(sheet, at, line.Texture, line.Scale, _stickers);
 

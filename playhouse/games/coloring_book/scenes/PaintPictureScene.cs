@@ -9,7 +9,12 @@ internal sealed class PaintPictureScene : SceneDefinition
     /// <summary>The tools' side is wider.</summary>
     private static readonly Vector2 _paperPlace = (-0.2f, 0);
 
-    private static readonly Vector2 _paperSize = new Vector2(PageConfig.Width, PageConfig.Height) / Screen.PixelsPerUnit;
+    /// <summary>
+    /// What feels the fingers that paint: the paper to all its edges, and beside it the desk with the buttons, from where small children
+    /// start too. The corner stays free.
+    /// </summary>
+    private static readonly Rect _paperTouch = new(-7, -5.4f, 14.05f, 10.8f);
+    private static readonly Rect _deskTouch = new(-8.2f, -5.4f, 1.2f, 8.4f);
 
     /// <summary>Of the buttons in the left corners, inwards from these.</summary>
     private static readonly Vector2 _buttonPlace = (30, 30);
@@ -38,7 +43,8 @@ internal sealed class PaintPictureScene : SceneDefinition
 
     private static PageCanvas AddPaper(SceneObject root)
     {
-        var paper = root.Add("Paper", at: _paperPlace, new BoxCollider { Size = _paperSize });
+        var paper = root.Add("Paper", at: _paperPlace, Feel(_paperTouch));
+        paper.Add("Desk", Feel(_deskTouch));
         var canvas = paper.Add(new PageCanvas
         {
             _paper = paper.Add(new SpriteRenderer()),
@@ -50,6 +56,8 @@ internal sealed class PaintPictureScene : SceneDefinition
         paper.Add(new PaintingFingers { _canvas = canvas, _sparkles = sparkles });
         return canvas;
     }
+
+    private static BoxCollider Feel(Rect area) => new() { Size = area.Size, Offset = area.Center };
 
     private static PaintingSoundOfDrag AddSounds(SceneObject root, PaintingFingers fingers)
     {

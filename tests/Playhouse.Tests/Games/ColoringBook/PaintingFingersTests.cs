@@ -41,6 +41,20 @@ public sealed class PaintingFingersTests : DrawingSceneTests
         Assert.NotNull(Canvas);
     }
 
+    [Theory]
+    [InlineData("Brush", true)]
+    [InlineData("MagicStick", false)]
+    [InlineData("Stickers", false)]
+    public void What_draws_may_start_on_the_desk_beside_the_paper(string tool, bool draws)
+    {
+        Running.Tap(tool);
+        // A quick finger, far beyond the edge in the next frame.
+        Running.Drag((200, 700), (500, 550), seconds: HostClock.SteadyFrame);
+        Running.Play(0.5f);
+
+        Assert.Equal([draws, false, false], new Vector2[] { (245, 677), (245, 625), (560, 550) }.Select(IsPainted));
+    }
+
     [Fact]
     public void A_finger_on_a_button_or_on_a_screen_paints_nothing()
     {
