@@ -33,7 +33,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         var drawingSound = AddSounds(root, fingers);
 
         var hud = root.Add("Hud", new Canvas());
-        AddButtons(root, hud, canvas);
+        AddButtons(root, hud, canvas, fingers);
         ToolBox.Add(hud, canvas.Line, drawingSound);
         AddVoice(root);
 
@@ -76,7 +76,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         return drawing;
     }
 
-    private static void AddButtons(SceneObject root, SceneObject hud, PageCanvas canvas)
+    private static void AddButtons(SceneObject root, SceneObject hud, PageCanvas canvas, PaintingFingers fingers)
     {
         hud.Add(new HistoryButtons
         {
@@ -87,6 +87,8 @@ internal sealed class PaintPictureScene : SceneDefinition
             _redoSound = Sound("redo"),
         });
         var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
+        // First, so that the photo shows all that is being painted.
+        photo.Clicked.Add(fingers.LiftAll);
         PhotoOverlay.Add(root, photo, canvas);
 
         var done = new OpenSceneOnClickController { SceneName = ConstantScenesName.mainMenuName };

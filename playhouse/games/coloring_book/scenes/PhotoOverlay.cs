@@ -28,19 +28,21 @@ internal static class PhotoOverlay
     {
         var overlay = root.Add("PhotoOverlay", new Canvas());
         overlay.Active = false;
-        overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil });
-        var frame = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopsIn());
-        frame.Transform.Angle = Tilt;
-        var photo = frame.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());
-        frame.Add("Edge", LayoutRect.Fill(), new Image { Sprite = Content.Art("photo-frame") });
+        var veil = overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil }).Add(new InterfaceGroup());
+        var photo = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopsIn()).Add(new FlyingPhoto { _veil = veil });
+        photo.Transform.Angle = Tilt;
+        var picture = photo.SceneObject.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());
+        photo.SceneObject.Add("Edge", LayoutRect.Fill(), new Image { Sprite = Content.Art("photo-frame") });
         var flash = overlay.Add("Flash", LayoutRect.At(Alignment.Center, size: _flashSize), new Image { Sprite = Content.Art("photo-flash"), TakesPointers = false });
         button.SceneObject.Add(new SaveImageButtonController
         {
             _canvasController = canvas,
             cameraAnimator = flash.Add(new Animator(_flash)),
-            image = photo,
+            image = picture,
+            _photo = photo,
             Canvas = overlay,
             cameraSound = Content.Sound("camera"),
+            _flightSound = Content.Sound("swish"),
             _notSavedSound = Content.Sound("not-yet"),
         });
     }

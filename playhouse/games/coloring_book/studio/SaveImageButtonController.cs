@@ -15,17 +15,30 @@ internal sealed class SaveImageButtonController : Component
 
     /// <summary>All that is shown with the photo.</summary>
     internal SceneObject Canvas = null!;
+    internal FlyingPhoto _photo = null!;
     internal SoundClip? cameraSound;
+    internal SoundClip? _flightSound;
 
     /// <summary>For a photo that the disk refused.</summary>
     internal SoundClip? _notSavedSound;
 
-    private readonly Wait aWaitToHideImage = Wait.Seconds(2.5f);
+    /// <summary>Seconds from the flash until the photo is gone, unless a tap sends it off earlier.</summary>
+    private const float ShownTime = 2.5f;
+
+    private readonly Wait aWaitToHideImage;
+    private float _leaveTime;
     private Camera? cameraForTakingPhoto;
     private Task<string?> _saving = Task.FromResult<string?>(null);
     private bool _endPhoto = true;
 
-    protected override void OnStart() => cameraForTakingPhoto = Camera.Main;
+    public SaveImageButtonController() =>
+        aWaitToHideImage = Wait.Until(() => Clock.Time >= _leaveTime && _saving.IsCompleted);
+
+    protected override void OnStart()
+    {
+        cameraForTakingPhoto = Camera.Main;
+        _photo._tapped.Add(() => _leaveTime = 0);
+    }
 
     protected override void OnEnable()
     {
@@ -68,6 +81,7 @@ internal sealed class SaveImageButtonController : Component
         _saving = ThisDevice.SavePictureInBackground(name, picture);
         Log.Info(name);
         StopRoutines();
+        _leaveTime = Clock.Time + ShownTime - FlyingPhoto.Duration;
         StartRoutine(HideImage());
         AppTrackQ7.Current?.SendEventWithThreeParams("photo");
     }
@@ -75,11 +89,16 @@ internal sealed class SaveImageButtonController : Component
     private IEnumerator<Wait> HideImage()
     {
         yield return aWaitToHideImage;
-        yield return Wait.Until(() => _saving.IsCompleted);
-        if (_saving is not { IsCompletedSuccessfully: true, Result: not null })
+        if (_saving is { IsCompletedSuccessfully: true, Result: not null })
+        {
+            SoundController.instance?.PlaySound(_flightSound, 1);
+            yield return _photo.FlyTo(SceneObject.Rect.WorldBounds.Center);
+        }
+        else
         {
             SoundController.instance?.PlaySound(_notSavedSound, 1);
-            yield return image.Transform.Parent!.ShakeTurn(strength: 5, seconds: 0.6f, randomness: 0);
+            yield return _photo.Transform.ShakeTurn(strength: 5, seconds: 0.6f, randomness: 0);
+            yield return _photo.FlyTo(_photo.Transform.Position);
         }
         PutAway();
     }

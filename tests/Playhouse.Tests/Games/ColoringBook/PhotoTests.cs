@@ -28,6 +28,37 @@ public sealed class PhotoTests : DrawingSceneTests
     }
 
     [Fact]
+    public void A_tap_sends_a_photo_off_early_and_the_next_is_back_in_its_place()
+    {
+        var photo = Overlay.Find("Frame")!.Rect;
+        var place = photo.AnchoredPosition;
+        Running.Tap("Photo");
+        Running.Play(1);
+        Running.Tap((960, 540));
+        Running.Play(0.6f);
+        Assert.False(Overlay.Active);
+
+        Running.Tap("Photo");
+        Running.Play(0.5f);
+        Assert.Equal((place, Vector3.One), (photo.AnchoredPosition, photo.Scale));
+    }
+
+    [Fact]
+    public void A_finger_that_is_down_paints_no_more_beneath_a_photo()
+    {
+        Running.Carry((500, 500), (700, 500));
+        Running.Press((200, 300), finger: 2);
+        Running.Tap("Photo", finger: 1);
+        var version = Canvas.Sheet!.Version;
+
+        Running.Move((900, 700));
+        Running.Move((900, 300), finger: 2);
+
+        Assert.Equal(version, Canvas.Sheet.Version);
+        Assert.True(IsPainted((700, 500)));
+    }
+
+    [Fact]
     public void A_photo_that_was_not_saved_ends_with_a_shake()
     {
         File.WriteAllText(Folders.Pictures, "no folder");
