@@ -60,6 +60,10 @@ public sealed class SpriteRenderer : Renderer, ISpriteHolder
     public Vector2 PixelAt(Vector3 world) =>
         Sprite == null ? Vector2.Zero : Sprite.Source.PointAt(Shape.ShareOf(Transform.ToLocal(world)));
 
+    /// <summary>Where in the world a point of its texture is seen: the other way round from <see cref="PixelAt"/>.</summary>
+    public Vector3 PointOf(Vector2 pixel) =>
+        Sprite == null ? Transform.Position : Transform.ToWorld(Shape.PointAt(Sprite.Source.ShareOf(pixel)));
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

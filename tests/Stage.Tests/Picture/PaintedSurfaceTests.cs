@@ -21,6 +21,7 @@ public sealed class PaintedSurfaceTests : IDisposable
         easel.Add("painting", sprite).Transform.Scale = (2, 2, 0);
 
         AssertNear((pixelX, pixelY), sprite.PixelAt((x, y)));
+        AssertNear((x, y), sprite.PointOf((pixelX, pixelY)));
     }
 
     [Fact]
@@ -30,6 +31,7 @@ public sealed class PaintedSurfaceTests : IDisposable
         _host.Root.Add("painting", sprite);
 
         AssertNear((120, 45), sprite.PixelAt((-0.4f, 0.9f)));
+        AssertNear((-0.4f, 0.9f), sprite.PointOf((120, 45)));
         Assert.Equal(new Rect(100, 0, 50, 50), sprite.Sprite.Source);
         sprite.Transform.Scale = default;
         AssertNear((100, 0), sprite.PixelAt((3, 3)));

@@ -96,7 +96,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
         var wasDown = finger.IsDown;
         finger.Follow(_canvas._paper);
         for (var i = 0; i < SparklesPerFrame && finger.PickEdge() is { } edge; i++)
-            _sparkles?.EmitAt(PlaceOf(edge), 1);
+            _sparkles?.EmitAt(_canvas._paper.PointOf(edge), 1);
         if (finger.IsOver)
             _fingers.Remove(finger);
         // An undo ends the stroke of a finger that is still down.
@@ -112,7 +112,4 @@ internal sealed class PaintingFingers : Component, IPointerDown
     }
 
     private Vector2 PixelUnder(PointerEvent pointer) => _canvas._paper.PixelAt(pointer.PointAt());
-
-    private Vector3 PlaceOf(Vector2 pixel) =>
-        Transform.ToWorld((pixel - new Vector2(PageConfig.Width, PageConfig.Height) / 2) / Screen.PixelsPerUnit);
 }

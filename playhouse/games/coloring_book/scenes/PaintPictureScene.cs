@@ -33,12 +33,21 @@ internal sealed class PaintPictureScene : SceneDefinition
         var drawingSound = AddSounds(root, fingers);
 
         var hud = root.Add("Hud", new Canvas());
-        AddButtons(root, hud, canvas, fingers);
-        ToolBox.Add(hud, canvas.Line, drawingSound);
-        AddVoice(root);
-
-        var hints = root.Add("Hints").Add(new PaintingHints { _canvas = canvas, _hand = root.AddHand() });
+        AddHistory(hud, canvas);
+        var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
+        // First, so that the photo shows all that is being painted.
+        photo.Clicked.Add(fingers.LiftAll);
+        var hints = new PaintingHints
+        {
+            _canvas = canvas,
+            _hand = root.AddHand(),
+            _photo = PhotoOverlay.Add(root, photo, canvas),
+            _done = AddDone(root, hud, canvas, photo),
+            _tools = ToolBox.Add(hud, canvas.Line, drawingSound),
+        };
+        root.Add("Hints", hints);
         fingers._painted.Add(hints.NotePainting);
+        AddVoice(root);
     }
 
     private static PageCanvas AddPaper(SceneObject root)
@@ -76,21 +85,17 @@ internal sealed class PaintPictureScene : SceneDefinition
         return drawing;
     }
 
-    private static void AddButtons(SceneObject root, SceneObject hud, PageCanvas canvas, PaintingFingers fingers)
+    private static void AddHistory(SceneObject hud, PageCanvas canvas) => hud.Add(new HistoryButtons
     {
-        hud.Add(new HistoryButtons
-        {
-            _canvas = canvas,
-            _undo = AddButton(hud, "Undo", "button-undo", height: 600),
-            _redo = AddButton(hud, "Redo", "button-redo", height: 430),
-            _undoSound = Sound("undo"),
-            _redoSound = Sound("redo"),
-        });
-        var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
-        // First, so that the photo shows all that is being painted.
-        photo.Clicked.Add(fingers.LiftAll);
-        PhotoOverlay.Add(root, photo, canvas);
+        _canvas = canvas,
+        _undo = AddButton(hud, "Undo", "button-undo", height: 600),
+        _redo = AddButton(hud, "Redo", "button-redo", height: 430),
+        _undoSound = Sound("undo"),
+        _redoSound = Sound("redo"),
+    });
 
+    private static Button AddDone(SceneObject root, SceneObject hud, PageCanvas canvas, Button photo)
+    {
         var done = new OpenSceneOnClickController { SceneName = ConstantScenesName.mainMenuName };
         root.Add(GameFrame.MakeInner("Done", "button-done", done));
         var corners = hud.Add(new SystemToolController
@@ -103,6 +108,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         done.Clicked.Add(corners.TapSaveButton);
         done.Clicked.Add(UIController.PlayClickSound);
         canvas._failed.Add(done.Click);
+        return done;
     }
 
     private static Button AddButton(SceneObject hud, string name, string drawing, float height) =>

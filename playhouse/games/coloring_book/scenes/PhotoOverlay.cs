@@ -24,7 +24,8 @@ internal static class PhotoOverlay
         States = [new("flash", new Clip("flash", 0.5f, Clip.Fade(Clip.Middle, (0, 1), (0.1f, 1), (0.5f, 0))) { Stays = true, Cuts = true })],
     };
 
-    public static void Add(SceneObject root, Button button, PageCanvas canvas)
+    /// <returns>What is switched on while the photo is shown.</returns>
+    public static SceneObject Add(SceneObject root, Button button, PageCanvas canvas)
     {
         var overlay = root.Add("PhotoOverlay", new Canvas());
         overlay.Active = false;
@@ -45,5 +46,6 @@ internal static class PhotoOverlay
             _flightSound = Content.Sound("swish"),
             _notSavedSound = Content.Sound("not-yet"),
         });
+        return overlay;
     }
 }

@@ -42,7 +42,12 @@ internal sealed class ToolBox
     }
 
     /// <param name="hud">A canvas that fills the picture.</param>
-    internal static void Add(SceneObject hud, LineConfig line, PaintingSoundOfDrag sound) => new ToolBox(hud, line, sound).Build();
+    internal static IReadOnlyList<PaletteTool> Add(SceneObject hud, LineConfig line, PaintingSoundOfDrag sound)
+    {
+        var box = new ToolBox(hud, line, sound);
+        box.Build();
+        return box._tools;
+    }
 
     private void Build()
     {

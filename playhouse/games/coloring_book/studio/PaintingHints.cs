@@ -2,31 +2,118 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Has the hand paint over the page, until the child has done so.</summary>
-internal sealed class PaintingHints : Hints<PageCanvas>
+/// <summary>
+/// Has the hand use the chosen tool where the page is still white. Now and then it points at a tool that is new to the child, and when
+/// nothing large is white any more, at the way out. Each time it leaves again by itself.
+/// </summary>
+internal sealed class PaintingHints : Hints<Component>
 {
     internal PageCanvas _canvas = null!;
     internal HintHand _hand = null!;
+    internal Button _done = null!;
+    internal IReadOnlyList<PaletteTool> _tools = [];
 
-    private static readonly Vector2 _start = (-2.6f, 1);
+    /// <summary>While it is shown there is nothing to do.</summary>
+    internal SceneObject _photo = null!;
 
-    /// <summary>The corners of a zigzag, as a child fills a shape.</summary>
-    private static readonly Vector2[] _way = [(-0.4f, 1.9f), (-1.4f, -0.2f), (1, 1.1f), (0, -1.2f), (2.2f, 0.2f)];
+    /// <summary>How far the hand goes each way at most, in pixels.</summary>
+    private const float LargestWay = 360;
 
-    private bool _knowsPainting;
+    /// <summary>Half of a tip, so that what it paints stays in the spot.</summary>
+    private const float Margin = 25;
 
-    public void NotePainting() => _knowsPainting = true;
+    /// <summary>Every so many times it shows another tool.</summary>
+    private const int ToolTurn = 3;
 
-    protected override PageCanvas? NextToTouch() => _knowsPainting || _canvas.Sheet == null ? null : _canvas;
+    /// <summary>Each pause is longer by this factor than the one before, up to the longest one in seconds.</summary>
+    private const float Patience = 1.5f;
+    private const float LongestPause = 40;
 
-    protected override void Show(PageCanvas canvas)
+    /// <summary>How far a sticker is carried, in units of the world.</summary>
+    private const float StickerWay = 3;
+
+    /// <summary>The corners of a zigzag, as a child fills a shape, in shares of the way from a spot's middle to its edges.</summary>
+    private static readonly Vector2[] _zigzag = [(-1, 0.4f), (-0.2f, 1), (-0.6f, -0.5f), (0.4f, 0.7f), (0, -1), (1, 0.1f)];
+
+    private readonly HashSet<CanvasBrush> _known = [];
+    private Component? _next;
+    private WhiteSpot _spot;
+    private int _turn;
+
+    /// <summary>Where the hand takes a sticker.</summary>
+    private SceneObject? _sample;
+
+    protected override bool KnowsStep => _known.Contains(_canvas.Line.Brush);
+
+    /// <summary>On white paper nothing would be seen of that.</summary>
+    private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
+
+    public void NotePainting() => _known.Add(_canvas.Line.Brush);
+
+    protected override Component? NextToTouch()
     {
-        Vector2 middle = canvas.Transform.Position;
-        var gesture = _hand.Lead(middle + _start).FadeIn().Down().Rest(0.2f);
-        foreach (var corner in _way)
-            gesture.MoveTo(middle + corner, 0.4f, Ease.InOutSine);
-        gesture.Up().Rest(0.2f).FadeOut().Rest(1.5f).Repeat();
+        _next ??= Choose();
+        // It looks again after the next pause only.
+        if (_next == null)
+            NoteBusy();
+        return _next;
     }
 
-    protected override void Hide() => _hand.Hide();
+    protected override void Show(Component thing)
+    {
+        var gesture = thing != _canvas ? Tap(thing.Transform) : _canvas.Line.Brush.Gesture switch
+        {
+            BrushGesture.Tap => Tap(PlaceOf(_spot.Middle)),
+            BrushGesture.Carry => LeaveSticker(PlaceOf(_spot.Middle)),
+            _ => Draw(),
+        };
+        gesture.FadeOut().Call(NoteBusy);
+    }
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _next = null;
+        if (KnowsStep)
+            _pause = MathF.Min(_pause * Patience, LongestPause);
+    }
+
+    private Component? Choose()
+    {
+        if (_photo.Active || _canvas.Sheet is not { } sheet)
+            return null;
+        // Whoever only looks at an old painting isn't sent away.
+        if (WhiteSpot.Find(sheet) is not { } spot)
+            return _known.Count > 0 ? _done : null;
+        if (IsErasing)
+            return null;
+        _spot = spot;
+        var newTools = _tools.Where(tool => !_known.Contains(tool.brush)).ToList();
+        return KnowsStep && newTools.Count > 0 && ++_turn % ToolTurn == 0 ? Chance.Pick(newTools) : _canvas;
+    }
+
+    private HandGesture Tap(HandTarget target) => _hand.Lead(target).Tap().FadeIn().Rest(2).Up();
+
+    private HandGesture Draw()
+    {
+        var reach = MathF.Min(_spot.Size, LargestWay) / 2 - Margin;
+        var gesture = _hand.Lead(PlaceOf(_spot.Middle + _zigzag[0] * reach)).FadeIn().Down().Rest(0.2f);
+        foreach (var corner in _zigzag[1..])
+            gesture.MoveTo(PlaceOf(_spot.Middle + corner * reach), 0.4f, Ease.InOutSine);
+        return gesture.Up().Rest(0.2f);
+    }
+
+    private HandGesture LeaveSticker(Vector2 at)
+    {
+        // From where there is more room.
+        var start = at + (at.X < _canvas.Transform.Position.X ? StickerWay : -StickerWay, 0);
+        // The hand fades beside the last one, and needs it until then.
+        _sample?.Destroy();
+        _sample = SceneObject.Add("Sample", at: start);
+        // Unseen itself: the hand carries a copy.
+        _sample.Add(Content.Figure(_canvas.Line.Texture!.Name)).Active = false;
+        return _hand.Lead(_sample).FadeIn().Down().Take().Rest(0.4f).MoveTo(at, 1.2f).Up().Rest(0.3f);
+    }
+
+    private Vector2 PlaceOf(Vector2 pixel) => _canvas._paper.PointOf(pixel);
 }

@@ -1,0 +1,76 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.ColoringBook;
+
+namespace Playhouse.Tests.Games.ColoringBook;
+
+public sealed class PaintingHintsTests : DrawingSceneTests
+{
+    private static readonly PageConfig _fox = BookSection.All[0].Pages[0];
+
+    private static HintHand Hand => Scenes.Find<HintHand>()!;
+
+    [Theory]
+    [InlineData("Brush")]
+    [InlineData("Pencil")]
+    [InlineData("MagicStick")]
+    [InlineData("Stickers")]
+    public void Whoever_does_as_the_hand_does_paints_where_it_was(string tool)
+    {
+        OpenPage(_fox);
+        Running.Tap(tool);
+        var places = WatchHand();
+        Assert.DoesNotContain(places, IsPainted);
+
+        Running.Press(places[0]);
+        foreach (var place in places)
+            Running.Move(place, seconds: HostClock.SteadyFrame);
+        Running.Release();
+        Running.Play(0.5f);
+
+        // Without a window there is nothing to see of a sticker.
+        Assert.NotEqual(0, Canvas.Sheet!.Version);
+        Assert.All(places, place => Assert.True(IsPainted(place) || tool == "Stickers", $"{place} is white"));
+    }
+
+    [Fact]
+    public void The_hand_comes_back_later_each_time_and_never_to_a_finger_that_is_down()
+    {
+        OpenPage(_fox);
+        Running.Press((600, 900));
+        Running.Play(20);
+        Assert.Equal(0, Hand.Alpha);
+        Running.Release();
+
+        var pauses = new List<float>();
+        for (var time = 0; time < 3; time++)
+        {
+            var rest = Clock.Time;
+            PlayUntil(() => Hand.Alpha > 0, seconds: 60);
+            pauses.Add(Clock.Time - rest);
+            PlayUntil(() => Hand.Alpha == 0);
+        }
+
+        Assert.InRange(pauses[0], 5, 8);
+        Assert.Equal(pauses.Order(), pauses);
+    }
+
+    [Fact]
+    public void When_nothing_is_white_any_more_it_shows_the_way_out()
+    {
+        OpenPage(BlankPage);
+        Running.Tap("MagicStick");
+        Running.Tap((900, 500));
+
+        Assert.Contains(Scenes.Find("Done")!.Rect.WorldBounds.Center, WatchHand().Select(place => (Vector3)place));
+    }
+
+    /// <summary>Waits for the hand, and tells where it points in each frame until it fades.</summary>
+    private List<Vector2> WatchHand()
+    {
+        PlayUntil(() => Hand.Alpha == 1);
+        var places = new List<Vector2>();
+        for (; Hand.Alpha == 1; Running.Frame())
+            places.Add(Hand.Position);
+        return places;
+    }
+}
