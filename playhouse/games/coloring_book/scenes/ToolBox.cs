@@ -13,7 +13,7 @@ internal sealed class ToolBox
     private const float ToolHeight = 150;
 
     // From the middle of the column. Out, the tip ends short of the paper; in, the strip hides the other end.
-    private const float ToolX = 54;
+    private const float ToolX = 44;
     private const float ChosenToolX = 25;
 
     private const float PatternScale = 0.6f;
