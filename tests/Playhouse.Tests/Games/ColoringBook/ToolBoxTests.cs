@@ -90,7 +90,7 @@ public sealed class ToolBoxTests : IDisposable
         for (var i = 0; i < Math.Abs(notches); i++)
             _driver.Wheel(_middle, MathF.Sign(notches));
         _host.Play(2);
-        Assert.Equal(before + items, Chosen.Single().Id);
+        Assert.Equal((before + items + Items.Count()) % Items.Count(), Chosen.Single().Id);
         AssertRests();
     }
 
