@@ -87,6 +87,21 @@ internal static class SceneShaders
         new ShaderProperty("_PaintTex", Kind.Texture));
 
     /// <summary>
+    /// A painted page with the lines "_LinesTex". It is opaque: the alpha of its paint tells how much of that lies under the lines, and is
+    /// 0 for what covers them.
+    /// </summary>
+    private static readonly Shader _coloringPage = new("ColoringPage", """
+        vec4 shade()
+        {
+            vec4 paint = picture();
+            vec4 lines = _LinesTexIsSet ? _LinesTexAt(uv) * paint.a : vec4(0.0);
+            return vec4(lines.rgb + paint.rgb * (1.0 - lines.a), 1.0) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_LinesTex", Kind.Texture));
+
+    /// <summary>
     /// Water that shows what "_GlobalReflectionTexture" holds of the screen, turned over at the water's upper edge. Its ripples
     /// run once round while "_Phase" goes from 0 to 1.
     /// </summary>
@@ -131,5 +146,5 @@ internal static class SceneShaders
         new("_Blur", 0f),
         new("_Mirror", 0f));
 
-    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _reflection, _mirror];
+    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _coloringPage, _reflection, _mirror];
 }

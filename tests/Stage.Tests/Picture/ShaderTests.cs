@@ -37,6 +37,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("Mirror", "_MainTex left _Mirror 0.1", "-0.05 0 #ffffff, 0.05 0 #4d4d4d, 0.35 0 #4d4d4d, 0.45 0 #000000")]
     [InlineData("Mirror", "_MainTex halves _Blur 0.1", "0 0.45 #ffffff, 0 0 #ff8888, 0 -0.45 #ff0000")]
     [InlineData("Vizav Erazo", "_PaintTex left", "-1 0 #ffffff, 1 0 #000000")]
+    [InlineData("ColoringPage", "_MainTex halves _LinesTex left", "-1 -1 #ffffff, 1 -1 #ff0000")]
+    [InlineData("ColoringPage", "_MainTex left _LinesTex halves", "-1 -1 #ff0000, 1 -1 #000000")]
     [InlineData("BookPlayer/Default", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
     [InlineData("BookPlayer/Default", "_MainTex halves _SecondTex left", "-1 1 #ffffff, -1 -1 #ff0000, 1 1 #000000")]
     [InlineData("BookPlayer/Default", "MASK on _MaskRect -1,-0.5,1.5,9", "0 0 #ffffff, 0 1.9 #ffffff, -1.1 0 #000000, 0 -0.6 #000000, 1.6 0 #000000")]

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Colors the whole touched area, spreading from the finger. On a blank sheet it takes the place of the touched color.</summary>
+/// <summary>
+/// Colors the whole touched area behind its stickers, spreading from the finger. On a blank sheet it takes the place of the touched color.
+/// </summary>
 internal sealed class MagicStick : CanvasBrush
 {
     private readonly FloodFill _flood = new();

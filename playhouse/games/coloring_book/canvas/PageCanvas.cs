@@ -7,8 +7,9 @@ internal sealed class PageCanvas : Component
 {
     /// <summary>Opened when no page was selected.</summary>
     internal PageConfig? _editorPage;
+
+    /// <summary>Shows paint and lines, with the shader "ColoringPage".</summary>
     internal SpriteRenderer _paper = null!;
-    internal SpriteRenderer _outline = null!;
 
     /// <summary>There is nothing to paint on: the scene should lead back.</summary>
     internal readonly SceneEvent _failed = new();
@@ -18,6 +19,8 @@ internal sealed class PageCanvas : Component
 
     /// <summary>In place of the saved version, when the disk has refused it.</summary>
     private const int Refused = -1;
+
+    private static readonly NameId _linesTexture = "_LinesTex";
 
     private static readonly PerRun<PageConfig?> _selectedPage = new();
 
@@ -104,7 +107,7 @@ internal sealed class PageCanvas : Component
         _seenVersion = _savedVersion = Sheet.Version;
         _paper.Sprite = new Sprite(painting);
         if (page is ColoringPageConfig { OutlineAddress: var lines })
-            _lines = Bitmap.Of(_outline.Sprite = Content.Art(lines));
+            ShowLines(Content.Art(lines));
         Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
     }
 
@@ -124,6 +127,15 @@ internal sealed class PageCanvas : Component
             Log.Error($"The areas of page \"{page.Name}\": {error.Message}");
             return null;
         }
+    }
+
+    private void ShowLines(Sprite lines)
+    {
+        var (material, texture, source) = (_paper.Material!, lines.Texture, lines.Source);
+        material.SetTexture(_linesTexture, texture);
+        material.SetScale(_linesTexture, (source.Width / texture.Width, source.Height / texture.Height));
+        material.SetOffset(_linesTexture, (source.X / texture.Width, source.Y / texture.Height));
+        _lines = Bitmap.Of(lines);
     }
 
     private static Bitmap CleanPaper()
@@ -165,7 +177,8 @@ internal sealed class PageCanvas : Component
         _drawing?.Release();
         _drawing = null;
         _lines = null;
-        _paper.Sprite = _outline.Sprite = null;
+        _paper.Material!.SetTexture(_linesTexture, null);
+        _paper.Sprite = null;
         Sheet?.Paint.Dispose();
         Sheet = null;
     }

@@ -29,9 +29,20 @@ internal static class Paintings
         var (unsaved, files) = (Unsaved(page), FilesOf(page));
         if (unsaved is { IsRefused: true })
             Write(page, unsaved).Forget();
-        return SafeFile.InBackground(() =>
-            (unsaved == null ? files.ReadIcon() : PaintingFiles.MakeIcon(unsaved.Painting)) is { } icon ? new Texture(icon) : null);
+        return Show(() => unsaved == null ? files.ReadIcon() : PaintingFiles.MakeIcon(unsaved.Painting));
     }
+
+    /// <summary>
+    /// The stickers of an icon alone, to lie over its lines; null when there are none. Whoever asked for them disposes of them.
+    /// </summary>
+    public static Task<Texture?> ReadIconStickers(PageConfig page)
+    {
+        var (unsaved, files) = (Unsaved(page), FilesOf(page));
+        return Show(() => unsaved == null ? files.ReadStickers() : PaintingFiles.MakeStickers(unsaved.Painting));
+    }
+
+    private static Task<Texture?> Show(Func<Bitmap?> read) =>
+        SafeFile.InBackground(() => read() is { } picture ? new Texture(picture) : null);
 
     private static UnsavedPainting? Unsaved(PageConfig page) => _unsaved.Value.GetValueOrDefault(page);
 
@@ -46,7 +57,7 @@ internal static class Paintings
         return !unsaved.IsRefused;
     }
 
-    private static PaintingFiles FilesOf(PageConfig page) => new(PathOf(page, "png"), PathOf(page, "jpg"));
+    private static PaintingFiles FilesOf(PageConfig page) => new(PathOf(page, "png"), PathOf(page, "jpg"), PathOf(page, "stickers.png"));
 
     private static string PathOf(PageConfig page, string kind) =>
         Folders.Below(Folder, $"{page.Name}.{kind}") ?? throw new ArgumentException($"\"{page.Name}\" can't be the name of a page: its files are called like it");

@@ -14,7 +14,8 @@ internal sealed class Sheet
     }
 
     /// <summary>
-    /// Opaque; white where nothing was painted. What is loaded comes before the first stroke: steps back only know what strokes changed.
+    /// Opaque, which leaves its alpha to <see cref="StickerPaint"/>; white where nothing was painted. What is loaded comes before the first
+    /// stroke: steps back only know what strokes changed.
     /// </summary>
     public Bitmap Paint { get; }
 

@@ -54,11 +54,7 @@ internal sealed class PaintPictureScene : SceneDefinition
     {
         var paper = root.Add("Paper", at: _paperPlace, Feel(_paperTouch));
         paper.Add("Desk", Feel(_deskTouch));
-        var canvas = paper.Add(new PageCanvas
-        {
-            _paper = paper.Add(new SpriteRenderer()),
-            _outline = paper.Add("Lines").Add(new SpriteRenderer { Order = 1 }),
-        });
+        var canvas = paper.Add(new PageCanvas { _paper = paper.Add(new SpriteRenderer { Material = Material.From("ColoringPage") }) });
         var sparkles = Sparkle.Stars();
         sparkles.Order = Orders.Bursts;
         root.Add("Sparkles", sparkles);

@@ -42,10 +42,11 @@ public sealed class PaintingsTests : DrawingSceneTests
     {
         var fox = BookSection.All[0].Pages[0];
         OpenPage(fox);
-        foreach (var tool in (string[])["MagicStick", "Brush", "Crayon", "Spray", "Pencil"])
+        foreach (var tool in (string[])["MagicStick", "Brush", "Stickers", "Crayon", "Spray", "Pencil"])
         {
             Running.Tap(tool);
             Running.Play(0.5f);
+            Canvas.Line.Texture = new Sprite(Paper.Sticker());
             Running.Drag((400, 900), (1400, 200 + 20 * tool.Length));
         }
         var left = Canvas.Sheet!.Paint.Pixels.ToArray();
@@ -70,7 +71,6 @@ public sealed class PaintingsTests : DrawingSceneTests
     [Theory]
     [InlineData("cut short")]
     [InlineData("too small")]
-    [InlineData("clear")]
     public void A_damaged_painting_is_set_aside_with_its_icon(string damage)
     {
         OpenPage(BlankPage);
@@ -78,12 +78,7 @@ public sealed class PaintingsTests : DrawingSceneTests
         Running.Tap((700, 500));
         Running.JumpTo("Room A");
         Running.Frame();
-        File.WriteAllBytes(file, damage switch
-        {
-            "cut short" => File.ReadAllBytes(file)[..1000],
-            "too small" => PictureFile.ToJpeg(new Bitmap(100, 100)),
-            _ => PictureFile.ToPng(new Bitmap(PageConfig.Width, PageConfig.Height)),
-        });
+        File.WriteAllBytes(file, damage == "cut short" ? File.ReadAllBytes(file)[..1000] : PictureFile.ToJpeg(new Bitmap(100, 100)));
 
         OpenPage(BlankPage);
 
@@ -104,6 +99,26 @@ public sealed class PaintingsTests : DrawingSceneTests
         File.WriteAllText(Paintings.IconPath(BlankPage), "a letter to grandmother");
 
         Assert.Null(IconOf(BlankPage));
+    }
+
+    [Fact]
+    public void An_icon_has_the_stickers_of_its_painting_apart()
+    {
+        var fox = BookSection.All[0].Pages[0];
+        OpenPage(fox);
+        Running.Tap((700, 500));
+        Running.JumpTo("Room A");
+        Assert.Null(Finish(Paintings.ReadIconStickers(fox)));
+
+        OpenPage(fox);
+        (Canvas.Line.Brush, Canvas.Line.Texture) = (new StickerStamp(), new Sprite(Paper.Sticker()));
+        Running.Tap((700, 500));
+        Running.JumpTo("Room A");
+        using (var stickers = Finish(Paintings.ReadIconStickers(fox)))
+            Assert.Equal((440, 330), (stickers!.Width, stickers.Height));
+
+        File.WriteAllText(Path.ChangeExtension(Paintings.IconPath(fox), "stickers.png"), "a letter to grandmother");
+        Assert.Null(Finish(Paintings.ReadIconStickers(fox)));
     }
 
     [Fact]
@@ -166,10 +181,11 @@ public sealed class PaintingsTests : DrawingSceneTests
 
     private static string FileOf(PageConfig page) => Path.ChangeExtension(Paintings.IconPath(page), "png");
 
-    private Texture? IconOf(PageConfig page)
+    private Texture? IconOf(PageConfig page) => Finish(Paintings.ReadIcon(page));
+
+    private T Finish<T>(Task<T> reading)
     {
-        var icon = Paintings.ReadIcon(page);
-        PlayUntil(() => icon.IsCompleted);
-        return icon.Result;
+        PlayUntil(() => reading.IsCompleted);
+        return reading.Result;
     }
 }

@@ -6,6 +6,7 @@ namespace Playhouse.Tests.Games.ColoringBook;
 internal sealed class Paper
 {
     public static readonly Color32 White = new(255, 255, 255);
+    public static readonly Color Yellow = Color.Parse("#ffd24a");
 
     /// <param name="areas">How many upright stripes of equal width the page has.</param>
     public Paper(int width = 400, int height = 300, int areas = 1)
@@ -23,6 +24,16 @@ internal sealed class Paper
     public Bitmap Paint => Sheet.Paint;
 
     public Color32[] Picture => Paint.Pixels.ToArray();
+
+    /// <summary>A yellow disc with a soft edge.</summary>
+    public static Bitmap Sticker()
+    {
+        var sticker = new Bitmap(80, 80);
+        for (var y = 0; y < 80; y++)
+            for (var x = 0; x < 80; x++)
+                sticker[x, y] = Yellow.WithAlpha(Calc.Clamp01(38.5f - Vector2.Distance((x, y), (39.5f, 39.5f))));
+        return sticker;
+    }
 
     public static Vector2 Way(float angle) => (MathF.Cos(angle), MathF.Sin(angle));
 

@@ -18,11 +18,13 @@ public sealed class SheetTests : IDisposable
     [Fact]
     public void Twenty_steps_of_all_tools_lead_back_to_white_and_forth_again()
     {
-        CanvasBrush[] tools = [new PaintBrush(), new Crayon(), new Pencil(), new SprayCan(), new MagicStick()];
+        CanvasBrush[] tools = [new PaintBrush(), new Crayon(), new StickerStamp(), new Pencil(), new SprayCan(), new MagicStick()];
+        var sticker = new Sprite(Paper.Sticker());
         var pictures = new List<Color32[]> { _paper.Picture };
         for (var i = 0; i < Steps; i++)
         {
-            var line = new LineConfig { Brush = tools[i % tools.Length], Color = new Color(i / 30f, 0.7f - i / 40f, 0.2f) };
+            var color = new Color(i / 30f, 0.7f - i / 40f, 0.2f);
+            var line = new LineConfig { Brush = tools[i % tools.Length], Color = color, Texture = sticker };
             _paper.Draw(line, (i * 19, 30 + i * 10), (i * 15, 200), (390 - i * 10, 100));
             pictures.Add(_paper.Picture);
         }

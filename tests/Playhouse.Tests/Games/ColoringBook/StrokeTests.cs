@@ -148,7 +148,7 @@ public sealed class StrokeTests : IDisposable
         Assert.Null(stroke.Held);
 
         Assert.Equal(Paper.White, _paper.Paint[370, 140]);
-        Assert.Equal(30 * 20 - 1, _paper.Picture.Count(p => p == new Color32(10, 200, 30)));
+        Assert.Equal(30 * 20 - 1, PagePicture.Make(_paper.Paint).Pixels.Count(new Color32(10, 200, 30)));
 
         _paper.Draw(line, (100, 100), (-5, 100));
         Assert.Equal(Paper.White, _paper.Paint[5, 100]);

@@ -38,8 +38,8 @@ internal sealed class SoftEdges
             var place = _met[i];
             var (y, x) = Math.DivRem(place, width);
             var share = meter.ShareAt(place, x, y);
-            // What is still mostly the colour leads on, as in the gap between two strokes.
-            var depth = share > Full / 2 ? 1 : map[place] + 1;
+            // What is still mostly the colour leads on, as in the gap between two strokes, but not along the edge of a sticker.
+            var depth = share > Full / 2 && paint.Pixels[place].A == Full ? 1 : map[place] + 1;
             map[place] = (byte)Math.Max(1, share);
             if (depth > Depth)
                 continue;
@@ -73,6 +73,8 @@ internal sealed class SoftEdges
 
         public int ShareAt(int place, int x, int y)
         {
+            if (_pixels[place].A < Full)
+                return _pixels[place].A;
             var own = DifferenceAt(place);
             if (own <= Trace)
                 return Full;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>A colour that spreads in a growing circle over all that a map marks, also when the finger has lifted.</summary>
+/// <summary>A colour that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted.</summary>
 internal sealed class SpreadingFill : Stroke
 {
     private const float Seconds = 0.3f;
@@ -107,7 +107,9 @@ internal sealed class SpreadingFill : Stroke
         marks = marks[first..(marks.LastIndexOfAnyExcept((byte)0) + 1)];
         var pixels = _sheet.Edit(left + first, y, marks.Length);
         for (var x = 0; x < marks.Length; x++)
-            if (marks[x] == 255)
+            if (marks[x] > 0 && pixels[x].A < 255)
+                pixels[x] = StickerPaint.FlowBehind(_sheet.Paint, left + first + x, y, _to);
+            else if (marks[x] == 255)
                 pixels[x] = _to;
             else if (marks[x] > 0)
                 pixels[x] = Exchange(pixels[x], marks[x]);

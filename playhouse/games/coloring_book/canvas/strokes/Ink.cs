@@ -8,13 +8,15 @@ internal class Ink(Color32 color)
 
     public virtual Color32 ColorAt(int x, int y) => color;
 
-    /// <summary>Lays paint over a pixel.</summary>
+    /// <summary>Lays paint over a pixel. It is opaque, whatever its alpha.</summary>
     /// <param name="cover">From 0 to 255.</param>
-    public static void Lay(ref Color32 pixel, Color32 paint, int cover)
+    /// <param name="under">How much of it lies under the lines, as <see cref="StickerPaint"/> tells.</param>
+    public static void Lay(ref Color32 pixel, Color32 paint, int cover, byte under = 255)
     {
         pixel.R = Mix(pixel.R, paint.R, cover);
         pixel.G = Mix(pixel.G, paint.G, cover);
         pixel.B = Mix(pixel.B, paint.B, cover);
+        pixel.A = Mix(pixel.A, under, cover);
     }
 
     private static byte Mix(int under, int over, int cover) => (byte)((under * (255 - cover) + over * cover + 127) / 255);

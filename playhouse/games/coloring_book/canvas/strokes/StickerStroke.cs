@@ -33,7 +33,7 @@ internal sealed class StickerStroke(Sheet sheet, Vector2 at, Sprite? sticker, fl
             var paint = sheet.Edit(left + first, bottom + y, end - first);
             var row = picture.Pixels.Slice(y * picture.Width + first, paint.Length);
             for (var x = 0; x < row.Length; x++)
-                Ink.Lay(ref paint[x], row[x], row[x].A);
+                Ink.Lay(ref paint[x], row[x], row[x].A, under: 0);
         }
     }
 }

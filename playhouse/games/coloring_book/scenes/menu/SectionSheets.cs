@@ -80,6 +80,7 @@ internal static class SectionSheets
             new SortingGroup(), painting, new Button(), speech, icon, new Tickles { _sound = Content.Sound("pop") });
         sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
         sheet.Add("Lines", LayoutRect.Fill(), lines);
+        sheet.Add("Stickers", LayoutRect.Fill(), new Image { TakesPointers = false, Enabled = false }, new IconStickers { _page = page });
         icon._chosen.Add(() =>
         {
             narrator.Hush();
