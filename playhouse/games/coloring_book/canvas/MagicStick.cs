@@ -11,6 +11,7 @@ internal sealed class MagicStick : CanvasBrush
 
     public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
     {
+        sheet.FinishFills();
         var (paint, areas, map) = (sheet.Paint, sheet.Areas, sheet.TakeMap());
         var (x, y) = sheet.PixelAt(at);
         if (!areas.IsBlank)

@@ -73,6 +73,15 @@ internal sealed class Sheet
         CloseStep();
     }
 
+    /// <summary>Brings the colours that still spread to their end, for a new one that meets them.</summary>
+    internal void FinishFills()
+    {
+        foreach (var stroke in _strokes)
+            if (stroke is SpreadingFill)
+                stroke.Finish();
+        CloseStep();
+    }
+
     /// <summary>The pixel at a point, or the nearest to one beyond the paper.</summary>
     internal (int X, int Y) PixelAt(Vector2 point) =>
         (Calc.Clamp((int)point.X, 0, Paint.Width - 1), Calc.Clamp((int)point.Y, 0, Paint.Height - 1));

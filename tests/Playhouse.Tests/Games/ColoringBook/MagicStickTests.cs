@@ -78,5 +78,20 @@ public sealed class MagicStickTests : IDisposable
         Assert.All(paper.Picture, pixel => Assert.Equal(Paper.White, pixel));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_second_fill_in_quick_succession_meets_the_first_one_at_its_end(int areas)
+    {
+        var paper = new Paper(areas: areas);
+        var red = new Color32(230, 30, 40);
+        paper.Sheet.Begin(LineWith(red), (5, 5)).Lift();
+        paper.Draw(LineWith(_navy), (150, 150));
+        Assert.Equal(paper.Picture.Length / areas, paper.Picture.Count(pixel => pixel == _navy));
+
+        paper.Sheet.Undo();
+        Assert.Equal(paper.Picture.Length / areas, paper.Picture.Count(pixel => pixel == red));
+    }
+
     private static LineConfig LineWith(Color32 color) => new() { Brush = new MagicStick(), Color = color };
 }
