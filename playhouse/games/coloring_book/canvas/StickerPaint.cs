@@ -6,9 +6,13 @@ namespace Playhouse.Games.ColoringBook;
 /// </summary>
 internal static class StickerPaint
 {
-    private const byte Under = 255;
+    public const byte Under = 255;
 
     private static readonly (int Right, int Up)[] _sides = [(-1, 0), (1, 0), (0, -1), (0, 1)];
+
+    /// <summary>How much lies under the lines where something fine is drawn: it decorates a sticker, and only white rubs it away.</summary>
+    /// <param name="before">How much of the pixel did so far.</param>
+    public static byte Decorate(Color32 paint, byte before) => paint == (Color32)Color.White ? Under : before;
 
     /// <summary>As a file: there the alpha only counts in a picture that isn't called opaque.</summary>
     public static Bitmap ToPicture(Bitmap paint) => HasStickers(paint) ? Copy(paint, isOpaque: false) : paint;

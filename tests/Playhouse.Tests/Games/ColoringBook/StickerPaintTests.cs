@@ -29,6 +29,24 @@ public sealed class StickerPaintTests : IDisposable
         Color32 Shown() => PagePicture.Make(paper.Paint, lines)[200, 150];
     }
 
+    [Fact]
+    public void Fine_tools_draw_on_a_sticker_and_white_rubs_it_away()
+    {
+        foreach (var tool in (CanvasBrush[])[new Pencil(), new SprayCan()])
+        {
+            var paper = new Paper();
+            Stick(paper);
+            paper.Draw(new LineConfig { Brush = tool, Color = _navy }, _middle);
+            Assert.DoesNotContain(AroundMiddle(paper), pixel => pixel.A > 0);
+
+            paper.Draw(new LineConfig { Brush = tool, Color = Color.White }, _middle);
+            Assert.Contains(AroundMiddle(paper), pixel => pixel == Paper.White);
+        }
+
+        static IEnumerable<Color32> AroundMiddle(Paper paper) =>
+            from x in Enumerable.Range(-3, 7) from y in Enumerable.Range(-3, 7) select paper.Paint[200 + x, 150 + y];
+    }
+
     [Theory]
     [InlineData(1, 5)]
     [InlineData(1, 200)]

@@ -8,10 +8,14 @@ internal class Ink(Color32 color)
 
     public virtual Color32 ColorAt(int x, int y) => color;
 
+    /// <summary>How much of a covered pixel lies under the lines, as <see cref="StickerPaint"/> tells.</summary>
+    /// <param name="before">How much of it did so far.</param>
+    public virtual byte UnderLines(byte before) => StickerPaint.Under;
+
     /// <summary>Lays paint over a pixel. It is opaque, whatever its alpha.</summary>
     /// <param name="cover">From 0 to 255.</param>
     /// <param name="under">How much of it lies under the lines, as <see cref="StickerPaint"/> tells.</param>
-    public static void Lay(ref Color32 pixel, Color32 paint, int cover, byte under = 255)
+    public static void Lay(ref Color32 pixel, Color32 paint, int cover, byte under = StickerPaint.Under)
     {
         pixel.R = Mix(pixel.R, paint.R, cover);
         pixel.G = Mix(pixel.G, paint.G, cover);

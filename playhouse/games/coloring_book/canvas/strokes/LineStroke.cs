@@ -86,7 +86,8 @@ internal sealed class LineStroke : Stroke
             if (cover <= before)
                 continue;
             // What this stroke has left bare takes its share of the colour.
-            Ink.Lay(ref pixels[x - first], _ink.ColorAt(left + x, y), (cover - before) * 255 / (255 - before));
+            ref var pixel = ref pixels[x - first];
+            Ink.Lay(ref pixel, _ink.ColorAt(left + x, y), (cover - before) * 255 / (255 - before), _ink.UnderLines(pixel.A));
             covered[x] = (byte)cover;
         }
     }

@@ -60,7 +60,7 @@ internal sealed class SprayStroke : Stroke
                 continue;
             var pixels = _sheet.Edit(left, y, length);
             for (var x = 0; x < length; x++)
-                Ink.Lay(ref pixels[x], _color, _row[x]);
+                Ink.Lay(ref pixels[x], _color, _row[x], StickerPaint.Decorate(_color, pixels[x].A));
         }
     }
 }
