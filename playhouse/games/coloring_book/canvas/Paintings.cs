@@ -42,7 +42,16 @@ internal static class Paintings
     }
 
     private static Task<Texture?> Show(Func<Bitmap?> read) =>
-        SafeFile.InBackground(() => read() is { } picture ? new Texture(picture) : null);
+        SafeFile.InBackground(() => read() is { } picture ? new Texture(WithClearRim(picture)) : null);
+
+    /// <summary>Sheets lie tilted, and only an edge that fades is smooth then.</summary>
+    private static Bitmap WithClearRim(Bitmap picture)
+    {
+        var (result, length) = (new Bitmap(picture.Width, picture.Height), picture.Width - 2);
+        for (var y = 1; y < picture.Height - 1; y++)
+            picture.Pixels.Slice(y * picture.Width + 1, length).CopyTo(result.Edit(1, y, length));
+        return result;
+    }
 
     private static UnsavedPainting? Unsaved(PageConfig page) => _unsaved.Value.GetValueOrDefault(page);
 
