@@ -51,7 +51,7 @@ internal sealed class ToolBox
 
     private void Build()
     {
-        AddColorTool(ToolTypes.Brush, new PaintBrush(), "tool-brush", "brush", color: "cayenne").isSelected = true;
+        AddColorTool(ToolTypes.Brush, new PaintBrush(), "tool-brush", "brush", color: "salmon").isSelected = true;
         AddColorTool(ToolTypes.Pencil, new Pencil(), "tool-pencil", "pencil", color: "ocean");
         AddColorTool(ToolTypes.Crayon, new Crayon(), "tool-crayon", "crayon", color: "spring");
         AddColorTool(ToolTypes.Spray, new SprayCan(), "tool-spray", "spray", color: "nickel");
