@@ -15,18 +15,36 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
     /// <summary>How far the chosen item stands out to the left, in pixels.</summary>
     private const float ChosenOffset = 8;
 
+    /// <summary>Half an item, in pixels: a finger that ends no further from its press may have meant to tap.</summary>
+    public const float NearEnough = 60;
+
+    private const float LongestTap = 0.5f;
+
     private float? _startPosition;
+    private float _pressTime;
 
     /// <summary>Its place in its list.</summary>
     public int Id { get; internal set; }
 
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        _pressTime = Clock.Time;
+    }
+
+    public override void OnPointerUp(PointerEvent pointer)
+    {
+        base.OnPointerUp(pointer);
+        // No click follows when the finger has wobbled, or the strip has rolled on under it.
+        var isClick = !pointer.Dragging && pointer.Hit == SceneObject;
+        if (!isClick && Clock.Time - _pressTime < LongestTap && Vector2.Distance(pointer.PressPosition, pointer.Position) < NearEnough)
+            OnPointerClick(pointer);
+    }
+
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsOpen)
-            return;
-        parentForSelect.MoveToObjectByTransform(SceneObject.Rect, MoveDuration);
-        Choose();
-        SoundController.instance?.PlaySound(tapSound, 1);
+        if (IsOpen)
+            parentForSelect.Taps.Resolve(this, pointer.PressPosition).Take();
     }
 
     public void OnToggleChange(bool on)
@@ -37,6 +55,13 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
         rect.AnchoredPosition = rect.AnchoredPosition with { X = _startPosition.Value - (on ? ChosenOffset : 0) };
         if (on)
             SetLine();
+    }
+
+    private void Take()
+    {
+        parentForSelect.MoveToObjectByTransform(SceneObject.Rect, MoveDuration);
+        Choose();
+        SoundController.instance?.PlaySound(tapSound, 1);
     }
 
     /// <summary>Makes it the chosen one of its list.</summary>

@@ -39,6 +39,8 @@ internal sealed class Snaping : Component, IPointerWheel
 
     public enum ObjectType { Default, Pattern, Sticker, Color }
 
+    public DoubleTap Taps { get; } = new();
+
     protected override void OnEnable()
     {
         if (_isInitialized)

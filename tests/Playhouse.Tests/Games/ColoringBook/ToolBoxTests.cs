@@ -81,6 +81,31 @@ public sealed class ToolBoxTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(0, 0, 2)]
+    [InlineData(0, 0, 4)]
+    [InlineData(0, -20, 1)]
+    [InlineData(-30, 45, 1)]
+    [InlineData(-20, 0, 3)]
+    public void A_tap_may_wobble_and_be_repeated(float wobbleX, float wobbleY, int taps)
+    {
+        foreach (var type in new[] { ToolTypes.Brush, ToolTypes.Patterns, ToolTypes.Stickers })
+        {
+            Take(type);
+            var place = _middle + (0, 3 * Spacing);
+            var tapped = Items.Single(item => Vector2.Distance(item.Transform.Position, place) < Spacing / 2);
+            for (var tap = 0; tap < taps; tap++)
+            {
+                _driver.Drag(place, place + (wobbleX, wobbleY), seconds: 0.1f);
+                _host.Play(0.1f + 0.15f * tap);
+            }
+            _host.Play(2);
+            Assert.Equal(tapped, Chosen.Single());
+            AssertRests();
+        }
+    }
+
+    [Theory]
     [InlineData(-1, 1)]
     [InlineData(-3, 3)]
     [InlineData(2, -2)]
