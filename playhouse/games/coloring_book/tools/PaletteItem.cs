@@ -43,7 +43,7 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (IsOpen)
+        if (IsOpen && !parentForSelect.IsLeaving)
             parentForSelect.Taps.Resolve(this, pointer.PressPosition).Take();
     }
 

@@ -19,6 +19,8 @@ internal sealed class ScrollBarSelect : Component
     /// <param name="type">With <see cref="TypeOfTools.ToolTypes.Default"/> the panels stay away.</param>
     public void ScrollMovement(TypeOfTools.ToolTypes type)
     {
+        foreach (var group in typeOfToolsPaint)
+            group.Get<Snaping>()?.IsLeaving = group.toolTypes != type;
         _panelTween?.Kill();
         _panelTween = Tweens.Call(_duration * 0.5f, () => ShowOnly(type)).InRealTime().BoundTo(this);
         foreach (var (rect, start, end) in panel)

@@ -41,6 +41,9 @@ internal sealed class Snaping : Component, IPointerWheel
 
     public DoubleTap Taps { get; } = new();
 
+    /// <summary>Another tool was chosen, whose strip will take its place: nothing is chosen here any more.</summary>
+    public bool IsLeaving { get; set; }
+
     protected override void OnEnable()
     {
         if (_isInitialized)
@@ -78,24 +81,24 @@ internal sealed class Snaping : Component, IPointerWheel
 
     protected override void OnFrame()
     {
-        if (_isFree && !_scrollRect.IsDragging && MathF.Abs(_scrollRect.Velocity.Y) < CatchSpeed)
+        if (_isFree && !IsLeaving && !_scrollRect.IsDragging && MathF.Abs(_scrollRect.Velocity.Y) < CatchSpeed)
             Catch();
     }
 
-    /// <summary>A strip that is hidden while it glides is in place when it comes back.</summary>
+    /// <summary>However a strip is hidden, it comes back with the chosen item in the middle.</summary>
     protected override void OnDisable()
     {
-        if (!_isFree)
+        if (!_isInitialized)
             return;
-        FindCurrent(_content.AnchoredPosition.Y);
         _isFree = false;
+        _selectTween?.Kill();
         MoveContent(_currentDistance);
     }
 
     public void OnPointerWheel(PointerEvent pointer)
     {
         var notches = _notches.Add(pointer.WheelForward);
-        if (notches == 0 || _objects.Length == 0 || _scrollRect.IsDragging)
+        if (notches == 0 || _objects.Length == 0 || IsLeaving || _scrollRect.IsDragging)
             return;
         if (_isFree)
             FindCurrent(_content.AnchoredPosition.Y);

@@ -93,7 +93,7 @@ public sealed class ToolBoxTests : IDisposable
         {
             Take(type);
             var place = _middle + (0, 3 * Spacing);
-            var tapped = Items.Single(item => Vector2.Distance(item.Transform.Position, place) < Spacing / 2);
+            var tapped = ItemAt(place);
             for (var tap = 0; tap < taps; tap++)
             {
                 _driver.Drag(place, place + (wobbleX, wobbleY), seconds: 0.1f);
@@ -102,6 +102,25 @@ public sealed class ToolBoxTests : IDisposable
             _host.Play(2);
             Assert.Equal(tapped, Chosen.Single());
             AssertRests();
+        }
+    }
+
+    [Fact]
+    public void A_tap_while_the_strips_change_never_gives_one_tool_the_color_of_another()
+    {
+        for (var frames = 0; frames < 30; frames++)
+        {
+            Take(ToolTypes.Brush);
+            var color = _line.Color;
+            _driver.Tap($"{ToolTypes.Pencil}");
+            _host.Play(frames * HostClock.SteadyFrame);
+            _driver.Tap(_middle + (0, 2 * Spacing));
+            Assert.Equal(((BrushToolController)Tool(ToolTypes.Pencil)).paletteObjectparts[0].Color, _line.Color);
+            _host.Play(1);
+            AssertRests();
+
+            Take(ToolTypes.Brush);
+            Assert.Equal(color, _line.Color);
         }
     }
 
@@ -185,6 +204,8 @@ public sealed class ToolBoxTests : IDisposable
         Assert.Equal(order, string.Join(' ', fromTop.Select(item => item.SceneObject.Name)));
         Assert.Equal(6, arrangement.childs.Max(item => item.AnchoredPosition.Y));
     }
+
+    private static PaletteItem ItemAt(Vector2 place) => Items.Single(item => MathF.Abs(item.Transform.Position.Y - place.Y) < Spacing / 2);
 
     private static PaletteTool Tool(ToolTypes type) => Scenes.FindAll<PaletteTool>().Single(tool => tool.toolTypes == type);
 
