@@ -3,7 +3,8 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A finger on the paper, from its press until its stroke needs no more frames.</summary>
 internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
 {
-    private Vector2 _at;
+    /// <summary>In pixels of the sheet, also beyond its edges.</summary>
+    public Vector2 At { get; private set; }
 
     /// <summary>What it carries, until it lifts.</summary>
     public SceneObject? Sticker { get; init; }
@@ -20,8 +21,8 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
         if (IsOver)
             return;
         if (IsDown)
-            _at = paper.PixelAt(pointer.PointAt());
-        stroke.Continue(_at, Clock.FrameTime);
+            At = paper.PixelAt(pointer.PointAt());
+        stroke.Continue(At, Clock.FrameTime);
         if (Sticker != null)
             Sticker.Transform.Position = pointer.PointAt();
         if (!IsDown || pointer.IsDown)

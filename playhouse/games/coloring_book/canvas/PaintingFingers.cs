@@ -15,6 +15,9 @@ internal sealed class PaintingFingers : Component, IPointerDown
     internal readonly SceneEvent _painted = new();
     internal readonly SceneEvent _stickerTaken = new();
 
+    /// <summary>It was let go beside the paper.</summary>
+    internal readonly SceneEvent _stickerLost = new();
+
     /// <summary>The last finger has lifted.</summary>
     internal readonly SceneEvent _rested = new();
 
@@ -36,6 +39,9 @@ internal sealed class PaintingFingers : Component, IPointerDown
         else
             _beside.Add((pointer, at));
     }
+
+    /// <summary>For a finger that brings a sticker along from elsewhere.</summary>
+    public void Carry(PointerEvent pointer) => Begin(pointer, PixelUnder(pointer));
 
     protected override void OnFrame()
     {
@@ -105,7 +111,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
         if (finger.Sticker != null)
         {
             finger.Sticker.Destroy();
-            _painted.Raise();
+            (_paper.Contains(finger.At) ? _painted : _stickerLost).Raise();
         }
         if (!_fingers.Exists(static other => other.IsDown))
             _rested.Raise();

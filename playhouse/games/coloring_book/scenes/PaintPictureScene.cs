@@ -6,6 +6,11 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A desk with the page in its middle, buttons to its left, and tools to its right.</summary>
 internal sealed class PaintPictureScene : SceneDefinition
 {
+    /// <summary>Below a sticker that is carried from its strip to the paper.</summary>
+    private const int HudOrder = Orders.Carried - 10;
+
+    private const float LostStickerVolume = 0.5f;
+
     /// <summary>The tools' side is wider.</summary>
     private static readonly Vector2 _paperPlace = (-0.2f, 0);
 
@@ -26,24 +31,26 @@ internal sealed class PaintPictureScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera());
+        var camera = root.Add("Camera").Add(new Camera());
         root.AddBackdrop("studio-desk");
         var canvas = AddPaper(root);
         var fingers = canvas.Get<PaintingFingers>()!;
         var drawingSound = AddSounds(root, fingers);
 
-        var hud = root.Add("Hud", new Canvas());
+        var hud = root.Add("Hud", new Canvas { Camera = camera, Order = HudOrder });
         AddHistory(hud, canvas);
         var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
         // First, so that the photo shows all that is being painted.
         photo.Clicked.Add(fingers.LiftAll);
+        var tools = ToolBox.Add(hud, canvas.Line, drawingSound);
+        tools.OfType<StickerToolController>().Single().selectedSticker._pulledOut.Add(fingers.Carry);
         var hints = new PaintingHints
         {
             _canvas = canvas,
             _hand = root.AddHand(),
             _photo = PhotoOverlay.Add(root, photo, canvas),
             _done = AddDone(root, hud, canvas, photo),
-            _tools = ToolBox.Add(hud, canvas.Line, drawingSound),
+            _tools = tools,
         };
         root.Add("Hints", hints);
         fingers._painted.Add(hints.NotePainting);
@@ -77,6 +84,8 @@ internal sealed class PaintPictureScene : SceneDefinition
         fingers._painted.Add(drawing.OnClick);
         var pickUp = Sound("pick-up");
         fingers._stickerTaken.Add(() => SoundController.instance?.PlaySound(pickUp, 1));
+        var slideBack = Sound("slide-back");
+        fingers._stickerLost.Add(() => SoundController.instance?.PlaySound(slideBack, LostStickerVolume));
         fingers._rested.Add(drawing.EndSoundOnDrag);
         return drawing;
     }

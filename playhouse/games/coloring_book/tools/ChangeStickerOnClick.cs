@@ -8,6 +8,13 @@ internal sealed class ChangeStickerOnClick : PaletteItem
 
     protected override void Choose() => SelectStickerOnClick.ShowCurrentObject(Id);
 
+    /// <summary>The finger carries it on, and the strip stays where it is.</summary>
+    protected override void PullOut(PointerEvent pointer)
+    {
+        parentForSelect.SelectInPlace(SceneObject.Rect);
+        SelectStickerOnClick._pulledOut.Raise(pointer);
+    }
+
     protected override void SetLine()
     {
         LineConfig.Color = Color.White;

@@ -1,7 +1,10 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Something in a strip to paint with. A tap brings it to the middle and chooses it.</summary>
-internal abstract class PaletteItem : InterfaceControl, IPointerClick
+/// <summary>
+/// Something in a strip to paint with. A tap brings it to the middle and chooses it, and so does a pull towards the paper. Other drags
+/// scroll the strip.
+/// </summary>
+internal abstract class PaletteItem : InterfaceControl, IPointerClick, IBeforeDrag, IDrag
 {
     internal Snaping parentForSelect = null!;
     internal LineConfig LineConfig = null!;
@@ -10,15 +13,18 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
     internal SceneObject selected = null!;
     internal SoundClip? tapSound;
 
+    /// <summary>Half an item, in pixels: a finger that ends closer to its press may have meant to tap.</summary>
+    public const float TapReach = 60;
+
     private const float MoveDuration = 0.3f;
 
     /// <summary>How far the chosen item stands out to the left, in pixels.</summary>
     private const float ChosenOffset = 8;
 
-    /// <summary>Half an item, in pixels: a finger that ends no further from its press may have meant to tap.</summary>
-    public const float NearEnough = 60;
-
     private const float LongestTap = 0.5f;
+
+    /// <summary>A drag scrolls when its way to the side is less than this share of its way up or down.</summary>
+    private const float ScrollSlant = 0.6f;
 
     private float? _startPosition;
     private float _pressTime;
@@ -37,7 +43,8 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
         base.OnPointerUp(pointer);
         // No click follows when the finger has wobbled, or the strip has rolled on under it.
         var isClick = !pointer.Dragging && pointer.Hit == SceneObject;
-        if (!isClick && Clock.Time - _pressTime < LongestTap && Vector2.Distance(pointer.PressPosition, pointer.Position) < NearEnough)
+        var isPulled = pointer.Dragging && pointer.DragTarget == null;
+        if (!isClick && !isPulled && IsShort(pointer))
             OnPointerClick(pointer);
     }
 
@@ -45,6 +52,24 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
     {
         if (IsOpen && !parentForSelect.IsLeaving)
             parentForSelect.Taps.Resolve(this, pointer.PressPosition).Take();
+    }
+
+    public void OnBeforeDrag(PointerEvent pointer) => parentForSelect.View.OnBeforeDrag(pointer);
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        var way = pointer.Position - pointer.PressPosition;
+        if (MathF.Abs(way.X) < MathF.Abs(way.Y) * ScrollSlant)
+        {
+            pointer.DragTarget = parentForSelect.SceneObject;
+            parentForSelect.View.OnBeginDrag(pointer);
+        }
+        else if (way.X < -TapReach)
+        {
+            pointer.DragTarget = null;
+            if (IsOpen && !parentForSelect.IsLeaving)
+                PullOut(pointer);
+        }
     }
 
     public void OnToggleChange(bool on)
@@ -56,6 +81,12 @@ internal abstract class PaletteItem : InterfaceControl, IPointerClick
         if (on)
             SetLine();
     }
+
+    /// <summary>The finger has drawn it out of the strip.</summary>
+    protected virtual void PullOut(PointerEvent pointer) => Take();
+
+    private bool IsShort(PointerEvent pointer) =>
+        Clock.Time - _pressTime < LongestTap && Vector2.Distance(pointer.PressPosition, pointer.Position) < TapReach;
 
     private void Take()
     {

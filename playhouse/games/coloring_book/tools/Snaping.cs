@@ -41,6 +41,8 @@ internal sealed class Snaping : Component, IPointerWheel
 
     public DoubleTap Taps { get; } = new();
 
+    public ScrollView View => _scrollRect;
+
     /// <summary>Another tool was chosen, whose strip will take its place: nothing is chosen here any more.</summary>
     public bool IsLeaving { get; set; }
 
@@ -114,6 +116,15 @@ internal sealed class Snaping : Component, IPointerWheel
             MoveTo(Array.IndexOf(_objects, item), -item.AnchoredPosition.Y, duration);
     }
 
+    /// <summary>Chooses an item where it is.</summary>
+    public void SelectInPlace(LayoutRect item)
+    {
+        if (!_scrollRect.IsDragging)
+            Settle();
+        SetCurrent(Array.IndexOf(_objects, item), -item.AnchoredPosition.Y);
+        SelectCurrent();
+    }
+
     public void SetSelectedObjectsInCenter(int index, ObjectType type)
     {
         switch (type)
@@ -145,9 +156,14 @@ internal sealed class Snaping : Component, IPointerWheel
 
     private void Catch()
     {
+        Settle();
+        SelectCurrent();
+    }
+
+    private void Settle()
+    {
         FindCurrent(_content.AnchoredPosition.Y + _scrollRect.Velocity.Y * LookAhead);
         Lead(_content.MoveAnchoredYTo(_currentDistance, CatchDuration).Ease(Ease.OutElastic));
-        SelectCurrent();
     }
 
     private void Lead(Tween tween)

@@ -93,4 +93,21 @@ public sealed class PaintingFingersTests : DrawingSceneTests
 
         Assert.Null(Scenes.Find("Sticker"));
     }
+
+    [Theory]
+    [InlineData(900, 600, true)]
+    [InlineData(1700, 850, false)]
+    public void A_sticker_is_pulled_from_its_strip_onto_the_paper(float x, float y, bool sticks)
+    {
+        Running.Tap("Stickers");
+        Running.Play(1);
+        Running.Carry((1850, 660), (x, y));
+        Assert.Equal((x, y), Camera.Main!.ToScreen(Scenes.Find("Sticker")!.Transform.Position));
+
+        Running.Release();
+        Running.Frame();
+
+        Assert.Null(Scenes.Find("Sticker"));
+        Assert.Equal(sticks, Canvas.Sheet!.Version > 0);
+    }
 }

@@ -106,6 +106,32 @@ public sealed class ToolBoxTests : IDisposable
     }
 
     [Fact]
+    public void What_is_pulled_out_of_a_strip_is_chosen_and_a_sticker_comes_along()
+    {
+        foreach (var type in new[] { ToolTypes.Brush, ToolTypes.Patterns, ToolTypes.Stickers })
+        {
+            Take(type);
+            var fingers = new List<PointerEvent>();
+            Scenes.Find<SelectStickerOnClick>()?._pulledOut.Add(fingers.Add);
+            foreach (var way in new Vector2[] { (-900, 100), (-300, -350), (-80, 0) })
+            {
+                var place = _middle + (0, 2 * Spacing);
+                var pulled = ItemAt(place);
+                _driver.Drag(place, place + way, seconds: 0.3f);
+                _host.Play(2);
+                Assert.Equal(pulled, Chosen.Single());
+                Assert.Equal(type == ToolTypes.Stickers ? place.Y : _middle.Y, pulled.Transform.Position.Y, 0.1f);
+
+                Take(ToolTypes.Pencil);
+                Take(type);
+                Assert.Equal(pulled, Chosen.Single());
+                AssertRests();
+            }
+            Assert.Equal(type == ToolTypes.Stickers ? 3 : 0, fingers.Count);
+        }
+    }
+
+    [Fact]
     public void A_tap_while_the_strips_change_never_gives_one_tool_the_color_of_another()
     {
         for (var frames = 0; frames < 30; frames++)
