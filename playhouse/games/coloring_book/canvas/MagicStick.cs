@@ -2,6 +2,7 @@ namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
 /// Colors the whole touched area behind its stickers, spreading from the finger. On a blank sheet it takes the place of the touched color.
+/// A touched sticker stays as it is.
 /// </summary>
 internal sealed class MagicStick : CanvasBrush
 {
@@ -14,6 +15,8 @@ internal sealed class MagicStick : CanvasBrush
         sheet.FinishFills();
         var (paint, areas, map) = (sheet.Paint, sheet.Areas, sheet.TakeMap());
         var (x, y) = sheet.PixelAt(at);
+        if (StickerPaint.IsAt(paint, x, y))
+            return new SpreadingFill(sheet, x, y, map, default, line.Color);
         if (!areas.IsBlank)
         {
             areas.Mark(areas[x, y], map);

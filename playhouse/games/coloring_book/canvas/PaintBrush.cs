@@ -1,11 +1,11 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Covers evenly, within the area where it began.</summary>
+/// <summary>Covers evenly, within the area or on the stickers where it began.</summary>
 internal sealed class PaintBrush : CanvasBrush
 {
     internal float _width = 70;
     internal float _softEdge = 3;
 
     public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
-        new LineStroke(sheet, at, new Ink(line.Color), _width * line.Scale, _softEdge, sheet.AreaAt(at));
+        new LineStroke(sheet, at, new Ink(line.Color), _width * line.Scale, _softEdge, staysInside: true);
 }

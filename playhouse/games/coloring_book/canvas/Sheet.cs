@@ -86,12 +86,6 @@ internal sealed class Sheet
     internal (int X, int Y) PixelAt(Vector2 point) =>
         (Calc.Clamp((int)point.X, 0, Paint.Width - 1), Calc.Clamp((int)point.Y, 0, Paint.Height - 1));
 
-    internal int AreaAt(Vector2 point)
-    {
-        var (x, y) = PixelAt(point);
-        return Areas[x, y];
-    }
-
     /// <summary>For strokes: some pixels of one row, to be painted.</summary>
     internal Span<Color32> Edit(int x, int y, int length)
     {

@@ -8,11 +8,12 @@ internal static class StickerPaint
 {
     public const byte Under = 255;
 
-    private static readonly (int Right, int Up)[] _sides = [(-1, 0), (1, 0), (0, -1), (0, 1)];
+    /// <summary>White paint is the eraser.</summary>
+    public static bool Rubs(Color32 paint) => paint == (Color32)Color.White;
 
-    /// <summary>How much lies under the lines where something fine is drawn: it decorates a sticker, and only white rubs it away.</summary>
+    /// <summary>How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white rubs it away.</summary>
     /// <param name="before">How much of the pixel did so far.</param>
-    public static byte Decorate(Color32 paint, byte before) => paint == (Color32)Color.White ? Under : before;
+    public static byte Decorate(Color32 paint, byte before) => Rubs(paint) ? Under : before;
 
     /// <summary>As a file: there the alpha only counts in a picture that isn't called opaque.</summary>
     public static Bitmap ToPicture(Bitmap paint) => HasStickers(paint) ? Copy(paint, isOpaque: false) : paint;
@@ -33,19 +34,6 @@ internal static class StickerPaint
 
     public static bool IsAt(Bitmap paint, int x, int y) => paint[x, y].A != Under;
 
-    /// <summary>From a sticker straight to the nearest pixel beside it; the same pixel when there is none.</summary>
-    public static (int X, int Y) StepOff(Bitmap paint, int x, int y)
-    {
-        for (var way = 0; way < Math.Max(paint.Width, paint.Height); way++)
-            foreach (var (right, up) in _sides)
-            {
-                int column = x + right * way, row = y + up * way;
-                if (column >= 0 && column < paint.Width && row >= 0 && row < paint.Height && !IsAt(paint, column, row))
-                    return (column, row);
-            }
-        return (x, y);
-    }
-
     /// <summary>What a pixel becomes when a colour flows in behind it: a sticker stays, and lets it through at its soft edge.</summary>
     public static Color32 FlowBehind(Bitmap paint, int x, int y, Color32 color)
     {
@@ -56,6 +44,38 @@ internal static class StickerPaint
         Ink.Lay(ref sticker, color, under);
         sticker.A = under;
         return sticker;
+    }
+
+    /// <summary>What a pixel becomes when a sticker is painted: the paint beside it stays, which shows through its soft edge.</summary>
+    /// <param name="covered">How much of each pixel the stroke has painted so far.</param>
+    public static Color32 DrawOn(Bitmap paint, int x, int y, Color32 color, byte[] covered) =>
+        MixBeside(paint, x, y, color, paint[x, y].A, covered);
+
+    /// <summary>The same for a sticker that is rubbed away.</summary>
+    public static Color32 Rub(Bitmap paint, int x, int y, byte[] covered)
+    {
+        // Only what the stroke hasn't brought under the lines itself lay beside the sticker.
+        var over = (Under - paint[x, y].A) * 255 / (255 - covered[y * paint.Width + x]);
+        return MixBeside(paint, x, y, Color.White, Math.Max(0, Under - over), covered);
+    }
+
+    private static Color32 MixBeside(Bitmap paint, int x, int y, Color32 color, int share, byte[] covered)
+    {
+        if (share > 0)
+            Ink.Lay(ref color, LeastCovered(paint, x, y, color, covered), share);
+        return color;
+    }
+
+    /// <summary>The paint beside a sticker's edge, as far as the stroke has left it.</summary>
+    /// <param name="otherwise">Where there is none.</param>
+    private static Color32 LeastCovered(Bitmap paint, int x, int y, Color32 otherwise, byte[] covered)
+    {
+        var least = otherwise with { A = paint[x, y].A };
+        for (var row = Math.Max(0, y - 1); row <= Math.Min(paint.Height - 1, y + 1); row++)
+            for (var column = Math.Max(0, x - 1); column <= Math.Min(paint.Width - 1, x + 1); column++)
+                if (paint[column, row].A > least.A && covered[row * paint.Width + column] == 0)
+                    least = paint[column, row];
+        return least;
     }
 
     /// <summary>The sticker's own colour beside its edge, which nothing is mixed into.</summary>

@@ -8,9 +8,11 @@ internal class Ink(Color32 color)
 
     public virtual Color32 ColorAt(int x, int y) => color;
 
-    /// <summary>How much of a covered pixel lies under the lines, as <see cref="StickerPaint"/> tells.</summary>
-    /// <param name="before">How much of it did so far.</param>
-    public virtual byte UnderLines(byte before) => StickerPaint.Under;
+    /// <summary>It is the eraser.</summary>
+    public bool Rubs => StickerPaint.Rubs(color);
+
+    /// <inheritdoc cref="StickerPaint.Decorate"/>
+    public byte UnderLines(byte before) => StickerPaint.Decorate(color, before);
 
     /// <summary>Lays paint over a pixel. It is opaque, whatever its alpha.</summary>
     /// <param name="cover">From 0 to 255.</param>

@@ -3,11 +3,19 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A line that a round tip draws along the way of the finger. Where it crosses itself it adds nothing.</summary>
 internal sealed class LineStroke : Stroke
 {
+    /// <summary>The width of the soft edge of what is rubbed away, in pixels.</summary>
+    private const float RubbedEdge = 2;
+
     private readonly Sheet _sheet;
     private readonly Ink _ink;
     private readonly float _width;
     private readonly float _fade;
+
+    /// <summary>The only area that it paints, behind its stickers; null for all.</summary>
     private readonly int? _area;
+
+    /// <summary>It began on a sticker, and only paints those.</summary>
+    private readonly bool _isOnSticker;
     private readonly StrokeCurve _curve;
     private readonly int[] _row;
 
@@ -17,10 +25,17 @@ internal sealed class LineStroke : Stroke
 
     /// <param name="width">In pixels.</param>
     /// <param name="fade">The width of its soft edge.</param>
-    /// <param name="area">The only one that it paints; null for all.</param>
-    public LineStroke(Sheet sheet, Vector2 at, Ink ink, float width, float fade, int? area = null)
+    /// <param name="staysInside">Keeps to the area where it begins, or to stickers.</param>
+    public LineStroke(Sheet sheet, Vector2 at, Ink ink, float width, float fade, bool staysInside = false)
     {
-        (_sheet, _at, _ink, _width, _fade, _area) = (sheet, at, ink, width, fade, area);
+        (_sheet, _at, _ink, _width, _fade) = (sheet, at, ink, width, fade);
+        var (x, y) = sheet.PixelAt(at);
+        _isOnSticker = staysInside && StickerPaint.IsAt(sheet.Paint, x, y);
+        if (staysInside && !_isOnSticker)
+            _area = sheet.Areas[x, y];
+        // An eraser leaves no grain of a sticker, nor a wide edge.
+        if (_isOnSticker && ink.Rubs)
+            (_ink, _fade) = (new Ink(Color.White), RubbedEdge);
         _curve = new StrokeCurve(at);
         _row = new int[RoundTip.RowLength(sheet.Paint.Width)];
         _covered = sheet.TakeMap();
@@ -69,6 +84,8 @@ internal sealed class LineStroke : Stroke
         _ink.Soak(left, y, covers);
         if (_area is { } area)
             KeepTo(area, _sheet.Areas.Row(y).Slice(left, covers.Length), covers);
+        else if (_isOnSticker)
+            KeepToStickers(_sheet.Paint.Pixels.Slice(y * _sheet.Paint.Width + left, covers.Length), covers);
 
         var first = 0;
         while (first < covers.Length && covers[first] <= covered[first])
@@ -87,7 +104,15 @@ internal sealed class LineStroke : Stroke
                 continue;
             // What this stroke has left bare takes its share of the colour.
             ref var pixel = ref pixels[x - first];
-            Ink.Lay(ref pixel, _ink.ColorAt(left + x, y), (cover - before) * 255 / (255 - before), _ink.UnderLines(pixel.A));
+            var paint = _ink.ColorAt(left + x, y);
+            var under = _ink.UnderLines(pixel.A);
+            if (_isOnSticker)
+                paint = _ink.Rubs
+                    ? StickerPaint.Rub(_sheet.Paint, left + x, y, _covered!)
+                    : StickerPaint.DrawOn(_sheet.Paint, left + x, y, paint, _covered!);
+            else if (_area != null && pixel.A != StickerPaint.Under)
+                (paint, under) = (StickerPaint.FlowBehind(_sheet.Paint, left + x, y, paint), pixel.A);
+            Ink.Lay(ref pixel, paint, (cover - before) * 255 / (255 - before), under);
             covered[x] = (byte)cover;
         }
     }
@@ -96,6 +121,13 @@ internal sealed class LineStroke : Stroke
     {
         for (var x = 0; x < covers.Length; x++)
             if (areas[x] != area)
+                covers[x] = 0;
+    }
+
+    private static void KeepToStickers(ReadOnlySpan<Color32> pixels, Span<int> covers)
+    {
+        for (var x = 0; x < covers.Length; x++)
+            if (pixels[x].A == StickerPaint.Under)
                 covers[x] = 0;
     }
 }

@@ -14,6 +14,4 @@ internal sealed class PencilInk(Color32 color, PaperGrain paper) : Ink(color)
         for (var i = 0; i < pressure.Length; i++)
             pressure[i] = pressure[i] * (Full - Math.Max(0, depths[x + i & depths.Length - 1] - Reach)) / Full;
     }
-
-    public override byte UnderLines(byte before) => StickerPaint.Decorate(ColorAt(0, 0), before);
 }

@@ -10,7 +10,7 @@ internal sealed class StrokeCurve(Vector2 start)
     private const float ShortestWay = 3;
 
     /// <summary>A finger that turns by more has turned back: there the line has a corner. In radians.</summary>
-    private const float SharpestTurn = 100 * Calc.ToRadians;
+    private const float SharpestTurn = 75 * Calc.ToRadians;
 
     /// <summary>How far the line may run beside the curve, in pixels.</summary>
     private const float Tolerance = 0.1f;
