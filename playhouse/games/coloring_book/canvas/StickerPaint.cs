@@ -8,6 +8,9 @@ internal static class StickerPaint
 {
     public const byte Under = 255;
 
+    /// <summary>To each side, in pixels.</summary>
+    private const int EraserReach = 8;
+
     /// <summary>White paint is the eraser.</summary>
     public static bool Rubs(Color32 paint) => paint == (Color32)Color.White;
 
@@ -34,6 +37,16 @@ internal static class StickerPaint
 
     public static bool IsAt(Bitmap paint, int x, int y) => paint[x, y].A != Under;
 
+    /// <summary>Whether an eraser at a point touches a sticker: a fingertip hardly meets the scraps of one exactly.</summary>
+    public static bool IsNear(Bitmap paint, int x, int y)
+    {
+        for (var row = Math.Max(0, y - EraserReach); row <= Math.Min(paint.Height - 1, y + EraserReach); row++)
+            for (var column = Math.Max(0, x - EraserReach); column <= Math.Min(paint.Width - 1, x + EraserReach); column++)
+                if (IsAt(paint, column, row))
+                    return true;
+        return false;
+    }
+
     /// <summary>What a pixel becomes when a colour flows in behind it: a sticker stays, and lets it through at its soft edge.</summary>
     public static Color32 FlowBehind(Bitmap paint, int x, int y, Color32 color)
     {
@@ -55,7 +68,8 @@ internal static class StickerPaint
     public static Color32 Rub(Bitmap paint, int x, int y, byte[] covered)
     {
         // Only what the stroke hasn't brought under the lines itself lay beside the sticker.
-        var over = (Under - paint[x, y].A) * 255 / (255 - covered[y * paint.Width + x]);
+        var left = 255 - covered[y * paint.Width + x];
+        var over = ((Under - paint[x, y].A) * 255 + left / 2) / left;
         return MixBeside(paint, x, y, Color.White, Math.Max(0, Under - over), covered);
     }
 

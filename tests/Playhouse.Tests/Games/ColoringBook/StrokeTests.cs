@@ -39,6 +39,18 @@ public sealed class StrokeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_square_of_quick_straight_lines_has_plain_corners()
+    {
+        var paper = new Paper();
+        paper.Draw(LineWith("Pencil"), (100, 50), (200, 50), (300, 50), (300, 150), (300, 250), (200, 250), (100, 250), (100, 150), (100, 50));
+
+        for (var y = 0; y < 300; y++)
+            for (var x = 0; x < 400; x++)
+                if (x is < 93 or > 307 or > 107 and < 293 && y is < 43 or > 257 or > 57 and < 243)
+                    Assert.Equal(Paper.White, paper.Paint[x, y]);
+    }
+
     [Theory]
     [MemberData(nameof(Painting))]
     public void It_paints_from_the_press_to_where_the_finger_lifts(string tool)

@@ -30,7 +30,7 @@ internal sealed class LineStroke : Stroke
     {
         (_sheet, _at, _ink, _width, _fade) = (sheet, at, ink, width, fade);
         var (x, y) = sheet.PixelAt(at);
-        _isOnSticker = staysInside && StickerPaint.IsAt(sheet.Paint, x, y);
+        _isOnSticker = staysInside && (ink.Rubs ? StickerPaint.IsNear(sheet.Paint, x, y) : StickerPaint.IsAt(sheet.Paint, x, y));
         if (staysInside && !_isOnSticker)
             _area = sheet.Areas[x, y];
         // An eraser leaves no grain of a sticker, nor a wide edge.
