@@ -8,9 +8,7 @@ internal static class DominantColor
     /// <summary>How far it looks to each side, in pixels.</summary>
     private const int Reach = 6;
 
-    /// <summary>
-    /// The pixel of the most frequent colour around a point that lies nearest to it. Stickers don't count.
-    /// </summary>
+    /// <summary>The pixel of the most frequent colour around a point that lies nearest to it. Stickers don't count.</summary>
     public static (int X, int Y) Find(Bitmap paint, int x, int y)
     {
         int left = Math.Max(0, x - Reach), right = Math.Min(paint.Width - 1, x + Reach);

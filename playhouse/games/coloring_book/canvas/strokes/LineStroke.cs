@@ -75,12 +75,13 @@ internal sealed class LineStroke : Stroke
         {
             var length = tip.Cover(y, width, _row, out var left);
             if (length > 0)
-                PaintRow(left, y, _row.AsSpan(0, length), covered.AsSpan(y * width + left, length));
+                PaintRow(left, y, _row.AsSpan(0, length), covered);
         }
     }
 
-    private void PaintRow(int left, int y, Span<int> covers, Span<byte> covered)
+    private void PaintRow(int left, int y, Span<int> covers, byte[] map)
     {
+        var covered = map.AsSpan(y * _sheet.Paint.Width + left, covers.Length);
         _ink.Soak(left, y, covers);
         if (_area is { } area)
             KeepTo(area, _sheet.Areas.Row(y).Slice(left, covers.Length), covers);
@@ -104,17 +105,22 @@ internal sealed class LineStroke : Stroke
                 continue;
             // What this stroke has left bare takes its share of the colour.
             ref var pixel = ref pixels[x - first];
-            var paint = _ink.ColorAt(left + x, y);
-            var under = _ink.UnderLines(pixel.A);
-            if (_isOnSticker)
-                paint = _ink.Rubs
-                    ? StickerPaint.Rub(_sheet.Paint, left + x, y, _covered!)
-                    : StickerPaint.DrawOn(_sheet.Paint, left + x, y, paint, _covered!);
-            else if (_area != null && pixel.A != StickerPaint.Under)
-                (paint, under) = (StickerPaint.FlowBehind(_sheet.Paint, left + x, y, paint), pixel.A);
-            Ink.Lay(ref pixel, paint, (cover - before) * 255 / (255 - before), under);
+            var paint = PaintAt(left + x, y, pixel.A, map);
+            Ink.Lay(ref pixel, paint, (cover - before) * 255 / (255 - before), paint.A);
             covered[x] = (byte)cover;
         }
+    }
+
+    /// <summary>What a pixel becomes where the tip covers it wholly.</summary>
+    /// <param name="under">How much of it lies under the lines so far, as <see cref="StickerPaint"/> tells.</param>
+    private Color32 PaintAt(int x, int y, byte under, byte[] covered)
+    {
+        var color = _ink.ColorAt(x, y);
+        if (_isOnSticker)
+            color = _ink.Rubs ? StickerPaint.Rub(_sheet.Paint, x, y, covered) : StickerPaint.DrawOn(_sheet.Paint, x, y, color, covered);
+        else if (_area != null && under != StickerPaint.Under)
+            return StickerPaint.FlowBehind(_sheet.Paint, x, y, color);
+        return color with { A = _ink.UnderLines(under) };
     }
 
     private static void KeepTo(int area, ReadOnlySpan<byte> areas, Span<int> covers)

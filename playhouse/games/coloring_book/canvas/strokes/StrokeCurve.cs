@@ -9,7 +9,7 @@ internal sealed class StrokeCurve(Vector2 start)
     /// <summary>In pixels. Whole pixels of a shorter way tell nothing of its direction.</summary>
     private const float ShortestWay = 3;
 
-    /// <summary>A finger that turns by more has turned back: there the line has a corner. In radians.</summary>
+    /// <summary>A finger that turns by more draws a corner, and not a curve: a right angle stays one. In radians.</summary>
     private const float SharpestTurn = 75 * Calc.ToRadians;
 
     /// <summary>How far the line may run beside the curve, in pixels.</summary>
