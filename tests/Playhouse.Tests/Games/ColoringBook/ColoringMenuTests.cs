@@ -25,7 +25,7 @@ public sealed class ColoringMenuTests : GameTests
         && Places.OrderBy(place => place.X).Zip((float[])[-18, -9, 0, 9, 18]).All(pair => Vector2.Distance(pair.First, (pair.Second, 0)) < 0.02f);
 
     [Fact]
-    public void A_page_is_a_swipe_and_two_taps_from_the_wheel_and_leads_back_to_its_section()
+    public void A_page_is_a_swipe_and_two_taps_from_the_wheel_and_leads_back_to_its_section_which_shows_the_painting()
     {
         Enter(GamesType.ColoringGame);
         PlayUntil(() => IsRowReady);
@@ -36,6 +36,9 @@ public sealed class ColoringMenuTests : GameTests
         Running.Tap("whale");
         PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
         Assert.Equal("whale", PageCanvas.SelectedPage?.Name);
+        PlayUntil(() => Scenes.Find<PageCanvas>() is { Sheet: not null });
+        Running.Play(1);
+        Running.Drag((700, 500), (1100, 600));
 
         Running.Tap(Corner.Button);
 
@@ -43,6 +46,8 @@ public sealed class ColoringMenuTests : GameTests
         Assert.Equal(Vector3.Zero, Scenes.Find("Back")!.Transform.Scale);
         PlayUntil(() => IsOpen("whale"));
         Running.Play(1);
+        Assert.NotNull(Scenes.Find("whale")!.Get<Image>()!.Sprite);
+        Assert.Null(Scenes.Find("crab")!.Get<Image>()!.Sprite);
         Assert.Equal(entries, RatePrefs.GameEnterCount);
         Running.Back();
         PlayUntil(() => IsRowReady);
