@@ -14,15 +14,11 @@ internal static class PagePicture
     private static void Lay(ReadOnlySpan<Color32> lines, ReadOnlySpan<Color32> paint, Span<Color32> picture)
     {
         for (var i = 0; i < picture.Length; i++)
-            picture[i] = i < lines.Length && lines[i] is { A: > 0 } line ? Cover(paint[i], line) : paint[i] with { A = 255 };
+        {
+            picture[i] = paint[i] with { A = 255 };
+            // The alpha of the paint tells how much of it lies under the lines.
+            if (i < lines.Length && lines[i] is { A: > 0 } line)
+                Ink.Lay(ref picture[i], line, line.A * paint[i].A / 255);
+        }
     }
-
-    private static Color32 Cover(Color32 paint, Color32 line)
-    {
-        // The alpha of the paint tells how much of it lies under the lines.
-        var alpha = line.A * paint.A / 255;
-        return new Color32(Mix(paint.R, line.R, alpha), Mix(paint.G, line.G, alpha), Mix(paint.B, line.B, alpha));
-    }
-
-    private static byte Mix(int below, int above, int alpha) => (byte)(below + (above - below) * alpha / 255);
 }

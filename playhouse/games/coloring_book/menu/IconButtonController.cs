@@ -18,26 +18,30 @@ internal sealed class IconButtonController : Component
     /// <summary>For the lines, and switched off until they are there. The painting is shown by the image on the icon's own object.</summary>
     internal Image _image = null!;
 
+    /// <summary>For the stickers of the painting, over the lines, and switched off until they are there.</summary>
+    internal Image _stickers = null!;
+
     /// <summary>Raised when its page is about to open.</summary>
     internal readonly SceneEvent _chosen = new();
 
     private string? _sceneForLoading;
-    private Texture? _painting;
+    private readonly List<Texture> _painting = [];
 
     public bool CanTap { get; set; }
 
     /// <summary>It shows a painting.</summary>
-    public bool IsPainted => _painting != null;
+    public bool IsPainted => _painting.Count > 0;
 
     protected override void OnStart()
     {
         Get<Button>()!.Clicked.Add(OnButtonClick);
-        ShowPainting().Forget();
+        ShowPainting(Get<Image>()!, Paintings.ReadIcon(Page)).Forget();
+        ShowPainting(_stickers, Paintings.ReadIconStickers(Page)).Forget();
         if (canAddIcon && Page is ColoringPageConfig page)
             ShowLines(page.IconAddress).Forget();
     }
 
-    protected override void OnDestroy() => _painting?.Dispose();
+    protected override void OnDestroy() => _painting.ForEach(static texture => texture.Dispose());
 
     /// <param name="scene">The key of the one in which pages are painted.</param>
     public void SetLoadingScene(string? scene) => _sceneForLoading = scene;
@@ -63,13 +67,18 @@ internal sealed class IconButtonController : Component
         GlobalSceneManager.Instance.LoadScene(_sceneForLoading.GetRuntimeKey(), canHideLoadingScreen: false);
     }
 
-    private async Task ShowPainting()
+    private async Task ShowPainting(Image image, Task<Texture?> reading)
     {
-        var painting = await Paintings.ReadIcon(Page);
+        if (await reading is not { } texture)
+            return;
         if (IsGone)
-            painting?.Dispose();
-        else if (painting != null)
-            Get<Image>()!.Sprite = new Sprite(_painting = painting);
+        {
+            texture.Dispose();
+            return;
+        }
+        _painting.Add(texture);
+        image.Sprite = new Sprite(texture);
+        image.Enabled = true;
     }
 
     private async Task ShowLines(string address)

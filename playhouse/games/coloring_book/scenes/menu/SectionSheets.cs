@@ -72,15 +72,23 @@ internal static class SectionSheets
         slot.Transform.Angle = angle;
         var painting = new Image { Sprite = page is ColoringPageConfig ? null : Content.Art("blank-icon") };
         var lines = new Image { TakesPointers = false, Enabled = false };
+        var stickers = new Image { TakesPointers = false, Enabled = false };
         var speech = new SpeechDataContainer { speechData = Configurations.Get<SpeechData>(PageSpeech.KeyOf(page)) };
-        var icon = new IconButtonController { Page = page, tapSound = Content.Sound("page-tap"), _speechDataContainer = speech, _image = lines };
+        var icon = new IconButtonController
+        {
+            Page = page,
+            tapSound = Content.Sound("page-tap"),
+            _speechDataContainer = speech,
+            _image = lines,
+            _stickers = stickers,
+        };
 
         // The slot pops in, the sheet in it gives way to a finger.
         var sheet = slot.Add(page.Name, LayoutRect.Fill(),
             new SortingGroup(), painting, new Button(), speech, icon, new Tickles { _sound = Content.Sound("pop") });
         sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
         sheet.Add("Lines", LayoutRect.Fill(), lines);
-        sheet.Add("Stickers", LayoutRect.Fill(), new Image { TakesPointers = false, Enabled = false }, new IconStickers { _page = page });
+        sheet.Add("Stickers", LayoutRect.Fill(), stickers);
         icon._chosen.Add(() =>
         {
             narrator.Hush();
