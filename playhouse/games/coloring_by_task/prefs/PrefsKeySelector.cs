@@ -1,0 +1,12 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>The name under which something is remembered.</summary>
+internal sealed record PrefsKeySelector(string SelectedKey)
+{
+    /// <summary>A stored index of a list. One that lies outside of it, such as from an older version, counts as 0.</summary>
+    public int ReadIndex(int count) => ReadNumber() is var index && index >= 0 && index < count ? index : 0;
+
+    public int ReadNumber() => AutoPrefsProxy.Instance?.GetPrefData<int>(SelectedKey) ?? 0;
+
+    public void Save<T>(T value) => AutoPrefsProxy.Instance?.SavePrefData(SelectedKey, value);
+}

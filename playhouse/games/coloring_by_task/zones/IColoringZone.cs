@@ -1,0 +1,25 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>A part of a picture that takes one color.</summary>
+internal interface IColoringZone
+{
+    /// <summary>Shares a number with the paint that belongs here.</summary>
+    IdentifiersData ZoneIdentifier { get; }
+
+    /// <summary>Where its value is written.</summary>
+    Transform ZoneExerciseTransform { get; }
+
+    /// <summary>What is tapped. Its object's id is the zone's.</summary>
+    Transform ZoneTransform { get; }
+
+    Label ZoneExerciseText { get; }
+
+    Color ZoneColor { get; }
+
+    List<SpriteRenderer> SpriteRenderers { get; }
+
+    /// <summary>It has got its value.</summary>
+    void OnValueSet();
+}
