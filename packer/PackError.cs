@@ -7,7 +7,7 @@ internal sealed class PackError(string code, string file, string message, int li
     public const string BadName = "PACK002";
     public const string TooLarge = "PACK003";
     public const string BadSetting = "PACK004";
-    public const string BadPage = "PACK005";
+    public const string BadColoring = "PACK005";
     public const string Failed = "PACK099";
 
     public override string ToString() =>

@@ -1,18 +1,22 @@
 #:project ../packer/Packer.csproj
 #:property PublishAot=false
 
-// dotnet run tools/areas.cs -- OUT.png PAGE.svg
-// Shows a page to color with each of its areas in another colour, as a child could fill them, and tells what is wrong with it.
+// dotnet run tools/areas.cs -- OUT.png DRAWING.svg
+// Shows a page to color with each of its areas in another colour, as a child could fill them, or a picture to color by task with the
+// place of each zone's value, and tells what is wrong with it.
 
 if (args.Length != 2)
 {
-    Console.Error.WriteLine("usage: dotnet run tools/areas.cs -- OUT.png PAGE.svg");
+    Console.Error.WriteLine("usage: dotnet run tools/areas.cs -- OUT.png DRAWING.svg");
     return 2;
 }
 try
 {
-    Console.WriteLine($"{Packer.AreaPreview.Save(args[1], args[0])} areas");
-    return 0;
+    var (found, faults) = Packer.AreaPreview.Save(args[1], args[0]);
+    Console.WriteLine(found);
+    foreach (var fault in faults)
+        Console.Error.WriteLine($"WRONG: {fault}");
+    return faults.Count == 0 ? 0 : 1;
 }
 catch (Exception fault)
 {

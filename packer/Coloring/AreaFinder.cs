@@ -33,7 +33,7 @@ internal sealed class AreaFinder
             if (finder._map[i] == Open)
                 finder.Flood(i, finder._count++);
         finder.JoinSpecks();
-        return (finder.CoverLines(), finder._count);
+        return (NearestPixels.Spread(finder._width, finder._map), finder._count);
     }
 
     private void Flood(int start, int area)
@@ -64,7 +64,7 @@ internal sealed class AreaFinder
 
     private void JoinSpecks()
     {
-        var circles = WidestCircles();
+        var circles = WidestCircles.Find(_width, _map, _count, i => _map[i] == None);
         var numbers = new int[_count];
         _count = 0;
         for (var area = 0; area < numbers.Length; area++)
@@ -77,32 +77,5 @@ internal sealed class AreaFinder
         for (var i = 0; i < _map.Length; i++)
             if (_map[i] != None)
                 _map[i] = joined[_map[i]];
-    }
-
-    /// <summary>Of each area, between its lines and the edges of the page.</summary>
-    private (int Middle, float Radius)[] WidestCircles()
-    {
-        var widest = new (int Middle, float Radius)[_count];
-        var lines = NearestPixels.Find(_width, _height, i => _map[i] == None);
-        for (var i = 0; i < _map.Length; i++)
-            if (_map[i] != None && RoomAround(i, lines[i]) is var radius && radius > widest[_map[i]].Radius)
-                widest[_map[i]] = (i, radius);
-        return widest;
-    }
-
-    private float RoomAround(int place, int line)
-    {
-        var (y, x) = Math.DivRem(place, _width);
-        float toEdge = Math.Min(Math.Min(x + 1, _width - x), Math.Min(y + 1, _height - y));
-        if (line < 0)
-            return toEdge;
-        var (lineY, lineX) = Math.DivRem(line, _width);
-        return MathF.Min(toEdge, MathF.Sqrt((lineX - x) * (lineX - x) + (lineY - y) * (lineY - y)));
-    }
-
-    private int[] CoverLines()
-    {
-        var nearest = NearestPixels.Find(_width, _height, i => _map[i] != None);
-        return _count == 0 ? _map : Array.ConvertAll(nearest, place => _map[place]);
     }
 }

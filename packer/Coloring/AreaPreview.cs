@@ -9,8 +9,17 @@ public static class AreaPreview
     /// <summary>Turned by this much, every hue is far from the ones before.</summary>
     private const float HueStep = 137.5f;
 
-    /// <summary>Saves the page with each area in another colour, and returns their number. The drawing's faults are exceptions.</summary>
-    public static int Save(string drawing, string png)
+    /// <summary>Saves a picture with its areas or zones, and returns what there is to tell of them, faults last. Others are exceptions.</summary>
+    public static (string Found, IReadOnlyList<string> Faults) Save(string drawing, string png)
+    {
+        var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(drawing), drawing);
+        if (!PictureLayers.AreIn(svg))
+            return ($"{SaveAreas(drawing, png)} areas", []);
+        var picture = new ZonedPicture(svg);
+        return (ZonePreview.Save(picture, png), picture.Faults);
+    }
+
+    private static int SaveAreas(string drawing, string png)
     {
         var page = ColoringPage.Make(Path.GetFileNameWithoutExtension(drawing), drawing, folder: "");
         using var picture = new SKBitmap(new SKImageInfo(page.Areas.Width, page.Areas.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));

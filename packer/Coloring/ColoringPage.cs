@@ -36,9 +36,9 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     {
         var svg = SvgDrawing.Load(name, file);
         if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
-            throw new PackError(PackError.BadPage, file, $"A page to color is as large as the paper: give it viewBox=\"0 0 {Width} {Height}\"");
+            throw new PackError(PackError.BadColoring, file, $"A page to color is as large as the paper: give it viewBox=\"0 0 {Width} {Height}\"");
 
-        var drawing = new LineDrawing(svg);
+        var drawing = new LineDrawing(svg, svg.AsShown());
         var lines = drawing.Draw(1);
         return new ColoringPage(
             name,
@@ -51,9 +51,9 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     {
         var (map, count) = AreaFinder.Find(Width, Height, i => lines.Pixels[i * 4 + 3] >= LineAlpha);
         if (count < FewestAreas)
-            throw new PackError(PackError.BadPage, file, $"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them");
+            throw new PackError(PackError.BadColoring, file, $"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them");
         if (count > MostAreas)
-            throw new PackError(PackError.BadPage, file, $"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open");
+            throw new PackError(PackError.BadColoring, file, $"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open");
 
         var fromBelow = new byte[map.Length];
         for (var y = 0; y < Height; y++)

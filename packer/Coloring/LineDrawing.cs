@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using System.Xml.Linq;
 
 namespace Packer;
@@ -16,10 +15,10 @@ internal sealed class LineDrawing
     private readonly XElement _shapes;
     private readonly XElement _light;
 
-    public LineDrawing(SvgDrawing svg)
+    /// <param name="shapes">Those of the drawing that are white, or lines.</param>
+    public LineDrawing(SvgDrawing svg, XElement shapes)
     {
-        _svg = svg;
-        _shapes = svg.AsShown();
+        (_svg, _shapes) = (svg, shapes);
         var light = _shapes.Descendants().Where(e => (string?)e.Attribute("id") == Light).ToArray();
         if (light.Any(l => l.Parent != _shapes))
             throw Fault($"The group \"{Light}\" stands inside of another: move it to the end of the file");
@@ -34,13 +33,13 @@ internal sealed class LineDrawing
         var light = Rasterizer.Whole(_svg, _light, scale);
         if ((FindOtherColor(drawn) ?? FindOtherColor(light)) is { } place)
             throw Fault($"The color at ({place.X / scale:0}, {place.Y / scale:0}) is neither white nor cocoa: " +
-                "a page to color has only fill=\"#ffffff\", and \"#5b4048\" for lines and eyes");
+                "lines and eyes are \"#5b4048\", and the shapes of a page to color \"#ffffff\"");
 
         for (var i = 0; i < drawn.Pixels.Length; i += 4)
         {
             var pixel = drawn.Pixels.AsSpan(i, 4);
             KeepLine(pixel);
-            Cover(pixel, light.Pixels.AsSpan(i, 4));
+            Picture.Cover(pixel, light.Pixels.AsSpan(i, 4));
         }
         return new Picture(drawn.Width, drawn.Height, drawn.Pixels);
     }
@@ -48,14 +47,10 @@ internal sealed class LineDrawing
     /// <summary>Edges have all tones between white and cocoa, but only a fill has the same one in every direction.</summary>
     private static (int X, int Y)? FindOtherColor(Picture drawn)
     {
-        var pixels = MemoryMarshal.Cast<byte, uint>(drawn.Pixels);
         for (var y = 1; y < drawn.Height - 1; y++)
             for (var x = 1; x < drawn.Width - 1; x++)
-            {
-                var place = y * drawn.Width + x;
-                if (!IsWhiteOrCocoa(drawn.Pixels.AsSpan(place * 4, 4)) && IsFlat(pixels, place, drawn.Width))
+                if (!IsWhiteOrCocoa(drawn.Pixels.AsSpan((y * drawn.Width + x) * 4, 4)) && drawn.IsFlat(x, y))
                     return (x, y);
-            }
         return null;
     }
 
@@ -63,14 +58,6 @@ internal sealed class LineDrawing
     {
         var isWhite = pixel[0] == pixel[3] && pixel[1] == pixel[3] && pixel[2] == pixel[3];
         return isWhite || (pixel[3] == 255 && pixel[..3].SequenceEqual(_cocoa));
-    }
-
-    private static bool IsFlat(ReadOnlySpan<uint> pixels, int place, int width)
-    {
-        for (var row = place - width; row <= place + width; row += width)
-            if (pixels.Slice(row - 1, 3).ContainsAnyExcept(pixels[place]))
-                return false;
-        return true;
     }
 
     private static void KeepLine(Span<byte> pixel)
@@ -87,11 +74,5 @@ internal sealed class LineDrawing
         pixel[3] = (byte)MathF.Round(alpha * 255);
     }
 
-    private static void Cover(Span<byte> pixel, ReadOnlySpan<byte> light)
-    {
-        for (var i = 0; i < 4; i++)
-            pixel[i] = (byte)(light[i] + (pixel[i] * (255 - light[3]) + 127) / 255);
-    }
-
-    private PackError Fault(string message) => new(PackError.BadPage, _svg.File, message);
+    private PackError Fault(string message) => new(PackError.BadColoring, _svg.File, message);
 }

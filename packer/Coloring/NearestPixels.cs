@@ -29,6 +29,13 @@ internal sealed class NearestPixels
         return search._nearest;
     }
 
+    /// <summary>Gives each pixel with a negative number that of the nearest other one.</summary>
+    public static int[] Spread(int width, int[] map)
+    {
+        var nearest = Find(width, map.Length / width, i => map[i] >= 0);
+        return nearest[0] == None ? map : Array.ConvertAll(nearest, place => map[place]);
+    }
+
     private void LookAlongColumns(Func<int, bool> isChosen)
     {
         for (var y = 0; y < _height; y++)

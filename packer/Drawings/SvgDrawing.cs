@@ -61,6 +61,14 @@ internal sealed class SvgDrawing
         return drawing;
     }
 
+    /// <summary>As it first shows, but of the groups that stand in no other only those with a fitting id.</summary>
+    public XElement AsShown(Func<string?, bool> isShown)
+    {
+        var drawing = AsShown();
+        drawing.Elements().Where(e => e.Name != _svg + "defs" && !isShown((string?)e.Attribute("id"))).Remove();
+        return drawing;
+    }
+
     private (float, float, float, float) ViewBox()
     {
         if (_root.Name != _svg + "svg")

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Packer;
 
 /// <summary>Premultiplied pixels, four bytes each, top row first, and where they stand in their drawing.</summary>
@@ -27,5 +29,26 @@ internal sealed class Picture(int width, int height, byte[] pixels)
     public int X { get; set; }
     public int Y { get; set; }
 
+    /// <summary>As four bytes in one, to be compared.</summary>
+    public ReadOnlySpan<uint> Colors => MemoryMarshal.Cast<byte, uint>(pixels);
+
+    /// <summary>The pixels around are all of its color, so it lies on no edge.</summary>
+    public bool IsFlat(int x, int y)
+    {
+        var (left, right) = (Math.Max(0, x - 1), Math.Min(width, x + 2));
+        var color = Colors[y * width + x];
+        for (var row = Math.Max(0, y - 1); row < Math.Min(height, y + 2); row++)
+            if (Colors[(row * width + left)..(row * width + right)].ContainsAnyExcept(color))
+                return false;
+        return true;
+    }
+
     public Span<byte> Row(int y) => pixels.AsSpan(y * width * 4, width * 4);
+
+    /// <summary>Lays one pixel over another.</summary>
+    public static void Cover(Span<byte> pixel, ReadOnlySpan<byte> above)
+    {
+        for (var i = 0; i < 4; i++)
+            pixel[i] = (byte)(above[i] + (pixel[i] * (255 - above[3]) + 127) / 255);
+    }
 }

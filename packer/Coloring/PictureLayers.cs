@@ -1,0 +1,124 @@
+using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace Packer;
+
+/// <summary>
+/// A drawing that is colored by task, taken apart: its zones, the lines between them, and the parts that lie above and are never colored.
+/// </summary>
+internal sealed partial class PictureLayers
+{
+    private const string ZonesGroup = "zones";
+
+    /// <summary>The part that only the finished picture shows.</summary>
+    private const string Shade = "shade";
+
+    private const string White = "#ffffff";
+    private const string Cocoa = "#5b4048";
+
+    /// <summary>Of 255. When red, green and blue are all above it, a child sees no color.</summary>
+    private const int PalestChannel = 0xd4;
+
+    /// <summary>Odd, so that every zone gets a color of its own, and large, so that no mix of two looks like a third.</summary>
+    private const int ColorStep = 0x9e3779;
+
+    private readonly SvgDrawing _svg;
+
+    public PictureLayers(SvgDrawing svg)
+    {
+        _svg = svg;
+        var shapes = Shapes(svg.AsShown()).ToArray();
+        Colors = [.. shapes.Where(s => !IsLine(s)).Select(s => Fill(s) ?? "")];
+        Faults = [.. shapes.Select(Fault).OfType<string>()];
+    }
+
+    /// <summary>Of each zone, as in "#8fd3f4".</summary>
+    public IReadOnlyList<string> Colors { get; }
+
+    public IReadOnlyList<string> Faults { get; }
+
+    public static bool AreIn(SvgDrawing svg) => svg.Root.Children.Any(p => p.Name == ZonesGroup);
+
+    /// <summary>Each zone in the plain color that stands for its number, without lines.</summary>
+    public XElement NumberedZones()
+    {
+        var drawing = _svg.AsShown(id => id == ZonesGroup);
+        drawing.Descendants().Where(IsLine).Remove();
+        drawing.Descendants().Attributes("stroke").Remove();
+        var number = 0;
+        FillZones(drawing, () => $"#{ColorOf(number++):x6}");
+        return drawing;
+    }
+
+    /// <summary>How a zone's pixels look in <see cref="NumberedZones"/>.</summary>
+    public static uint PixelOf(int zone)
+    {
+        var color = ColorOf(zone);
+        return MemoryMarshal.Read<uint>([(byte)(color >> 16), (byte)(color >> 8), (byte)color, 255]);
+    }
+
+    private static int ColorOf(int zone) => (zone + 1) * ColorStep & 0xffffff;
+
+    /// <summary>White zones with their lines.</summary>
+    public XElement WhiteZones() => Whiten(_svg.AsShown(id => id == ZonesGroup));
+
+    /// <summary>What lies above the zones from the beginning.</summary>
+    public XElement Parts() => _svg.AsShown(id => id is not (ZonesGroup or Shade));
+
+    private static XElement Whiten(XElement drawing)
+    {
+        FillZones(drawing, () => White);
+        return drawing;
+    }
+
+    /// <summary>Also mends what is told as a fault, which would only bring others.</summary>
+    private static void FillZones(XElement drawing, Func<string> nextColor)
+    {
+        Shapes(drawing).DescendantsAndSelf().Attributes().Where(IsSeeThrough).Remove();
+        foreach (var stroke in Shapes(drawing).DescendantsAndSelf().Attributes("stroke").Where(IsOddLine))
+            stroke.Value = Cocoa;
+        foreach (var zone in Shapes(drawing).Where(s => !IsLine(s)))
+        {
+            zone.Descendants().Where(s => !IsLine(s)).Attributes("fill").Remove();
+            zone.SetAttributeValue("fill", nextColor());
+        }
+    }
+
+    private static IEnumerable<XElement> Shapes(XElement drawing) => drawing.Elements()
+        .Where(e => (string?)e.Attribute("id") == ZonesGroup)
+        .Elements()
+        .Where(e => e.Name.LocalName is not ("defs" or "title" or "desc"));
+
+    /// <summary>Cocoa things, such as a nostril, are lines too.</summary>
+    private static bool IsLine(XElement shape) => Fill(shape) is "none" or Cocoa;
+
+    private static bool IsSeeThrough(XAttribute attribute) => attribute.Name.LocalName is "opacity" or "fill-opacity" or "stroke-opacity";
+
+    private static bool IsOddLine(XAttribute stroke) => stroke.Value.Trim().ToLowerInvariant() is not ("none" or Cocoa);
+
+    private static string? Fill(XElement shape) => ((string?)shape.Attribute("fill"))?.Trim().ToLowerInvariant();
+
+    private static string? Fault(XElement shape, int index)
+    {
+        var what = $"<{shape.Name.LocalName}> number {index + 1} in the group \"{ZonesGroup}\"";
+        if (Fill(shape) is not { } fill)
+            return $"{what} is neither a zone nor a line: give it a fill=\"#rrggbb\" or fill=\"none\"";
+        if (shape.DescendantsAndSelf().Attributes("stroke").FirstOrDefault(IsOddLine) is { } odd)
+            return $"{what} has {odd}: lines are \"{Cocoa}\"";
+        if (shape.DescendantsAndSelf().Attributes().FirstOrDefault(IsSeeThrough) is { } clear)
+            return $"{what} has {clear}: a zone is one plain area, shade on it belongs into the group \"{Shade}\"";
+        if (IsLine(shape))
+            return null;
+        if (!PlainColor().IsMatch(fill))
+            return $"{what} has fill=\"{fill}\": a zone takes one plain color, as in \"#8fd3f4\"";
+        if (Convert.FromHexString(fill.AsSpan(1)).Min() > PalestChannel)
+            return $"{what} is {fill}, which looks like white paper: take a stronger color, or draw it in a group above";
+        if (shape.Descendants().FirstOrDefault(s => !IsLine(s) && Fill(s) is { } other && other != fill) is { } second)
+            return $"{what} is {fill}, but holds a {Fill(second)}: a zone has one color";
+        return null;
+    }
+
+    [GeneratedRegex("^#[0-9a-f]{6}$")]
+    private static partial Regex PlainColor();
+}

@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Packer;
+
+/// <summary>Shows an illustrator the zones of a picture that is colored by task, and where their values will stand.</summary>
+internal static class ZonePreview
+{
+    private static readonly SKColor _wrong = new(0xff, 0, 0);
+    private static readonly SKColor _right = new(0, 0, 0);
+
+    /// <summary>Returns what it has found out, a line each.</summary>
+    public static string Save(ZonedPicture picture, string png)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(ZonedPicture.Width, ZonedPicture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Paint(picture, bitmap.GetPixelSpan());
+        using var canvas = new SKCanvas(bitmap);
+        foreach (var zone in picture.Zones)
+        {
+            using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = zone.Room < ZonedPicture.SmallestRoom ? _wrong : _right };
+            canvas.DrawCircle(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Room / 2, ring);
+        }
+        using var file = File.Create(png);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
+        return Describe(picture);
+    }
+
+    private static void Paint(ZonedPicture picture, Span<byte> pixels)
+    {
+        var colors = picture.Zones.Select(z => SKColor.TryParse(z.Color, out var color) ? color : SKColors.White).ToArray();
+        for (var i = 0; i < picture.Map.Length; i++)
+        {
+            var pixel = pixels.Slice(i * 4, 4);
+            var color = picture.Map[i] < 0 ? SKColors.White : colors[picture.Map[i]];
+            (pixel[0], pixel[1], pixel[2], pixel[3]) = (color.Red, color.Green, color.Blue, 255);
+            Picture.Cover(pixel, picture.Lines.Pixels.AsSpan(i * 4, 4));
+            Picture.Cover(pixel, picture.Parts.Pixels.AsSpan(i * 4, 4));
+        }
+    }
+
+    private static string Describe(ZonedPicture picture)
+    {
+        var (zones, paints) = (picture.Zones, picture.Zones.CountBy(z => z.Color));
+        var text = $"{zones.Count} zones in {paints.Count()} colors: {string.Join(", ", paints.Select(p => $"{p.Value} x {p.Key}"))}";
+        return zones.Count == 0 ? text : $"{text}\nThe smallest has room for {zones.Min(z => z.Room):0} pixels";
+    }
+}

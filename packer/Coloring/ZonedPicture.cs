@@ -1,0 +1,107 @@
+using Playhouse.Games.ColoringByTask;
+
+namespace Packer;
+
+/// <summary>A picture that is colored by task: which zone each pixel belongs to, and where in each zone its value has room.</summary>
+internal sealed class ZonedPicture
+{
+    public const int Width = 1360;
+    public const int Height = 840;
+
+    /// <summary>A value that a child can read needs a circle of so many pixels across.</summary>
+    public const float SmallestRoom = 120;
+
+    private const int FewestZones = 4;
+    private const int FewestPaints = 2;
+
+    /// <summary>From this alpha on a pixel is covered.</summary>
+    private const int CoveringAlpha = 64;
+
+    private const int None = -1;
+
+    private readonly SvgDrawing _svg;
+    private readonly PictureLayers _layers;
+    private readonly List<string> _faults = [];
+
+    public ZonedPicture(SvgDrawing svg)
+    {
+        if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
+            throw new PackError(PackError.BadColoring, svg.File, $"A picture to color by task fills its frame: give it viewBox=\"0 0 {Width} {Height}\"");
+        (_svg, _layers) = (svg, new PictureLayers(svg));
+        _faults.AddRange(_layers.Faults);
+        Lines = new LineDrawing(svg, _layers.WhiteZones()).Draw(1);
+        Parts = Rasterizer.Whole(svg, _layers.Parts(), 1);
+        Map = FindZones();
+        Zones = FindRooms();
+        CheckNumbers();
+    }
+
+    public Picture Lines { get; }
+
+    /// <summary>What lies above the zones from the beginning.</summary>
+    public Picture Parts { get; }
+
+    /// <summary>The zone of each pixel, from the upper left.</summary>
+    public int[] Map { get; }
+
+    public IReadOnlyList<PictureZone> Zones { get; }
+
+    /// <summary>All that an illustrator has to mend.</summary>
+    public IReadOnlyList<string> Faults => _faults;
+
+    private int[] FindZones()
+    {
+        var drawn = Rasterizer.Whole(_svg, _layers.NumberedZones(), 1);
+        var numbers = Enumerable.Range(0, _layers.Colors.Count).ToDictionary(PictureLayers.PixelOf);
+        var map = new int[Width * Height];
+        var (bare, odd) = (None, None);
+        for (var i = 0; i < map.Length; i++)
+        {
+            map[i] = None;
+            if (!drawn.IsFlat(i % Width, i / Width))
+                continue;
+            if (numbers.TryGetValue(drawn.Colors[i], out var zone))
+                map[i] = zone;
+            else if (drawn.Colors[i] == 0)
+                bare = bare == None ? i : bare;
+            else
+                odd = odd == None ? i : odd;
+        }
+        if (bare != None)
+            _faults.Add($"No zone covers ({bare % Width}, {bare / Width}): zones fill the whole picture");
+        if (odd != None)
+            _faults.Add($"The zone at ({odd % Width}, {odd / Width}) has a color of its own: state it at the zone alone");
+        return NearestPixels.Spread(Width, map);
+    }
+
+    private PictureZone[] FindRooms()
+    {
+        var zones = new PictureZone[_layers.Colors.Count];
+        var circles = WidestCircles.Find(Width, Map, zones.Length, IsCovered);
+        for (var i = 0; i < zones.Length; i++)
+        {
+            var (y, x) = Math.DivRem(circles[i].Middle, Width);
+            var room = circles[i].Radius * 2;
+            zones[i] = new PictureZone(_layers.Colors[i], x + 0.5f - Width / 2f, Height / 2f - y - 0.5f, room);
+            if (room < SmallestRoom)
+                _faults.Add($"Zone {i + 1} ({zones[i].Color}) has room for {room:0} pixels at ({x}, {y}), its value needs {SmallestRoom}: " +
+                    "draw it larger, as a line, or in a group above");
+        }
+        return zones;
+    }
+
+    private bool IsCovered(int place) =>
+        Lines.Pixels[place * 4 + 3] >= CoveringAlpha || Parts.Pixels[place * 4 + 3] >= CoveringAlpha || IsBorder(place);
+
+    /// <summary>Zones may meet without a line.</summary>
+    private bool IsBorder(int place) =>
+        (place % Width < Width - 1 && Map[place] != Map[place + 1]) || (place < Map.Length - Width && Map[place] != Map[place + Width]);
+
+    private void CheckNumbers()
+    {
+        if (Zones.Count < FewestZones)
+            _faults.Add($"A picture to color by task has {FewestZones} zones or more, this one has {Zones.Count}");
+        if (Zones.DistinctBy(z => z.Color).Count() is < FewestPaints and var paints)
+            _faults.Add($"A picture to color by task has {FewestPaints} colors or more, this one has {paints}");
+    }
+}
