@@ -141,6 +141,19 @@ public sealed class CommonBlockTests : IDisposable
         Assert.Equal(0, counter.GetCurrent());
     }
 
+    [Theory]
+    [InlineData("Wheel", "FrontWheel", 0)]
+    [InlineData("door Roof", "Roof", 1)]
+    [InlineData("front", null, 1)]
+    public void A_child_is_found_by_a_part_of_its_name(string names, string? found, int misses)
+    {
+        var car = _host.Root.Add("Car");
+        foreach (var part in (string[])["wheel", "FrontWheel", "RearWheel", "Roof"])
+            car.Add(part);
+        Assert.Equal(found, ChildObjectFinder.GetChildTransformByNames(car.Transform, names.Split(' '))?.SceneObject.Name);
+        Assert.Equal(misses, _host.Errors.Count());
+    }
+
     private void AssertHeard(string heard) => Assert.Equal(heard, string.Join(' ', _heard));
 
     private sealed class Gate : IFilterBehaviour

@@ -12,6 +12,22 @@ public sealed class LayoutHelperTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
+    public void A_canvas_gets_the_main_camera_once_there_is_one()
+    {
+        var canvas = new Canvas();
+        var setter = new CameraSetterToCanvas();
+        _host.Root.Add("Sign", canvas, setter);
+        setter.SetMainCamera();
+        Assert.Null(canvas.Camera);
+        Assert.Contains(_host.Entries, entry => entry.Text == "Can't find camera component in CameraSetterToCanvas");
+
+        var camera = new Camera();
+        _host.Root.Add("Camera", camera);
+        setter.SetMainCamera();
+        Assert.Same(camera, canvas.Camera);
+    }
+
+    [Fact]
     public void Panels_are_fitted_at_the_start_and_whenever_the_safe_area_changes()
     {
         var panel = _hud.Add("Panel", new LayoutRect { LowerOffset = (10, 10), UpperOffset = (-10, -10) }).Rect;
