@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>
 /// Plays a game's tasks one after the other: hands what the current one waits for to the observer, and tells how the child did.
 /// </summary>
-public sealed class TaskHandler : Component
+public class TaskHandler : Component
 {
     internal TaskDataCollection _taskDataCollection = null!;
     internal IActionsObserver _actionsObserver = null!;
@@ -24,7 +24,7 @@ public sealed class TaskHandler : Component
     /// <summary>The last task ended, or none was permitted.</summary>
     public event Action? TaskQueueCompleted;
 
-    protected override void OnDestroy() => Unsubscribe();
+    protected override void OnDestroy() => End();
 
     /// <summary>Begins the first task, also in the middle of another.</summary>
     public void Initialize()
@@ -42,6 +42,13 @@ public sealed class TaskHandler : Component
             SetTask(_currentTask);
     }
 
+    /// <summary>Whatever the child does counts for nothing until the next <see cref="Initialize"/>.</summary>
+    protected void End()
+    {
+        Unsubscribe();
+        _tasks = [];
+    }
+
     private void Unsubscribe()
     {
         if (_currentTask == null)
@@ -53,7 +60,7 @@ public sealed class TaskHandler : Component
     /// <summary>The first that may begin now. Those that were refused are asked again each time.</summary>
     private BaseTaskData? FindPermitted() => _tasks.Find(static task => task.TaskObtainCondition.Permits());
 
-    /// <summary>False when a listener has begun the queue anew or destroyed it.</summary>
+    /// <summary>False when a listener has begun the queue anew, ended or destroyed it.</summary>
     private bool GoesOn(List<BaseTaskData> tasks) => tasks == _tasks && !IsGone;
 
     private void SetTask(BaseTaskData task)
