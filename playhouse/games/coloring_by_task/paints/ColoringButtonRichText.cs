@@ -1,29 +1,13 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>A paint pot with its value written on it.</summary>
-internal sealed class ColoringButtonRichText : Component, IColoringPaintConfigurable<PaintColorButtonValueType>
+/// <summary>A paint pot, which is closed once its color is used up.</summary>
+internal sealed class ColoringButtonRichText : ColoringUIPaintButton
 {
-    internal Label _uiText = null!;
-
-    /// <summary>The paint in the pot.</summary>
-    internal Renderer _image = null!;
     internal DeactivationVisualization _deactivationVisualization = null!;
 
-    public PaintColorButtonValueType ColorButtonValueType { get; private set; } = null!;
-
-    public IdentifiersData IdentifiersData => ColorButtonValueType.IdentifiersData;
-
-    public void ConfigureColoringObject(PaintColorButtonValueType paint)
+    public override void ConfigureColoringObject(PaintColorButtonValueType paint)
     {
-        ColorButtonValueType = paint;
-        _uiText.Text = paint.PaintColorButtonValue;
-        _image.Color = paint.Color;
+        base.ConfigureColoringObject(paint);
         _deactivationVisualization.SetIdentifier(paint.IdentifiersData);
     }
-
-    public void Select() =>
-        Bus.GetChannel<ColoringGameplayPaintChannel>().GetSignal<ColoringGameplayPaintChannel.SelectedPaintId>()
-            .Dispatch(IdentifiersData.SelectedIdentifiers);
 }

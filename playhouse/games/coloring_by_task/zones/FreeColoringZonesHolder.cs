@@ -1,0 +1,28 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Takes each zone off the picture's list once it is painted.</summary>
+internal sealed class FreeColoringZonesHolder : Component, IFreeColoringZones
+{
+    private IColoringZonesContainer? _coloringZonesContainer;
+    private int _lastPressedButton;
+
+    public List<IColoringZone> ColoringZones => _coloringZonesContainer?.ColoringZones ?? [];
+
+    public void Setup(IColoringZonesContainer container) => _coloringZonesContainer = container;
+
+    /// <param name="id">Of the object that is tapped.</param>
+    public void ZonePressed(int id) => _lastPressedButton = id;
+
+    /// <summary>The one that was pressed last.</summary>
+    public void ZonePainted()
+    {
+        if (GetColoringZoneByInstanceId(_lastPressedButton) is { } zone)
+            ColoringZones.Remove(zone);
+    }
+
+    public IColoringZone? GetColoringZoneByInstanceId(int id) =>
+        ColoringZones.Find(zone => zone.ZoneTransform.SceneObject.StableId == id);
+
+    public IColoringZone? GetColoringZoneByIdentifier(int[] identifiers) =>
+        ColoringZones.Find(zone => zone.ZoneIdentifier.Compare(identifiers));
+}
