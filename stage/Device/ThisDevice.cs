@@ -62,6 +62,9 @@ public static class ThisDevice
     /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>
     public static bool HasNetwork => Options.HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();
 
+    /// <summary>The game's window is the one that the player uses.</summary>
+    public static bool HasFocus => Host.Current.HasFocus;
+
     public static bool FullScreen
     {
         get => Host.Current.Window.FullScreen;

@@ -81,6 +81,8 @@ public sealed class Host : IDisposable
     /// <summary>True once the app is to end after this frame.</summary>
     public bool IsEnding { get; private set; }
 
+    internal bool HasFocus { get; private set; } = true;
+
     /// <summary>One frame, in the order that everything relies on.</summary>
     public void Frame(float seconds = HostClock.SteadyFrame)
     {
@@ -143,6 +145,7 @@ public sealed class Host : IDisposable
 
     public void Focus(bool focused)
     {
+        HasFocus = focused;
         if (!focused)
             CancelTouches();
         Lifecycle.Tell(c => c.OnFocus(focused), nameof(Component.OnFocus));

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Playhouse.Games.ColoringByTask;
 
 /// <summary>The name under which something is remembered.</summary>
@@ -7,6 +9,10 @@ internal sealed record PrefsKeySelector(string SelectedKey)
     public int ReadIndex(int count) => ReadNumber() is var index && index >= 0 && index < count ? index : 0;
 
     public int ReadNumber() => AutoPrefsProxy.Instance?.GetPrefData<int>(SelectedKey) ?? 0;
+
+    /// <summary>That of one picture, where the name has a place for it: "painted_{0}" is "painted_farm_cow".</summary>
+    public string ForPicture(string collection, string picture) =>
+        string.Format(CultureInfo.InvariantCulture, SelectedKey, $"{collection}_{picture}");
 
     public void Save<T>(T value) => AutoPrefsProxy.Instance?.SavePrefData(SelectedKey, value);
 }

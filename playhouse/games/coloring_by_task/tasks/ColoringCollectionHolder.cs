@@ -10,10 +10,19 @@ internal sealed class ColoringCollectionHolder(params IReadOnlyList<TaskDataColl
 
     public IReadOnlyList<TaskDataCollection> TaskDataCollections { get; } = collections;
 
-    public override List<BaseTaskData> GetTasks()
+    /// <summary>Index of the collection that the child has chosen. It is remembered.</summary>
+    public int SelectedCollection
     {
-        var tasks = TaskDataCollections[_collectionIDKey.ReadIndex(TaskDataCollections.Count)].GetTasks();
-        tasks.RemoveRange(0, _paintIDKey.ReadIndex(tasks.Count));
-        return tasks;
+        get => _collectionIDKey.ReadIndex(TaskDataCollections.Count);
+        set => _collectionIDKey.Save(value);
     }
+
+    /// <summary>Index of the chosen picture in that collection. It is remembered.</summary>
+    public int SelectedPaint
+    {
+        get => _paintIDKey.ReadIndex(TaskDataCollections[SelectedCollection].TaskDatas.Count);
+        set => _paintIDKey.Save(value);
+    }
+
+    public override List<BaseTaskData> GetTasks() => TaskDataCollections[SelectedCollection].GetTasks()[SelectedPaint..];
 }

@@ -11,8 +11,11 @@ internal interface IColoringZone
     /// <summary>Where its value is written.</summary>
     Transform ZoneExerciseTransform { get; }
 
-    /// <summary>What is tapped. Its object's id is the zone's.</summary>
+    /// <summary>What is tapped.</summary>
     Transform ZoneTransform { get; }
+
+    /// <summary>That of the object that is tapped.</summary>
+    int Id => ZoneTransform.SceneObject.StableId;
 
     Label ZoneExerciseText { get; }
 

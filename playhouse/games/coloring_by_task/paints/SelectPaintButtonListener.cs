@@ -1,0 +1,17 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Tells a scene which paint is chosen.</summary>
+internal sealed class SelectPaintButtonListener : Component
+{
+    /// <summary>With the numbers of the paint.</summary>
+    internal readonly SceneEvent<int[]> _editorEvent = new();
+
+    private static ColoringGameplayPaintChannel.SelectedPaintId Selected =>
+        Bus.GetChannel<ColoringGameplayPaintChannel>().GetSignal<ColoringGameplayPaintChannel.SelectedPaintId>();
+
+    protected override void OnEnable() => Selected.AddListener(PaintButtonPressed);
+
+    protected override void OnDisable() => Selected.RemoveListener(PaintButtonPressed);
+
+    public void PaintButtonPressed(int[] identifiers) => _editorEvent.Raise(identifiers);
+}
