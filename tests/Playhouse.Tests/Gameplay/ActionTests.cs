@@ -105,6 +105,24 @@ public sealed class ActionTests : IDisposable
         Assert.Single(_acted);
     }
 
+    [Fact]
+    public void Chance_chooses_one_of_several_actions()
+    {
+        var heard = "";
+        var actions = new MultiInvokeAction();
+        foreach (var name in "abc")
+        {
+            var action = new SimpleAction();
+            action._actionInvoked.Add(() => heard += name);
+            actions.Actions.Add(action);
+        }
+        var chance = new RandomIndexDispatcher { _randomizer = new MinMaxValueRandomizer { _minValue = 2, _maxValue = 3 } };
+        chance._randomInvoked.Add(actions.InvokeById);
+        chance.DoAction();
+        actions.InvokeAll();
+        Assert.Equal("cabc", heard);
+    }
+
     private DelayedAction AddDelay(float seconds) =>
         _thing.Add(new DelayedAction { _action = _action, _actionData = new ActionData { _duration = seconds } });
 }

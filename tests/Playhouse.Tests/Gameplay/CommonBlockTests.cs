@@ -29,6 +29,34 @@ public sealed class CommonBlockTests : IDisposable
         AssertHeard("on off on off on");
     }
 
+    [Fact]
+    public void The_focus_of_the_window_is_told_when_it_changes_and_when_somebody_asks()
+    {
+        _host.Host.Focus(false);
+        var focus = _thing.Add(new ApplicationFocusProxy());
+        focus._focused.Add(() => _heard.Add("here"));
+        focus._defocused.Add(() => _heard.Add("away"));
+        focus.UpdateFocusState();
+        _host.Host.Focus(true);
+        focus.UpdateFocusState();
+        AssertHeard("away here here");
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0.5f)]
+    public void Time_goes_on_when_what_stopped_it_is_gone_and_keeps_its_speed_otherwise(bool hasStopped, float speed)
+    {
+        Clock.Scale = 0.5f;
+        var time = _thing.Add(new TimeScaleChanger());
+        if (hasStopped)
+            time.StopTime();
+        Assert.Equal(hasStopped ? 0 : 0.5f, Clock.Scale);
+        _thing.Destroy();
+        _host.Frame();
+        Assert.Equal(speed, Clock.Scale);
+    }
+
     [Theory]
     [InlineData(3, 2, MoveDirection.Right)]
     [InlineData(-3, 2, MoveDirection.Left)]

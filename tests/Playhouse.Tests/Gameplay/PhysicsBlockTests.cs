@@ -62,6 +62,19 @@ public sealed class PhysicsBlockTests : IDisposable
     }
 
     [Fact]
+    public void A_body_that_is_reset_stands_still_and_is_as_easy_to_turn_as_any()
+    {
+        var body = new Body { Mass = 20, GravityFactor = 0 };
+        var reset = _host.Root.Add("ball", new CircleCollider(), body).Add(new RigidbodyReset { _rigidbody2D = body });
+        body.Velocity = (3, 4);
+        _host.Play(0.5f);
+        reset.ResetRigid();
+        var place = body.Position;
+        _host.Play(0.5f);
+        Assert.Equal((place, 1), (body.Position, body.Inertia));
+    }
+
+    [Fact]
     public void A_flat_circle_finds_what_it_covers_the_nearest_objects_first_and_without_garbage()
     {
         var data = new CircleRayCastData { _defaultRaycastHitArraySize = 4, _raycastHitLayerMask = 1 };

@@ -54,6 +54,46 @@ public sealed class TouchBlockTests : IDisposable
     }
 
     [Fact]
+    public void Some_proxies_hand_on_what_every_finger_does()
+    {
+        var (upDown, beginEnd) = (new PointerUpDownProxy(), new BeginEndDragProxy());
+        _host.Root.Add("thing", new BoxCollider { Size = (5, 5) }, upDown, beginEnd, new DragProxy());
+        upDown._pointerDown.Add(pointer => _heard.Add($"down {pointer.Finger}"));
+        upDown._pointerUp.Add(pointer => _heard.Add($"up {pointer.Finger}"));
+        beginEnd._beginDrag.Add(pointer => _heard.Add($"begin {pointer.Finger}"));
+        beginEnd._endDrag.Add(pointer => _heard.Add($"end {pointer.Finger}"));
+        _driver.Press((960, 540), finger: 1);
+        _driver.Press((970, 540), finger: 2);
+        _driver.Move((1060, 540), finger: 2);
+        _driver.Release(2);
+        _driver.Release(1);
+        Assert.Equal("down 0, down 1, begin 1, end 1, up 1, up 0", string.Join(", ", _heard));
+    }
+
+    [Theory]
+    [InlineData("1 Down 0, 1 Move 100, 1 Move 200, 1 Up 200", "touch 0, long 1, long 2, none")]
+    [InlineData("1 Down 0, 2 Down 300, 2 Up 300, 1 Up 0", "touch 0, touch 0, long 3, touch 0, long 3, none")]
+    public void Touches_of_the_screen_are_told_in_the_world_while_the_filter_permits(string way, string heard)
+    {
+        var detector = new TouchDetector { _filterBehaviour = new DefaultFilter() };
+        _host.Root.Add("screen", detector);
+        detector._touch.Add(at => _heard.Add($"touch {at.X:0}"));
+        detector._longTouch.Add(at => _heard.Add($"long {at.X:0}"));
+        detector._unTouch.Add(() => _heard.Add("none"));
+
+        Play();
+        ((DefaultFilter)detector._filterBehaviour).SetState(false);
+        Play();
+        Assert.Equal(heard, string.Join(", ", _heard));
+
+        void Play()
+        {
+            foreach (var step in way.Split(", ").Select(step => step.Split(' ')))
+                _driver.Send(Enum.Parse<PointerInputKind>(step[1]), (960 + int.Parse(step[2]), 540), int.Parse(step[0]));
+        }
+    }
+
+    [Fact]
     public void The_tracker_tells_where_the_finger_on_its_object_is_while_it_is_on()
     {
         var (tracker, down) = (new FingerPositionTracker(), new PointerDownProxy());

@@ -36,6 +36,17 @@ public sealed class WiringTests : IDisposable
         Assert.Equal((permits, asked), (filter.IsPermitted(), heard));
     }
 
+    [Theory]
+    [InlineData("", false, "")]
+    [InlineData("--", false, "--")]
+    [InlineData("-+-", true, "-+")]
+    public void Any_of_several_filters_can_permit_and_they_are_asked_up_to_the_first_that_does(string filters, bool permits, string asked)
+    {
+        var heard = "";
+        var filter = new MultiAnyFilter { _filters = [.. filters.Select(mark => new Filter(() => (heard += mark).EndsWith('+')))] };
+        Assert.Equal((permits, asked), (filter.IsPermitted(), heard));
+    }
+
     [Fact]
     public void Rows_and_columns_are_cut_out_of_a_matrix()
     {
