@@ -88,12 +88,12 @@ public static class PackBuilder
             faults.Add(fault.ToString());
         var settings = PackSettings.Load(folder);
         var drawings = MakeAll(folder.Drawings, (name, file) => DrawingMaker.Make(name, file, folder.FolderOf(file), settings), faults);
-        var pages = MakeAll(folder.ColoringPages, (name, file) => ColoringPage.Make(name, file, folder.FolderOf(file)), faults);
-        if (drawings is null || pages is null || folder.Faults.Count > 0)
+        var colorings = MakeAll(folder.Colorings, (name, file) => ColoringSheet.Make(name, file, folder.FolderOf(file)), faults);
+        if (drawings is null || colorings is null || folder.Faults.Count > 0 || !HaveOwnNames(colorings, folder, faults))
             return null;
-        var pack = new PackWriter().Write(folder, drawings, pages);
+        var pack = new PackWriter().Write(folder, drawings, colorings);
         var (sounds, others) = (folder.Sounds.Count, folder.Others.Count);
-        tell($"{folder.Name}: {drawings.Length + pages.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
+        tell($"{folder.Name}: {drawings.Length + colorings.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
         return pack;
     }
 
@@ -116,6 +116,14 @@ public static class PackBuilder
             }
         });
         return made.Contains(null) ? null : [.. made.OfType<T>()];
+    }
+
+    private static bool HaveOwnNames(ColoringSheet[] colorings, SourceFolder folder, ConcurrentBag<string> faults)
+    {
+        var taken = colorings.SelectMany(c => c.Drawings.Select(d => (c.Source, d.Name))).Where(made => folder.Drawings.ContainsKey(made.Name)).ToArray();
+        foreach (var (source, name) in taken)
+            faults.Add(new PackError(PackError.BadName, source, $"\"{name}\" is made from this drawing, and is also the name of {folder.Drawings[name]}").ToString());
+        return taken.Length == 0;
     }
 
     private static string Describe(Exception e, string file) =>

@@ -5,9 +5,9 @@ internal sealed class PackWriter
 {
     private readonly MemoryStream _contents = new();
 
-    public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings, IReadOnlyList<ColoringPage> coloringPages)
+    public byte[] Write(SourceFolder folder, IReadOnlyList<Drawing> drawings, IReadOnlyList<ColoringSheet> colorings)
     {
-        drawings = [.. drawings, .. coloringPages.SelectMany(p => p.Drawings)];
+        drawings = [.. drawings, .. colorings.SelectMany(c => c.Drawings)];
         var pages = Atlas.Arrange(drawings
             .GroupBy(d => d.Folder)
             .Select(family => (family.Key, family.SelectMany(d => d.Pictures))));
@@ -19,7 +19,7 @@ internal sealed class PackWriter
             [.. drawings.Select(d => Entry(d, pages))],
             AddAll(folder.Sounds.Select(s => (s.Key, SoundFile.Read(s.Value)))),
             AddAll(folder.Others.Select(o => (o.Key, File.ReadAllBytes(o.Value)))
-                .Concat(coloringPages.Select(p => (p.AreasName, p.Areas.Pack())))));
+                .Concat(colorings.Select(c => (c.FileName, c.File)))));
 
         var pack = new MemoryStream();
         var writer = new BinaryWriter(pack);

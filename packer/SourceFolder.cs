@@ -6,9 +6,6 @@ namespace Packer;
 /// <summary>The files of one pack. Folders inside are no part of a name, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
 internal sealed class SourceFolder
 {
-    /// <summary>The drawings in each folder of this name are pages to color.</summary>
-    private const string ColoringPagesFolder = "pages";
-
     private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
 
     /// <summary>Recipes, scores and notes, from which others are made.</summary>
@@ -22,9 +19,6 @@ internal sealed class SourceFolder
             .OrderBy(f => f.FullName, StringComparer.Ordinal)];
         foreach (var file in Files)
             Sort(file);
-        foreach (var (page, file) in ColoringPages)
-            foreach (var drawing in ColoringPage.DrawingNames(page).Where(Drawings.ContainsKey))
-                Faults.Add(new PackError(PackError.BadName, file, $"\"{drawing}\" is made from this page, and is also the name of {Drawings[drawing]}"));
     }
 
     public string Path { get; }
@@ -32,7 +26,9 @@ internal sealed class SourceFolder
     public IReadOnlyList<FileInfo> Files { get; }
 
     public SortedDictionary<string, string> Drawings { get; } = new(StringComparer.Ordinal);
-    public SortedDictionary<string, string> ColoringPages { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Drawings to color.</summary>
+    public SortedDictionary<string, string> Colorings { get; } = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> Sounds { get; } = new(StringComparer.Ordinal);
     public SortedDictionary<string, string> Others { get; } = new(StringComparer.Ordinal);
 
@@ -65,8 +61,7 @@ internal sealed class SourceFolder
         if (_notPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
             return;
 
-        var isColoringPage = extension == ".svg" && file.Directory!.Name == ColoringPagesFolder;
-        var kind = isColoringPage ? ColoringPages : _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
+        var kind = ColoringSheet.IsSource(file) ? Colorings : _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
         var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
         if (file.Directory is { Name: { Length: 2 } language, Parent.Name: "voice" or "texts" })
             name += "." + language;

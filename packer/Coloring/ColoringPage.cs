@@ -13,22 +13,11 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     private const int FewestAreas = 3;
     private const int MostAreas = 40;
 
-    private const string LinesEnding = "-lines";
-    private const string IconEnding = "-icon";
-    private const string AreasEnding = "-areas";
-
     /// <summary>A little less than 440 of 1400, which would be rounded up to 441 pixels.</summary>
     private const float IconScale = 0.3142857f;
 
     /// <summary>From this alpha on a pixel is a line. It is low, so that a hair's breadth between two lines is no gap.</summary>
     private const int LineAlpha = 64;
-
-    public string AreasName => Name + AreasEnding;
-
-    public IEnumerable<Drawing> Drawings => [Lines, Icon];
-
-    /// <summary>What the drawings are called that a page becomes.</summary>
-    public static string[] DrawingNames(string page) => [page + LinesEnding, page + IconEnding];
 
     /// <param name="folder">Where the page lies in the pack. Its icon stays there. Its lines get a folder of their own elsewhere: one below
     /// would come into memory with the icons.</param>
@@ -42,10 +31,12 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
         var lines = drawing.Draw(1);
         return new ColoringPage(
             name,
-            Whole(name + LinesEnding, $"lines/{name}", lines),
-            Whole(name + IconEnding, folder, drawing.Draw(IconScale)),
+            Drawing.Of(lines, name + "-lines", $"lines/{name}"),
+            Drawing.Of(drawing.Draw(IconScale), name + "-icon", folder),
             FindAreas(lines, file));
     }
+
+    public ColoringSheet Pack(string source) => new(source, [Lines, Icon], Name + "-areas", Areas.Pack());
 
     private static PageAreas FindAreas(Picture lines, string file)
     {
@@ -61,13 +52,4 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
                 fromBelow[(Height - 1 - y) * Width + x] = (byte)map[y * Width + x];
         return new PageAreas(Width, Height, fromBelow);
     }
-
-    private static Drawing Whole(string name, string folder, Picture picture) => new(name)
-    {
-        Folder = folder,
-        Width = picture.Width,
-        Height = picture.Height,
-        Origin = (picture.Width / 2f, picture.Height / 2f),
-        Whole = picture,
-    };
 }

@@ -9,7 +9,7 @@ namespace Packer;
 /// </summary>
 internal sealed partial class PictureLayers
 {
-    private const string ZonesGroup = "zones";
+    public const string ZonesGroup = "zones";
 
     /// <summary>The part that only the finished picture shows.</summary>
     private const string Shade = "shade";
@@ -31,6 +31,8 @@ internal sealed partial class PictureLayers
         var shapes = Shapes(svg.AsShown()).ToArray();
         Colors = [.. shapes.Where(s => !IsLine(s)).Select(s => Fill(s) ?? "")];
         Faults = [.. shapes.Select(Fault).OfType<string>()];
+        if (!Has(svg, Shade))
+            Faults = [.. Faults, $"There is no group \"{Shade}\": draw in it what the finished picture gains"];
     }
 
     /// <summary>Of each zone, as in "#8fd3f4".</summary>
@@ -38,7 +40,7 @@ internal sealed partial class PictureLayers
 
     public IReadOnlyList<string> Faults { get; }
 
-    public static bool AreIn(SvgDrawing svg) => svg.Root.Children.Any(p => p.Name == ZonesGroup);
+    public static bool AreIn(SvgDrawing svg) => Has(svg, ZonesGroup);
 
     /// <summary>Each zone in the plain color that stands for its number, without lines.</summary>
     public XElement NumberedZones()
@@ -63,8 +65,16 @@ internal sealed partial class PictureLayers
     /// <summary>White zones with their lines.</summary>
     public XElement WhiteZones() => Whiten(_svg.AsShown(id => id == ZonesGroup));
 
+    /// <summary>The picture before it is colored.</summary>
+    public XElement Bare() => Whiten(_svg.AsShown(id => id != Shade));
+
+    /// <summary>The picture when all is colored.</summary>
+    public XElement Finished() => _svg.AsShown();
+
     /// <summary>What lies above the zones from the beginning.</summary>
     public XElement Parts() => _svg.AsShown(id => id is not (ZonesGroup or Shade));
+
+    private static bool Has(SvgDrawing svg, string group) => svg.AsShown(id => id == group).Elements().Any(e => e.Attribute("id") != null);
 
     private static XElement Whiten(XElement drawing)
     {

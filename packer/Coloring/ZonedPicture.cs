@@ -20,21 +20,25 @@ internal sealed class ZonedPicture
     private const int None = -1;
 
     private readonly SvgDrawing _svg;
-    private readonly PictureLayers _layers;
     private readonly List<string> _faults = [];
 
     public ZonedPicture(SvgDrawing svg)
     {
         if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
             throw new PackError(PackError.BadColoring, svg.File, $"A picture to color by task fills its frame: give it viewBox=\"0 0 {Width} {Height}\"");
-        (_svg, _layers) = (svg, new PictureLayers(svg));
-        _faults.AddRange(_layers.Faults);
-        Lines = new LineDrawing(svg, _layers.WhiteZones()).Draw(1);
-        Parts = Rasterizer.Whole(svg, _layers.Parts(), 1);
+        if (!PictureLayers.AreIn(svg))
+            throw new PackError(PackError.BadColoring, svg.File, $"A picture to color by task has its zones in <g id=\"{PictureLayers.ZonesGroup}\">, which stands in no other group");
+        _svg = svg;
+        Layers = new PictureLayers(svg);
+        _faults.AddRange(Layers.Faults);
+        Lines = new LineDrawing(svg, Layers.WhiteZones()).Draw(1);
+        Parts = Rasterizer.Whole(svg, Layers.Parts(), 1);
         Map = FindZones();
         Zones = FindRooms();
         CheckNumbers();
     }
+
+    public PictureLayers Layers { get; }
 
     public Picture Lines { get; }
 
@@ -51,8 +55,8 @@ internal sealed class ZonedPicture
 
     private int[] FindZones()
     {
-        var drawn = Rasterizer.Whole(_svg, _layers.NumberedZones(), 1);
-        var numbers = Enumerable.Range(0, _layers.Colors.Count).ToDictionary(PictureLayers.PixelOf);
+        var drawn = Rasterizer.Whole(_svg, Layers.NumberedZones(), 1);
+        var numbers = Enumerable.Range(0, Layers.Colors.Count).ToDictionary(PictureLayers.PixelOf);
         var map = new int[Width * Height];
         var (bare, odd) = (None, None);
         for (var i = 0; i < map.Length; i++)
@@ -76,13 +80,13 @@ internal sealed class ZonedPicture
 
     private PictureZone[] FindRooms()
     {
-        var zones = new PictureZone[_layers.Colors.Count];
+        var zones = new PictureZone[Layers.Colors.Count];
         var circles = WidestCircles.Find(Width, Map, zones.Length, IsCovered);
         for (var i = 0; i < zones.Length; i++)
         {
             var (y, x) = Math.DivRem(circles[i].Middle, Width);
             var room = circles[i].Radius * 2;
-            zones[i] = new PictureZone(_layers.Colors[i], x + 0.5f - Width / 2f, Height / 2f - y - 0.5f, room);
+            zones[i] = new PictureZone(Layers.Colors[i], x + 0.5f - Width / 2f, Height / 2f - y - 0.5f, room);
             if (room < SmallestRoom)
                 _faults.Add($"Zone {i + 1} ({zones[i].Color}) has room for {room:0} pixels at ({x}, {y}), its value needs {SmallestRoom}: " +
                     "draw it larger, as a line, or in a group above");

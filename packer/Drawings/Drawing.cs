@@ -19,6 +19,16 @@ internal sealed class Drawing(string name)
 
     public IReadOnlyList<Node> Nodes { get; init; } = [];
 
+    /// <summary>One picture alone, which stands with its middle where it is put.</summary>
+    public static Drawing Of(Picture picture, string name, string folder) => new(name)
+    {
+        Folder = folder,
+        Width = picture.Width,
+        Height = picture.Height,
+        Origin = (picture.Width / 2f, picture.Height / 2f),
+        Whole = picture,
+    };
+
     public IEnumerable<Picture> Pictures =>
         Nodes.Where(n => n.Picture != null).Select(n => n.Picture!).Concat(Whole is null ? [] : [Whole]);
 }

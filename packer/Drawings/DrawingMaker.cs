@@ -12,7 +12,7 @@ internal static class DrawingMaker
     {
         var scale = settings.ScaleOf(name);
         var drawing = Path.GetExtension(file).Equals(".svg", StringComparison.OrdinalIgnoreCase)
-            ? FromSvg(name, file, scale, settings.IsWhole(name))
+            ? FromSvg(name, SvgDrawing.Load(name, file), scale, settings.IsWhole(name))
             : FromPixels(name, file, scale);
         drawing.Folder = folder;
         if (drawing.Whole != null)
@@ -24,9 +24,8 @@ internal static class DrawingMaker
         return drawing;
     }
 
-    private static Drawing FromSvg(string name, string file, float scale, bool alwaysWhole)
+    public static Drawing FromSvg(string name, SvgDrawing svg, float scale = 1, bool alwaysWhole = false)
     {
-        var svg = SvgDrawing.Load(name, file);
         var stretched = svg.Root.Slice != null;
         var origin = svg.Root.Pivot!.Value;
         var nodes = new List<Node>();

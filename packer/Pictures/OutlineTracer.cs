@@ -9,6 +9,9 @@ internal sealed class OutlineTracer
     /// <summary>Lines around less than this share of the largest are specks.</summary>
     private const float Speck = 0.01f;
 
+    /// <summary>In a zone, only lines around less, in logical pixels, are specks: nobody can mean them.</summary>
+    private const float ZoneSpeck = 300;
+
     private const int Opaque = 128;
 
     // Right, down, left, up, as rows run from the top.
@@ -28,9 +31,9 @@ internal sealed class OutlineTracer
     {
         var tracer = new OutlineTracer(picture);
         var lines = tracer.FindLines().Select(l => (Line: l, Area: MathF.Abs(AreaOf(l)))).ToList();
-        var largest = lines.Count == 0 ? 0 : lines.Max(l => l.Area);
+        var speck = picture.IsZone ? ZoneSpeck * picture.Scale * picture.Scale : lines.Select(l => l.Area).DefaultIfEmpty().Max() * Speck;
         return [.. lines
-            .Where(l => l.Area > largest * Speck)
+            .Where(l => l.Area > speck)
             .Select(l => Simplify(l.Line, Tolerance * picture.Scale))
             .Where(l => l.Count > 2)
             .Select(l => l.Select(p => ((ushort)p.X, (ushort)(picture.Height - p.Y))).ToArray())];

@@ -21,6 +21,9 @@ internal sealed class Picture(int width, int height, byte[] pixels)
     /// <summary>Goes on without end when it scrolls, so it has a page of its own.</summary>
     public bool Repeats { get; set; }
 
+    /// <summary>Every piece and hole of it can be touched by itself, so the outline leaves out no small ones.</summary>
+    public bool IsZone { get; init; }
+
     /// <summary>The lines around what is opaque.</summary>
     public (ushort X, ushort Y)[][] Outline => field ??= OutlineTracer.Trace(this);
 

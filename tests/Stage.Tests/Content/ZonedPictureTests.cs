@@ -1,0 +1,146 @@
+using System.Runtime.InteropServices;
+using System.Text;
+using Playhouse.Games.ColoringByTask;
+
+namespace Stage.Tests;
+
+public sealed class ZonedPictureTests
+{
+    /// <summary>Sky, ground, a house, and a sun with a spark that is as small as a fingertip.</summary>
+    private const string Zones =
+        "<rect fill='#8fd3f4' width='1360' height='840'/><path fill='#8CCF5A' d='M-9 500H1400V900H-9Z'/><rect fill='#8fd3f4' x='300' y='300' width='300' height='300'/>" +
+        "<g fill='#ffd34e'><circle cx='1100' cy='200' r='100'/><circle cx='900' cy='200' r='15'/></g><path fill='none' d='M700 700H800'/>";
+
+    private const string Parts =
+        "<g id='shade'><rect x='0' y='600' width='1360' height='240' fill-opacity='.5'/></g>" +
+        "<g id='eyes' data-pivot='450 350'><g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g><g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
+
+    private static readonly string _house = Picture(Zones, Parts);
+
+    [Fact]
+    public void Its_zones_fill_it_and_meet_without_overlapping()
+    {
+        using var host = new TestHost();
+        var covered = new Color32[680 * 420];
+        foreach (var zone in ZonesOf(Build(_house)))
+            foreach (var (i, pixel) in Pixels(zone, 680, 420).Index())
+                if (pixel.A > 0)
+                    covered[i] = covered[i].A == 0 ? pixel : new Color32(0, 0, 0);
+
+        Assert.Equal([new Color32(255, 255, 255)], covered.Distinct());
+    }
+
+    [Theory]
+    [InlineData(-580, 320, 0)]
+    [InlineData(0, -200, 1)]
+    [InlineData(-230, -30, 2)]
+    [InlineData(420, 220, 3)]
+    [InlineData(220, 220, 3)]
+    public void A_touch_meets_one_zone_in_its_small_pieces_too(float x, float y, int touched)
+    {
+        using var host = new TestHost();
+        var met = ZonesOf(Build(_house)).Select(zone =>
+        {
+            var collider = new PolygonCollider();
+            host.Root.Add("Zone", new SpriteRenderer { Sprite = zone }, collider);
+            return collider.Contains(new Vector2(x, y) / 100);
+        });
+
+        Assert.Equal(Enumerable.Range(0, 4).Select(i => i == touched), met);
+    }
+
+    [Fact]
+    public void A_zones_value_stands_clear_of_lines_and_eyes_but_not_of_shade()
+    {
+        Assert.True(Build(_house).Files.TryFind("house-zones", "", out var file));
+        var zones = PictureZones.Read(Encoding.UTF8.GetString(file.Bytes.Span));
+
+        Assert.Equal(["#8fd3f4", "#8ccf5a", "#8fd3f4", "#ffd34e"], zones.Select(z => z.Color));
+        var (ground, house, sun) = (zones[1], zones[2], zones[3]);
+        Assert.InRange(ground.Room, 325, 340);
+        // Below the eyes, between the house's lines.
+        Assert.InRange(house.Room, 205, 220);
+        Assert.InRange(house.LabelY, -80, -65);
+        Assert.Equal((420, 220, 190), (Near(sun.LabelX), Near(sun.LabelY), Near(sun.Room)));
+
+        static int Near(float value) => (int)MathF.Round(value / 5) * 5;
+    }
+
+    [Fact]
+    public void What_is_never_colored_is_a_figure_above_its_middle()
+    {
+        var pack = Build(_house);
+        Assert.True(pack.Figures.TryFind("house-parts", "", out var figure));
+
+        Assert.Equal(["house-parts", "shade", "eyes", "eyes.open", "eyes.closed"], figure.Parts.Select(p => p.Name));
+        Assert.Equal(new Vector2(-2.3f, 0.7f), figure.Parts[2].Position);
+        Assert.Equal(["book/icons", "book/pictures/house"], pack.Folders.Values.Select(f => f.Name).Order());
+    }
+
+    [Fact]
+    public void Its_icons_show_it_white_and_finished()
+    {
+        using var host = new TestHost();
+        var pack = Build(_house);
+        var (white, colored) = (Pixels(Art(pack, "house-icon"), 544, 336), Pixels(Art(pack, "house-icon-colored"), 544, 336));
+
+        Assert.Equal((new Color32(255, 255, 255), new Color32(0x8f, 0xd3, 0xf4)), (white[At(40, 40)], colored[At(40, 40)]));
+        Assert.Equal((new Color32(255, 255, 255), new Color32(0x46, 0x67, 0x2d)), (white[At(100, 800)], colored[At(100, 800)]));
+        Assert.Equal((new Color32(0, 0, 0), new Color32(0, 0, 0)), (white[At(450, 350)], colored[At(450, 350)]));
+
+        static int At(int x, int y) => y * 2 / 5 * 544 + x * 2 / 5;
+    }
+
+    [Theory]
+    [InlineData("<path d='M0 0H9'/>", "<path> number 6 in the group \"zones\" is neither a zone nor a line: ")]
+    [InlineData("<circle r='200' fill='url(#g)'/>", "<circle> number 6 in the group \"zones\" has fill=\"url(#g)\": ")]
+    [InlineData("<circle r='200' fill='#fff6e3'/>", "<circle> number 6 in the group \"zones\" is #fff6e3, which looks like white paper: ")]
+    [InlineData("<circle r='200' fill='#ff0000' opacity='.5'/>", "<circle> number 6 in the group \"zones\" has opacity=\".5\": ")]
+    [InlineData("<g fill='#ff0000'><circle r='200' fill='#0000ff'/></g>", "<g> number 6 in the group \"zones\" is #ff0000, but holds a #0000ff: ")]
+    [InlineData("<circle r='200' fill='#ff0000' stroke='#000000'/>", "<circle> number 6 in the group \"zones\" has stroke=\"#000000\": ")]
+    [InlineData("<circle cx='1000' cy='700' r='60' fill='#ff0000'/>", "Zone 5 (#ff0000) has room for 1")]
+    public void A_zone_that_cant_be_colored_fails_the_build(string zone, string fault) =>
+        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(Picture(Zones + zone, Parts)));
+
+    [Theory]
+    [InlineData("<rect fill='#8fd3f4' width='1300' height='840'/>", Parts, "No zone covers (1301, 0): ")]
+    [InlineData("<rect fill='#8fd3f4' width='1360' height='840'/>", Parts, "A picture to color by task has 4 zones or more, this one has 1")]
+    [InlineData(Zones, "", "There is no group \"shade\": ")]
+    public void A_picture_that_is_not_all_there_fails_the_build(string zones, string parts, string fault) =>
+        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(Picture(zones, parts)));
+
+    [Theory]
+    [InlineData("1360 840", "1400 1050", "A picture to color by task fills its frame: ")]
+    [InlineData("id='zones'", "", "A picture to color by task has its zones in <g id=\"zones\">")]
+    public void Another_drawing_fails_the_build(string removed, string put, string fault) =>
+        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(_house.Replace(removed, put)));
+
+    private static string Picture(string zones, string parts) =>
+        "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1360 840'><defs><linearGradient id='g'/></defs>" +
+        $"<g id='zones' stroke='#5b4048' stroke-width='9'>{zones}</g>{parts}</svg>";
+
+    private static string FaultOf(string picture)
+    {
+        using var folder = new PackedFolder(("book/farm/pictures/house.svg", picture));
+        Assert.False(folder.Build());
+        return Assert.Single(folder.Told);
+    }
+
+    private static LoadedPack Build(string picture)
+    {
+        using var folder = new PackedFolder(("book/farm/pictures/house.svg", picture));
+        Assert.True(folder.Build(), string.Join('\n', folder.Told));
+        return folder.Read("book");
+    }
+
+    private static Sprite[] ZonesOf(LoadedPack pack) => [.. Enumerable.Range(1, 4).Select(i => Art(pack, $"house-zone-{i}"))];
+
+    private static Sprite Art(LoadedPack pack, string name)
+    {
+        Assert.True(pack.Pictures.TryFind(name, "", out var sprite));
+        return sprite;
+    }
+
+    private static Color32[] Pixels(Sprite sprite, int width, int height) =>
+        MemoryMarshal.Cast<byte, Color32>(Flat.Draw(new SceneObject("picture", new SpriteRenderer { Sprite = sprite }), width, height)).ToArray();
+}
