@@ -17,6 +17,9 @@ internal sealed class ZonedPicture
     /// <summary>From this alpha on a pixel is covered.</summary>
     private const int CoveringAlpha = 64;
 
+    /// <summary>Where two lines cross, an edge may lie bare for some pixels.</summary>
+    private const int LongestBareEdge = 12;
+
     private const int None = -1;
 
     private readonly SvgDrawing _svg;
@@ -35,6 +38,7 @@ internal sealed class ZonedPicture
         Parts = Rasterizer.Whole(svg, Layers.Parts(), 1);
         Map = FindZones();
         Zones = FindRooms();
+        CheckEdges();
         CheckNumbers();
     }
 
@@ -81,7 +85,7 @@ internal sealed class ZonedPicture
     private PictureZone[] FindRooms()
     {
         var zones = new PictureZone[Layers.Colors.Count];
-        var circles = WidestCircles.Find(Width, Map, zones.Length, IsCovered);
+        var circles = WidestCircles.Find(Width, Map, zones.Length, place => IsCovered(place) || IsEdge(place));
         for (var i = 0; i < zones.Length; i++)
         {
             var (y, x) = Math.DivRem(circles[i].Middle, Width);
@@ -94,12 +98,32 @@ internal sealed class ZonedPicture
         return zones;
     }
 
-    private bool IsCovered(int place) =>
-        Lines.Pixels[place * 4 + 3] >= CoveringAlpha || Parts.Pixels[place * 4 + 3] >= CoveringAlpha || IsBorder(place);
+    /// <summary>As long as they are white, only a line shows that two zones are not one.</summary>
+    private void CheckEdges()
+    {
+        var edges = Enumerable.Range(0, Map.Length)
+            .Where(place => IsEdge(place) && !IsCovered(place))
+            .GroupBy(place => (First: Math.Min(Map[place], ZoneBeside(place)), Second: Math.Max(Map[place], ZoneBeside(place))));
+        foreach (var edge in edges.Where(e => e.Count() > LongestBareEdge))
+        {
+            var (y, x) = Math.DivRem(edge.ElementAt(edge.Count() / 2), Width);
+            _faults.Add($"Zones {edge.Key.First + 1} and {edge.Key.Second + 1} meet without a line at ({x}, {y}): draw one, or make them one zone");
+        }
+    }
 
-    /// <summary>Zones may meet without a line.</summary>
-    private bool IsBorder(int place) =>
-        (place % Width < Width - 1 && Map[place] != Map[place + 1]) || (place < Map.Length - Width && Map[place] != Map[place + Width]);
+    private bool IsCovered(int place) =>
+        Lines.Pixels[place * 4 + 3] >= CoveringAlpha || Parts.Pixels[place * 4 + 3] >= CoveringAlpha;
+
+    private bool IsEdge(int place) => ZoneBeside(place) != None;
+
+    /// <summary>The zone that a pixel's own one meets to the right or below.</summary>
+    private int ZoneBeside(int place)
+    {
+        var zone = Map[place];
+        if (place % Width < Width - 1 && Map[place + 1] != zone)
+            return Map[place + 1];
+        return place < Map.Length - Width && Map[place + Width] != zone ? Map[place + Width] : None;
+    }
 
     private void CheckNumbers()
     {

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using System.Text;
+using Packer;
 using Playhouse.Games.ColoringByTask;
 
 namespace Stage.Tests;
@@ -16,13 +17,14 @@ public sealed class ZonedPictureTests
         "<g id='eyes' data-pivot='450 350'><g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g><g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
 
     private static readonly string _house = Picture(Zones, Parts);
+    private static readonly Lazy<LoadedPack> _pack = new(Build);
 
     [Fact]
     public void Its_zones_fill_it_and_meet_without_overlapping()
     {
         using var host = new TestHost();
         var covered = new Color32[680 * 420];
-        foreach (var zone in ZonesOf(Build(_house)))
+        foreach (var zone in ZoneArt())
             foreach (var (i, pixel) in Pixels(zone, 680, 420).Index())
                 if (pixel.A > 0)
                     covered[i] = covered[i].A == 0 ? pixel : new Color32(0, 0, 0);
@@ -39,7 +41,7 @@ public sealed class ZonedPictureTests
     public void A_touch_meets_one_zone_in_its_small_pieces_too(float x, float y, int touched)
     {
         using var host = new TestHost();
-        var met = ZonesOf(Build(_house)).Select(zone =>
+        var met = ZoneArt().Select(zone =>
         {
             var collider = new PolygonCollider();
             host.Root.Add("Zone", new SpriteRenderer { Sprite = zone }, collider);
@@ -52,7 +54,7 @@ public sealed class ZonedPictureTests
     [Fact]
     public void A_zones_value_stands_clear_of_lines_and_eyes_but_not_of_shade()
     {
-        Assert.True(Build(_house).Files.TryFind("house-zones", "", out var file));
+        Assert.True(_pack.Value.Files.TryFind("house-zones", "", out var file));
         var zones = PictureZones.Read(Encoding.UTF8.GetString(file.Bytes.Span));
 
         Assert.Equal(["#8fd3f4", "#8ccf5a", "#8fd3f4", "#ffd34e"], zones.Select(z => z.Color));
@@ -69,7 +71,7 @@ public sealed class ZonedPictureTests
     [Fact]
     public void What_is_never_colored_is_a_figure_above_its_middle()
     {
-        var pack = Build(_house);
+        var pack = _pack.Value;
         Assert.True(pack.Figures.TryFind("house-parts", "", out var figure));
 
         Assert.Equal(["house-parts", "shade", "eyes", "eyes.open", "eyes.closed"], figure.Parts.Select(p => p.Name));
@@ -81,8 +83,7 @@ public sealed class ZonedPictureTests
     public void Its_icons_show_it_white_and_finished()
     {
         using var host = new TestHost();
-        var pack = Build(_house);
-        var (white, colored) = (Pixels(Art(pack, "house-icon"), 544, 336), Pixels(Art(pack, "house-icon-colored"), 544, 336));
+        var (white, colored) = (Pixels(Art("house-icon"), 544, 336), Pixels(Art("house-icon-colored"), 544, 336));
 
         Assert.Equal((new Color32(255, 255, 255), new Color32(0x8f, 0xd3, 0xf4)), (white[At(40, 40)], colored[At(40, 40)]));
         Assert.Equal((new Color32(255, 255, 255), new Color32(0x46, 0x67, 0x2d)), (white[At(100, 800)], colored[At(100, 800)]));
@@ -91,53 +92,64 @@ public sealed class ZonedPictureTests
         static int At(int x, int y) => y * 2 / 5 * 544 + x * 2 / 5;
     }
 
-    [Theory]
-    [InlineData("<path d='M0 0H9'/>", "<path> number 6 in the group \"zones\" is neither a zone nor a line: ")]
-    [InlineData("<circle r='200' fill='url(#g)'/>", "<circle> number 6 in the group \"zones\" has fill=\"url(#g)\": ")]
-    [InlineData("<circle r='200' fill='#fff6e3'/>", "<circle> number 6 in the group \"zones\" is #fff6e3, which looks like white paper: ")]
-    [InlineData("<circle r='200' fill='#ff0000' opacity='.5'/>", "<circle> number 6 in the group \"zones\" has opacity=\".5\": ")]
-    [InlineData("<g fill='#ff0000'><circle r='200' fill='#0000ff'/></g>", "<g> number 6 in the group \"zones\" is #ff0000, but holds a #0000ff: ")]
-    [InlineData("<circle r='200' fill='#ff0000' stroke='#000000'/>", "<circle> number 6 in the group \"zones\" has stroke=\"#000000\": ")]
-    [InlineData("<circle cx='1000' cy='700' r='60' fill='#ff0000'/>", "Zone 5 (#ff0000) has room for 1")]
-    public void A_zone_that_cant_be_colored_fails_the_build(string zone, string fault) =>
-        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(Picture(Zones + zone, Parts)));
+    [Fact]
+    public void Its_illustrator_learns_all_that_is_wrong_with_its_zones()
+    {
+        using var folder = new PackedFolder(("book/pictures/odd.svg", Picture(
+            "<rect fill='#8fd3f4' width='1300' height='840'/><path d='M0 0H9'/><circle r='200' fill='url(#g)'/>" +
+            "<circle cx='600' r='200' fill='#fff6e3'/><circle cx='1050' r='200' fill='#ff0000' opacity='.5'/>" +
+            "<g fill='#ff0000'><circle cy='600' r='200' fill='#0000ff'/></g><circle cx='400' cy='600' r='150' fill='#ff0000' stroke='#000000'/>" +
+            "<circle cx='1000' cy='700' r='60' fill='#ff0000'/><circle cx='700' cy='600' r='99' fill='#0000ff' stroke='none'/>", "")));
+        var (found, faults) = AreaPreview.Save(Path.Combine(folder.Sources, "book/pictures/odd.svg"), Path.Combine(folder.Sources, "odd.png"));
+
+        Assert.StartsWith("9 zones in 6 colors: ", found);
+        string[] expected =
+        [
+            "<path> number 2 in the group \"zones\" is neither a zone nor a line",
+            "<circle> number 3 in the group \"zones\" has fill=\"url(#g)\"",
+            "<circle> number 4 in the group \"zones\" is #fff6e3, which looks like white paper",
+            "<circle> number 5 in the group \"zones\" has opacity=\".5\"",
+            "<g> number 6 in the group \"zones\" is #ff0000, but holds a #0000ff",
+            "<circle> number 7 in the group \"zones\" has stroke=\"#000000\"",
+            "There is no group \"shade\"",
+            "No zone covers (1301, 0)",
+            "Zone 2 () has room for 0 pixels",
+            "Zone 8 (#ff0000) has room for 1",
+            "Zones 1 and 9 meet without a line at (",
+        ];
+        Assert.Equal(expected.Length, faults.Count);
+        Assert.All(expected.Zip(faults), pair => Assert.StartsWith(pair.First, pair.Second));
+    }
 
     [Theory]
-    [InlineData("<rect fill='#8fd3f4' width='1300' height='840'/>", Parts, "No zone covers (1301, 0): ")]
-    [InlineData("<rect fill='#8fd3f4' width='1360' height='840'/>", Parts, "A picture to color by task has 4 zones or more, this one has 1")]
-    [InlineData(Zones, "", "There is no group \"shade\": ")]
-    public void A_picture_that_is_not_all_there_fails_the_build(string zones, string parts, string fault) =>
-        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(Picture(zones, parts)));
-
-    [Theory]
+    [InlineData("#8CCF5A", "white", "<path> number 2 in the group \"zones\" has fill=\"white\": a zone takes one plain color, as in \"#8fd3f4\"")]
     [InlineData("1360 840", "1400 1050", "A picture to color by task fills its frame: ")]
     [InlineData("id='zones'", "", "A picture to color by task has its zones in <g id=\"zones\">")]
-    public void Another_drawing_fails_the_build(string removed, string put, string fault) =>
-        Assert.Contains($"house.svg: error PACK005: {fault}", FaultOf(_house.Replace(removed, put)));
+    [InlineData("#ffd34e", "none", "A picture to color by task has 4 zones or more, this one has 3")]
+    public void What_cant_be_colored_fails_the_build(string removed, string put, string fault)
+    {
+        using var folder = new PackedFolder(("book/pictures/house.svg", _house.Replace(removed, put)));
+
+        Assert.False(folder.Build());
+        Assert.Contains($"house.svg: error PACK005: {fault}", Assert.Single(folder.Told));
+    }
 
     private static string Picture(string zones, string parts) =>
         "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 1360 840'><defs><linearGradient id='g'/></defs>" +
         $"<g id='zones' stroke='#5b4048' stroke-width='9'>{zones}</g>{parts}</svg>";
 
-    private static string FaultOf(string picture)
+    private static LoadedPack Build()
     {
-        using var folder = new PackedFolder(("book/farm/pictures/house.svg", picture));
-        Assert.False(folder.Build());
-        return Assert.Single(folder.Told);
-    }
-
-    private static LoadedPack Build(string picture)
-    {
-        using var folder = new PackedFolder(("book/farm/pictures/house.svg", picture));
+        using var folder = new PackedFolder(("book/farm/pictures/house.svg", _house));
         Assert.True(folder.Build(), string.Join('\n', folder.Told));
         return folder.Read("book");
     }
 
-    private static Sprite[] ZonesOf(LoadedPack pack) => [.. Enumerable.Range(1, 4).Select(i => Art(pack, $"house-zone-{i}"))];
+    private static Sprite[] ZoneArt() => [.. Enumerable.Range(1, 4).Select(i => Art($"house-zone-{i}"))];
 
-    private static Sprite Art(LoadedPack pack, string name)
+    private static Sprite Art(string name)
     {
-        Assert.True(pack.Pictures.TryFind(name, "", out var sprite));
+        Assert.True(_pack.Value.Pictures.TryFind(name, "", out var sprite));
         return sprite;
     }
 
