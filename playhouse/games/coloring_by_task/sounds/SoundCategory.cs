@@ -1,0 +1,10 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>The sounds of a collection's pictures.</summary>
+internal sealed record SoundCategory(int SelectedCollectionIndex, params ColoringSoundItem[] Sounds)
+{
+    /// <summary>Null for a picture without one.</summary>
+    public ISoundIdentifier? GetSoundByIndex(int index) => Array.Find(Sounds, sound => sound.SelectedPaint == index)?.SoundIdentifier;
+}

@@ -1,0 +1,47 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Tells when a player has fallen silent.</summary>
+internal sealed class SoundPlayerWaiter : Component
+{
+    internal SoundPlayer _player = null!;
+
+    /// <summary>For a player that was only just asked to play.</summary>
+    internal bool _waitForStartPlaying;
+
+    /// <summary>Seconds of silence that belong to the sound.</summary>
+    internal float _waitAfterPlayed;
+    internal readonly SceneEvent _played = new();
+
+    private CancellationTokenSource? _waiting;
+
+    protected override void OnDestroy() => StopWaiting();
+
+    /// <summary>In place of the wait before.</summary>
+    public void WaitForPlayEnd()
+    {
+        StopWaiting();
+        _waiting = new CancellationTokenSource();
+        TellPlayEnd(_waiting.Token).Forget();
+    }
+
+    public void StopWaiting() => _waiting?.Cancel();
+
+    /// <summary>Ends at once, and quietly, when it is cancelled.</summary>
+    /// <param name="request">What the player was asked for. One that ends without a sound, as its clip is missing, isn't waited for.</param>
+    public async Task WaitTargets(CancellationToken cancelled, Task? request = null)
+    {
+        if (_waitForStartPlaying)
+            await Wait.Until(() => _player.IsPlaying || _player.IsGone || request is { IsCompleted: true }).Or(cancelled, OnCancel.GoOn);
+        await Wait.While(() => _player.IsPlaying).Or(cancelled, OnCancel.GoOn);
+        await Wait.Seconds(_waitAfterPlayed).Or(cancelled, OnCancel.GoOn);
+    }
+
+    private async Task TellPlayEnd(CancellationToken cancelled)
+    {
+        await WaitTargets(cancelled);
+        if (!cancelled.IsCancellationRequested)
+            _played.Raise();
+    }
+}
