@@ -12,7 +12,8 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>And for one who doesn't.</summary>
     internal float _newcomerPause = 2;
 
-    private const int MissesBeforeHelp = 3;
+    /// <summary>So many in a row, and the hand helps between the touches.</summary>
+    internal int _missesBeforeHelp = 3;
 
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
@@ -24,7 +25,7 @@ public abstract class Hints<T> : Component where T : Component
 
     protected virtual bool KnowsStep => false;
 
-    private bool NeedsHelp => _misses >= MissesBeforeHelp;
+    private bool NeedsHelp => _misses >= _missesBeforeHelp;
 
     private float Pause => NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
 
@@ -52,10 +53,10 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Counts as a touch.</summary>
     protected void NoteBusy() => _wasBusy = true;
 
-    /// <summary>After three in a row the hand helps, until <see cref="NoteRight"/>.</summary>
+    /// <summary>After several in a row the hand helps, until <see cref="NoteRight"/>.</summary>
     protected void NoteMiss()
     {
-        if (++_misses == MissesBeforeHelp)
+        if (++_misses == _missesBeforeHelp)
             _idleTime = 0;
     }
 

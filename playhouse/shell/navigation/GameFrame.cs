@@ -19,17 +19,33 @@ public static class GameFrame
     public static SceneObject MakeInner(string name, string drawing, Button corner)
     {
         var frame = new SceneObject("Frame");
-        frame.Add("Buttons", new Canvas())
-            .Add(name, LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150)), new FigureFrame { Figure = Content.Figure(drawing) })
-            .Add(corner);
-        var screens = frame.Add(Overlays.Make()).Get<ScreenController>()!;
+        frame.Add("Buttons", new Canvas()).Add(name, CornerPlace, new FigureFrame { Figure = Content.Figure(drawing) }).Add(corner);
+        frame.Add(Overlays.Make());
+        PressByBackKey(frame, corner);
+        return frame;
+    }
 
+    /// <summary>A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the two is to be switched on.</summary>
+    /// <param name="place">In the corner, if it is to move or grow there.</param>
+    public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
+    {
+        var button = frame.GetBelow<HomeButton>()!.SceneObject.Parent!
+            .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") })
+            .Add(new Button { Clicked = new SceneEvent(back) });
+        PressByBackKey(frame, button);
+        return button;
+    }
+
+    private static LayoutRect CornerPlace => LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150));
+
+    private static void PressByBackKey(SceneObject frame, Button corner)
+    {
+        var screens = frame.GetBelow<ScreenController>()!;
         // Before the screens hear of the key: the press that closes the last of them must not lead home too.
         frame.Add(new AndroidNativeBackButtonEventProvider { HookOrder = -1 })._backButtonClicked.Add(() =>
         {
             if (screens.IsClear)
                 corner.Click();
         });
-        return frame;
     }
 }

@@ -122,15 +122,6 @@ internal sealed class ColoringMenuScene : SceneDefinition
             // It grows as the pages are shown, which may be at once.
             Scale = Vector3.Zero,
         };
-        var back = home.SceneObject.Parent!.Add("Back", place, new FigureFrame { Figure = Figure("button-back") })
-            .Add(new Button { Clicked = new SceneEvent(pages.OnTapBackButton) });
-        pages._backButton = back.SceneObject;
-
-        var screens = frame.GetBelow<ScreenController>()!;
-        frame.Add(new AndroidNativeBackButtonEventProvider { HookOrder = -1 })._backButtonClicked.Add(() =>
-        {
-            if (screens.IsClear)
-                back.Click();
-        });
+        pages._backButton = GameFrame.AddBack(frame, pages.OnTapBackButton, place).SceneObject;
     }
 }
