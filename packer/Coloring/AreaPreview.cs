@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Packer;
 
-/// <summary>Shows an illustrator which areas a child can fill on a page to color.</summary>
+/// <summary>Shows an illustrator which areas a child can fill on a page to color, or in a picture to color by task.</summary>
 public static class AreaPreview
 {
     /// <summary>Turned by this much, every hue is far from the ones before.</summary>
     private const float HueStep = 137.5f;
 
-    /// <summary>Saves a picture with its areas or zones, and returns what there is to tell of them, faults last. Others are exceptions.</summary>
+    /// <summary>Saves the drawing with its areas shown. What can't be shown at all is an exception.</summary>
     public static (string Found, IReadOnlyList<string> Faults) Save(string drawing, string png)
     {
         var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(drawing), drawing);

@@ -74,12 +74,11 @@ internal static class PictureSheet
         Whole = zone,
     };
 
+    /// <summary>The figure that lies above the zones.</summary>
     private static Drawing Parts(SvgDrawing svg, string folder)
     {
         svg.Root.Items.RemoveAll(i => i.Part?.Name == PictureLayers.ZonesGroup);
-        var parts = DrawingMaker.FromSvg(svg.Root.Name, svg);
-        parts.Folder = folder;
-        return parts;
+        return DrawingMaker.Make(svg, folder);
     }
 
     private static Drawing Icon(SvgDrawing svg, XElement shapes, string name)

@@ -12,11 +12,18 @@ internal static class DrawingMaker
     {
         var scale = settings.ScaleOf(name);
         var drawing = Path.GetExtension(file).Equals(".svg", StringComparison.OrdinalIgnoreCase)
-            ? FromSvg(name, SvgDrawing.Load(name, file), scale, settings.IsWhole(name))
+            ? FromSvg(SvgDrawing.Load(name, file), scale, settings.IsWhole(name))
             : FromPixels(name, file, scale);
-        drawing.Folder = folder;
         if (drawing.Whole != null)
             drawing.Whole.Repeats = settings.Repeats(name);
+        return Finish(drawing, file, folder);
+    }
+
+    public static Drawing Make(SvgDrawing svg, string folder) => Finish(FromSvg(svg, scale: 1, alwaysWhole: false), svg.File, folder);
+
+    private static Drawing Finish(Drawing drawing, string file, string folder)
+    {
+        drawing.Folder = folder;
         if (!drawing.Pictures.Any())
             throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
         if (drawing.Pictures.FirstOrDefault(p => !Atlas.Fits(p)) is { } large)
@@ -24,7 +31,7 @@ internal static class DrawingMaker
         return drawing;
     }
 
-    public static Drawing FromSvg(string name, SvgDrawing svg, float scale = 1, bool alwaysWhole = false)
+    private static Drawing FromSvg(SvgDrawing svg, float scale, bool alwaysWhole)
     {
         var stretched = svg.Root.Slice != null;
         var origin = svg.Root.Pivot!.Value;
@@ -37,7 +44,7 @@ internal static class DrawingMaker
         }
 
         var small = MathF.Max(svg.Width, svg.Height) <= WholeUpTo;
-        return new Drawing(name)
+        return new Drawing(svg.Root.Name)
         {
             Width = svg.Width,
             Height = svg.Height,

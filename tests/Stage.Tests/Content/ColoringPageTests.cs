@@ -65,7 +65,7 @@ public sealed class ColoringPageTests
         using var folder = new PackedFolder(("book/pages/house.svg", Page(House)), ("book/house-icon.svg", Page(House)));
 
         Assert.False(folder.Build());
-        Assert.Contains("house.svg: error PACK002: \"house-icon\" is made from this page, and is also the name of ", Assert.Single(folder.Told));
+        Assert.Contains("house.svg: error PACK002: \"house-icon\" is made from this drawing, and is also the name of ", Assert.Single(folder.Told));
     }
 
     [Fact]
