@@ -6,11 +6,16 @@ internal sealed class BalloonPop : Component, IPointerDown
     internal string _animatinoTrigger = "Boom";
     internal SoundSource _mainSource = null!;
 
+    /// <summary>Nothing is left of it.</summary>
+    internal readonly SceneEvent _popped = new();
+
     private Animator Animator => Get<Animator>()!;
 
     protected override void OnWake() => Animator.KeepsState = true;
 
-    public void OnPointerDown(PointerEvent pointer) => Animator.Set(_animatinoTrigger, true);
+    public void OnPointerDown(PointerEvent pointer) => Pop();
+
+    public void Pop() => Animator.Set(_animatinoTrigger, true);
 
     public void PlaySound() => _mainSource.Play();
 

@@ -16,7 +16,8 @@ public static class Balloons
         Clip.Call<BalloonPop>(0, balloon => balloon.PlaySound()),
         Clip.Show("skin", (0.04f, "burst")),
         Clip.Scale(Clip.Middle, (0, 1.1f), (0.3f, 1.7f), (0.35f, 0)),
-        Clip.Fade(Clip.Middle, (0.1f, 1), (0.3f, 0)))
+        Clip.Fade(Clip.Middle, (0.1f, 1), (0.3f, 0)),
+        Clip.Call<BalloonPop>(0.35f, balloon => balloon._popped.Raise()))
     { Stays = true, Cuts = true };
 
     private static readonly AnimatorMachine _balloon = new()
@@ -30,7 +31,8 @@ public static class Balloons
     public static SceneObject Make(float seconds, params float[] lanes)
     {
         var bunch = new SceneObject("Balloons");
-        var balloons = lanes.Select((x, i) => Add(bunch.Add($"Lane {i}", at: (x, -OutOfSight)), _colors[i % _colors.Length])).ToArray();
+        var balloons = lanes.Select((x, i) =>
+            bunch.Add($"Lane {i}", at: (x, -OutOfSight)).Add(Make(_colors[i % _colors.Length])).Get<Animator>()!).ToArray();
 
         // Each has a layer that lets it wait for its turn, and then rise for ever.
         var rises = lanes.Select((_, i) => new MachineLayer($"Lane {i}",
@@ -44,14 +46,22 @@ public static class Balloons
         return bunch;
     }
 
-    private static Animator Add(SceneObject lane, Color color)
+    /// <summary>One that sways where it is, and pops when it is touched.</summary>
+    public static SceneObject Make(Color color)
     {
-        var balloon = lane.Add(Content.Figure("toy-balloon"));
-        foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))
-            picture.Color = picture.SceneObject.Name == "shine" ? Color.White : color;
+        var balloon = Content.Figure("toy-balloon");
+        Paint(balloon, color);
         balloon.Add(new CircleCollider { Radius = 1 });
         balloon.Add(new BalloonPop { _mainSource = balloon.AddSound("balloon-pop") });
-        return balloon.Add(new Animator(_balloon));
+        balloon.Add(new Animator(_balloon));
+        return balloon;
+    }
+
+    /// <param name="color">Of its shaded side.</param>
+    public static void Paint(SceneObject balloon, Color color)
+    {
+        foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))
+            picture.Color = picture.SceneObject.Name == "shine" ? Color.White : color;
     }
 
     private static Clip Rise(int lane, float seconds) => new("rise", seconds,
