@@ -1,0 +1,68 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Numbers, letters or signs that whirl behind each finger that is drawn across a picture, as the way to play has them.</summary>
+internal static class FingerTrails
+{
+    /// <summary>Over the picture, and below its balloons.</summary>
+    private const int Order = 140;
+
+    /// <summary>They come where a picture <see cref="LeavesTrails"/>.</summary>
+    public static MultiDragParticlesConfigurator AddFingerTrails(this SceneObject root, ColoringStrategyCollection ways)
+    {
+        var kinds = new ParticleChooserData
+        {
+            _coloringStrategyCollection = ways,
+            _defaultParticle = Trail("plus", "minus"),
+            _particleStrategies =
+            [
+                new(WayToPlay.Numbers, Trail("1", "2", "3")),
+                new(WayToPlay.Letters, Trail("a", "b", "c")),
+            ],
+        };
+        var (pool, toWorld) = (new ParticleProvider { _particleChooserData = kinds }, new ScreenToWorldPointTransferer());
+        var trails = new MultiDragParticlesConfigurator { _pool = pool, _valueTransferer = toWorld };
+        root.Add("Finger trails", pool, toWorld, trails);
+        return trails;
+    }
+
+    /// <summary>Fingers that are drawn across it leave trails, also from what lies below it in the tree, until it goes.</summary>
+    public static void LeavesTrails(this SceneObject picture, MultiDragParticlesConfigurator trails)
+    {
+        var (drags, fingers) = (picture.Add(new BeginEndDragProxy()), picture.Add(new ParticlesEventDataDispatcher()));
+        drags._beginDrag.Add(fingers.DispatchAddEventDataSignal);
+        drags._endDrag.Add(fingers.DispatchRemoveEventDataSignal);
+        picture.Add(new DisableEventDispatcher())._disabled.Add(trails.ResetToDefault);
+        // Without it there are no drags.
+        picture.Add<DragProxy>();
+    }
+
+    private static Template Trail(params string[] pictures) => new(pictures[0], () =>
+    {
+        var (position, particles) = (new PositionSetter(), Whirl(pictures));
+        return new SceneObject("Trail", position, particles,
+            new EmissionConfigurator { _positionSetter = position, _currentParticle = particles });
+    });
+
+    /// <summary>Sparse and soon gone: it never hides the picture. They fly round in a small circle, but stay upright, or a plus would be a times.</summary>
+    private static ParticleEmitter Whirl(string[] pictures) => new()
+    {
+        Sprites = [.. pictures.Select(static picture => Content.Art($"coloring_by_task/trail-{picture}"))],
+        Emits = false,
+        Order = Order,
+        MaxCount = 24,
+        RatePerUnit = 1.6f,
+        Shape = new RoundShape { Size = (0.4f, 0.4f) },
+        Life = 0.6f,
+        Speed = (0.2f, 0.8f),
+        Size = (0.8f, 1.1f),
+        Turn = (-18, 18),
+        StartColor = Bursts.Motley,
+        Velocity = (
+            Curve.Through((0, 0), (0.25f, 2.6f), (0.5f, 0), (0.75f, -2.6f), (1, 0)),
+            Curve.Through((0, 2.6f), (0.25f, 0), (0.5f, -2.6f), (0.75f, 0), (1, 2.6f))),
+        SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1), (1, 0.7f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.4f, 1), (1, 0)] },
+    };
+}
