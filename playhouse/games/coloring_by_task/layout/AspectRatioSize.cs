@@ -1,0 +1,3 @@
+namespace Playhouse.Games.ColoringByTask;
+
+internal sealed record AspectRatioSize(RatioType RatioType, float Value) : AspectRatioData<float>(RatioType, Value);

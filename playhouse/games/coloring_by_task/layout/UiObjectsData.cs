@@ -1,0 +1,9 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Places of a picture and its paints, one for each shape of screen.</summary>
+internal sealed class UiObjectsData(params IReadOnlyList<UIObjectPositionData> positions) : Asset
+{
+    /// <summary>Null when there is none for such a screen.</summary>
+    public UIObjectPositionData? GetUIObjectPositionData(RatioType ratioType) =>
+        positions.FirstOrDefault(position => position.RatioType == ratioType);
+}
