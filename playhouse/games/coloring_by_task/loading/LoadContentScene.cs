@@ -1,0 +1,118 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Swaps the screens of the game: releases the one that is shown, and makes another of its template.</summary>
+internal sealed class LoadContentScene : Component
+{
+    /// <summary>Tells when the new screen is ready to be shown.</summary>
+    internal ITaskWaiter _taskWaiter = null!;
+
+    /// <summary>Permits during a load.</summary>
+    internal DefaultFilter _isLoading = new() { _permissionState = false };
+    internal readonly SceneEvent _beginLoading = new();
+    internal readonly SceneEvent<SceneObject> _completeLoading = new();
+
+    /// <summary>There is no new screen, or none that is whole; the log tells why. Another load may begin in here.</summary>
+    internal readonly SceneEvent _failLoading = new();
+
+    private TemplateInstance? _operationHandle;
+    private string? _previousReference;
+    private string? _currentAssetReference;
+    private CancellationTokenSource? _cancelLoading;
+
+    protected override void OnEnable()
+    {
+        var channel = Bus.GetChannel<LoadChannel>();
+        channel.GetSignal<LoadChannel.LoadContentSignal>().AddListener(Load);
+        channel.GetSignal<LoadChannel.LoadPreviousContentSceneSignal>().AddListener(LoadPrevious);
+        channel.GetSignal<LoadChannel.CancelLoading>().AddListener(CancelLoading);
+    }
+
+    protected override void OnDisable()
+    {
+        var channel = Bus.GetChannel<LoadChannel>();
+        channel.GetSignal<LoadChannel.LoadContentSignal>().RemoveListener(Load);
+        channel.GetSignal<LoadChannel.LoadPreviousContentSceneSignal>().RemoveListener(LoadPrevious);
+        channel.GetSignal<LoadChannel.CancelLoading>().RemoveListener(CancelLoading);
+    }
+
+    protected override void OnDestroy() => CancelLoading();
+
+    /// <param name="reference">The key of the screen's template.</param>
+    public void Load(string reference)
+    {
+        if (_isLoading.IsPermitted())
+        {
+            Log.Warn("[LoadContentScene] Loading is in progress!");
+            return;
+        }
+        CancelLoading();
+        _cancelLoading = new CancellationTokenSource();
+        var cancellation = _cancelLoading.Token;
+        _isLoading.SetState(true);
+        _beginLoading.Raise();
+        _previousReference = _currentAssetReference;
+        _currentAssetReference = reference;
+        Unload();
+        _operationHandle = Templates.Request(reference);
+        Complete(_operationHandle, cancellation).Forget();
+    }
+
+    /// <summary>Goes back to the screen before; twice, and it is this one again.</summary>
+    public void LoadPrevious()
+    {
+        if (_previousReference != null)
+            Load(_previousReference);
+    }
+
+    /// <summary>A screen that has been made already stays until the next load.</summary>
+    public void CancelLoading()
+    {
+        if (_cancelLoading == null)
+            return;
+        _cancelLoading.Cancel();
+        EndLoading();
+    }
+
+    public void Unload() => _operationHandle.ReleaseIfValid();
+
+    private async Task Complete(TemplateInstance handle, CancellationToken cancellation)
+    {
+        // What is cancelled on its way is never made.
+        using (cancellation.Register(handle.Release))
+            await handle;
+        var isReady = !cancellation.IsCancellationRequested && handle.Result is { } content && await Prepare(content);
+        if (cancellation.IsCancellationRequested)
+            return;
+        if (isReady)
+            _completeLoading.Raise(handle.Result!);
+        // A listener may have cancelled it and begun another.
+        if (!cancellation.IsCancellationRequested)
+            EndLoading();
+        if (!isReady)
+            _failLoading.Raise();
+    }
+
+    private async Task<bool> Prepare(SceneObject content)
+    {
+        content.Active = true;
+        try
+        {
+            await _taskWaiter.WaitCompletion();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{content} could not be prepared: {error.Message}", error);
+            return false;
+        }
+    }
+
+    private void EndLoading()
+    {
+        _cancelLoading?.Dispose();
+        _cancelLoading = null;
+        _isLoading.SetState(false);
+    }
+}
