@@ -11,7 +11,8 @@ public class BounceScaler : Component, ISmoothScalingBehaviour, IResettableBehav
     private Sequence? _scaleSequence;
     private Vector2? _initScale;
 
-    private Transform Target => _selfTransform ?? Transform;
+    /// <summary>What it scales.</summary>
+    internal Transform Target => _selfTransform ?? Transform;
 
     protected override void OnWake() => _initScale = Target.Scale;
 

@@ -1,0 +1,16 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>How the spacing of a row or column changes.</summary>
+internal sealed class LayoutSpaceData : Asset
+{
+    /// <summary>In pixels between neighbours.</summary>
+    public float Scale { get; init; }
+
+    /// <summary>In seconds.</summary>
+    public float Duration { get; init; }
+
+    public Ease EaseType { get; init; } = Ease.Linear;
+
+    /// <summary>The <see cref="Scale"/> is added to the spacing.</summary>
+    public bool IsRelative { get; init; }
+}
