@@ -1,0 +1,10 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Lets a scene's events end tweens where they are.</summary>
+public sealed class TweenKiller : Component
+{
+    /// <summary>Those of the shell too.</summary>
+    public void KillAllTween() => Tweens.KillAll();
+
+    public void TransformKillTween(Transform target) => Tweens.Kill(target);
+}
