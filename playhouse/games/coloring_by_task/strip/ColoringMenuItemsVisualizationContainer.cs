@@ -1,0 +1,31 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Loads the pictures of the whole menu at once, then shows them.</summary>
+internal sealed class ColoringMenuItemsVisualizationContainer : Component
+{
+    internal IReadOnlyList<ColoringMenuItemVisualization> _menuItems = [];
+    internal readonly SceneEvent _loadComplete = new();
+
+    private ContentLoad? _loadOperation;
+
+    protected override void OnDestroy() => _loadOperation.ReleaseIfValid();
+
+    public void LoadAssets()
+    {
+        _loadOperation.ReleaseIfValid();
+        _loadOperation = Content.Load([.. _menuItems.SelectMany(static item => (string[])[item._coloredSpriteReference, item._defaultSpriteReference])]);
+        ShowOnceLoaded(_loadOperation).Forget();
+    }
+
+    private async Task ShowOnceLoaded(ContentLoad operation)
+    {
+        await operation;
+        if (operation.Failed)
+            operation.Release();
+        if (!operation.Valid)
+            return;
+        foreach (var item in _menuItems)
+            item.SetState();
+        _loadComplete.Raise();
+    }
+}

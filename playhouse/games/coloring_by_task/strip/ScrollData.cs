@@ -1,0 +1,24 @@
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>How a scroll view moves by itself.</summary>
+internal sealed class ScrollData : Asset
+{
+    /// <summary>From 0 at the left end to 1 at the right.</summary>
+    public float TargetNormalizedPosition { get; init; }
+
+    /// <summary>In seconds, of each loop.</summary>
+    public float Duration { get; init; }
+
+    /// <summary>In seconds.</summary>
+    public float Delay { get; init; }
+
+    public Ease EaseType { get; init; } = Ease.Linear;
+
+    public Loop LoopType { get; init; } = Loop.Restart;
+
+    /// <summary>A negative number never ends.</summary>
+    public int LoopCount { get; init; } = 1;
+
+    /// <summary>The target is added to where it starts.</summary>
+    public bool IsRelative { get; init; }
+}
