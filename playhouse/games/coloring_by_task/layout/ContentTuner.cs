@@ -11,8 +11,8 @@ internal sealed class ContentTuner : Component, IValueSetter<Camera>
     internal Transform _targetObject = null!;
     internal ContentTunerData _contentTunerData = null!;
 
-    /// <summary>Feels fingers all over the screen.</summary>
-    internal BoxCollider _collider2D = null!;
+    /// <summary>Made as large as the screen, to feel fingers where the scroll view doesn't.</summary>
+    internal BoxCollider? _collider2D;
 
     /// <summary>Of the row, in the content.</summary>
     internal Vector3 _contentPosition = (0, 0, -1);
@@ -31,7 +31,7 @@ internal sealed class ContentTuner : Component, IValueSetter<Camera>
         _scrollContent.ExtraSize = (GetContentWidth(), 0);
         _targetObject.SetParent(_scrollContent, Keep.Local);
         _targetObject.LocalPosition = _contentPosition;
-        _collider2D.Size = _camera.Area.Size;
+        _collider2D?.Size = _camera.Area.Size;
         SetStartPosition();
     }
 

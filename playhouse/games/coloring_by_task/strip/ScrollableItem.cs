@@ -27,9 +27,9 @@ internal sealed class ScrollableItem : Component
     /// <summary>Follows in the order what was moved to the other end.</summary>
     public void SetItemIndex(bool firstToLast)
     {
-        if (firstToLast)
-            _children = [.. _children[1..], _children[0]];
-        else
-            _children = [_children[^1], .. _children[..^1]];
+        var (from, to) = firstToLast ? (0, _children.Length - 1) : (_children.Length - 1, 0);
+        var moved = _children[from];
+        Array.Copy(_children, firstToLast ? 1 : 0, _children, firstToLast ? 0 : 1, _children.Length - 1);
+        _children[to] = moved;
     }
 }

@@ -60,7 +60,7 @@ public sealed class ScreenLayoutTests : IDisposable
         Assert.Equal((6000, 1080), content.Size);
         Assert.Equal(-9.6f, content.Position.X, 0.001f);
         Assert.Equal((content, (0, 0, -1)), (row.Transform.Parent, row.Transform.LocalPosition));
-        Assert.Equal((1920, 1080), tuner._collider2D.Size);
+        Assert.Equal((1920, 1080), tuner._collider2D!.Size);
     }
 
     [Fact]

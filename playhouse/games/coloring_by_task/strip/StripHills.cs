@@ -1,0 +1,47 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Builds the hills that go by without end behind the row of pictures, slower than it.</summary>
+internal static class StripHills
+{
+    /// <summary>In units, from the middle of one to that of the next: they overlap.</summary>
+    private const float Distance = 6;
+    private const int Count = 5;
+
+    /// <summary>Of the row's way.</summary>
+    private const float Speed = 0.4f;
+
+    private const float Ground = -5.4f;
+
+    /// <param name="started">Raised when the row is where it was left.</param>
+    public static void Add(SceneObject strip, ScrollView row, SceneEvent started)
+    {
+        var hills = new SceneObject("Hills", new SortingGroup { Order = Orders.Backdrop + 1 });
+        for (var i = 1; i <= Count; i++)
+            hills.Add($"Hill {i}", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art($"strip-hill-{i}") });
+        hills.Add(new ScrollableItem { _content = hills.Transform, _children = [.. hills.Transform.Children], itemSpacing = Distance });
+        strip.Add("Grass", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art("strip-grass"), Order = Orders.Backdrop + 2 });
+
+        var land = strip.Add("Land", new LayoutRect()).Rect;
+        var endless = strip.Add(new InfiniteScroll { outOfBoundsThreshold = Distance * 1.5f });
+        var customizer = strip.Add(new ScrollCustomizer { _content = land, _infiniteScroll = endless });
+        var transmitter = strip.Add(new ScrollContentVector2Transmitter());
+        transmitter._setVector2.Add(endless.OnViewScroll);
+
+        row.Moved.Add(Pass);
+        started.Add(() =>
+        {
+            customizer.Customize(hills);
+            // Each call brings one round, and the row may begin far to the right.
+            for (var i = 0; i < Count; i++)
+                Pass(row.Share);
+        });
+
+        void Pass(Vector2 share)
+        {
+            land.Position = land.Position.WithX((row.Content!.Position.X - Distance) * Speed);
+            transmitter.SetOnlyX(share.X);
+        }
+    }
+}
