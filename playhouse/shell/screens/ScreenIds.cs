@@ -18,4 +18,6 @@ public static class ScreenIds
     public static ScreenInternalID PrivacyAlert => new(13, nameof(PrivacyAlert));
     public static ScreenInternalID PrivacyPolicy => new(14, nameof(PrivacyPolicy));
     public static ScreenInternalID Terms => new(15, nameof(Terms));
+    public static ScreenInternalID Share => new(16, nameof(Share));
+    public static ScreenInternalID PictureNotSaved => new(17, nameof(PictureNotSaved));
 }

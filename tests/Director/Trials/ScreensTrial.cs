@@ -17,9 +17,24 @@ internal sealed class ScreensTrial : SceneDefinition
         root.Add(Figure("meadow"));
         var buttons = root.Add("Buttons", new Canvas());
         foreach (var data in Overlays.Configure()._defaultScreenSet._screenDatas)
-            AddButton(buttons, data.InternalID.Name, data.InternalID.Show);
+            AddButton(buttons, data.InternalID.Name, data.InternalID == ScreenIds.Share ? ShareMeadow : data.InternalID.Show);
         AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
         root.Add(Overlays.Make());
+    }
+
+    private static void ShareMeadow()
+    {
+        var path = Path.Combine(Folders.Cache, "meadow.png");
+        using var photo = new Texture(1360, 840);
+        Camera.Main!.DrawInto(photo);
+        SafeFile.Write(path, PictureFile.ToPng(Bitmap.Of(photo)));
+        new ShareRequest
+        {
+            Picture = path,
+            Text = Languages.Text("share-text"),
+            Link = "https://example.org/playhouse",
+            Answered = (result, target) => Log.Info($"{result} {target}"),
+        }.Share();
     }
 
     private static void AddButton(SceneObject canvas, string name, Action clicked)

@@ -7,6 +7,7 @@ internal static class AlertScreens
     [
         new(ScreenIds.ConnectionAlert, () => Notice(new ConnectionAlertScreen(), "offline", "sleeping-cloud")),
         new(ScreenIds.StorageFull, () => Notice(new DummyScreen(), "storage", "full-toy-box")),
+        new(ScreenIds.PictureNotSaved, () => Notice(new DummyScreen(), "not-saved", "full-toy-box")),
         new(ScreenIds.DiskSpaceAlert, DiskSpace),
         new(ScreenIds.Exit, Exit),
         new(ScreenIds.Processing, Processing),

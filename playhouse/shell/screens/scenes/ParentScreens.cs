@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Settings, languages, and what grown-ups should read.</summary>
+/// <summary>Settings, languages, what grown-ups should read, and what they can share.</summary>
 internal static class ParentScreens
 {
     public static ScreenData[] All =>
@@ -11,6 +11,7 @@ internal static class ParentScreens
         new(ScreenIds.PrivacyAlert, ConsentScreens.PrivacyAlert),
         new(ScreenIds.PrivacyPolicy, () => Closable(new PrivacyPolicyScreen().AsPage())),
         new(ScreenIds.Terms, () => Closable(new TermsScreen().AsPage())),
+        new(ScreenIds.Share, SharePanel.Make),
     ];
 
     /// <summary>Gives a panel its red button, and answers the screen that it belongs to.</summary>
