@@ -126,6 +126,33 @@ public sealed class ParentGateTests
         string[] Texts() => [.. gate.SceneObject.GetAllBelow<Label>().Select(label => label.Text)];
     }
 
+    [Theory]
+    [InlineData("right", "passed")]
+    [InlineData("wrong", "not passed")]
+    [InlineData("close", "not passed")]
+    [InlineData("back", "not passed")]
+    public void Whoever_asked_for_a_gate_hears_once_how_it_went(string how, string told)
+    {
+        using var rig = new ScreenRig();
+        List<string> heard = [];
+        var passing = rig.Host.Root.Add(new ParentalGatePassing());
+        passing._passed.Add(() => heard.Add("passed"));
+        passing._notPassed.Add(() => heard.Add("not passed"));
+        passing.BeginPassing();
+        passing.BeginPassing();
+        rig.Settle();
+        Leave(rig, ScreenIds.ParentGate, how);
+        rig.Open(ScreenIds.ParentGate);
+        Leave(rig, ScreenIds.ParentGate, how);
+        Assert.Equal([told], heard);
+
+        passing.BeginPassing();
+        rig.Settle();
+        passing.Enabled = false;
+        Leave(rig, ScreenIds.ParentGate, how);
+        Assert.Single(heard);
+    }
+
     /// <summary>A child's taps follow at once, and must change nothing.</summary>
     private static void Leave(ScreenRig rig, ScreenInternalID id, string how)
     {
