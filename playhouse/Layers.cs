@@ -9,7 +9,7 @@ internal static class Layers
     private static readonly (int Layer, string Name)[] _objects =
     [
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
-        (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"),
+        (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
     ];
 
     public static void Define()
