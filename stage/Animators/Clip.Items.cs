@@ -65,6 +65,23 @@ public sealed partial class Clip
 
     public static ClipItem Call(float time, Action call) => new ClipCall(time, _ => call());
 
+    /// <summary>Keys that lead from one value to the other and back, so many times within the seconds.</summary>
+    /// <param name="at">When it begins. Until then, and afterwards, the first value holds.</param>
+    public static Key[] ToAndFro(float seconds, int rounds, Vector2 from, Vector2 to, float at = 0)
+    {
+        var keys = new Key[rounds * 2 + 1];
+        for (var i = 0; i < keys.Length; i++)
+        {
+            var value = i % 2 == 0 ? from : to;
+            keys[i] = (at + seconds * i / (keys.Length - 1), value.X, value.Y);
+        }
+        return keys;
+    }
+
+    /// <inheritdoc cref="ToAndFro(float, int, Vector2, Vector2, float)"/>
+    public static Key[] ToAndFro(float seconds, int rounds, float from, float to, float at = 0) =>
+        ToAndFro(seconds, rounds, (from, from), (to, to), at);
+
     private static (float Time, float Value, Glide Glide)[] Values(ReadOnlySpan<Key> keys, Func<Key, float> value) =>
         Values(keys, k => (k.Time, value(k), k.Glide));
 

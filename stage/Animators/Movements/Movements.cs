@@ -53,14 +53,6 @@ public static partial class Movements
         Stretch("body", ToAndFro(length, rounds, 1, 1 + depth)),
         Lift("head", ToAndFro(length, rounds, 0, depth / 8)));
 
-    private static Key[] ToAndFro(float length, int rounds, float from, float to)
-    {
-        var keys = new Key[rounds * 2 + 1];
-        for (var i = 0; i < keys.Length; i++)
-            keys[i] = (length * i / (keys.Length - 1), i % 2 == 0 ? from : to);
-        return keys;
-    }
-
     private static ClipItem Blink(float at) => Lids((at, "closed"), (at + 0.13f, null));
 
     private static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);

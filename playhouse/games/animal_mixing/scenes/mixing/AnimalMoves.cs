@@ -13,19 +13,16 @@ internal static class AnimalMoves
         Turn(part, [(0, 0), .. Enumerable.Range(0, 2 * times).Select(i => (Key)(CallTime * (i + 0.5f) / (2 * times), i % 2 == 0 ? angle : -angle)), (CallTime, 0)]);
 
     /// <summary>From rest to one side and back.</summary>
-    public static ClipItem Flap(string part, float angle, int times = 1) => Turn(part, ToAndFro(0, angle, CallTime, times));
+    public static ClipItem Flap(string part, float angle, int times = 1) => Turn(part, ToAndFro(CallTime, times, 0, angle));
 
     /// <summary>"ear" means "ear-left" and "ear-right", as in a mirror; above 0 they rise.</summary>
     public static ClipItem[] FlapBoth(string part, float angle, int times = 1) =>
         [Flap($"{part}-left", -angle, times), Flap($"{part}-right", angle, times)];
 
     /// <summary>For clips that loop.</summary>
-    public static ClipItem Rock(string part, float from, float to, float seconds, int times = 1) => Turn(part, ToAndFro(from, to, seconds, times));
+    public static ClipItem Rock(string part, float from, float to, float seconds, int times = 1) => Turn(part, ToAndFro(seconds, times, from, to));
 
     public static ClipItem Mouth(string shape) => Show("mouth", (0.05f, shape), (CallTime - 0.15f, null));
-
-    public static Key[] ToAndFro(float from, float to, float seconds, int times) =>
-        [.. Enumerable.Range(0, 2 * times + 1).Select(i => (Key)(seconds * i / (2 * times), i % 2 == 0 ? from : to))];
 
     public static Clip Greeting(params ReadOnlySpan<ClipItem> items) => new("greeting", CallTime, items);
 

@@ -39,11 +39,11 @@ internal static class CreatureClips
     public static Clip Ladybird { get; } = Greeting([.. FlapBoth("shell", 18, times: 2), .. FlapBoth("arm", 25, times: 4), .. FlapBoth("arm-low", 25, times: 3)]);
 
     public static Clip Sheep { get; } = Greeting([
-        Stretch("body", ToAndFro(1, 0.92f, CallTime, times: 6)), .. FlapBoth("arm", 28, times: 2), DrawIn(times: 2)]);
+        Stretch("body", ToAndFro(CallTime, 6, 1, 0.92f)), .. FlapBoth("arm", 28, times: 2), DrawIn(times: 2)]);
 
     public static Clip Zebra { get; } = Greeting(Wag("arm*", 18, times: 3), Wag("body", 2, times: 3));
 
-    public static Clip Frog { get; } = Greeting([.. FlapBoth("leg", 20, times: 2), Lift("hips", ToAndFro(0, 0.12f, CallTime, times: 2))]);
+    public static Clip Frog { get; } = Greeting([.. FlapBoth("leg", 20, times: 2), Lift("hips", ToAndFro(CallTime, 2, 0, 0.12f))]);
 
     public static Clip Flamingo { get; } = Greeting(Flap("leg-right", 38, times: 2), Wag("tail", 14, times: 4));
 
@@ -67,7 +67,7 @@ internal static class CreatureClips
         Show("mouth", (0.15f, "open"), (1.55f, null)),
         Show("lids", (0.28f, "closed"), (0.62f, null)));
 
-    private static ClipItem DrawIn(int times) => Scale("arm*", ToAndFro(1, Foreshortened, CallTime, times));
+    private static ClipItem DrawIn(int times) => Scale("arm*", ToAndFro(CallTime, times, 1, Foreshortened));
 
     private static ClipItem Cheer(string limb, float angle) =>
         Turn(limb, (0.1f, 0), (0.44f, angle), (0.74f, angle / 4), (1.06f, angle), (1.5f, 0));

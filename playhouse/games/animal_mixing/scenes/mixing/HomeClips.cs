@@ -7,11 +7,11 @@ namespace Playhouse.Games.AnimalMixing;
 internal static class HomeClips
 {
     public static Clip Buzzing { get; } = Living(2,
-        Rock("wing-*", -15, 15, 2, times: 16), Lift(Middle, ToAndFro(-0.12f, 0.12f, 2, times: 1)), Rock("ear*", -5, 5, 2, times: 2),
+        Rock("wing-*", -15, 15, 2, times: 16), Lift(Middle, ToAndFro(2, 1, -0.12f, 0.12f)), Rock("ear*", -5, 5, 2, times: 2),
         Show("lids", (1.2f, "closed"), (1.33f, null)));
 
     public static Clip Fluttering { get; } = Living(3,
-        Scale("wings", [.. ToAndFro(1, 0.45f, 3, times: 7).Select(key => key with { Y = 1 })]), Lift(Middle, ToAndFro(-0.3f, 0.1f, 3, times: 1)),
+        Scale("wings", [.. ToAndFro(3, 7, 1, 0.45f).Select(key => key with { Y = 1 })]), Lift(Middle, ToAndFro(3, 1, -0.3f, 0.1f)),
         Rock(Middle, -6, 6, 3, times: 2), Show("lids", (2, "closed"), (2.13f, null)));
 
     public static Clip Spouting { get; } = Living(3,
@@ -24,7 +24,7 @@ internal static class HomeClips
 
     /// <summary>Loops the loop.</summary>
     public static Clip Bee { get; } = Greeting(
-        Turn(Middle, (0, 0), (CallTime, -360)), Lift(Middle, ToAndFro(0, 0.3f, CallTime, times: 1)), Wag("wing-*", 15, times: 9), Mouth("open"));
+        Turn(Middle, (0, 0), (CallTime, -360)), Lift(Middle, ToAndFro(CallTime, 1, 0, 0.3f)), Wag("wing-*", 15, times: 9), Mouth("open"));
 
     public static Clip Fox { get; } = Greeting([Flap("head", -9, times: 3), Wag("tail", 14, times: 4), .. FlapBoth("ear", 10, times: 3), Mouth("open")]);
 
@@ -32,9 +32,9 @@ internal static class HomeClips
         Scale("spout", (0, 0.3f), (0.3f, 1.7f), (0.75f, 1.5f), (CallTime, 0)), Wag("fin-tail", 16, times: 3), Flap(Middle, -8), Mouth("open"));
 
     public static Clip Seahorse { get; } = Greeting(
-        Lift(Middle, ToAndFro(0, 0.25f, CallTime, times: 3)), Flap("head", 10, times: 3), Wag("fin-side", 25, times: 5), Wag("curl", 6), Mouth("o"));
+        Lift(Middle, ToAndFro(CallTime, 3, 0, 0.25f)), Flap("head", 10, times: 3), Wag("fin-side", 25, times: 5), Wag("curl", 6), Mouth("o"));
 
-    public static Clip Octopus { get; } = Greeting(Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(1, 1.15f, CallTime, times: 2)), Mouth("open"));
+    public static Clip Octopus { get; } = Greeting(Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(CallTime, 2, 1, 1.15f)), Mouth("open"));
 
     /// <param name="height">Of its second jump: little for those whose lanes lie close above each other.</param>
     public static Clip Joy(float height) => new("joy", 1.5f,

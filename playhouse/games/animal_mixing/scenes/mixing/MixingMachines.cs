@@ -12,7 +12,7 @@ internal static class MixingMachines
     private static readonly Clip _aglow = new("aglow", 0.9f, Tint(Middle, (0, Color.White), (0.45f, Color.Parse("#ffae42")), (0.9f, Color.White))) { Loops = true };
 
     private static readonly Clip _waiting = new("waiting", 3.6f,
-        Lift(Middle, ToAndFro(-0.04f, 0.05f, 3.6f, times: 2)),
+        Lift(Middle, ToAndFro(3.6f, 2, -0.04f, 0.05f)),
         Rock(Middle, -2, 2, 3.6f),
         Rock("leg*", -3, 3, 3.6f, times: 3),
         Rock("arm*", 3, -3, 3.6f, times: 3),
