@@ -1,0 +1,60 @@
+using static Playhouse.Games.ColoringByTask.LifeMoves;
+using static Stage.Clip;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>How the pictures of the farm come alive.</summary>
+internal static class FarmLife
+{
+    public static PictureLife Chick { get; } = new(
+        Call(1.2f,
+            Says((0, 0.42f), (0.54f, 0.84f)),
+            Turn("wing-left", ToAndFro(1.2f, 5, 0, -35)),
+            Turn("wing-right", ToAndFro(1.2f, 5, 0, 35))),
+        Life(4,
+            Turn("wing-left", ToAndFro(0.6f, 2, 0, -22, at: 3)),
+            Turn("wing-right", ToAndFro(0.6f, 2, 0, 22, at: 3)),
+            Move("butterfly", (0.6f, 0, 0), (1.4f, 0.7f, 1), (2.2f, 1.3f, 1.2f), (3, 0.9f, 0.5f), (3.7f, 0, 0)),
+            Turn("butterfly", (0.6f, 0), (1.2f, -14), (2.2f, 0), (2.8f, 12), (3.7f, 0)),
+            Turn("butterfly-left", ToAndFro(4, 13, 0, -25)),
+            Turn("butterfly-right", ToAndFro(4, 13, 0, 25))));
+
+    public static PictureLife Pig { get; } = new(
+        Call(1.2f,
+            Says((0, 0.17f), (0.24f, 0.42f), (0.48f, 0.76f))),
+        Life(4,
+            Turn("arm", ToAndFro(2, 5, 0, 6)),
+            Show("eyes", (0.1f, "closed"), (2, null)),
+            Lift("duck", ToAndFro(4, 2, 0, 0.06f)),
+            Turn("duck", ToAndFro(4, 2, -3, 5)),
+            Move("bubble-1", (0, 0, 0), (1, 0.12f, 0.8f), (2, -0.1f, 1.6f), Key.Stepped(2.2f, 0)),
+            Scale("bubble-1", (1.8f, 1), (2, 1.3f), (2.2f, 0), (3.4f, 0), (3.8f, 1)),
+            Fade("bubble-1", (1.85f, 1), (2, 0), (2.2f, 0), (2.3f, 1)),
+            Move("bubble-2", (0.5f, 0, 0), (1.5f, -0.12f, 0.9f), (2.6f, 0.1f, 1.9f), Key.Stepped(2.8f, 0)),
+            Scale("bubble-2", (2.4f, 1), (2.6f, 1.3f), (2.8f, 0), (3.2f, 0), (3.6f, 1)),
+            Fade("bubble-2", (2.45f, 1), (2.6f, 0), (2.8f, 0), (2.9f, 1)),
+            Move("bubble-3", (1, 0, 0), (2, 0.12f, 1), (3.2f, -0.1f, 2.2f), Key.Stepped(3.4f, 0)),
+            Scale("bubble-3", (3, 1), (3.2f, 1.3f), (3.4f, 0), (3.6f, 0), (4, 1)),
+            Fade("bubble-3", (3.05f, 1), (3.2f, 0), (3.4f, 0), (3.5f, 1))));
+
+    public static PictureLife Cow { get; } = new(
+        Call(3,
+            Says((0.1f, 0.95f)),
+            Turn("bell", (0, 0), (0.25f, 6), (0.6f, -8), (0.95f, 15), (1.3f, -13), (1.65f, 10), (2, -7), (2.35f, 4), (2.7f, -2), (3, 0))),
+        Life(4,
+            Turn("tail", ToAndFro(1.8f, 2, 0, 30)),
+            Turn("ear-left", ToAndFro(0.5f, 2, 0, -12, at: 2)),
+            Turn("ear-right", ToAndFro(0.5f, 2, 0, 12, at: 2.4f)),
+            Turn("bell", ToAndFro(4, 2, -3, 3))));
+
+    public static PictureLife Barn { get; } = new(
+        Call(1.6f,
+            Turn("rooster", (0, 0), (0.26f, -8), (0.42f, 10), (0.85f, 10), (1.05f, 0)),
+            Says((0.95f, 1.5f)),
+            Show("eyes", (0.95f, "closed"), (1.5f, null))),
+        Life(4,
+            Hops("rooster", 0.14f, 2, at: 1.8f),
+            Turn("rooster", ToAndFro(0.8f, 1, 0, 4, at: 3)),
+            Turn("ear-left", ToAndFro(0.3f, 1, 0, 12, at: 2.4f)),
+            Turn("ear-right", ToAndFro(0.3f, 1, 0, -12, at: 2.7f))));
+}

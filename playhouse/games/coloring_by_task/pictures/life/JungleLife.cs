@@ -1,0 +1,56 @@
+using static Playhouse.Games.ColoringByTask.LifeMoves;
+using static Stage.Clip;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>How the pictures of the jungle come alive.</summary>
+internal static class JungleLife
+{
+    public static PictureLife Frog { get; } = new(
+        Call(0.9f,
+            Says((0, 0.34f), (0.46f, 0.8f))),
+        Life(2.4f,
+            Move("dragonfly", (0, 0, 0), (0.6f, -0.35f, 0.3f), (1.2f, -0.6f, 0), (1.8f, -0.3f, -0.12f), (2.4f, 0, 0)),
+            Turn("dragonfly", ToAndFro(2.4f, 1, -5, 5)),
+            Turn("wing-back", ToAndFro(2.4f, 20, -15, 15)),
+            Turn("wing-front", ToAndFro(2.4f, 20, 15, -15))));
+
+    public static PictureLife Parrot { get; } = new(
+        Call(1.1f,
+            Turn("beak-lower", (0, 0), (0.08f, -16), (0.16f, 0), (0.26f, -16), (0.48f, 0), (0.55f, 0), (0.65f, -12), (0.74f, -4), (0.84f, -16), (1.02f, 0)),
+            Turn("beak-upper", (0, 0), (0.08f, 6), (0.16f, 0), (0.26f, 6), (0.48f, 0), (0.55f, 0), (0.65f, 5), (0.74f, 2), (0.84f, 6), (1.02f, 0)),
+            Turn("crest", ToAndFro(1.1f, 2, 0, -12))),
+        Life(3,
+            Turn("crest", ToAndFro(0.7f, 1, 0, -9, at: 1.8f)),
+            Move("butterfly", (0, 0, 0), (0.75f, -0.25f, 0.25f), (1.5f, -0.4f, 0), (2.25f, -0.15f, -0.2f), (3, 0, 0)),
+            Turn("butterfly", ToAndFro(3, 1, -5, 6)),
+            Turn("wing-left", ToAndFro(3, 15, 0, -14)),
+            Turn("wing-right", ToAndFro(3, 15, 0, 14))));
+
+    public static PictureLife Elephant { get; } = new(
+        Call(0.9f,
+            Says((0, 0.72f))),
+        Life(3,
+        [
+            .. Drop("drop-1", 0),
+            .. Drop("drop-2", 0.4f),
+            .. Drop("drop-3", 0.8f),
+            .. Drop("drop-4", 0.2f),
+            .. Drop("drop-5", 0.6f),
+            Turn("tail", ToAndFro(3, 4, -10, 10)),
+            Hops("bird", 0.18f, 2, at: 1.2f),
+            Turn("bird-wing", ToAndFro(2 * HopTime, 4, 0, -35, at: 1.2f)),
+        ]));
+
+    public static PictureLife Monkey { get; } = new(
+        Call(1.2f,
+            Says((0, 0.14f), (0.19f, 0.33f), (0.38f, 0.52f), (0.6f, 0.73f), (0.77f, 0.9f), (0.94f, 1.14f))),
+        Life(3.6f,
+            Turn("banana", ToAndFro(3.6f, 4, -10, 10)),
+            Lift("foam", ToAndFro(3.6f, 5, 0, 0.05f)),
+            Scale("foam", ToAndFro(3.6f, 5, 1, 1.04f)),
+            Hops("bird", 0.2f, 2, at: 1.4f),
+            Turn("bird-wing", ToAndFro(2 * HopTime, 4, 0, 35, at: 1.4f))));
+
+    private static ClipItem[] Drop(string part, float share) => Streams(part, 3, rounds: 5, share, way: (0, -0.45f));
+}

@@ -1,0 +1,48 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>How a finished picture comes alive. Its eyes blink from the beginning.</summary>
+/// <param name="Call">Played once, with the picture's sound.</param>
+/// <param name="Life">Begins with it, and goes on.</param>
+internal sealed record PictureLife(Clip Call, Clip Life)
+{
+    private const string Resting = "Resting";
+    private const string Alive = "Alive";
+
+    private static readonly Clip _blinking = new("blinking", 3, Show("eyes", (2.4f, "closed"), (2.52f, null))) { Loops = true };
+
+    /// <param name="parts">The figure of all that lies above the picture's zones.</param>
+    /// <returns>Call it when the picture is finished.</returns>
+    public static Action Add(SceneObject parts, string picture)
+    {
+        var life = Of(picture);
+        var animator = parts.Add(new Animator(new AnimatorMachine
+        {
+            States = [new(Resting, _blinking)],
+            Above =
+            [
+                new("Life", new(Resting, Movements.Still), new(Alive, life.Life)),
+                new("Call", new(Resting, Movements.Still), new(Alive, life.Call) { Transitions = [new(Resting)] }),
+            ],
+        }));
+        return () => animator.Play(Alive, blend: 0.3f);
+    }
+
+    private static PictureLife Of(string picture) => picture switch
+    {
+        "chick" => FarmLife.Chick,
+        "pig" => FarmLife.Pig,
+        "cow" => FarmLife.Cow,
+        "barn" => FarmLife.Barn,
+        "frog" => JungleLife.Frog,
+        "parrot" => JungleLife.Parrot,
+        "elephant" => JungleLife.Elephant,
+        "monkey" => JungleLife.Monkey,
+        "sailboat" => TravelLife.Sailboat,
+        "car" => TravelLife.Car,
+        "helicopter" => TravelLife.Helicopter,
+        "digger" => TravelLife.Digger,
+        _ => throw new ArgumentException($"The picture \"{picture}\" has no life yet: write it beside the others"),
+    };
+}
