@@ -21,7 +21,7 @@ internal sealed class FreeColoringZonesHolder : Component, IFreeColoringZones
     }
 
     public IColoringZone? GetColoringZoneByInstanceId(int id) =>
-        ColoringZones.Find(zone => zone.ZoneTransform.SceneObject.StableId == id);
+        ColoringZones.Find(zone => zone.Id == id);
 
     public IColoringZone? GetColoringZoneByIdentifier(int[] identifiers) =>
         ColoringZones.Find(zone => zone.ZoneIdentifier.Compare(identifiers));

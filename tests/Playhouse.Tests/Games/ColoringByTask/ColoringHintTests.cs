@@ -5,20 +5,24 @@ namespace Playhouse.Tests.Games.ColoringByTask;
 
 public sealed class ColoringHintTests : IDisposable
 {
-    private static readonly Color _alternative = Color.Parse("#ff8800");
-
     private readonly TestHost _host = new();
+    private readonly FreeColoringZonesHolder _free = new();
 
     public void Dispose() => _host.Dispose();
 
     [Theory]
     [InlineData("#2060c0", "#2060c0", 0)]
     [InlineData("#000000", "#808080", 0.5f)]
-    [InlineData("#fff0f0", "#ff8800", 0.5f)]
+    [InlineData("#fff8f0", "#ff8800", 0.5f)]
     public void A_zone_blinks_in_a_color_that_is_seen_on_white(string color, string blink, float lightened)
     {
-        var hint = AddBlink(new ZoneRig(_host.Root, "1", Color.Parse(color)).ColoringZones[0]);
-        hint._interpolationFactor = lightened;
+        var hint = new ColoringZoneBlink
+        {
+            _coloringZone = new ColoringZone { ZoneColor = Color.Parse(color) },
+            _colorRange = new ColorRange(Color.Parse("#f0f0f0"), Color.White),
+            _blinkAlternativeColor = Color.Parse("#ff8800"),
+            _interpolationFactor = lightened,
+        };
         Assert.Equal(Color.Parse(blink).R, hint.GetBlinkColor().R, 0.01f);
         Assert.Equal(Color.Parse(blink).G, hint.GetBlinkColor().G, 0.01f);
     }
@@ -26,31 +30,33 @@ public sealed class ColoringHintTests : IDisposable
     [Fact]
     public void One_free_zone_of_the_chosen_paint_blinks_until_it_is_painted_or_another_one_does()
     {
-        var rig = new ZoneRig(_host.Root, "1 2 2");
-        rig.ColoringZones.ForEach(zone => AddBlink(zone));
+        AddPicture("red1 blue1 blue2");
+        _free.ColoringZones.ForEach(zone => zone.ZoneTransform.SceneObject.Add(new ColoringZoneBlink { _coloringZone = zone }));
         var hint = _host.Root.Add(new HintBlink
         {
-            _freeColoringZones = rig,
+            _freeColoringZones = _free,
             _sequenceData = new SequenceData { _duration = 0.5f, _loopsCount = -1, _loopingType = Loop.BackAndForth },
         });
         hint.Setup();
         hint.EnableBlink();
         AssertBlinking("---");
 
-        hint.PaintButtonPressed([1]);
+        hint.PaintButtonPressed(SmallPicture.NumberOf("red"));
         hint.EnableBlink();
         AssertBlinking("+--");
-        hint.PaintButtonPressed([2]);
+        hint.PaintButtonPressed(SmallPicture.NumberOf("blue"));
         AssertBlinking("+--");
         hint.EnableBlink();
         hint.EnableBlink();
         AssertBlinking("-+-");
 
-        var painted = rig.Paint(2);
-        rig.ColoringZones.Remove(painted);
+        var painted = (ColoringZone)_free.ColoringZones[1];
+        painted.DrawZone();
+        _free.ZonePressed(painted.SceneObject.StableId);
+        _free.ZonePainted();
         hint.EnableBlink();
         AssertBlinking("-+");
-        Assert.Equal(ZoneRig.Blue, painted.SpriteRenderers[0].Color);
+        Assert.Equal(painted.ZoneColor, painted.SpriteRenderers[0].Color);
         hint.StopBlink();
         hint.StopBlink();
         AssertBlinking("--");
@@ -58,19 +64,20 @@ public sealed class ColoringHintTests : IDisposable
         void AssertBlinking(string zones)
         {
             _host.Play(0.3f);
-            Assert.Equal(zones, string.Concat(rig.ColoringZones.Select(zone => zone.SpriteRenderers[0].Color == Color.White ? '-' : '+')));
+            Assert.Equal(zones, string.Concat(_free.ColoringZones.Select(zone => zone.SpriteRenderers[0].Color == Color.White ? '-' : '+')));
         }
     }
 
     [Fact]
     public void The_hand_is_led_to_a_free_zone_of_the_chosen_paint()
     {
-        var rig = new ZoneRig(_host.Root, "1 2");
+        AddPicture("red1 blue1");
+        _free.ColoringZones[1].ZoneExerciseTransform.Position = (4, 2, 3);
         var finger = _host.Root.Add("Finger").Transform;
-        var hint = _host.Root.Add(new FingerGameplayPositionSetter { _finger = finger, _freeColoringZones = rig, _offset = (0.5f, -1, 7) });
+        var hint = _host.Root.Add(new FingerGameplayPositionSetter { _finger = finger, _freeColoringZones = _free, _offset = (0.5f, -1, 7) });
         hint.SetFingerPosition();
         Assert.Equal(Vector3.Zero, finger.Position);
-        hint.PaintButtonPressed([2]);
+        hint.PaintButtonPressed(SmallPicture.NumberOf("blue"));
         hint.SetFingerPosition();
         Assert.Equal(new Vector3(4.5f, 1, 0), finger.Position);
     }
@@ -117,10 +124,5 @@ public sealed class ColoringHintTests : IDisposable
         }
     }
 
-    private static ColoringZoneBlink AddBlink(IColoringZone zone) => zone.ZoneTransform.SceneObject.Add(new ColoringZoneBlink
-    {
-        _coloringZone = zone,
-        _colorRange = new ColorRange(Color.Parse("#f0f0f0"), Color.White),
-        _blinkAlternativeColor = _alternative,
-    });
+    private void AddPicture(string zones) => _free.Setup(_host.Root.Add(SmallPicture.Make(zones)).Get<ColoringZonesContainer>()!);
 }

@@ -7,6 +7,7 @@ public sealed class PaintPotTests : IDisposable
 {
     private readonly TestHost _host = new();
     private readonly SceneObject _canvas;
+    private readonly FreeColoringZonesHolder _free = new();
     private readonly PaintZoneDeactivation _usedUp = new();
     private readonly SelectNextButton _next = new();
     private readonly List<string> _heard = [];
@@ -14,31 +15,31 @@ public sealed class PaintPotTests : IDisposable
     public PaintPotTests()
     {
         _canvas = _host.Root.Add("Paints", new Canvas());
-        _host.Root.Add("Rules", _usedUp, _next);
+        _host.Root.Add("Rules", _free, _usedUp, _next);
         _usedUp._disableButton.Add(_next.NextScaleButton);
-        for (var paint = 1; paint <= 3; paint++)
+        foreach (var paint in (string[])["red", "blue", "green"])
             AddPot(paint);
     }
 
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData("1 1 2 3 3", "1 1 2 3 3", "1 2 3 (3)")]
-    [InlineData("1 1 2 3 3", "3 3 1 1 2", "3 1 2 (2)")]
-    [InlineData("1 2 3", "2 1 3", "2 3 1 3 (3)")]
-    public void A_used_up_pot_is_closed_and_the_next_one_chosen_which_counts_for_nothing_after_the_last(string zones, string painted, string chosen)
+    [InlineData("red1 red2 blue1 green1 green2", "red blue green (green)")]
+    [InlineData("green1 green2 red1 red2 blue1", "green red blue (blue)")]
+    [InlineData("blue1 red1 green1", "blue green red green (green)")]
+    public void A_used_up_pot_is_closed_and_the_next_one_chosen_which_counts_for_nothing_after_the_last(string painted, string chosen)
     {
         for (var picture = 0; picture < 2; picture++)
         {
-            var rig = Begin(zones);
-            var left = zones.Replace(" ", "").ToList();
-            foreach (var paint in painted.Split(' '))
+            Begin(painted);
+            foreach (var zone in painted.Split(' '))
             {
-                if (_heard is [] || _heard[^1] != paint)
-                    Pot(paint).Click();
-                Paint(rig, int.Parse(paint));
-                left.Remove(paint[0]);
-                Assert.Equal(left.Distinct().Order(), _next._paintButtons.Where(pot => pot.Enabled).Select(pot => pot.SceneObject.Name[0]));
+                var pot = _next._paintButtons.Find(pot => zone.StartsWith(pot.SceneObject.Name, StringComparison.Ordinal))!;
+                if (_heard is [] || _heard[^1] != pot.SceneObject.Name)
+                    pot.Click();
+                Paint(zone);
+                Assert.All(_usedUp._buttonVisualizations, pot =>
+                    Assert.Equal(_free.GetColoringZoneByIdentifier(pot.Identifier.SelectedIdentifiers) != null, pot._button.Enabled));
             }
             Assert.Equal(chosen, string.Join(' ', _heard));
         }
@@ -48,14 +49,14 @@ public sealed class PaintPotTests : IDisposable
     public void Nothing_closes_before_a_zone_was_tapped_or_when_a_zone_is_told_twice()
     {
         _usedUp.ZonePainted();
-        var rig = Begin("1 2");
+        Begin("red1 blue1");
         _usedUp.ZonePainted();
-        Pot("1").Click();
-        Paint(rig, 1);
+        _next._paintButtons[0].Click();
+        Paint("red1");
         _usedUp.ZonePainted();
-        Assert.Equal(["1", "2"], _heard);
+        Assert.Equal(["red", "blue"], _heard);
 
-        Begin("1 2");
+        Begin("red1 blue1");
         _usedUp.ZonePainted();
         Assert.All(_next._paintButtons, pot => Assert.True(pot.Enabled));
     }
@@ -63,7 +64,7 @@ public sealed class PaintPotTests : IDisposable
     [Fact]
     public void A_pot_that_is_chosen_and_left_at_once_goes_back_to_its_size()
     {
-        var pot = Pot("1").SceneObject;
+        var pot = _next._paintButtons[0].SceneObject;
         var (grow, shrink) = (new BounceScaler { _scaleData = To(1.3f) }, new BounceScaler { _scaleData = To(1) });
         var size = pot.Add(new ScaleSelectedVisualization { _startScaler = pot.Add(grow), _endScaler = pot.Add(shrink) });
         size.StartScale();
@@ -79,10 +80,10 @@ public sealed class PaintPotTests : IDisposable
         static ScaleData To(float scale) => new() { _scales = [(scale, scale)], _duration = 0.3f };
     }
 
-    private void AddPot(int paint)
+    private void AddPot(string paint)
     {
         var (button, image, shape) = (new Button(), new Image(), new BounceScaler { _scaleData = new ScaleData() });
-        var pot = _canvas.Add($"{paint}", image, button, shape);
+        var pot = _canvas.Add(paint, image, button, shape);
         var lid = new DeactivationVisualization
         {
             _bounceScaler = shape,
@@ -90,7 +91,7 @@ public sealed class PaintPotTests : IDisposable
             _raycastImage = image,
             _numberObject = pot.Add("Number"),
             _deactivationVisualization = pot.Add("Lid"),
-            Identifier = paint,
+            Identifier = new(SmallPicture.NumberOf(paint)),
         };
         pot.Add(lid);
         _usedUp._buttonVisualizations.Add(lid);
@@ -99,23 +100,22 @@ public sealed class PaintPotTests : IDisposable
         button.Clicked.Add(() => _heard.Add(_next.HasPaintsLeft ? pot.Name : $"({pot.Name})"));
     }
 
-    private ZoneRig Begin(string zones)
+    private void Begin(string zones)
     {
         _heard.Clear();
-        var rig = new ZoneRig(_host.Root, zones);
+        var picture = _host.Root.Add(SmallPicture.Make(zones)).Get<ColoringZonesContainer>()!;
+        _free.Setup(picture);
         _usedUp._buttonVisualizations.ForEach(pot => pot.ToggleButton(true));
-        _usedUp.Setup(rig);
+        _usedUp.Setup(picture);
         _next.Setup();
-        return rig;
     }
 
-    private Button Pot(string name) => _next._paintButtons.Find(pot => pot.SceneObject.Name == name)!;
-
-    private void Paint(ZoneRig rig, int paint)
+    private void Paint(string name)
     {
-        var zone = rig.Paint(paint);
+        var zone = _free.ColoringZones.Find(zone => zone.ZoneTransform.SceneObject.Name == name)!;
+        _free.ZonePressed(zone.Id);
         _usedUp.ZonePainted(zone.Id);
         _usedUp.ZonePainted();
-        rig.ColoringZones.Remove(zone);
+        _free.ZonePainted();
     }
 }
