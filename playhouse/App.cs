@@ -1,6 +1,7 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.ColoringBook;
+using Playhouse.Games.ColoringByTask;
 using Playhouse.Games.Meadow;
 using Playhouse.Painting;
 using Playhouse.Services;
@@ -16,6 +17,7 @@ internal static class App
     [
         AnimalGames.Module,
         ColoringBookGame.Module,
+        ColoringByTaskGame.Module,
         MeadowGame.Module,
     ];
 

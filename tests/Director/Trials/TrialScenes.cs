@@ -31,7 +31,6 @@ public static class TrialScenes
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
-        Scenes.Register<StripTrial>("StripTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
         Scenes.Register<WheelTrial>("WheelTrial");
     }

@@ -21,6 +21,9 @@ internal sealed class LoadContentScene : Component
     private string? _currentAssetReference;
     private CancellationTokenSource? _cancelLoading;
 
+    /// <summary>The key of the screen that is shown, or on its way.</summary>
+    public string? Current => _currentAssetReference;
+
     protected override void OnEnable()
     {
         var channel = Bus.GetChannel<LoadChannel>();

@@ -75,11 +75,10 @@ internal sealed class PictureStrip
     {
         // It hangs by its upper edge, and swings about it.
         place.Pivot = (0.5f, 0.95f);
-        var request = new AssetReferenceDispatcher { _assetReference = pictureScreen };
-        var frame = row.Add(chosen.SelectedPaintName, place, chosen, request,
+        var frame = row.Add(chosen.SelectedPaintName, place, chosen,
             new SortingGroup(),
             new Image { Sprite = Content.Art($"frame-{chosen.SelectedCollectionName}") },
-            new Button { Clicked = new SceneEvent(chosen.DoAction, request.Dispatch) });
+            new Button { Clicked = new SceneEvent(chosen.DoAction, () => ScreenCurtain.instance!.LeadTo(pictureScreen)) });
         AddSwing(frame);
 
         var picture = new Image { Order = -1, TakesPointers = false };

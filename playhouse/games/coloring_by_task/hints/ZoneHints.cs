@@ -1,0 +1,57 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Shows the way in a picture: the hand taps a paint first, then a zone for it, which blinks.</summary>
+internal sealed class ZoneHints : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+    internal IFreeColoringZones _zones = null!;
+    internal HintBlink _blink = null!;
+
+    /// <summary>Moves <see cref="_spot"/> to a zone for the chosen paint.</summary>
+    internal FingerGameplayPositionSetter _finger = null!;
+
+    /// <summary>What the hand points at in the picture.</summary>
+    internal Transform _spot = null!;
+    internal PaintPots _pots = null!;
+
+    /// <summary>Permits once the child has seen how this way to play goes.</summary>
+    internal IFilterBehaviour _tutorialStatus = null!;
+
+    public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
+
+    protected override bool KnowsStep => _tutorialStatus.IsPermitted();
+
+    /// <summary>After a right answer, or with false after a wrong one.</summary>
+    public void NoteAnswer(bool isRight)
+    {
+        if (isRight)
+            NoteRight();
+        else
+            NoteMiss();
+    }
+
+    protected override Transform? NextToTouch()
+    {
+        if (_zones.ColoringZones.Count == 0 || _pots.Pots.Count == 0)
+            return null;
+        return _pots.IsChosen ? _spot : _pots.Pots[0].Transform;
+    }
+
+    protected override void Show(Transform thing)
+    {
+        if (thing == _spot)
+        {
+            _finger.SetFingerPosition();
+            _blink.EnableBlink();
+        }
+        _hand.Tap(thing);
+    }
+
+    protected override void Hide()
+    {
+        _blink.StopBlink();
+        _hand.Hide();
+    }
+}

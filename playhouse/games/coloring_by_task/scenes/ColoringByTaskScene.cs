@@ -1,0 +1,60 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>What stays while the game's two screens come and go: the row of pictures, and the studio.</summary>
+internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
+{
+    private const int CurtainOrder = 250;
+
+    private static readonly string[] _tunes = ["by-task-1", "by-task-2", "by-task-3"];
+    private static readonly Color _paper = Color.Parse("#fff6e3");
+
+    /// <summary>Each screen brings its own.</summary>
+    protected override IReadOnlyList<string> ArtFolders => [];
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Background = _paper });
+        root.AddAudioKit([.. StudioVoice.Sounds, ("tunes", [.. _tunes])]);
+        AddMusic(root);
+
+        var request = new AssetReferenceDispatcher();
+        var curtain = new ScreenCurtain { _request = request };
+        curtain._cover = root.Add("Curtain", new Canvas { Order = CurtainOrder }, request, curtain)
+            .Add("Cover", LayoutRect.Fill(), new Image { Color = _paper }).Add(new InterfaceGroup());
+
+        var waiter = new TaskOperationHolder { _delay = 0.1f };
+        var loader = new LoadContentScene { _taskWaiter = waiter };
+        var frame = root.Add(GameFrame.Make());
+        var home = frame.GetBelow<HomeButton>()!.SceneObject;
+        var back = GameFrame.AddBack(frame, () => curtain.LeadTo(PictureStrip.Key)).SceneObject;
+        loader._completeLoading.Add(_ =>
+        {
+            home.Active = loader.Current == PictureStrip.Key;
+            back.Active = !home.Active;
+            curtain.Open();
+            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        });
+        loader._failLoading.Add(() => curtain.LeadTo(PictureStrip.Key));
+        root.Add("Screens", waiter, loader, new FirstScreen { _curtain = curtain, _key = firstScreen });
+    }
+
+    /// <summary>Each visit begins with another one.</summary>
+    private static void AddMusic(SceneObject root)
+    {
+        var music = root.Add("Music");
+        var order = music.Add(new SequenceRandomizerFromPrefs { _prefsName = "coloring_by_task_tunes" });
+        var tunes = music.Add(new ProxyLoopedSequencedSoundPlayer
+        {
+            _sequenced = music.Add(new LoopedSequencedSoundPlayer { _track = "Music" }),
+            _sounds = music.AddSoundSequence([.. _tunes.Select(static tune => new SequenceSoundItem("tunes", tune))]),
+            _randomizer = order,
+        });
+        var start = music.Add(new StartEventDispatcher());
+        start._started.Add(order.Initialize);
+        start._started.Add(tunes.Initialize);
+        start._started.Add(tunes.PlayByProvider);
+    }
+}

@@ -1,0 +1,109 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>The row of paint pots below a picture: one for each of its colors, made anew each time.</summary>
+internal sealed class PaintPots : Component
+{
+    /// <summary>In pixels, above the lower edge of the screen.</summary>
+    private const float Shelf = 30;
+    private const float Height = 170;
+
+    /// <summary>Pixels between neighbours: first they stand close, then they spread.</summary>
+    private const float Closeness = -40;
+    private const float Distance = 42;
+
+    /// <summary>A pot was chosen, by a finger or in place of one that is used up.</summary>
+    internal readonly SceneEvent<ColoringButtonRichText> _chosen = new();
+
+    private readonly SelectNextButton _order = new();
+    private readonly ColoringUIPaintButtonsConfigurator _values = new();
+    private readonly PaintButtonsShowVisualizations _entrance = new() { _duration = 0.09f };
+    private readonly RowLayout _layout = new() { Spacing = Closeness, Alignment = Alignment.Center };
+    private readonly LayoutGroupSpaceChanger _spread;
+    private ColoringButtonRichText? _selected;
+
+    private PaintPots() => _spread = new LayoutGroupSpaceChanger
+    {
+        _layoutGroup = _layout,
+        _layoutSpaceData = new LayoutSpaceData { Scale = Distance, Duration = 0.6f, EaseType = Ease.OutBack },
+    };
+
+    /// <summary>False when the last color is used up.</summary>
+    public bool HasPaintsLeft => _order.HasPaintsLeft;
+
+    /// <summary>False until the child has chosen one of this picture's.</summary>
+    public bool IsChosen => _selected != null;
+
+    public IReadOnlyList<Button> Pots => _order._paintButtons;
+
+    /// <summary>Of the picture that is shown.</summary>
+    public IReadOnlyList<Color> Colors { get; private set; } = [];
+
+    /// <summary>Closes each pot as the last zone of its color is painted.</summary>
+    public PaintZoneDeactivation Closing { get; } = new();
+
+    /// <param name="canvas">Fills the screen.</param>
+    public static PaintPots Add(SceneObject canvas)
+    {
+        var pots = new PaintPots();
+        var place = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 0), LowerOffset = (0, Shelf), UpperOffset = (0, Shelf + Height) };
+        canvas.Add("Paints", place, pots._layout, pots._spread, pots._order, pots.Closing, pots._values, pots._entrance, pots);
+        pots.Closing._disableButton.Add(pots._order.NextScaleButton);
+        return pots;
+    }
+
+    public void Show(ColoringGameplayData picture)
+    {
+        Clear();
+        var pots = picture.ColorButtonValueTypes.Select(_ => AddPot()).ToList();
+        _values._coloringPaintConfigurables = [.. pots];
+        _values.SetValue(picture);
+        Colors = [.. picture.ColorButtonValueTypes.Select(static paint => paint.Color)];
+        Closing._buttonVisualizations = pots.ConvertAll(static pot => pot._deactivationVisualization);
+        _order._paintButtons = pots.ConvertAll(static pot => pot.Get<Button>()!);
+        _order.Setup();
+        _entrance._bounceScalerGroups = pots.ConvertAll(static pot => new BounceScalerGroup(pot.Get<BounceScaler>()!));
+        _entrance.StartBounce();
+        _spread.ResetToDefault();
+        _spread.SetScale();
+    }
+
+    public void Clear()
+    {
+        _selected = null;
+        foreach (var pot in Transform.Children)
+        {
+            // Its destruction waits for the end of the frame, in which the next ones stand already.
+            pot.SceneObject.Active = false;
+            pot.SceneObject.Destroy();
+        }
+    }
+
+    /// <summary>A zone was tapped before any paint was chosen: here they are.</summary>
+    public void Beckon()
+    {
+        foreach (var pot in Pots)
+            pot.Get<BounceScaler>()!.SetScale();
+    }
+
+    private ColoringButtonRichText AddPot()
+    {
+        var pot = Transform.SceneObject.Add(PaintPot.Make()).Get<ColoringButtonRichText>()!;
+        pot.Get<Button>()!.Clicked.Add(() => Choose(pot));
+        return pot;
+    }
+
+    private void Choose(ColoringButtonRichText pot)
+    {
+        if (pot != _selected)
+        {
+            _selected?.SceneObject.GetBelow<ScaleSelectedVisualization>()!.EndScale();
+            pot.SceneObject.GetBelow<ScaleSelectedVisualization>()!.StartScale();
+        }
+        _selected = pot;
+        _order.PaintButtonSelected(pot.Transform);
+        pot.Select();
+        _chosen.Raise(pot);
+    }
+}

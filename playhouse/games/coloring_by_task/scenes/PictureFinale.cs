@@ -1,0 +1,51 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Celebrates a finished picture, and offers what comes next.</summary>
+internal sealed class PictureFinale : Component
+{
+    /// <summary>Seconds after the last zone: first it is painted, then the picture comes alive, then there is praise.</summary>
+    private const float LifeDelay = 0.5f;
+    private const float PraiseDelay = 1.6f;
+    private const float ButtonsDelay = 2;
+
+    /// <summary>What holds the picture.</summary>
+    internal SceneObject _picture = null!;
+    internal PaintPots _pots = null!;
+    internal PictureBalloons _balloons = null!;
+    internal StudioVoice _voice = null!;
+
+    /// <summary>Switched on while the child may go on.</summary>
+    internal SceneObject _buttons = null!;
+    internal SoundClip _fanfare = null!;
+
+    public void Begin()
+    {
+        Delay(ComeAlive, LifeDelay);
+        Delay(_voice.Praise, PraiseDelay);
+        Delay(OfferWays, ButtonsDelay);
+    }
+
+    public void End()
+    {
+        CancelDelays();
+        _buttons.Active = false;
+        _balloons.End();
+        _voice.Hush();
+    }
+
+    private void ComeAlive()
+    {
+        Bus.GetChannel<GameplayChannel>().GetSignal<GameplayChannel.DecorAlphaSmoothChangeSignal>().Dispatch(1);
+        _picture.GetBelow<LivingPicture>()!.ComeAlive();
+        _fanfare.PlayOnce();
+        _balloons.Begin(_pots.Colors);
+    }
+
+    private void OfferWays()
+    {
+        _pots.Clear();
+        _buttons.Active = true;
+    }
+}
