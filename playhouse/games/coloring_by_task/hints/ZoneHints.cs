@@ -19,6 +19,8 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>Permits once the child has seen how this way to play goes.</summary>
     internal IFilterBehaviour _tutorialStatus = null!;
 
+    private bool _isInPicture;
+
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
     protected override bool KnowsStep => _tutorialStatus.IsPermitted();
@@ -30,6 +32,9 @@ internal sealed class ZoneHints : Hints<Transform>
             NoteRight();
         else
             NoteMiss();
+        // The answer has ended the blinking.
+        if (_isInPicture)
+            _blink.EnableBlink();
     }
 
     protected override Transform? NextToTouch()
@@ -41,7 +46,8 @@ internal sealed class ZoneHints : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
-        if (thing == _spot)
+        _isInPicture = thing == _spot;
+        if (_isInPicture)
         {
             _finger.SetFingerPosition();
             _blink.EnableBlink();
@@ -51,6 +57,7 @@ internal sealed class ZoneHints : Hints<Transform>
 
     protected override void Hide()
     {
+        _isInPicture = false;
         _blink.StopBlink();
         _hand.Hide();
     }
