@@ -1,0 +1,102 @@
+using Director;
+using Playhouse.Games.ColoringByTask;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.ColoringByTask;
+
+public sealed class ColoringByTaskTests : GameTests
+{
+    private const string Picture = "ColoringByCodePicture";
+
+    private readonly Painter _painter;
+
+    public ColoringByTaskTests()
+    {
+        Running.Games = [ColoringByTaskGame.Module];
+        _painter = new Painter(Running);
+    }
+
+    private static bool IsFinished => Scenes.Find("Next") is { ActiveInTree: true };
+
+    private static string[] Painted => [.. Scenes.FindAll<ColoringMenuItemVisualization>()
+        .Select(item => item._spriteRenderer!.Sprite!.Name)
+        .Where(name => name.EndsWith("-colored", StringComparison.Ordinal))];
+
+    [Fact]
+    public void A_collection_is_painted_to_its_end_from_the_wheel_and_back()
+    {
+        Enter(GamesType.ColoringByCode);
+        PlayUntil(() => Scenes.Find("cow") != null);
+        Running.Play(0.5f);
+        Running.Tap("Way plus");
+        Running.Wheel((960, 500), -2);
+        Running.Play(1);
+        Running.Tap("cow");
+        foreach (var zoneCount in (int[])[14, 18])
+        {
+            _painter.WaitForPicture();
+            Assert.Equal(zoneCount, Painter.Zones.Count);
+            Assert.All(Painter.Zones, zone => Assert.Contains('+', zone.ZoneExerciseText.Text));
+            _painter.Paint();
+            PlayUntil(() => IsFinished);
+            Running.Play(1);
+            Running.Tap("Next");
+        }
+
+        PlayUntil(() => Scenes.Find("cow") != null);
+        Running.Play(0.5f);
+        Assert.Equal(["cow-icon-colored", "barn-icon-colored"], Painted);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_half_done_picture_is_not_kept()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        _painter.Paint(left: 1);
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Scenes.Find("chick") != null);
+        Running.Play(0.5f);
+        Assert.Empty(Painted);
+        Running.Tap("chick");
+        _painter.WaitForPicture();
+        Assert.Equal(6, Painter.Zones.Count);
+    }
+
+    [Fact]
+    public void Several_fingers_on_the_last_zones_bring_one_celebration()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        _painter.Paint(left: 2);
+        var (next, last) = (Painter.Zones[0], Painter.Zones[1]);
+        Assert.Same(Painter.Pot(next), Painter.Pot(last));
+        var finales = 0;
+        Scenes.Find<ColoringTaskHandler>()!.TaskCompleted += _ => finales++;
+        Running.Press(Painter.Place(next), finger: 1);
+        Running.Press(Painter.Place(next), finger: 2);
+        Running.Press(Painter.Place(last), finger: 3);
+        Running.Press(Painter.Place(last), finger: 4);
+        Running.ReleaseAll();
+        PlayUntil(() => IsFinished);
+        // Whatever is tapped in the finished picture belongs to it.
+        Running.Storm(40);
+        Assert.Equal(1, finales);
+    }
+
+    [Fact]
+    public void Leaving_at_its_end_leaves_nothing() => AssertLeavesNothing(Picture, Finish, () =>
+    {
+        Finish();
+        PlayUntil(() => IsFinished);
+        Running.Play(1);
+    });
+
+    private void Finish()
+    {
+        _painter.WaitForPicture();
+        _painter.Paint();
+    }
+}
