@@ -7,6 +7,7 @@ public sealed class SharingTests : IDisposable
 {
     private readonly TestHost _host = new();
     private readonly SceneObject _picture;
+    private readonly ParentalGatePassing _gate;
     private readonly ColoringShare _share;
     private readonly List<ShareRequest> _requests = [];
     private readonly List<int> _screens = [];
@@ -18,7 +19,7 @@ public sealed class SharingTests : IDisposable
         AppSettings.Set("store-page", "https://example.org");
         _host.Root.Add("Camera", new Camera());
         _picture = _host.Root.Add("Picture");
-        _picture.AddSharing(size: (13.6f, 8.4f));
+        _gate = _picture.AddSharing(size: (13.6f, 8.4f));
         _share = _picture.Get<ColoringShare>()!;
         _share._shareInvoked.Add(() => _events.Add("invoked"));
         _share._shareCompleted.Add(() => _events.Add("completed"));
@@ -30,6 +31,20 @@ public sealed class SharingTests : IDisposable
     }
 
     public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void Only_who_passes_the_gate_can_share(bool passes, int requests)
+    {
+        _gate.BeginPassing();
+        FinishFiles();
+        Assert.Empty(_requests);
+
+        Signals.Get<ParentalGatePassedSignal>().Dispatch(passes);
+        FinishFiles();
+        Assert.Equal(requests, _requests.Count);
+    }
 
     [Theory]
     [InlineData(ShareResult.Shared, "invoked completed succeeded")]
