@@ -9,7 +9,9 @@ internal static class FingerTrails
     private const int Order = 140;
 
     /// <summary>They come where a picture <see cref="LeavesTrails"/>.</summary>
-    public static MultiDragParticlesConfigurator AddFingerTrails(this SceneObject root, ColoringStrategyCollection ways)
+    /// <param name="isCelebrating">Asked at the begin of each drag. Then a trail is richer.</param>
+    public static MultiDragParticlesConfigurator AddFingerTrails(
+        this SceneObject root, ColoringStrategyCollection ways, Func<bool> isCelebrating)
     {
         var kinds = new ParticleChooserData
         {
@@ -23,6 +25,7 @@ internal static class FingerTrails
         };
         var (pool, toWorld) = (new ParticleProvider { _particleChooserData = kinds }, new ScreenToWorldPointTransferer());
         var trails = new MultiDragParticlesConfigurator { _pool = pool, _valueTransferer = toWorld };
+        trails._objectSpawned.Add(trail => Enrich(trail, isCelebrating()));
         root.Add("Finger trails", pool, toWorld, trails);
         return trails;
     }
@@ -41,9 +44,27 @@ internal static class FingerTrails
     private static Template Trail(params string[] pictures) => new(pictures[0], () =>
     {
         var (position, particles) = (new PositionSetter(), Whirl(pictures));
-        return new SceneObject("Trail", position, particles,
+        var atRest = new ParticleEmissionChanger { _emissionValue = 5 };
+        atRest.CacheParticleSystem(particles);
+        return new SceneObject("Trail", position, particles, atRest,
+            new BlinksParticleEmissionChanger { _emissionsValue = 3, _currentParticles = [particles] },
             new EmissionConfigurator { _positionSetter = position, _currentParticle = particles });
     });
+
+    private static void Enrich(SceneObject trail, bool isRich)
+    {
+        var (atRest, onTheWay) = (trail.Get<ParticleEmissionChanger>()!, trail.Get<BlinksParticleEmissionChanger>()!);
+        if (isRich)
+        {
+            atRest.EnableEmissions();
+            onTheWay.ChangeEmissions();
+        }
+        else
+        {
+            atRest.DisableEmissions();
+            onTheWay.ResetEmissions();
+        }
+    }
 
     /// <summary>Sparse and soon gone: it never hides the picture. They fly round in a small circle, but stay upright, or a plus would be a times.</summary>
     private static ParticleEmitter Whirl(string[] pictures) => new()
@@ -51,7 +72,7 @@ internal static class FingerTrails
         Sprites = [.. pictures.Select(static picture => Content.Art($"coloring_by_task/trail-{picture}"))],
         Emits = false,
         Order = Order,
-        MaxCount = 24,
+        MaxCount = 40,
         RatePerUnit = 1.6f,
         Shape = new RoundShape { Size = (0.4f, 0.4f) },
         Life = 0.6f,
