@@ -14,7 +14,7 @@ internal static class FarmLife
         Life(4,
             Turn("wing-left", ToAndFro(0.6f, 2, 0, -22, at: 3)),
             Turn("wing-right", ToAndFro(0.6f, 2, 0, 22, at: 3)),
-            Move("butterfly", (0.6f, 0, 0), (1.4f, 0.7f, 1), (2.2f, 1.3f, 1.2f), (3, 0.9f, 0.5f), (3.7f, 0, 0)),
+            Move("butterfly", (0.6f, 0, 0), (1.4f, 0.4f, 0.9f), (2.2f, 0.9f, 0.95f), (3, 0.7f, 0.3f), (3.7f, 0, 0)),
             Turn("butterfly", (0.6f, 0), (1.2f, -14), (2.2f, 0), (2.8f, 12), (3.7f, 0)),
             Turn("butterfly-left", ToAndFro(4, 13, 0, -25)),
             Turn("butterfly-right", ToAndFro(4, 13, 0, 25))));
@@ -23,19 +23,15 @@ internal static class FarmLife
         Call(1.2f,
             Says((0, 0.17f), (0.24f, 0.42f), (0.48f, 0.76f))),
         Life(4,
+        [
             Turn("arm", ToAndFro(2, 5, 0, 6)),
             Show("eyes", (0.1f, "closed"), (2, null)),
             Lift("duck", ToAndFro(4, 2, 0, 0.06f)),
             Turn("duck", ToAndFro(4, 2, -3, 5)),
-            Move("bubble-1", (0, 0, 0), (1, 0.12f, 0.8f), (2, -0.1f, 1.6f), Key.Stepped(2.2f, 0)),
-            Scale("bubble-1", (1.8f, 1), (2, 1.3f), (2.2f, 0), (3.4f, 0), (3.8f, 1)),
-            Fade("bubble-1", (1.85f, 1), (2, 0), (2.2f, 0), (2.3f, 1)),
-            Move("bubble-2", (0.5f, 0, 0), (1.5f, -0.12f, 0.9f), (2.6f, 0.1f, 1.9f), Key.Stepped(2.8f, 0)),
-            Scale("bubble-2", (2.4f, 1), (2.6f, 1.3f), (2.8f, 0), (3.2f, 0), (3.6f, 1)),
-            Fade("bubble-2", (2.45f, 1), (2.6f, 0), (2.8f, 0), (2.9f, 1)),
-            Move("bubble-3", (1, 0, 0), (2, 0.12f, 1), (3.2f, -0.1f, 2.2f), Key.Stepped(3.4f, 0)),
-            Scale("bubble-3", (3, 1), (3.2f, 1.3f), (3.4f, 0), (3.6f, 0), (4, 1)),
-            Fade("bubble-3", (3.05f, 1), (3.2f, 0), (3.4f, 0), (3.5f, 1))));
+            .. Bubble("bubble-1", 0.2f),
+            .. Bubble("bubble-2", 0.5f),
+            .. Bubble("bubble-3", 0.8f),
+        ]));
 
     public static PictureLife Cow { get; } = new(
         Call(3,
@@ -57,4 +53,6 @@ internal static class FarmLife
             Turn("rooster", ToAndFro(0.8f, 1, 0, 4, at: 3)),
             Turn("ear-left", ToAndFro(0.3f, 1, 0, 12, at: 2.4f)),
             Turn("ear-right", ToAndFro(0.3f, 1, 0, -12, at: 2.7f))));
+
+    private static ClipItem[] Bubble(string part, float share) => Streams(part, 4, rounds: 1, share, way: (0.15f, 1.8f));
 }

@@ -17,8 +17,8 @@ internal static class JungleLife
 
     public static PictureLife Parrot { get; } = new(
         Call(1.1f,
-            Turn("beak-lower", (0, 0), (0.08f, -16), (0.16f, 0), (0.26f, -16), (0.48f, 0), (0.55f, 0), (0.65f, -12), (0.74f, -4), (0.84f, -16), (1.02f, 0)),
-            Turn("beak-upper", (0, 0), (0.08f, 6), (0.16f, 0), (0.26f, 6), (0.48f, 0), (0.55f, 0), (0.65f, 5), (0.74f, 2), (0.84f, 6), (1.02f, 0)),
+            Turn("beak-lower", (0, 0), (0.08f, -32), (0.16f, 0), (0.26f, -34), (0.48f, 0), (0.55f, 0), (0.65f, -26), (0.74f, -8), (0.84f, -34), (1.02f, 0)),
+            Turn("beak-upper", (0, 0), (0.08f, 8), (0.16f, 0), (0.26f, 9), (0.48f, 0), (0.55f, 0), (0.65f, 7), (0.74f, 2), (0.84f, 9), (1.02f, 0)),
             Turn("crest", ToAndFro(1.1f, 2, 0, -12))),
         Life(3,
             Turn("crest", ToAndFro(0.7f, 1, 0, -9, at: 1.8f)),

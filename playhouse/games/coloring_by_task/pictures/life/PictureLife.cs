@@ -26,7 +26,11 @@ internal sealed record PictureLife(Clip Call, Clip Life)
                 new("Call", new(Resting, Movements.Still), new(Alive, life.Call) { Transitions = [new(Resting)] }),
             ],
         }));
-        return () => animator.Play(Alive, blend: 0.3f);
+        return () =>
+        {
+            animator.Play(Alive, animator.LayerIndex("Life"), blend: 0.5f);
+            animator.Play(Alive, animator.LayerIndex("Call"));
+        };
     }
 
     private static PictureLife Of(string picture) => picture switch

@@ -10,7 +10,7 @@ internal static class TravelLife
         Call(1.2f,
             Says((0, 1))),
         Life(3,
-            Move("gull", (0, 0, 0), (0.75f, -0.2f, 0.12f), (1.5f, -0.4f, 0), (2.25f, -0.2f, -0.08f), (3, 0, 0)),
+            Move("gull", (0, 0, 0), (0.8f, 0.1f, 0.35f), (1.5f, 0.28f, 0.3f), (2.3f, 0.14f, -0.05f), (3, 0, 0)),
             Turn("gull", ToAndFro(3, 1, -3, 3)),
             Turn("wing-near", ToAndFro(3, 6, 0, 28)),
             Turn("wing-far", ToAndFro(3, 6, 0, -22)),
@@ -21,12 +21,13 @@ internal static class TravelLife
             Says((0, 0.13f), (0.2f, 0.5f)),
             Turn("mirror-left", ToAndFro(1.2f, 3, 0, 12)),
             Turn("mirror-right", ToAndFro(1.2f, 3, 0, -12))),
-        Life(4,
+        Life(2,
         [
-            Turn("wiper*", ToAndFro(3, 3, 0, 70)),
-            .. Puff("puff-1", 0),
-            .. Puff("puff-2", 0.33f),
-            .. Puff("puff-3", 0.67f),
+            Turn("wiper*", ToAndFro(1, 1, 0, 70)),
+            .. Drifts("puff-1", from: (0, -0.3f), size: 0.2f),
+            .. Drifts("puff-2", from: (-0.2f, -0.38f), size: 0.68f),
+            .. Drifts("puff-3", from: (-0.28f, -0.46f), size: 0.78f),
+            Fade("puff-3", (0, 1), (1, 1), (2, 0)),
         ]));
 
     /// <summary>Its rotor goes faster and faster until no blade can be seen.</summary>
@@ -38,7 +39,7 @@ internal static class TravelLife
             Show("rotor", (0, "spin")),
             Turn("rotor", ToAndFro(3.6f, 30, -1.5f, 1.5f)),
             Turn("tail-rotor", Key.Linear(0, 0), Key.Linear(3.6f, -9 * 360)),
-            Turn("pilot", ToAndFro(3.6f, 3, -4, 4))));
+            Turn("pilot", ToAndFro(3.6f, 3, -2.5f, 2.5f))));
 
     public static PictureLife Digger { get; } = new(
         Call(1.2f,
@@ -46,9 +47,14 @@ internal static class TravelLife
         Life(4,
             Turn("arm", ToAndFro(4, 2, 4, -6)),
             Turn("bucket", ToAndFro(0.8f, 1, 0, -35, at: 0.6f)),
-            Turn("driver", ToAndFro(4, 3, -3, 3)),
-            Turn("chick", ToAndFro(4, 6, -8, 8)),
+            Turn("driver", ToAndFro(4, 3, 0, 3)),
+            Turn("chick", ToAndFro(4, 6, -5, 5)),
             Scale("beacon", ToAndFro(4, 8, 1, 1.15f))));
 
-    private static ClipItem[] Puff(string part, float share) => Streams(part, 4, rounds: 2, share, way: (0.1f, 0.25f), grownTo: 1.2f);
+    /// <summary>From the place and size of the puff before, so that the smoke never ends.</summary>
+    private static ClipItem[] Drifts(string puff, Vector2 from, float size) =>
+    [
+        Move(puff, new Key(0, from.X, from.Y, Glide.Linear), (2, 0, 0)),
+        Scale(puff, Key.Linear(0, size), (2, 1)),
+    ];
 }
