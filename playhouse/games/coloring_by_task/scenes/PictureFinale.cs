@@ -14,6 +14,7 @@ internal sealed class PictureFinale : Component
     internal SceneObject _picture = null!;
     internal PaintPots _pots = null!;
     internal PictureBalloons _balloons = null!;
+    internal PictureStars _stars = null!;
     internal StudioVoice _voice = null!;
 
     /// <summary>Switched on while the child may go on.</summary>
@@ -32,6 +33,7 @@ internal sealed class PictureFinale : Component
         CancelDelays();
         _buttons.Active = false;
         _balloons.End();
+        _stars.End();
         _voice.Hush();
     }
 
@@ -40,6 +42,7 @@ internal sealed class PictureFinale : Component
         Bus.GetChannel<GameplayChannel>().GetSignal<GameplayChannel.DecorAlphaSmoothChangeSignal>().Dispatch(1);
         _picture.GetBelow<LivingPicture>()!.ComeAlive();
         _fanfare.PlayOnce();
+        _stars.Begin();
         _balloons.Begin(_pots.Colors);
     }
 

@@ -28,6 +28,8 @@ internal sealed class Studio
     private readonly PictureShow _show;
     private readonly PictureFinale _finale;
 
+    private readonly SoundClip _clink = Content.Sound("pot");
+
     private readonly FreeColoringZonesHolder _zones = new();
     private readonly HintBlink _blink;
     private readonly TextHider _values = new() { _duration = 0.3f };
@@ -58,7 +60,7 @@ internal sealed class Studio
         AddTasks();
         AddHints();
         AddLoading();
-        _picture.LeavesTrails(_studio.AddFingerTrails(_ways));
+        _picture.LeavesTrails(_studio.AddFingerTrails(_ways, isCelebrating: () => _zones.ColoringZones.Count == 0));
     }
 
     public static IReadOnlyList<string> ArtFolders { get; } = [$"{ColoringByTaskGame.Pack}/studio", "shared/particles", "shared/hand"];
@@ -94,6 +96,8 @@ internal sealed class Studio
             _zones.ZonePainted();
         };
         _answers._paintMissing.Add(_pots.Beckon);
+        var lid = Content.Sound("lid");
+        _pots.Closing._disableButton.Add(() => lid.PlayOnce());
         _pots._chosen.Add(Speak);
         _studio.Add("Tasks", _zones, _blink, _values, _colliders, _answers, _provider, reactions, visualization, _tasks, new BeginsTasks());
     }
@@ -130,8 +134,10 @@ internal sealed class Studio
     private void Speak(ColoringButtonRichText paint)
     {
         // The last pot is chosen once more as it closes.
-        if (_pots.HasPaintsLeft)
-            _voice.SayValue(paint);
+        if (!_pots.HasPaintsLeft)
+            return;
+        _clink.PlayOnce();
+        _voice.SayValue(paint);
     }
 
     /// <summary>A picture is remembered as painted with its last zone, whatever the child does next.</summary>
@@ -206,6 +212,7 @@ internal sealed class Studio
             _picture = _picture,
             _pots = _pots,
             _balloons = _studio.Add("Balloons").Add(new PictureBalloons()),
+            _stars = _studio.Add("Stars", at: _picturePlace).Add(new PictureStars()),
             _voice = _voice,
             _buttons = buttons,
             _fanfare = Content.Sound("right-big"),

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringByTask;
 
@@ -42,13 +43,14 @@ internal sealed class PictureStrip
         AddMemory();
         AddNudge();
         StripHills.Add(_strip, _scroll, _started);
-        StrategyButtons.Add(_canvas, _started);
+        var ways = StrategyButtons.Add(_canvas, _started, AddNarrator());
+        AddHints(row, ways);
         AddLoading(row);
         AddLock();
     }
 
     /// <summary>The folders that its template needs.</summary>
-    public static IReadOnlyList<string> ArtFolders { get; } = ["coloring_by_task/menu", "coloring_by_task/icons"];
+    public static IReadOnlyList<string> ArtFolders { get; } = ["coloring_by_task/menu", "coloring_by_task/icons", "shared/hand"];
 
     /// <param name="pictures">A collection's frame and a picture's icons have their names.</param>
     /// <param name="pictureScreen">The key of the template on which the chosen picture is painted.</param>
@@ -164,6 +166,25 @@ internal sealed class PictureStrip
             };
             nudge.Scroll();
         });
+    }
+
+    /// <summary>Only a child who comes from the wheel is told what is played here.</summary>
+    private Narrator AddNarrator() => GlobalSceneManager.IsChangingScenes
+        ? _strip.AddNarrator(ColoringByTaskGame.Pack, (SpeechType.IntroductionStart, ["say-coloring-by-task"]))
+        : _strip.AddNarrator(ColoringByTaskGame.Pack);
+
+    private void AddHints(SceneObject row, IReadOnlyList<SceneObject> ways)
+    {
+        var finger = _canvas.Add("Spot", LayoutRect.At(Alignment.Center)).Transform;
+        var order = _strip.Add(new UniqueValueRandomizer());
+        var hint = _strip.Add(new FingerStrategyHint
+        {
+            _finger = finger,
+            _randomizer = order,
+            _transforms = [.. ways.Select(static way => way.Transform)],
+            _offset = Vector3.Zero,
+        });
+        _strip.Add(new StripHints { _hand = _strip.AddHand(), _ways = hint, _pictures = row.GetAllBelow<ColoringMenuItemVisualization>() });
     }
 
     private void AddLoading(SceneObject row)

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringByTask;
 
@@ -12,7 +13,8 @@ internal static class StrategyButtons
     private static readonly string[] _drawings = ["numbers", "letters", "plus", "minus", "mixed"];
 
     /// <param name="started">Raised when they can show which one was chosen before.</param>
-    public static void Add(SceneObject canvas, SceneEvent started)
+    /// <param name="narrator">Names the one that is chosen.</param>
+    public static IReadOnlyList<SceneObject> Add(SceneObject canvas, SceneEvent started, Narrator narrator)
     {
         var row = canvas.Add("Ways to play", LayoutRect.At(Alignment.Top, (0, -118), (0, 0)));
         var buttons = _drawings.Select((drawing, i) => AddButton(row, i, drawing)).ToArray();
@@ -24,8 +26,13 @@ internal static class StrategyButtons
         });
 
         started.Add(ShowChoice);
-        foreach (var button in buttons)
+        foreach (var (button, drawing) in buttons.Zip(_drawings))
+        {
             button.Get<Button>()!.Clicked.Add(ShowChoice);
+            var name = Content.Sound($"choice-{drawing}");
+            button.Get<Button>()!.Clicked.Add(() => narrator.Say(name));
+        }
+        return buttons;
 
         void ShowChoice()
         {

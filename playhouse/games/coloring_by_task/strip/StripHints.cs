@@ -1,0 +1,45 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>The hand taps a picture of the row, and every second time a way to play.</summary>
+internal sealed class StripHints : Hints<Transform>
+{
+    /// <summary>How far from the middle of the screen, in pixels, a picture is still worth pointing at.</summary>
+    private const float Reach = 700;
+
+    internal HintHand _hand = null!;
+    internal FingerStrategyHint _ways = null!;
+    internal IReadOnlyList<ColoringMenuItemVisualization> _pictures = [];
+
+    private bool _showsWays;
+
+    protected override Transform? NextToTouch() => _showsWays ? _ways._finger : NextPicture()?.Transform;
+
+    protected override void Show(Transform thing)
+    {
+        if (_showsWays)
+            _ways.SetNextPosition();
+        _hand.Tap(thing);
+    }
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _showsWays = !_showsWays;
+    }
+
+    /// <summary>One that is still to be painted, if there is any in sight.</summary>
+    private ColoringMenuItemVisualization? NextPicture()
+    {
+        ColoringMenuItemVisualization? next = null;
+        foreach (var picture in _pictures)
+            if (((HandTarget)picture.Transform).OnScreen is { } place && MathF.Abs(place.X - Screen.Width / 2f) < Reach)
+            {
+                if (!picture._prefsFilter.IsPermitted())
+                    return picture;
+                next ??= picture;
+            }
+        return next;
+    }
+}
