@@ -8,8 +8,8 @@ internal static class LimitCheck
     private static readonly ILimit[] _all =
     [
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
-        new CanvasStrokes(), new CanvasFills(), new PooledDrifters(), new DraggableAnswers(), new PictureParty(), new RunningUiTweens(),
-        new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(), new SteadyGarbage(), new FirstFrame(),
+        new CanvasStrokes(), new CanvasFills(), new PooledDrifters(), new DraggableAnswers(), new BuiltPicture(), new PictureParty(),
+        new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
