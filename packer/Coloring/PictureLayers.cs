@@ -30,9 +30,8 @@ internal sealed partial class PictureLayers
         _svg = svg;
         var shapes = Shapes(svg.AsShown()).ToArray();
         Colors = [.. shapes.Where(s => !IsLine(s)).Select(s => Fill(s) ?? "")];
-        Faults = [.. shapes.Select(Fault).OfType<string>()];
-        if (!Has(svg, Shade))
-            Faults = [.. Faults, $"There is no group \"{Shade}\": draw in it what the finished picture gains"];
+        string[] missing = Has(svg, Shade) ? [] : [$"There is no group \"{Shade}\": draw in it what the finished picture gains"];
+        Faults = [.. shapes.Select(Fault).OfType<string>(), .. missing];
     }
 
     /// <summary>Of each zone, as in "#8fd3f4".</summary>
@@ -46,7 +45,7 @@ internal sealed partial class PictureLayers
     public XElement NumberedZones()
     {
         var drawing = _svg.AsShown(id => id == ZonesGroup);
-        drawing.Descendants().Where(IsLine).Remove();
+        Shapes(drawing).DescendantsAndSelf().Where(IsLine).Remove();
         drawing.Descendants().Attributes("stroke").Remove();
         var number = 0;
         FillZones(drawing, () => $"#{ColorOf(number++):x6}");

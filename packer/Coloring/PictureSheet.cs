@@ -19,8 +19,10 @@ internal static class PictureSheet
     {
         var svg = SvgDrawing.Load($"{name}-parts", file);
         var picture = new ZonedPicture(svg);
+        if (picture.Faults is [var fault])
+            throw new PackError(PackError.BadColoring, file, fault);
         if (picture.Faults is [var first, ..])
-            throw new PackError(PackError.BadColoring, file, picture.Faults.Count == 1 ? first : $"{first}. tools/areas.cs shows {picture.Faults.Count - 1} more");
+            throw new PackError(PackError.BadColoring, file, $"{first}. tools/areas.cs shows {picture.Faults.Count - 1} more");
 
         var folder = $"pictures/{name}";
         Drawing[] drawings =

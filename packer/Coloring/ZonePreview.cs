@@ -16,7 +16,8 @@ internal static class ZonePreview
         using var canvas = new SKCanvas(bitmap);
         foreach (var zone in picture.Zones)
         {
-            using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = zone.Room < ZonedPicture.SmallestRoom ? _wrong : _right };
+            var color = zone.Room < ZonedPicture.SmallestRoom ? _wrong : _right;
+            using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = color };
             canvas.DrawCircle(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Room / 2, ring);
         }
         using var file = File.Create(png);

@@ -27,11 +27,11 @@ internal sealed class ZonedPicture
 
     public ZonedPicture(SvgDrawing svg)
     {
-        if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
-            throw new PackError(PackError.BadColoring, svg.File, $"A picture to color by task fills its frame: give it viewBox=\"0 0 {Width} {Height}\"");
-        if (!PictureLayers.AreIn(svg))
-            throw new PackError(PackError.BadColoring, svg.File, $"A picture to color by task has its zones in <g id=\"{PictureLayers.ZonesGroup}\">, which stands in no other group");
         _svg = svg;
+        if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
+            throw Fault($"A picture to color by task fills its frame: give it viewBox=\"0 0 {Width} {Height}\"");
+        if (!PictureLayers.AreIn(svg))
+            throw Fault($"A picture to color by task has its zones in <g id=\"{PictureLayers.ZonesGroup}\">, in no other group");
         Layers = new PictureLayers(svg);
         _faults.AddRange(Layers.Faults);
         Lines = new LineDrawing(svg, Layers.WhiteZones()).Draw(1);
@@ -107,7 +107,8 @@ internal sealed class ZonedPicture
         foreach (var edge in edges.Where(e => e.Count() > LongestBareEdge))
         {
             var (y, x) = Math.DivRem(edge.ElementAt(edge.Count() / 2), Width);
-            _faults.Add($"Zones {edge.Key.First + 1} and {edge.Key.Second + 1} meet without a line at ({x}, {y}): draw one, or make them one zone");
+            _faults.Add($"Zones {edge.Key.First + 1} and {edge.Key.Second + 1} meet without a line at ({x}, {y}): " +
+                "draw one, or make them one zone");
         }
     }
 
@@ -132,4 +133,5 @@ internal sealed class ZonedPicture
         if (Zones.DistinctBy(z => z.Color).Count() is < FewestPaints and var paints)
             _faults.Add($"A picture to color by task has {FewestPaints} colors or more, this one has {paints}");
     }
+    private PackError Fault(string message) => new(PackError.BadColoring, _svg.File, message);
 }

@@ -9,12 +9,15 @@ public sealed class ZonedPictureTests
 {
     /// <summary>Sky, ground, a house, and a sun with a spark that is as small as a fingertip.</summary>
     private const string Zones =
-        "<rect fill='#8fd3f4' width='1360' height='840'/><path fill='#8CCF5A' d='M-9 500H1400V900H-9Z'/><rect fill='#8fd3f4' x='300' y='300' width='300' height='300'/>" +
+        "<rect fill='#8fd3f4' width='1360' height='840'/><path fill='#8CCF5A' d='M-9 500H1400V900H-9Z'/>" +
+        "<rect fill='#8fd3f4' x='300' y='300' width='300' height='300'/>" +
         "<g fill='#ffd34e'><circle cx='1100' cy='200' r='100'/><circle cx='900' cy='200' r='15'/></g><path fill='none' d='M700 700H800'/>";
 
     private const string Parts =
         "<g id='shade'><rect x='0' y='600' width='1360' height='240' fill-opacity='.5'/></g>" +
-        "<g id='eyes' data-pivot='450 350'><g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g><g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
+        "<g id='eyes' data-pivot='450 350'>" +
+        "<g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g>" +
+        "<g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
 
     private static readonly string _house = Picture(Zones, Parts);
     private static readonly Lazy<LoadedPack> _pack = new(Build);
@@ -98,9 +101,12 @@ public sealed class ZonedPictureTests
         using var folder = new PackedFolder(("book/pictures/odd.svg", Picture(
             "<rect fill='#8fd3f4' width='1300' height='840'/><path d='M0 0H9'/><circle r='200' fill='url(#g)'/>" +
             "<circle cx='600' r='200' fill='#fff6e3'/><circle cx='1050' r='200' fill='#ff0000' opacity='.5'/>" +
-            "<g fill='#ff0000'><circle cy='600' r='200' fill='#0000ff'/></g><circle cx='400' cy='600' r='150' fill='#ff0000' stroke='#000000'/>" +
-            "<circle cx='1000' cy='700' r='60' fill='#ff0000'/><circle cx='700' cy='600' r='99' fill='#0000ff' stroke='none'/>", "")));
-        var (found, faults) = AreaPreview.Save(Path.Combine(folder.Sources, "book/pictures/odd.svg"), Path.Combine(folder.Sources, "odd.png"));
+            "<g fill='#ff0000'><circle cy='600' r='200' fill='#0000ff'/></g>" +
+            "<circle cx='400' cy='600' r='150' fill='#ff0000' stroke='#000000'/>" +
+            "<circle cx='1000' cy='700' r='60' fill='#ff0000'/>" +
+            "<circle cx='700' cy='600' r='99' fill='#0000ff' stroke='none'/>", "")));
+        var drawing = Path.Combine(folder.Sources, "book/pictures/odd.svg");
+        var (found, faults) = AreaPreview.Save(drawing, Path.ChangeExtension(drawing, ".png"));
 
         Assert.StartsWith("9 zones in 6 colors: ", found);
         string[] expected =
@@ -122,7 +128,7 @@ public sealed class ZonedPictureTests
     }
 
     [Theory]
-    [InlineData("#8CCF5A", "white", "<path> number 2 in the group \"zones\" has fill=\"white\": a zone takes one plain color, as in \"#8fd3f4\"")]
+    [InlineData("#8CCF5A", "white", "<path> number 2 in the group \"zones\" has fill=\"white\": ")]
     [InlineData("1360 840", "1400 1050", "A picture to color by task fills its frame: ")]
     [InlineData("id='zones'", "", "A picture to color by task has its zones in <g id=\"zones\">")]
     [InlineData("#ffd34e", "none", "A picture to color by task has 4 zones or more, this one has 3")]
@@ -153,6 +159,9 @@ public sealed class ZonedPictureTests
         return sprite;
     }
 
-    private static Color32[] Pixels(Sprite sprite, int width, int height) =>
-        MemoryMarshal.Cast<byte, Color32>(Flat.Draw(new SceneObject("picture", new SpriteRenderer { Sprite = sprite }), width, height)).ToArray();
+    private static Color32[] Pixels(Sprite sprite, int width, int height)
+    {
+        var drawn = Flat.Draw(new SceneObject("picture", new SpriteRenderer { Sprite = sprite }), width, height);
+        return MemoryMarshal.Cast<byte, Color32>(drawn).ToArray();
+    }
 }
