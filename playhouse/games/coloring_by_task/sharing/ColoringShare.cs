@@ -63,7 +63,13 @@ internal sealed class ColoringShare : Component
         OnShared(ShareResult.NotShared, "");
     }
 
-    private Task<bool> SetupShareScreenShot() => SaveImageToFile(_shareScreenShotCreator.GetScreenShotTexture());
+    private Task<bool> SetupShareScreenShot()
+    {
+        var writing = SaveImageToFile(_shareScreenShotCreator.GetScreenShotTexture());
+        // By the next time another picture may hang there.
+        _shareScreenShotCreator.DestroyScreenShotTexture();
+        return writing;
+    }
 
     private void ShareContent()
     {

@@ -72,6 +72,14 @@ public sealed class SharingTests : IDisposable
         Assert.Equal(2, _requests.Count);
     }
 
+    [Fact]
+    public void A_photo_is_shared_once_since_another_picture_may_come()
+    {
+        var photo = _picture.Get<ShareScreenShotCreator>()!.GetScreenShotTexture();
+        _share.OnClickShare();
+        Assert.NotSame(photo, _picture.Get<ShareScreenShotCreator>()!.GetScreenShotTexture());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
