@@ -63,7 +63,7 @@ internal sealed class Studio
         _picture.LeavesTrails(_studio.AddFingerTrails(_ways, isCelebrating: () => _zones.ColoringZones.Count == 0));
     }
 
-    public static IReadOnlyList<string> ArtFolders { get; } = [$"{ColoringByTaskGame.Pack}/studio", "shared/particles", "shared/hand"];
+    public static IReadOnlyList<string> ArtFolders => [$"{ColoringByTaskGame.Pack}/studio", "shared/particles", "shared/hand"];
 
     public static SceneObject Make() => new Studio()._studio;
 
