@@ -37,7 +37,13 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
             curtain.Open();
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
         });
-        loader._failLoading.Add(() => curtain.LeadTo(PictureStrip.Key));
+        loader._failLoading.Add(() =>
+        {
+            // The strip follows the screen that doesn't come. Without a strip the way home is left.
+            curtain.LeadTo(PictureStrip.Key);
+            curtain.Open();
+            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        });
         root.Add("Screens", waiter, loader, new FirstScreen { _curtain = curtain, _key = firstScreen });
     }
 

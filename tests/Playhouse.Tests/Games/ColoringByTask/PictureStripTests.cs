@@ -40,6 +40,15 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
+    public void A_screen_that_fails_leads_back_to_the_row()
+    {
+        ScreenCurtain.instance!.LeadTo("nowhere");
+        PlayUntil(() => Scenes.Find<ScrollView>() == null);
+        PlayUntil(() => Scenes.Find<ScrollView>() != null && ScreenCurtain.instance!._cover.Alpha == 0);
+        Assert.Contains("nowhere", Assert.Single(Running.Host.Errors), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Of_two_pictures_that_are_tapped_at_once_one_opens()
     {
         Running.Press("chick", finger: 1);
