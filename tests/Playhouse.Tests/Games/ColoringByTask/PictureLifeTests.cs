@@ -24,16 +24,22 @@ public sealed class PictureLifeTests : IDisposable
 
         _host.Play(10);
         Assert.InRange(CountMoving(parts), 2, int.MaxValue);
-        Assert.InRange(Garbage.Of(() => _host.Play(4)), 0, 0);
+        Assert.Equal(0, Garbage.Of(() => _host.Play(4)));
         Assert.Empty(_host.Errors);
     }
 
     private int CountMoving(SceneObject parts)
     {
-        var all = parts.GetAllBelow<Transform>(Search.All);
-        var before = all.Select(Pose).ToArray();
-        _host.Play(2.7f);
-        return all.Select(Pose).Zip(before).Count(pose => pose.First != pose.Second);
+        var moved = new HashSet<Transform>();
+        var rest = parts.GetAllBelow<Transform>(Search.All).ToDictionary(part => part, Pose);
+        for (var seconds = 0f; seconds < 4; seconds += 0.1f)
+        {
+            _host.Play(0.1f);
+            foreach (var (part, before) in rest)
+                if (Pose(part) != before)
+                    moved.Add(part);
+        }
+        return moved.Count;
     }
 
     private static (Vector3, Quaternion) Pose(Transform part) => (part.LocalPosition, part.LocalRotation);

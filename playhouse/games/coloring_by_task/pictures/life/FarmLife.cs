@@ -14,7 +14,7 @@ internal static class FarmLife
         Life(4,
             Turn("wing-left", ToAndFro(0.6f, 2, 0, -22, at: 3)),
             Turn("wing-right", ToAndFro(0.6f, 2, 0, 22, at: 3)),
-            Move("butterfly", (0.6f, 0, 0), (1.4f, 0.4f, 0.9f), (2.2f, 0.9f, 0.95f), (3, 0.7f, 0.3f), (3.7f, 0, 0)),
+            Move("butterfly", (0.6f, 0, 0), (1.4f, 0.5f, 0.65f), (2.2f, 1.1f, 0.6f), (3, 0.8f, 0.2f), (3.7f, 0, 0)),
             Turn("butterfly", (0.6f, 0), (1.2f, -14), (2.2f, 0), (2.8f, 12), (3.7f, 0)),
             Turn("butterfly-left", ToAndFro(4, 13, 0, -25)),
             Turn("butterfly-right", ToAndFro(4, 13, 0, 25))));
@@ -50,9 +50,9 @@ internal static class FarmLife
             Show("eyes", (0.95f, "closed"), (1.5f, null))),
         Life(4,
             Hops("rooster", 0.14f, 2, at: 1.8f),
-            Turn("rooster", ToAndFro(0.8f, 1, 0, 4, at: 3)),
-            Turn("ear-left", ToAndFro(0.3f, 1, 0, 12, at: 2.4f)),
-            Turn("ear-right", ToAndFro(0.3f, 1, 0, -12, at: 2.7f))));
+            Turn("rooster", ToAndFro(1.2f, 2, 0, 6, at: 2.6f)),
+            Turn("ear-left", ToAndFro(0.6f, 2, 0, 12, at: 1.8f)),
+            Turn("ear-right", ToAndFro(0.6f, 2, 0, -12, at: 3.2f))));
 
-    private static ClipItem[] Bubble(string part, float share) => Streams(part, 4, rounds: 1, share, way: (0.15f, 1.8f));
+    private static ClipItem[] Bubble(string part, float start) => Streams(part, 4, rounds: 1, start, way: (0.15f, 1.8f));
 }

@@ -52,5 +52,5 @@ internal static class JungleLife
             Hops("bird", 0.2f, 2, at: 1.4f),
             Turn("bird-wing", ToAndFro(2 * HopTime, 4, 0, 35, at: 1.4f))));
 
-    private static ClipItem[] Drop(string part, float share) => Streams(part, 3, rounds: 5, share, way: (0, -0.45f));
+    private static ClipItem[] Drop(string part, float start) => Streams(part, 3, rounds: 5, start, way: (0, -0.45f));
 }

@@ -5,6 +5,8 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>The words that the pictures' lives are written in. Angles are degrees to the left, ways are units.</summary>
 internal static class LifeMoves
 {
+    public const float HopTime = 0.28f;
+
     public static Clip Call(float seconds, params ReadOnlySpan<ClipItem> items) => new("call", seconds, items);
 
     public static Clip Life(float seconds, params ReadOnlySpan<ClipItem> items) => new("life", seconds, items) { Loops = true };
@@ -25,25 +27,22 @@ internal static class LifeMoves
         .. Enumerable.Range(0, count).SelectMany(i => (Key[])[(at + HopTime * (i + 0.5f), height), Key.Corner(at + HopTime * (i + 1), 0)]),
     ]);
 
-    public const float HopTime = 0.28f;
-
-    /// <summary>Goes its way, fades and begins anew, like smoke or a drop.</summary>
-    /// <param name="share">Of its way that it has behind it at the start. Those that follow each other differ in it.</param>
-    public static ClipItem[] Streams(string part, float seconds, int rounds, float share, Vector2 way, float grownTo = 1)
+    /// <summary>Goes its way, fades and begins anew, like a drop or a bubble.</summary>
+    /// <param name="start">The share of the way that it begins with. Those that follow each other differ in it.</param>
+    public static ClipItem[] Streams(string part, float seconds, int rounds, float start, Vector2 way)
     {
         const int Steps = 12;
         return
         [
-            Move(part, Keys(done => way * done)),
-            Scale(part, Keys(done => Vector2.One * Calc.Lerp(1, grownTo, done))),
-            // Unseen when it goes back.
-            Fade(part, Keys(done => Vector2.One * Calc.Clamp01(MathF.Min(6 * done, 4 * (1 - done) - 4f / Steps)))),
+            Move(part, Keys(share => way * share)),
+            // Unseen from the last step on, in which it goes back.
+            Fade(part, Keys(share => Vector2.One * Calc.Clamp01(MathF.Min(6 * share, 4 * (1 - share - 1f / Steps))))),
         ];
 
-        Key[] Keys(Func<float, Vector2> value) => [.. Enumerable.Range(0, rounds * Steps + 1).Select(step =>
+        Key[] Keys(Func<float, Vector2> valueAt) => [.. Enumerable.Range(0, rounds * Steps + 1).Select(step =>
         {
-            var (x, y) = value((step / (float)Steps + share) % 1);
-            return Key.Linear(seconds * step / (rounds * Steps), x) with { Y = y };
+            var value = valueAt((start + step / (float)Steps) % 1);
+            return new Key(seconds * step / (rounds * Steps), value.X, value.Y, Glide.Linear);
         })];
     }
 }

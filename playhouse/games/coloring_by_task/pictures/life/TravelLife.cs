@@ -46,7 +46,7 @@ internal static class TravelLife
             Scale("beacon", ToAndFro(1.2f, 3, 1, 1.2f))),
         Life(4,
             Turn("arm", ToAndFro(4, 2, 4, -6)),
-            Turn("bucket", ToAndFro(0.8f, 1, 0, -35, at: 0.6f)),
+            Turn("bucket", ToAndFro(4, 2, 0, -35)),
             Turn("driver", ToAndFro(4, 3, 0, 3)),
             Turn("chick", ToAndFro(4, 6, -5, 5)),
             Scale("beacon", ToAndFro(4, 8, 1, 1.15f))));
