@@ -54,7 +54,7 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         var order = music.Add(new SequenceRandomizerFromPrefs { _prefsName = "coloring_by_task_tunes" });
         var tunes = music.Add(new ProxyLoopedSequencedSoundPlayer
         {
-            _sequenced = music.Add(new LoopedSequencedSoundPlayer { _track = "Music" }),
+            _sequenced = music.Add(new LoopedSequencedSoundPlayer { _track = Music.Tunes.Name }),
             _sounds = music.AddSoundSequence([.. _tunes.Select(static tune => new SequenceSoundItem("tunes", tune))]),
             _randomizer = order,
         });

@@ -6,6 +6,9 @@ internal sealed class ColoringMenuItemsVisualizationContainer : Component
     internal IReadOnlyList<ColoringMenuItemVisualization> _menuItems = [];
     internal readonly SceneEvent _loadComplete = new();
 
+    /// <summary>Some picture is missing, so none is shown. The log tells which.</summary>
+    internal readonly SceneEvent _loadFailed = new();
+
     private ContentLoad? _loadOperation;
 
     protected override void OnDestroy() => _loadOperation.ReleaseIfValid();
@@ -20,10 +23,14 @@ internal sealed class ColoringMenuItemsVisualizationContainer : Component
     private async Task ShowOnceLoaded(ContentLoad operation)
     {
         await operation;
-        if (operation.Failed)
-            operation.Release();
         if (!operation.Valid)
             return;
+        if (operation.Failed)
+        {
+            operation.Release();
+            _loadFailed.Raise();
+            return;
+        }
         foreach (var item in _menuItems)
             item.SetState();
         _loadComplete.Raise();

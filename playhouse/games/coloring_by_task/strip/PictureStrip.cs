@@ -192,6 +192,8 @@ internal sealed class PictureStrip
         var status = _strip.Add(new LoadStatusTaskHolder());
         var menu = _strip.Add(new ColoringMenuItemsVisualizationContainer { _menuItems = row.GetAllBelow<ColoringMenuItemVisualization>() });
         menu._loadComplete.Add(() => status.SetLoadStatus(true));
+        // An empty row can still be left.
+        menu._loadFailed.Add(() => status.SetLoadStatus(true));
         _started.Add(status.AddTask);
         _started.Add(menu.LoadAssets);
     }
