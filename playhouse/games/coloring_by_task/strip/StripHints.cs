@@ -10,7 +10,7 @@ internal sealed class StripHints : Hints<Transform>
 
     internal HintHand _hand = null!;
     internal FingerStrategyHint _ways = null!;
-    internal IReadOnlyList<ColoringMenuItemVisualization> _pictures = [];
+    internal List<ColoringMenuItemVisualization> _pictures = [];
 
     private bool _showsWays;
 
