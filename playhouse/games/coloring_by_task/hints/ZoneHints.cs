@@ -19,7 +19,8 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>Permits once the child has seen how this way to play goes.</summary>
     internal IFilterBehaviour _tutorialStatus = null!;
 
-    private bool _isInPicture;
+    /// <summary>The paint for which a zone is shown.</summary>
+    private ColoringButtonRichText? _shownPaint;
 
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
@@ -33,7 +34,7 @@ internal sealed class ZoneHints : Hints<Transform>
         else
             NoteMiss();
         // The answer has ended the blinking.
-        if (_isInPicture)
+        if (_shownPaint != null)
             _blink.EnableBlink();
     }
 
@@ -41,14 +42,17 @@ internal sealed class ZoneHints : Hints<Transform>
     {
         if (_zones.ColoringZones.Count == 0 || _pots.Pots.Count == 0)
             return null;
-        return _pots.IsChosen ? _spot : _pots.Pots[0].Transform;
+        if (_pots.Chosen == null)
+            return _pots.Pots[0].Transform;
+        // For another paint the hand sets out anew.
+        return _shownPaint == null || _shownPaint == _pots.Chosen ? _spot : null;
     }
 
     protected override void Show(Transform thing)
     {
-        _isInPicture = thing == _spot;
-        if (_isInPicture)
+        if (thing == _spot)
         {
+            _shownPaint = _pots.Chosen;
             _finger.SetFingerPosition();
             _blink.EnableBlink();
         }
@@ -57,7 +61,7 @@ internal sealed class ZoneHints : Hints<Transform>
 
     protected override void Hide()
     {
-        _isInPicture = false;
+        _shownPaint = null;
         _blink.StopBlink();
         _hand.Hide();
     }

@@ -21,7 +21,6 @@ internal sealed class PaintPots : Component
     private readonly PaintButtonsShowVisualizations _entrance = new() { _duration = 0.09f };
     private readonly RowLayout _layout = new() { Spacing = Closeness, Alignment = Alignment.Center };
     private readonly LayoutGroupSpaceChanger _spread;
-    private ColoringButtonRichText? _selected;
 
     private PaintPots() => _spread = new LayoutGroupSpaceChanger
     {
@@ -32,8 +31,8 @@ internal sealed class PaintPots : Component
     /// <summary>False when the last color is used up.</summary>
     public bool HasPaintsLeft => _order.HasPaintsLeft;
 
-    /// <summary>False until the child has chosen one of this picture's.</summary>
-    public bool IsChosen => _selected != null;
+    /// <summary>Null until the child has chosen one of this picture's.</summary>
+    public ColoringButtonRichText? Chosen { get; private set; }
 
     public IReadOnlyList<Button> Pots => _order._paintButtons;
 
@@ -71,7 +70,7 @@ internal sealed class PaintPots : Component
 
     public void Clear()
     {
-        _selected = null;
+        Chosen = null;
         foreach (var pot in Transform.Children)
         {
             // Its destruction waits for the end of the frame, in which the next ones stand already.
@@ -96,12 +95,12 @@ internal sealed class PaintPots : Component
 
     private void Choose(ColoringButtonRichText pot)
     {
-        if (pot != _selected)
+        if (pot != Chosen)
         {
-            _selected?.SceneObject.GetBelow<ScaleSelectedVisualization>()!.EndScale();
+            Chosen?.SceneObject.GetBelow<ScaleSelectedVisualization>()!.EndScale();
             pot.SceneObject.GetBelow<ScaleSelectedVisualization>()!.StartScale();
         }
-        _selected = pot;
+        Chosen = pot;
         _order.PaintButtonSelected(pot.Transform);
         pot.Select();
         _chosen.Raise(pot);

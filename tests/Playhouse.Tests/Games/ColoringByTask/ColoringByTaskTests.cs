@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.ColoringByTask;
 using Playhouse.Services;
 
@@ -63,6 +64,30 @@ public sealed class ColoringByTaskTests : GameTests
         Running.Tap("chick");
         _painter.WaitForPicture();
         Assert.Equal(6, Painter.Zones.Count);
+    }
+
+    [Fact]
+    public void A_helping_hand_follows_the_choice_of_another_paint()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        var zone = Painter.Zones[0];
+        var other = Painter.Zones.First(other => Painter.Pot(other) != Painter.Pot(zone));
+        Choose(zone);
+        Running.Tap(Painter.Place(other));
+        Running.Tap(Painter.Place(other));
+        AssertShown(zone);
+        Choose(other);
+        AssertShown(other);
+
+        void Choose(IColoringZone zone) => Running.Tap(new Place((Vector2)Painter.Pot(zone)!.Transform.Position));
+
+        void AssertShown(IColoringZone zone)
+        {
+            Running.Play(2);
+            Assert.Equal(Camera.Main!.ToScreen(zone.ZoneExerciseTransform.Position), Scenes.Find<HintHand>()!.Position);
+            Assert.Same(zone, Assert.Single(Painter.Zones, free => free.SpriteRenderers[0].Color != Color.White));
+        }
     }
 
     [Fact]
