@@ -95,7 +95,11 @@ internal sealed class Studio
             _pots.Closing.ZonePainted();
             _zones.ZonePainted();
         };
-        _answers._paintMissing.Add(_pots.Beckon);
+        _answers._paintMissing.Add(() =>
+        {
+            _clink.PlayOnce();
+            _pots.Beckon();
+        });
         var lid = Content.Sound("lid");
         _pots.Closing._disableButton.Add(() => lid.PlayOnce());
         _pots._chosen.Add(Speak);

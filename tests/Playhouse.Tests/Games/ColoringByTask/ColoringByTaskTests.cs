@@ -19,6 +19,8 @@ public sealed class ColoringByTaskTests : GameTests
 
     private static bool IsFinished => Scenes.Find("Next") is { ActiveInTree: true };
 
+    private static int Sounds => Census.OfSurface().Counts["sound"];
+
     private static string[] Painted => [.. Scenes.FindAll<ColoringMenuItemVisualization>()
         .Select(item => item._spriteRenderer!.Sprite!.Name)
         .Where(name => name.EndsWith("-colored", StringComparison.Ordinal))];
@@ -64,6 +66,21 @@ public sealed class ColoringByTaskTests : GameTests
         Running.Tap("chick");
         _painter.WaitForPicture();
         Assert.Equal(6, Painter.Zones.Count);
+    }
+
+    [Fact]
+    public void A_zone_touched_before_any_paint_is_chosen_is_answered_by_the_pots()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        var zone = Painter.Zones[0];
+        var pots = Scenes.FindAll<ColoringButtonRichText>().ToArray();
+        var before = Sounds;
+        Running.Press(Painter.Place(zone));
+        Assert.Equal(before + 1, Sounds);
+        Running.Play(0.1f);
+        Assert.All(pots, pot => Assert.NotEqual(1, pot.Transform.Scale.X));
+        Assert.Contains(zone, Painter.Zones);
     }
 
     [Fact]
