@@ -62,4 +62,17 @@ public sealed class FilterTests : IDisposable
         Touches.MultiTouch = false;
         Assert.Equal((false, true, false), (open.IsPermitted(), shut.IsPermitted(), many.IsPermitted()));
     }
+
+    [Fact]
+    public void A_text_is_permitted_when_it_is_the_same_letter_for_letter()
+    {
+        var filter = new StringEqualFilter();
+        Assert.True(filter.IsPermitted());
+        filter._conditionText = "Pig";
+        Assert.False(filter.IsPermitted());
+        filter.SetTargetText("pig");
+        Assert.False(filter.IsPermitted());
+        filter.SetTargetText("Pig");
+        Assert.True(filter.IsPermitted());
+    }
 }
