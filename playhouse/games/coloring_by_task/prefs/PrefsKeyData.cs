@@ -20,4 +20,7 @@ internal static class PrefsKeyData
 
     /// <summary>How far the row of pictures was scrolled.</summary>
     public static PrefsKeySelector ScrollPosition => new("coloring_by_task_scroll");
+
+    /// <summary>Whether a child has ever moved the row.</summary>
+    public static PrefsKeySelector Scrolled => new("coloring_by_task_scrolled");
 }

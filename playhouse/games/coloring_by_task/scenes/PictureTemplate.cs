@@ -82,6 +82,8 @@ internal sealed class PictureTemplate
     private void React(ColoringZone zone, TaskActionInvoker invoker, TaskActionVisualizer reactions)
     {
         var isPainted = false;
+        // Two fingers that land together are one answer.
+        var together = zone.SceneObject.Add(new ByTimeRestriction { _delay = 0.1f });
         var (fill, twinkle, wrong) = (Content.Sound("fill"), Content.Sound("star"), Content.Sound("not-yet"));
         zone.SceneObject.Tapped(at =>
         {
@@ -92,7 +94,7 @@ internal sealed class PictureTemplate
             }
             twinkle.PlayOnce();
             _stars.EmitAt(at, StarsForPainted);
-        });
+        }, together);
         reactions._correctAction.Add(() =>
         {
             isPainted = true;

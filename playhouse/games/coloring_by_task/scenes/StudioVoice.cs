@@ -45,6 +45,11 @@ internal sealed class StudioVoice : Component
         .. "ABCDEFGHIJKLMNOPQRSTUVWXYZ".Select(static letter => (NamedSound)($"{letter}", $"letter-{char.ToLowerInvariant(letter)}")),
     ];
 
+    /// <summary>How the pictures are called.</summary>
+    public static ColoringSoundsData NamesOf(ColoringCollectionHolder pictures) =>
+        new([.. pictures.TaskDataCollections.Select(static (collection, i) => new SoundCategory(i,
+            [.. collection.TaskDatas.Select(static (task, picture) => new ColoringSoundItem(picture, Name(Pictures, task.Name)))]))]);
+
     public static StudioVoice Add(SceneObject studio, ColoringCollectionHolder pictures, ColoringStrategyCollection ways)
     {
         var voice = studio.Add("Voice", new MusicDucker());
@@ -52,8 +57,7 @@ internal sealed class StudioVoice : Component
         var named = voice.Add(new PaintSoundPlayer
         {
             _indexProvider = voice.Add(new CurrentPaintIndexProvider { _coloringCollectionHolder = pictures }),
-            _soundsData = new ColoringSoundsData([.. pictures.TaskDataCollections.Select(static (collection, i) => new SoundCategory(i,
-                [.. collection.TaskDatas.Select(static (task, picture) => new ColoringSoundItem(picture, Name(Pictures, task.Name)))]))]),
+            _soundsData = NamesOf(pictures),
             _soundPlayer = player,
         });
         var mayGreet = voice.Add(new DefaultFilter());

@@ -24,6 +24,8 @@ internal sealed class PictureStrip
 
     private readonly SceneObject _strip = new("Strip", new ScreenRatio());
     private readonly SceneObject _canvas;
+    private readonly SoundPlayer _voice = new() { _track = "Voice" };
+    private readonly ColoringSoundsData _names;
     private readonly ScrollView _scroll = new() { Vertical = false, WheelStep = Distance };
 
     /// <summary>Raised once the strip stands. Those who listen need each other in the order in which they are added.</summary>
@@ -32,6 +34,8 @@ internal sealed class PictureStrip
     private PictureStrip(ColoringCollectionHolder pictures, string pictureScreen)
     {
         _started = _strip.Add(new StartEventDispatcher())._started;
+        _names = StudioVoice.NamesOf(pictures);
+        _strip.Add("Voice", _voice, new MusicDucker());
         _strip.AddBackdrop("strip-backdrop");
         _canvas = _strip.Add("Interface", new Canvas());
 
@@ -62,7 +66,7 @@ internal sealed class PictureStrip
             row.Add("Line", PlaceOf(i), new Image { Sprite = Content.Art("strip-line"), TakesPointers = false }).Rect.Size = (Distance, 120);
     }
 
-    private static void AddPictures(SceneObject row, ColoringCollectionHolder pictures, string pictureScreen)
+    private void AddPictures(SceneObject row, ColoringCollectionHolder pictures, string pictureScreen)
     {
         var place = 0;
         for (var collection = 0; collection < pictures.TaskDataCollections.Count; collection++)
@@ -73,7 +77,7 @@ internal sealed class PictureStrip
             }
     }
 
-    private static void AddPicture(SceneObject row, LayoutRect place, SelectCollection chosen, string pictureScreen)
+    private void AddPicture(SceneObject row, LayoutRect place, SelectCollection chosen, string pictureScreen)
     {
         // It hangs by its upper edge, and swings about it.
         place.Pivot = (0.5f, 0.95f);
@@ -82,6 +86,8 @@ internal sealed class PictureStrip
             new Image { Sprite = Content.Art($"frame-{chosen.SelectedCollectionName}") },
             new Button { Clicked = new SceneEvent(chosen.DoAction, () => ScreenCurtain.instance!.LeadTo(pictureScreen)) });
         AddSwing(frame);
+        var index = frame.Add(new SelectedPaintIndexProvider { _selectCollection = chosen });
+        frame.Add(new PaintSoundPlayer { _indexProvider = index, _soundsData = _names, _soundPlayer = _voice });
 
         var picture = new Image { Order = -1, TakesPointers = false };
         var painted = new PrefsFilter();
@@ -147,25 +153,38 @@ internal sealed class PictureStrip
         _strip.Add(new DisableEventDispatcher())._disabled.Add(position.SaveFloatNumber);
     }
 
-    /// <summary>The row moves a little by itself, to show that it can.</summary>
+    /// <summary>The row moves a little by itself, until a child has found out that it can be moved.</summary>
     private void AddNudge()
     {
         var nudge = _strip.Add(new TweenScrollRect { _scrollRect = _scroll });
-        _scroll.Started.Add(nudge.Stop);
+        var hasMoved = _strip.Add(new PrefsFilter());
+        _started.Add(_strip.Add(new PrefsKeySetter { _prefsKeySelector = PrefsKeyData.Scrolled, _prefsFilter = hasMoved }).SetPrefsNameByKey);
         _started.Add(() =>
         {
-            nudge._scrollData = new ScrollData
-            {
-                TargetNormalizedPosition = _scroll.HorizontalShare < 0.5f ? 0.03f : -0.03f,
-                IsRelative = true,
-                Delay = 1.5f,
-                Duration = 0.5f,
-                EaseType = Ease.InOutSine,
-                LoopCount = 4,
-                LoopType = Loop.BackAndForth,
-            };
-            nudge.Scroll();
+            if (!hasMoved.IsPermitted())
+                Nudge(nudge);
         });
+        _scroll.Started.Add(() =>
+        {
+            nudge.Stop();
+            if (!hasMoved.IsPermitted())
+                hasMoved.SetCondition(true);
+        });
+    }
+
+    private void Nudge(TweenScrollRect nudge)
+    {
+        nudge._scrollData = new ScrollData
+        {
+            TargetNormalizedPosition = _scroll.HorizontalShare < 0.5f ? 0.03f : -0.03f,
+            IsRelative = true,
+            Delay = 1.5f,
+            Duration = 0.5f,
+            EaseType = Ease.InOutSine,
+            LoopCount = 4,
+            LoopType = Loop.BackAndForth,
+        };
+        nudge.Scroll();
     }
 
     /// <summary>Only a child who comes from the wheel is told what is played here.</summary>
@@ -184,7 +203,15 @@ internal sealed class PictureStrip
             _transforms = [.. ways.Select(static way => way.Transform)],
             _offset = Vector3.Zero,
         });
-        _strip.Add(new StripHints { _hand = _strip.AddHand(), _ways = hint, _pictures = row.GetAllBelow<ColoringMenuItemVisualization>() });
+        _strip.Add(new StripHints
+        {
+            _hand = _strip.AddHand(),
+            _ways = hint,
+            _pictures = row.GetAllBelow<ColoringMenuItemVisualization>(),
+            _voice = _voice,
+            // The game has said its name by then.
+            _newcomerPause = 3.5f,
+        });
     }
 
     private void AddLoading(SceneObject row)

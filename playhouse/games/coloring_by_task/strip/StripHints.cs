@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>The hand taps a picture of the row, and every second time a way to play.</summary>
+/// <summary>The hand taps a picture of the row, whose name is said, and every second time a way to play.</summary>
 internal sealed class StripHints : Hints<Transform>
 {
     /// <summary>How far from the middle of the screen, in pixels, a picture is still worth pointing at.</summary>
@@ -12,6 +12,9 @@ internal sealed class StripHints : Hints<Transform>
     internal FingerStrategyHint _ways = null!;
     internal List<ColoringMenuItemVisualization> _pictures = [];
 
+    /// <summary>Says the names.</summary>
+    internal SoundPlayer _voice = null!;
+
     private bool _showsWays;
 
     protected override Transform? NextToTouch() => _showsWays ? _ways._finger : NextPicture()?.Transform;
@@ -20,12 +23,15 @@ internal sealed class StripHints : Hints<Transform>
     {
         if (_showsWays)
             _ways.SetNextPosition();
+        else
+            thing.SceneObject.Get<PaintSoundPlayer>()!.PlaySelected();
         _hand.Tap(thing);
     }
 
     protected override void Hide()
     {
         _hand.Hide();
+        _voice.Stop();
         _showsWays = !_showsWays;
     }
 
