@@ -53,6 +53,8 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
         if (_art != null)
             await _art;
         Done = true;
+        // Its place or its asker may be among them.
+        Host.Current.Destruction.RunReleased();
         _isReleased = !IsWanted;
         if (_isReleased)
         {
@@ -72,7 +74,6 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
 
     private void Make(Template template)
     {
-        Host.Current.Destruction.RunReleased();
         try
         {
             Result = _make(template);

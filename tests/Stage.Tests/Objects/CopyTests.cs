@@ -126,6 +126,20 @@ public sealed class CopyTests : IDisposable
         Assert.Null(next.Result!.Get<Waker>()!.Before);
     }
 
+    [Fact]
+    public void Nothing_is_made_in_what_is_released()
+    {
+        var made = 0;
+        Templates.Register("cave", () => new SceneObject("Cave"));
+        Templates.Register("bear", () => new SceneObject($"Bear {++made}"));
+        var cave = Templates.Request("cave");
+        _host.Frame();
+        Templates.Request("bear", parent: cave.Result);
+        cave.Release();
+        _host.Frame();
+        Assert.Equal(0, made);
+    }
+
     private sealed class Empty : SceneDefinition
     {
         protected internal override void Build(SceneObject root) { }
