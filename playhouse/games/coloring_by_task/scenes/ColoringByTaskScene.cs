@@ -28,12 +28,15 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         var waiter = new TaskOperationHolder { _delay = 0.1f };
         var loader = new LoadContentScene { _taskWaiter = waiter };
         var frame = root.Add(GameFrame.Make());
-        var home = frame.GetBelow<HomeButton>()!.SceneObject;
+        var home = frame.GetBelow<HomeButton>()!;
+        // A picture on its way would uncover itself, and speak, before the menu is there.
+        home.Clicked.Add(loader.CancelLoading);
+        home.Clicked.Add(loader.Unload);
         var back = GameFrame.AddBack(frame, () => curtain.LeadTo(PictureStrip.Key)).SceneObject;
         loader._completeLoading.Add(_ =>
         {
-            home.Active = loader.Current == PictureStrip.Key;
-            back.Active = !home.Active;
+            home.SceneObject.Active = loader.Current == PictureStrip.Key;
+            back.Active = !home.SceneObject.Active;
             curtain.Open();
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
         });
