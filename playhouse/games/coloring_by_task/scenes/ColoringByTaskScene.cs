@@ -33,21 +33,22 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         home.Clicked.Add(loader.CancelLoading);
         home.Clicked.Add(loader.Unload);
         var back = GameFrame.AddBack(frame, () => curtain.LeadTo(PictureStrip.Key)).SceneObject;
-        loader._completeLoading.Add(_ =>
+        loader._completeLoading.Add(_ => Open());
+        loader._failLoading.Add(() =>
+        {
+            // The strip follows the screen that doesn't come. Without a strip the way home is left.
+            curtain.LeadTo(PictureStrip.Key);
+            Open();
+        });
+        root.Add("Screens", waiter, loader, new FirstScreen { _curtain = curtain, _key = firstScreen });
+
+        void Open()
         {
             home.SceneObject.Active = loader.Current == PictureStrip.Key;
             back.Active = !home.SceneObject.Active;
             curtain.Open();
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
-        });
-        loader._failLoading.Add(() =>
-        {
-            // The strip follows the screen that doesn't come. Without a strip the way home is left.
-            curtain.LeadTo(PictureStrip.Key);
-            curtain.Open();
-            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
-        });
-        root.Add("Screens", waiter, loader, new FirstScreen { _curtain = curtain, _key = firstScreen });
+        }
     }
 
     /// <summary>Each visit begins with another one.</summary>

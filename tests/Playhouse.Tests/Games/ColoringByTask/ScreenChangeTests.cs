@@ -19,6 +19,14 @@ public sealed class ScreenChangeTests : GameTests
         Assert.Contains(Running.Host.Errors, error => error.Contains("ColoringPicture-chick"));
     }
 
+    [Fact]
+    public void Without_the_row_of_pictures_the_corner_leads_home()
+    {
+        Begin(torn: "ColoringStrip");
+        PlayUntil(() => !Running.IsCovered && IsOpen);
+        GoHome();
+    }
+
     [Theory]
     [InlineData(0.1f)]
     [InlineData(0.2f)]
