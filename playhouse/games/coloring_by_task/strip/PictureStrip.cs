@@ -84,7 +84,7 @@ internal sealed class PictureStrip
         var frame = row.Add(chosen.SelectedPaintName, place, chosen,
             new SortingGroup(),
             new Image { Sprite = Content.Art($"frame-{chosen.SelectedCollectionName}") },
-            new Button { Clicked = new SceneEvent(chosen.DoAction, () => ScreenCurtain.instance!.LeadTo(pictureScreen)) });
+            new Button { Clicked = new SceneEvent(chosen.DoAction, () => ScreenCurtain.instance!.LeadTo(pictureScreen), CloseButtons) });
         AddSwing(frame);
         var index = frame.Add(new SelectedPaintIndexProvider { _selectCollection = chosen });
         frame.Add(new PaintSoundPlayer { _indexProvider = index, _soundsData = _names, _soundPlayer = _voice });
@@ -102,6 +102,8 @@ internal sealed class PictureStrip
         });
         frame.Add(new AwakeEventDispatcher())._awakened.Add(name.DoAction);
     }
+
+    private static void CloseButtons() => Bus.GetChannel<MenuChannel>().GetSignal<MenuChannel.ToggleButtonCollider>().Dispatch(false);
 
     private static void AddSwing(SceneObject frame)
     {
@@ -225,7 +227,7 @@ internal sealed class PictureStrip
         _started.Add(menu.LoadAssets);
     }
 
-    /// <summary>Two fingers may choose two pictures at once: whoever loads the first one closes the others.</summary>
+    /// <summary>Two fingers may tap two pictures at once: the first one closes the others.</summary>
     private void AddLock()
     {
         BusNames.Register<MenuChannel>();

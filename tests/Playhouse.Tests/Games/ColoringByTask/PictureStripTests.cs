@@ -49,12 +49,14 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
-    public void Of_two_pictures_that_are_tapped_at_once_one_opens()
+    public void Of_two_pictures_that_are_tapped_at_once_the_first_one_opens()
     {
         Running.Press("chick", finger: 1);
         Running.Press("pig", finger: 2);
         Running.ReleaseAll();
+        Assert.False(Scenes.Find("pig")!.Get<Button>()!.Enabled);
         new Painter(Running).WaitForPicture();
+        Assert.Equal(0, PrefsKeyData.Picture.ReadNumber());
         AssertNothingFailed();
     }
 
