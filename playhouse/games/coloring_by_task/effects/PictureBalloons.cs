@@ -34,9 +34,6 @@ internal sealed class PictureBalloons : Component
     private IReadOnlyList<Color> _colors = [];
     private int _released;
 
-    /// <summary>Until they are ended, also when all have popped.</summary>
-    public bool HaveBegun { get; private set; }
-
     protected override void OnWake()
     {
         // They come long after the scene has opened.
@@ -50,7 +47,6 @@ internal sealed class PictureBalloons : Component
     public void Begin(IReadOnlyList<Color> colors)
     {
         End();
-        HaveBegun = true;
         _colors = colors;
         _rows.Init();
         StartRoutine(Release());
@@ -59,7 +55,6 @@ internal sealed class PictureBalloons : Component
     /// <summary>Takes all of them away at once.</summary>
     public void End()
     {
-        HaveBegun = false;
         StopRoutines();
         _spawner.Dispose();
         _rows.Dispose();
