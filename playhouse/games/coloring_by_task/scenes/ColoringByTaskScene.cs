@@ -8,6 +8,9 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
 {
     private const int CurtainOrder = 250;
 
+    /// <summary>Seconds in which the sounds of a screen die away behind the curtain.</summary>
+    private const float SoundFadeTime = 0.1f;
+
     private static readonly string[] _tunes = ["by-task-1", "by-task-2", "by-task-3"];
     private static readonly Color _paper = Color.Parse("#fff6e3");
 
@@ -33,6 +36,8 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         home.Clicked.Add(loader.CancelLoading);
         home.Clicked.Add(loader.Unload);
         var back = GameFrame.AddBack(frame, () => curtain.LeadTo(PictureStrip.Key)).SceneObject;
+        // The fanfare and a picture's call would sound on over the next screen.
+        loader._beginLoading.Add(static () => SoundClip.FadeOutOneShots(SoundFadeTime));
         loader._completeLoading.Add(_ => Open());
         loader._failLoading.Add(() =>
         {

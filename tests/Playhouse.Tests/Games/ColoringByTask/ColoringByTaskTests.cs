@@ -128,6 +128,24 @@ public sealed class ColoringByTaskTests : GameTests
         Assert.Equal(1, finales);
     }
 
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.8f)]
+    public void A_celebration_is_not_heard_in_the_row_of_pictures(float seconds)
+    {
+        Open(Picture);
+        Scenes.Find<LoopedSequencedSoundPlayer>()!.Stop();
+        Finish();
+        Running.Play(seconds);
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Scenes.Find("chick") != null);
+        Running.Play(0.2f);
+        var loudest = 0f;
+        Running.Host.Host.Mixer.Listener = samples => loudest = MathF.Max(loudest, samples.ToArray().Max());
+        Running.Play(1);
+        Assert.Equal(0, loudest);
+    }
+
     [Fact]
     public void Leaving_at_its_end_leaves_nothing() => AssertLeavesNothing(Picture, Finish, () =>
     {
