@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>Leads an emitter.</summary>
+/// <summary>Moves an emitter, and switches it on and off.</summary>
 internal sealed class EmissionConfigurator : Component, IParticleConfigurable
 {
     internal IPositionSetter _positionSetter = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>Gives back what was loaded, if it was and nobody else did.</summary>
+/// <summary>Releases what was requested, unless there is nothing or it was released before.</summary>
 internal static class ContentKeyExtensions
 {
     public static void ReleaseIfValid(this TemplateInstance? handle)
