@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>Shows the way in a picture: the hand taps a paint first, then a zone for it, which blinks.</summary>
+/// <summary>Shows the way: the hand taps a paint first, then a zone for it, which blinks, and at last the way to the next picture.</summary>
 internal sealed class ZoneHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
@@ -16,15 +16,23 @@ internal sealed class ZoneHints : Hints<Transform>
     internal Transform _spot = null!;
     internal PaintPots _pots = null!;
 
+    /// <summary>Leads on from a finished picture.</summary>
+    internal Transform _next = null!;
+
     /// <summary>Permits once the child has seen how this way to play goes.</summary>
     internal IFilterBehaviour _tutorialStatus = null!;
 
     /// <summary>The paint for which a zone is shown.</summary>
     private ColoringButtonRichText? _shownPaint;
 
+    /// <summary>The fingertip rests on the edge of a pot, in pixels from its middle, and leaves its value free.</summary>
+    private static readonly Vector2 _rim = (38, 58);
+
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
-    protected override bool KnowsStep => _tutorialStatus.IsPermitted();
+    protected override bool KnowsStep => IsFinished || _tutorialStatus.IsPermitted();
+
+    private bool IsFinished => _zones.ColoringZones.Count == 0;
 
     /// <summary>After a right answer, or with false after a wrong one.</summary>
     public void NoteAnswer(bool isRight)
@@ -40,8 +48,8 @@ internal sealed class ZoneHints : Hints<Transform>
 
     protected override Transform? NextToTouch()
     {
-        if (_zones.ColoringZones.Count == 0 || _pots.Pots.Count == 0)
-            return null;
+        if (IsFinished)
+            return _next.SceneObject.ActiveInTree ? _next : null;
         if (_pots.Chosen == null)
             return _pots.Pots[0].Transform;
         // For another paint the hand sets out anew.
@@ -56,7 +64,7 @@ internal sealed class ZoneHints : Hints<Transform>
             _finger.SetFingerPosition();
             _blink.EnableBlink();
         }
-        _hand.Tap(thing);
+        _hand.Tap(thing == _spot || thing == _next ? thing : ((HandTarget)thing).Shifted(_rim));
     }
 
     protected override void Hide()

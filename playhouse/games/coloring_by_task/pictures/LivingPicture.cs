@@ -6,9 +6,19 @@ internal sealed class LivingPicture : Component
     internal Action _comeAlive = null!;
     internal SoundClip _call = null!;
 
+    private float _readyTime = float.PositiveInfinity;
+
     public void ComeAlive()
     {
         _comeAlive();
         _call.PlayOnce();
+        _readyTime = Clock.Time + _call.Seconds;
+    }
+
+    /// <summary>Once it is alive it calls again at each touch, but not over its own call.</summary>
+    public void Touch()
+    {
+        if (Clock.Time >= _readyTime)
+            ComeAlive();
     }
 }

@@ -13,6 +13,9 @@ internal sealed class PaintPots : Component
     private const float Closeness = -40;
     private const float Distance = 42;
 
+    /// <summary>Seconds in which the picture comes to rest above them.</summary>
+    private const float Pause = 0.45f;
+
     /// <summary>A pot was chosen, by a finger or in place of one that is used up.</summary>
     internal readonly SceneEvent<ColoringButtonRichText> _chosen = new();
 
@@ -63,13 +66,19 @@ internal sealed class PaintPots : Component
         _order._paintButtons = pots.ConvertAll(static pot => pot.Get<Button>()!);
         _order.Setup();
         _entrance._bounceScalerGroups = pots.ConvertAll(static pot => new BounceScalerGroup(pot.Get<BounceScaler>()!));
-        _entrance.StartBounce();
         _spread.ResetToDefault();
-        _spread.SetScale();
+        foreach (var pot in pots)
+            pot.Transform.Scale = Vector3.Zero;
+        Delay(() =>
+        {
+            _entrance.StartBounce();
+            _spread.SetScale();
+        }, Pause);
     }
 
     public void Clear()
     {
+        CancelDelays();
         Chosen = null;
         foreach (var pot in Transform.Children)
         {
@@ -79,12 +88,8 @@ internal sealed class PaintPots : Component
         }
     }
 
-    /// <summary>A zone was tapped before any paint was chosen: here they are.</summary>
-    public void Beckon()
-    {
-        foreach (var pot in Pots)
-            pot.Get<BounceScaler>()!.SetScale();
-    }
+    /// <summary>A zone was tapped before any paint was chosen: here they are, one after the other.</summary>
+    public void Beckon() => _entrance.Visualize(CancellationToken.None).Forget();
 
     private ColoringButtonRichText AddPot()
     {

@@ -8,6 +8,7 @@ internal sealed class PictureFinale : Component
     /// <summary>Seconds after the last zone: first it is painted, then the picture comes alive, then there is praise.</summary>
     private const float LifeDelay = 0.5f;
     private const float PraiseDelay = 1.6f;
+    private const float BalloonsDelay = 1.8f;
     private const float ButtonsDelay = 2;
 
     /// <summary>What holds the picture.</summary>
@@ -25,6 +26,8 @@ internal sealed class PictureFinale : Component
     {
         Delay(ComeAlive, LifeDelay);
         Delay(_voice.Praise, PraiseDelay);
+        // First the picture's face is seen.
+        Delay(() => _balloons.Begin(_pots.Colors), BalloonsDelay);
         Delay(OfferWays, ButtonsDelay);
     }
 
@@ -43,7 +46,6 @@ internal sealed class PictureFinale : Component
         _picture.GetBelow<LivingPicture>()!.ComeAlive();
         _fanfare.PlayOnce();
         _stars.Begin();
-        _balloons.Begin(_pots.Colors);
     }
 
     private void OfferWays()

@@ -36,11 +36,11 @@ internal sealed class PictureShow : Component
     public void GoOn()
     {
         if (_next is { } next)
-            Transform.MoveLocalTo(_home + (0, OutOfSight, 0), 0.45f).Ease(Ease.InBack).BoundTo(this).OnDone(() => Show(next));
+            Transform.MoveLocalTo(_home + (0, OutOfSight, 0), 0.4f).Ease(Ease.InCubic).BoundTo(this).OnDone(() => Show(next));
         else
             _ended.Raise();
     }
 
     /// <summary>The next picture is in the frame.</summary>
-    public void Lower() => Transform.MoveLocalTo(_home, 0.6f).Ease(Ease.OutBack).BoundTo(this);
+    public void Lower() => Transform.MoveLocalTo(_home, 0.5f).Ease(Ease.OutCubic).BoundTo(this);
 }

@@ -8,6 +8,7 @@ internal sealed class PictureTemplate
 {
     private const int StarsForRight = 14;
     private const int StarsForPainted = 3;
+    private const int Puffs = 5;
 
     /// <summary>Seconds for which the finished picture gains its shade and shine.</summary>
     private const float DecorationTime = 1.2f;
@@ -22,6 +23,19 @@ internal sealed class PictureTemplate
     private readonly SceneObject _picture;
     private readonly SceneObject _labels = new("Labels", new Canvas { IsInWorld = true });
     private readonly ParticleEmitter _stars = Sparkle.Stars();
+
+    /// <summary>Where a finger has touched a zone for which its paint is wrong.</summary>
+    private readonly ParticleEmitter _puffs = new()
+    {
+        PlaysAtOnce = false,
+        Sprites = [Content.Art("puff")],
+        Shape = new RoundShape { Size = (0.5f, 0.5f) },
+        Life = (0.4f, 0.6f),
+        Speed = (0.5f, 1.2f),
+        Size = (0.5f, 0.9f),
+        StartColor = Color.Parse("#b9a7ad"),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.7f), (1, 0)] },
+    };
 
     private PictureTemplate(string name)
     {
@@ -38,6 +52,7 @@ internal sealed class PictureTemplate
         _picture.Add(_labels);
         _stars.Speed = (1, 3);
         _picture.Add("Stars", _stars);
+        _picture.Add("Puffs", _puffs);
     }
 
     /// <summary>One for each picture. Its drawings come and go with it.</summary>
@@ -81,7 +96,7 @@ internal sealed class PictureTemplate
     /// <summary>A zone answers as soon as a finger lands on it. Once it is painted it is no answer any more, and only twinkles.</summary>
     private void React(ColoringZone zone, TaskActionInvoker invoker, TaskActionVisualizer reactions)
     {
-        var isPainted = false;
+        var (isPainted, touched) = (false, Vector2.Zero);
         // Two fingers that land together are one answer.
         var together = zone.SceneObject.Add(new ByTimeRestriction { _delay = 0.1f });
         var (fill, twinkle, wrong) = (Content.Sound("fill"), Content.Sound("star"), Content.Sound("not-yet"));
@@ -89,11 +104,13 @@ internal sealed class PictureTemplate
         {
             if (!isPainted)
             {
+                touched = at;
                 invoker.DoAction();
                 return;
             }
             twinkle.PlayOnce();
             _stars.EmitAt(at, StarsForPainted);
+            _picture.Get<LivingPicture>()!.Touch();
         }, together);
         reactions._correctAction.Add(() =>
         {
@@ -108,6 +125,7 @@ internal sealed class PictureTemplate
             // The next one begins where the value belongs.
             shake?.Finish();
             wrong.PlayOnce();
+            _puffs.EmitAt(touched, Puffs);
             shake = zone.ZoneExerciseText.Transform.PunchTurn(14, 0.5f, swings: 4);
         });
     }

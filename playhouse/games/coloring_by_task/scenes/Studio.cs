@@ -38,6 +38,9 @@ internal sealed class Studio
     private readonly ColoringVisualizationProvider _provider;
     private readonly ColoringTaskHandler _tasks;
 
+    /// <summary>Id of the zone that was tapped last.</summary>
+    private int _tapped;
+
     private Studio()
     {
         _pictures = PictureCollections.Make(_ways, _zoneCount);
@@ -95,11 +98,7 @@ internal sealed class Studio
             _pots.Closing.ZonePainted();
             _zones.ZonePainted();
         };
-        _answers._paintMissing.Add(() =>
-        {
-            _clink.PlayOnce();
-            _pots.Beckon();
-        });
+        _answers._paintMissing.Add(ShowPaintsAgain);
         var lid = Content.Sound("lid");
         _pots.Closing._disableButton.Add(() => lid.PlayOnce());
         _pots._chosen.Add(Speak);
@@ -127,12 +126,23 @@ internal sealed class Studio
 
     private void Answer(int zone)
     {
+        _tapped = zone;
         _blink.StopBlink();
         _zones.ZonePressed(zone);
         _pots.Closing.ZonePainted(zone);
         _values.SetColoringZone(zone);
         _answers.CollectIdentifierColoringZone(zone);
         _answers.CheckAction();
+    }
+
+    /// <summary>The value that was touched hops, and so do all paints, of which one has it.</summary>
+    private void ShowPaintsAgain()
+    {
+        _clink.PlayOnce();
+        var value = _zones.GetColoringZoneByInstanceId(_tapped)!.ZoneExerciseText.Transform;
+        value.Scale = Vector3.One;
+        value.ScaleTo(1.35f, 0.15f).Loops(2, Loop.BackAndForth);
+        _pots.Beckon();
     }
 
     private void Speak(ColoringButtonRichText paint)
@@ -181,6 +191,7 @@ internal sealed class Studio
             _finger = finger,
             _spot = spot,
             _pots = _pots,
+            _next = _finale._buttons.Find("Next")!.Transform,
             _tutorialStatus = tutorial,
         };
         _tasks.ActionDone += _ =>
@@ -202,6 +213,7 @@ internal sealed class Studio
     {
         var buttons = _canvas.Add(new SceneObject("Ways on", LayoutRect.Fill()) { Active = false });
         var next = AddButton(buttons, "Next", "button-next", (0, 4), size: 200);
+        Breathe(next.SceneObject);
         next.Clicked.Add(() =>
         {
             _finale.End();
@@ -221,6 +233,16 @@ internal sealed class Studio
             _buttons = buttons,
             _fanfare = Content.Sound("right-big"),
         }).Get<PictureFinale>()!;
+    }
+
+    private static void Breathe(SceneObject button)
+    {
+        var breath = button.Add(new BounceScaler
+        {
+            _selfTransform = button.GetBelow<Figure>(Search.All)!.Transform,
+            _scaleData = new ScaleData { _scales = [(1.08f, 1.08f), (1, 1)], _duration = 1.6f, _easeType = Ease.InOutSine, _loopCount = -1, _isRelative = false },
+        });
+        button.Add(new EnableEventDispatcher())._enabled.Add(breath.SetScale);
     }
 
     private static Button AddButton(SceneObject parent, string name, string drawing, Vector2 at, float size)

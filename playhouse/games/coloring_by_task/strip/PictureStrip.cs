@@ -152,7 +152,27 @@ internal sealed class PictureStrip
     {
         var position = _strip.Add(new ScrollPositionHolder { _scrollRect = _scroll });
         _started.Add(position.Setup);
+        // A child who comes from the wheel finds the row as it was left.
+        if (!GlobalSceneManager.IsChangingScenes)
+            _started.Add(ShowNextPicture);
         _strip.Add(new DisableEventDispatcher())._disabled.Add(position.SaveFloatNumber);
+    }
+
+    /// <summary>Brings the next white picture into sight, from the one that was painted last.</summary>
+    private void ShowNextPicture()
+    {
+        var pictures = _canvas.GetAllBelow<ColoringMenuItemVisualization>();
+        var current = pictures.FindIndex(static picture => picture.SceneObject.Get<SelectCollection>()!.IsSelected);
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var index = (current + i) % pictures.Count;
+            if (pictures[index]._prefsFilter.IsPermitted())
+                continue;
+            var (place, way) = (PlaceOf(index).AnchoredPosition.X, Margin * 2 + Distance * pictures.Count - Screen.Width);
+            if (MathF.Abs(place - Screen.Width / 2f - _scroll.HorizontalShare * way) > Distance)
+                _scroll.HorizontalShare = Calc.Clamp01((place - Screen.Width / 2f) / way);
+            return;
+        }
     }
 
     /// <summary>The row moves a little by itself, until a child has found out that it can be moved.</summary>
@@ -197,7 +217,7 @@ internal sealed class PictureStrip
     private void AddHints(SceneObject row, IReadOnlyList<SceneObject> ways)
     {
         var finger = _canvas.Add("Spot", LayoutRect.At(Alignment.Center)).Transform;
-        var order = _strip.Add(new UniqueValueRandomizer());
+        var order = _strip.Add(new SequencedValueRandomizer());
         var hint = _strip.Add(new FingerStrategyHint
         {
             _finger = finger,

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>The hand taps a picture of the row, whose name is said, and every second time a way to play.</summary>
+/// <summary>The hand taps a picture of the row, whose name is said. Every second time it first shows all ways to play.</summary>
 internal sealed class StripHints : Hints<Transform>
 {
     /// <summary>How far from the middle of the screen, in pixels, a picture is still worth pointing at.</summary>
@@ -15,6 +15,7 @@ internal sealed class StripHints : Hints<Transform>
     /// <summary>Says the names.</summary>
     internal SoundPlayer _voice = null!;
 
+    private readonly Wait _rest = Wait.Seconds(1);
     private bool _showsWays;
 
     protected override Transform? NextToTouch() => _showsWays ? _ways._finger : NextPicture()?.Transform;
@@ -22,7 +23,7 @@ internal sealed class StripHints : Hints<Transform>
     protected override void Show(Transform thing)
     {
         if (_showsWays)
-            _ways.SetNextPosition();
+            StartRoutine(ShowWays());
         else
             thing.SceneObject.Get<PaintSoundPlayer>()!.PlaySelected();
         _hand.Tap(thing);
@@ -30,9 +31,20 @@ internal sealed class StripHints : Hints<Transform>
 
     protected override void Hide()
     {
+        StopRoutines();
         _hand.Hide();
         _voice.Stop();
         _showsWays = !_showsWays;
+    }
+
+    private IEnumerator<Wait> ShowWays()
+    {
+        for (var shown = 0; shown < _ways._transforms.Count; shown++)
+        {
+            _ways.SetNextPosition();
+            yield return _rest;
+        }
+        _showsWays = false;
     }
 
     /// <summary>One that is still to be painted, if there is any in sight.</summary>

@@ -78,8 +78,8 @@ public sealed class ColoringByTaskTests : GameTests
         var before = Sounds;
         Running.Press(Painter.Place(zone));
         Assert.Equal(before + 1, Sounds);
-        Running.Play(0.1f);
-        Assert.All(pots, pot => Assert.NotEqual(1, pot.Transform.Scale.X));
+        foreach (var pot in pots)
+            PlayUntil(() => pot.Transform.Scale.X > 1.1f, seconds: 0.5f);
         Assert.Contains(zone, Painter.Zones);
     }
 
