@@ -33,7 +33,7 @@ internal sealed class PictureTemplate
         Life = (0.4f, 0.6f),
         Speed = (0.5f, 1.2f),
         Size = (0.5f, 0.9f),
-        StartColor = Color.Parse("#b9a7ad"),
+        StartColor = Color.Parse("#d9cfd3"),
         ColorOverLife = new Gradient { Alphas = [(0, 0.7f), (1, 0)] },
     };
 
