@@ -46,6 +46,10 @@ bell           = note tubular-bells C5 ring 1.6 | ring 0.001 1.8
 horn           = note clarinet F4+A4 ring 0.16 + note clarinet F4+A4 ring 0.3 @ 0.24
 knock          = note wood-low C4,C4,C4 every 0.16 | lowpass 2500 + note melodic-tom C3,C3,C3 every 0.16 soft | vol -6
 
+; animals
+baa            = tone 0.62 300>262 sawtooth | arc 0.25 | tremolo 8 55 | lowpass 1500 | equalizer 850 1q 6 + wind 0.12 500>900 400 | arc 0.6 | vol -14
+chirp          = tone 0.09 2100>3000 | arc 0.4 + tone 0.08 2500>3300 | arc 0.4 @ 0.13 + tone 0.14 3100>2200 | arc 0.3 @ 0.25 => lowpass 4500 | room 20
+
 ; loops
 engine-car     = loop 2 : tone all 70 sawtooth | lowpass 600 | tremolo 17.5 35 + tone all 105 triangle | lowpass 700 | vol -6 + noise all brown | lowpass 500 | tremolo 35 50 | vol -6
 engine-boat    = loop 2 : tone all 60 sawtooth | lowpass 500 | tremolo 7 75 + noise all pink | bandpass 600 1q | tremolo 7 60 | vol -6
