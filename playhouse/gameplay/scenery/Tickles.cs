@@ -8,6 +8,7 @@ public sealed class Tickles : Component, IPointerDown
 {
     internal SoundClip? _sound;
     internal float _volume = 1;
+    internal float _pitch = 1;
 
     /// <summary>Not for an object with an <see cref="Animator"/>. With neither this nor <see cref="_answer"/>, it is squeezed.</summary>
     internal Clip? _movement;
@@ -25,7 +26,7 @@ public sealed class Tickles : Component, IPointerDown
 
     protected override void OnWake()
     {
-        Voice = SceneObject.Add(new SoundSource { Clip = _sound, Volume = _volume });
+        Voice = SceneObject.Add(new SoundSource { Clip = _sound, Volume = _volume, Pitch = _pitch });
         if (_movement != null || _pastime != null)
             _player = Get<ClipPlayer>() ?? SceneObject.Add<ClipPlayer>();
         if (Get<TouchArea>() == null)
