@@ -54,7 +54,7 @@ internal sealed class PictureStrip
     }
 
     /// <summary>The folders that its template needs.</summary>
-    public static IReadOnlyList<string> ArtFolders => ["coloring_by_task/menu", "coloring_by_task/icons", "shared/hand"];
+    public static IReadOnlyList<string> ArtFolders => ["coloring_by_task/menu", "coloring_by_task/icons", "shared/particles", "shared/hand"];
 
     /// <param name="pictures">A collection's frame and a picture's icons have their names.</param>
     /// <param name="pictureScreen">The key of the template on which the chosen picture is painted.</param>

@@ -7,7 +7,6 @@ internal static class StripHills
 {
     /// <summary>In units, from the middle of one to that of the next: they overlap.</summary>
     private const float Distance = 6;
-    private const int Count = 5;
 
     /// <summary>Of the row's way.</summary>
     private const float Speed = 0.4f;
@@ -18,8 +17,8 @@ internal static class StripHills
     public static void Add(SceneObject strip, ScrollView row, SceneEvent started)
     {
         var hills = new SceneObject("Hills", new SortingGroup { Order = Orders.Backdrop + 1 });
-        for (var i = 1; i <= Count; i++)
-            hills.Add($"Hill {i}", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art($"strip-hill-{i}") });
+        foreach (var (i, wake) in HillLife.OfHills.Index())
+            wake(hills.Add(Content.Figure($"strip-hill-{i + 1}"), at: (0, Ground)).Get<Figure>()!);
         hills.Add(new ScrollableItem { _content = hills.Transform, _children = [.. hills.Transform.Children], itemSpacing = Distance });
         strip.Add("Grass", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art("strip-grass"), Order = Orders.Backdrop + 2 });
 
@@ -29,12 +28,14 @@ internal static class StripHills
         var transmitter = strip.Add(new ScrollContentVector2Transmitter());
         transmitter._setVector2.Add(endless.OnViewScroll);
 
+        // It lies over them.
+        row.SceneObject.Add(new TouchesThrough());
         row.Moved.Add(Pass);
         started.Add(() =>
         {
             customizer.Customize(hills);
             // Each call brings one round, and the row may begin far to the right.
-            for (var i = 0; i < Count; i++)
+            foreach (var _ in HillLife.OfHills)
                 Pass(row.Share);
         });
 

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.ColoringByTask;
 
 namespace Playhouse.Tests.Games.ColoringByTask;
@@ -87,6 +88,18 @@ public sealed class PictureStripTests : GameTests
             }
         Running.Play(2);
         Assert.Equal(0, Row.HorizontalShare, 0.001f);
+    }
+
+    [Theory]
+    [InlineData("sheep")]
+    [InlineData("windmill")]
+    public void What_lives_on_the_hills_answers_a_touch_and_leaves_drags_to_the_row(string thing)
+    {
+        Running.Press(thing);
+        Assert.True(Scenes.Find(thing)!.Get<Tickles>()!.Voice.IsPlaying);
+        Running.Move((100, 200));
+        Running.Release();
+        Assert.True(Row.HorizontalShare > 0.05f);
     }
 
     private static void AssertHills()
