@@ -44,7 +44,7 @@ internal sealed class Studio
     private Studio()
     {
         _pictures = PictureCollections.Make(_ways, _zoneCount);
-        _studio.AddBackdrop("studio-wall");
+        StudioWall.Add(_studio);
         var frame = _studio.Add("Frame", at: _picturePlace, new SpriteRenderer { Sprite = Content.Art("studio-frame"), Order = FrameOrder });
         _picture = frame.Add("Picture");
         _canvas = _studio.Add("Interface", new Canvas());
