@@ -20,7 +20,10 @@ internal static class PaintPot
         var glow = body.Add(new SceneObject("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paint-glow"), TakesPointers = false }) { Active = false });
         body.Add("Pot", LayoutRect.Fill(), glass);
         body.Add(value.SceneObject);
-        var closed = body.Add(new SceneObject("Closed", LayoutRect.Fill(), new Image { Sprite = Content.Art("paint-done"), TakesPointers = false }) { Active = false });
+        var closed = body.Add(new SceneObject("Closed", LayoutRect.Fill(), new Image { Sprite = Content.Art("paint-done") }) { Active = false });
+        // The open pot, which stands behind, wobbles with it.
+        var wobble = body.Add(new ClipPlayer());
+        closed.Add(new Tickles { _sound = Content.Sound("pot"), _volume = 0.5f, _answer = () => wobble.Play(Movements.Wobble) });
         AddSelection(body, glow);
 
         var button = new PressButton();
