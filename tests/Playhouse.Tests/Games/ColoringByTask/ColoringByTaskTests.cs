@@ -84,6 +84,19 @@ public sealed class ColoringByTaskTests : GameTests
     }
 
     [Fact]
+    public void A_used_up_pot_clinks_but_is_not_chosen()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        _painter.Paint(left: 4);
+        Running.Play(1);
+        var (usedUp, chosen) = (Scenes.FindAll<Tickles>().Single(thing => thing.SceneObject.Name == "Closed"), Scenes.Find<PaintPots>()!.Chosen);
+        Running.Press(new Place((Vector2)usedUp.Transform.Position));
+        Assert.True(usedUp.Voice.IsPlaying);
+        Assert.Same(chosen, Scenes.Find<PaintPots>()!.Chosen);
+    }
+
+    [Fact]
     public void A_helping_hand_follows_the_choice_of_another_paint()
     {
         Open(Picture);
