@@ -5,8 +5,8 @@ namespace Packer;
 /// <summary>Shows an illustrator the zones of a picture that is colored by task, and where their values will stand.</summary>
 internal static class ZonePreview
 {
-    private static readonly SKColor _wrong = new(0xff, 0, 0);
-    private static readonly SKColor _right = new(0, 0, 0);
+    private static readonly SKColor _small = new(0xff, 0, 0);
+    private static readonly SKColor _good = new(0, 0, 0);
 
     /// <summary>Returns what it has found out, a line each.</summary>
     public static string Save(ZonedPicture picture, string png)
@@ -16,9 +16,9 @@ internal static class ZonePreview
         using var canvas = new SKCanvas(bitmap);
         foreach (var zone in picture.Zones)
         {
-            var color = zone.Room < ZonedPicture.SmallestRoom ? _wrong : _right;
+            var color = zone.DigitHeight < ValuePlaces.GoodDigits ? _small : _good;
             using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = color };
-            canvas.DrawCircle(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Room / 2, ring);
+            canvas.DrawOval(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Width / 2, zone.Height / 2, ring);
         }
         using var file = File.Create(png);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
@@ -41,7 +41,9 @@ internal static class ZonePreview
     private static string Describe(ZonedPicture picture)
     {
         var (zones, paints) = (picture.Zones, picture.Zones.CountBy(z => z.Color));
-        var text = $"{zones.Count} zones in {paints.Count()} colors: {string.Join(", ", paints.Select(p => $"{p.Value} x {p.Key}"))}";
-        return zones.Count == 0 ? text : $"{text}\nThe smallest has room for {zones.Min(z => z.Room):0} pixels";
+        var small = zones.Index().Where(z => z.Item.DigitHeight < ValuePlaces.GoodDigits).Select(z =>
+            $"Zone {z.Index + 1} ({z.Item.Color}) shows a sum {z.Item.DigitHeight:0.0} pixels high, {ValuePlaces.GoodDigits} can be read well");
+        return string.Join('\n',
+            [$"{zones.Count} zones in {paints.Count()} colors: {string.Join(", ", paints.Select(p => $"{p.Value} x {p.Key}"))}", .. small]);
     }
 }

@@ -11,6 +11,9 @@ internal sealed class ZonedPicture
     /// <summary>A value that a child can read needs a circle of so many pixels across.</summary>
     public const float SmallestRoom = 120;
 
+    /// <summary>Values are wide, and so are many zones: this many times as wide as high.</summary>
+    private const float LyingShape = 1.7f;
+
     private const int FewestZones = 4;
     private const int FewestPaints = 2;
 
@@ -36,8 +39,8 @@ internal sealed class ZonedPicture
         _faults.AddRange(Layers.Faults);
         Lines = new LineDrawing(svg, Layers.WhiteZones()).Draw(1);
         Parts = Rasterizer.Whole(svg, Layers.Parts(), 1);
-        Map = FindZones();
-        Zones = FindRooms();
+        Map = MapZones();
+        Zones = FindZones();
         CheckEdges();
         CheckNumbers();
     }
@@ -57,7 +60,7 @@ internal sealed class ZonedPicture
     /// <summary>All that an illustrator has to mend.</summary>
     public IReadOnlyList<string> Faults => _faults;
 
-    private int[] FindZones()
+    private int[] MapZones()
     {
         var drawn = Rasterizer.Whole(_svg, Layers.NumberedZones(), 1);
         var numbers = Enumerable.Range(0, Layers.Colors.Count).ToDictionary(PictureLayers.PixelOf);
@@ -82,20 +85,21 @@ internal sealed class ZonedPicture
         return NearestPixels.Spread(Width, map);
     }
 
-    private PictureZone[] FindRooms()
+    private PictureZone[] FindZones()
     {
-        var zones = new PictureZone[Layers.Colors.Count];
-        var circles = WidestCircles.Find(Width, Map, zones.Length, place => IsCovered(place) || IsEdge(place));
-        for (var i = 0; i < zones.Length; i++)
-        {
-            var (y, x) = Math.DivRem(circles[i].Middle, Width);
-            var room = circles[i].Radius * 2;
-            zones[i] = new PictureZone(Layers.Colors[i], x + 0.5f - Width / 2f, Height / 2f - y - 0.5f, room);
-            if (room < SmallestRoom)
-                _faults.Add($"Zone {i + 1} ({zones[i].Color}) has room for {room:0} pixels at ({x}, {y}), its value needs {SmallestRoom}: " +
-                    "draw it larger, as a line, or in a group above");
-        }
-        return zones;
+        var clear = Map.Select((zone, place) => IsCovered(place) || IsEdge(place) ? None : zone).ToArray();
+        CheckRooms(clear);
+        return [.. ValuePlaces.Find(Width, clear, Layers.Colors, shape: 1)
+            .Zip(ValuePlaces.Find(Width, clear, Layers.Colors, LyingShape), (round, lying) => lying.DigitHeight > round.DigitHeight ? lying : round)];
+    }
+
+    private void CheckRooms(int[] clear)
+    {
+        var circles = WidestCircles.Find(Width, clear, Layers.Colors.Count, place => clear[place] == None);
+        foreach (var (zone, (middle, radius)) in circles.Index())
+            if (radius * 2 < SmallestRoom)
+                _faults.Add($"Zone {zone + 1} ({Layers.Colors[zone]}) has room for {radius * 2:0} pixels at ({middle % Width}, {middle / Width}), " +
+                    $"its value needs {SmallestRoom}: draw it larger, as a line, or in a group above");
     }
 
     /// <summary>As long as they are white, only a line shows that two zones are not one.</summary>

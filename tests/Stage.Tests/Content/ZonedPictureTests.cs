@@ -61,14 +61,17 @@ public sealed class ZonedPictureTests
         var zones = PictureZones.Read(Encoding.UTF8.GetString(file.Bytes.Span));
 
         Assert.Equal(["#8fd3f4", "#8ccf5a", "#8fd3f4", "#ffd34e"], zones.Select(z => z.Color));
-        var (ground, house, sun) = (zones[1], zones[2], zones[3]);
-        Assert.InRange(ground.Room, 325, 340);
-        // Below the eyes, between the house's lines.
-        Assert.InRange(house.Room, 205, 220);
-        Assert.InRange(house.LabelY, -80, -65);
-        Assert.Equal((420, 220, 190), (Near(sun.LabelX), Near(sun.LabelY), Near(sun.Room)));
+        (int X, int Y, int Width, int Height)[] expected =
+        [
+            // Beside a line.
+            (400, -250, 540, 320),
+            // Below the eyes.
+            (-230, -50, 280, 160),
+            (420, 220, 180, 180),
+        ];
+        Assert.Equal(expected, zones.Skip(1).Select(z => (Near(z.LabelX), Near(z.LabelY), Near(z.Width), Near(z.Height))));
 
-        static int Near(float value) => (int)MathF.Round(value / 5) * 5;
+        static int Near(float value) => (int)MathF.Round(value / 10) * 10;
     }
 
     [Fact]

@@ -1,8 +1,16 @@
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>A part of a picture that takes one color.</summary>
+/// <summary>A part of a picture that takes one color, and the ellipse in which its value is written.</summary>
 /// <param name="Color">As in "#8fd3f4". Zones of one color belong to one paint.</param>
-/// <param name="LabelX">Where its value is written, in pixels to the right of the picture's middle.</param>
+/// <param name="LabelX">The middle of the ellipse, in pixels to the right of the picture's middle.</param>
 /// <param name="LabelY">And above it.</param>
-/// <param name="Room">The diameter, in pixels, of the largest clear circle around that place.</param>
-internal readonly record struct PictureZone(string Color, float LabelX, float LabelY, float Room);
+/// <param name="Width">Of the ellipse, in pixels.</param>
+/// <param name="Height">Of the ellipse, in pixels.</param>
+internal readonly record struct PictureZone(string Color, float LabelX, float LabelY, float Width, float Height)
+{
+    /// <summary>Of "10−4", the widest value, when its digits are 1 high.</summary>
+    private const float WidestValue = 3.23f;
+
+    /// <summary>How high the digits of the widest value can be.</summary>
+    public float DigitHeight => 1 / MathF.Sqrt(WidestValue / Width * (WidestValue / Width) + 1 / (Height * Height));
+}

@@ -12,10 +12,10 @@ internal static class PictureZones
 
     /// <summary>Makes the file that lies in the pack: a line for each zone.</summary>
     public static string Write(IEnumerable<PictureZone> zones) => string.Concat(zones.Select(static zone =>
-        string.Create(CultureInfo.InvariantCulture, $"{zone.Color} {zone.LabelX:0.#} {zone.LabelY:0.#} {zone.Room:0.#}\n")));
+        string.Create(CultureInfo.InvariantCulture, $"{zone.Color} {zone.LabelX:0.#} {zone.LabelY:0.#} {zone.Width:0.#} {zone.Height:0.#}\n")));
 
-    private static PictureZone ReadZone(string line) => line.Split(' ') is [var color, var x, var y, var room]
-        ? new PictureZone(color, Number(x), Number(y), Number(room))
+    private static PictureZone ReadZone(string line) => line.Split(' ') is [var color, var x, var y, var width, var height]
+        ? new PictureZone(color, Number(x), Number(y), Number(width), Number(height))
         : throw new FormatException($"\"{line}\" is no zone of a picture");
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);

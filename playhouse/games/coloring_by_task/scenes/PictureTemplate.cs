@@ -71,7 +71,7 @@ internal sealed class PictureTemplate
         var renderer = new SpriteRenderer { Sprite = Art(drawing) };
         var (invoker, reactions) = (new TaskActionInvoker(), new TaskActionVisualizer());
         var touched = _picture.Add(drawing, renderer, new PolygonCollider { IsTrigger = true }, invoker, reactions);
-        var label = _labels.Add("Value", LayoutRect.At(Alignment.Center, size: (data.Room, data.Room)),
+        var label = _labels.Add("Value", LayoutRect.At(Alignment.Center, size: (data.Width, data.Height)),
             new Label { Color = _ink, TakesPointers = false });
         var zone = touched.Add(new ColoringZone
         {
