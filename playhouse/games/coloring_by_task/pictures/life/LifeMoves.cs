@@ -20,6 +20,9 @@ internal static class LifeMoves
         return Show("mouth", [.. keys]);
     }
 
+    /// <summary>The head seems to turn to where its face goes, with the cheeks.</summary>
+    public static ClipItem Looks(params ReadOnlySpan<Key> ways) => Move("face*", ways);
+
     /// <summary>Hops that begin and end on the ground.</summary>
     public static ClipItem Hops(string part, float height, int count, float at) => Lift(part,
     [
