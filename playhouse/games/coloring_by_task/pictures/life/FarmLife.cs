@@ -28,6 +28,9 @@ internal static class FarmLife
         Life(4,
         [
             Turn("arm", ToAndFro(2, 5, 0, 6)),
+            Looks((0, 0, 0), (0.3f, 0.08f, -0.06f), (1.9f, 0.08f, -0.06f), (2.4f, 0.16f, 0.02f), (3.4f, 0.16f, 0.02f), (4, 0, 0)),
+            Turn("ear-left", ToAndFro(1, 2, 0, 14, at: 2.2f)),
+            Turn("ear-right", ToAndFro(1, 2, 0, -14, at: 2.4f)),
             Show("eyes", (0.1f, "closed"), (2, null)),
             Lift("duck", ToAndFro(4, 2, 0, 0.06f)),
             Turn("duck", ToAndFro(4, 2, -3, 5)),
