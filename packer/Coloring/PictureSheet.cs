@@ -76,11 +76,26 @@ internal static class PictureSheet
         Whole = zone,
     };
 
-    /// <summary>The figure that lies above the zones.</summary>
+    /// <summary>The figure that lies above the zones. The frame hides only a little of what reaches over the picture's edge.</summary>
     private static Drawing Parts(SvgDrawing svg, string folder)
     {
         svg.Root.Items.RemoveAll(i => i.Part?.Name == PictureLayers.ZonesGroup);
-        return DrawingMaker.Make(svg, folder);
+        var parts = DrawingMaker.Make(svg, folder);
+        foreach (var picture in parts.Pictures)
+            EraseOutside(picture);
+        return parts;
+    }
+
+    private static void EraseOutside(Picture picture)
+    {
+        for (var y = 0; y < picture.Height; y++)
+        {
+            var isInside = picture.Corner.Y + y is >= 0 and < ZonedPicture.Height;
+            var left = isInside ? Math.Clamp((int)-picture.Corner.X, 0, picture.Width) : picture.Width;
+            var right = Math.Clamp((int)(ZonedPicture.Width - picture.Corner.X), left, picture.Width);
+            picture.Row(y)[..(left * 4)].Clear();
+            picture.Row(y)[(right * 4)..].Clear();
+        }
     }
 
     private static Drawing Icon(SvgDrawing svg, XElement shapes, string name)

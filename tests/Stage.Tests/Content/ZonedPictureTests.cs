@@ -14,7 +14,7 @@ public sealed class ZonedPictureTests
         "<g fill='#ffd34e'><circle cx='1100' cy='200' r='100'/><circle cx='900' cy='200' r='15'/></g><path fill='none' d='M700 700H800'/>";
 
     private const string Parts =
-        "<g id='shade'><rect x='0' y='600' width='1360' height='240' fill-opacity='.5'/></g>" +
+        "<g id='shade'><rect x='-60' y='600' width='1500' height='300' fill-opacity='.5'/></g>" +
         "<g id='eyes' data-pivot='450 350'>" +
         "<g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g>" +
         "<g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
@@ -83,6 +83,19 @@ public sealed class ZonedPictureTests
         Assert.Equal(["house-parts", "shade", "eyes", "eyes.open", "eyes.closed"], figure.Parts.Select(p => p.Name));
         Assert.Equal(new Vector2(-2.3f, 0.7f), figure.Parts[2].Position);
         Assert.Equal(["book/icons", "book/pictures/house"], pack.Folders.Values.Select(f => f.Name).Order());
+    }
+
+    [Fact]
+    public void No_shade_falls_on_its_frame()
+    {
+        using var host = new TestHost();
+        Assert.True(_pack.Value.Figures.TryFind("house-parts", "", out var figure));
+        var shade = figure.Parts[1];
+        var edges = shade.Sprite!.Outline.SelectMany(line => line).Select(point => point + (Vector2)shade.Position).ToArray();
+
+        Assert.Equal(-6.8f, edges.Min(p => p.X), 0.001f);
+        Assert.Equal(6.8f, edges.Max(p => p.X), 0.001f);
+        Assert.Equal(-4.2f, edges.Min(p => p.Y), 0.001f);
     }
 
     [Fact]
