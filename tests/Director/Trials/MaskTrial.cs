@@ -47,7 +47,7 @@ internal sealed class MaskTrial : Trial
         AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup(), new Tickles { _sound = Sound("knock") }));
         var bird = house.Add(Figure("meadow/bird", scale: 0.4f), at: (1.5f, 7.92f));
         var animator = bird.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        bird.Add(new Tickles { _answer = () => animator.Set("happy"), _sound = Sound("meadow/chirp") });
+        bird.Add(new Tickles { _answer = () => animator.Set("happy"), _sound = Sound("chirp") });
     }
 
     private static void AddWindow(SceneObject window)

@@ -22,7 +22,7 @@ internal sealed class ToysTrial : Trial
         Languages.Load("toys");
         root.Add("Camera", new Camera());
         root.Add("Room", new SpriteRenderer { Sprite = Art("toy-room") });
-        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickles { _sound = Sound("meadow/chirp") });
+        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickles { _sound = Sound("chirp") });
         var title = AddTitle(root);
         AddLift(root);
         AddBall(root);

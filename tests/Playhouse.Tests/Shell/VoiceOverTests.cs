@@ -23,7 +23,7 @@ public sealed class VoiceOverTests : IDisposable
             (MiniGameName, ["again-help"]),
             (Greeting, ["number-1"]),
             (Praise, ["praise-hooray", "praise-great", "praise-clever"]),
-            (Ending, ["meadow/baa"]),
+            (Ending, ["meadow/flutter"]),
             (Replay, ["no-such-line"]),
             (Load, ["meadow/no-such-line"]))));
     }

@@ -32,7 +32,7 @@ internal static class HillLife
         Turn("cat", (0.3f, 0), (0.7f, 7), (1.2f, -7), (1.7f, 7), (2.1f, 0)));
 
     /// <summary>In the order of their drawings.</summary>
-    public static IReadOnlyList<Action<Figure>> OfHills { get; } = [WakeTree, WakeWindmill, WakeSheep, WakeBird, WakeHouse];
+    public static IReadOnlyList<Action<Figure>> OfHills => [WakeTree, WakeWindmill, WakeSheep, WakeBird, WakeHouse];
 
     private static void WakeTree(Figure hill)
     {

@@ -11,7 +11,7 @@ internal sealed record Inhabitant(string Drawing, float Size, float Foot, Clip G
     public static readonly Inhabitant Penguin = Animal("penguin", Movements.Hop);
     public static readonly Inhabitant Tiger = Animal("tiger", Movements.Cheer);
     public static readonly Inhabitant Cat = Animal("cat", Movements.Wave);
-    public static readonly Inhabitant Bird = new("meadow/bird", 0.75f, 1.85f, Movements.Hop, "meadow/chirp") { Rest = Movements.Idle };
+    public static readonly Inhabitant Bird = new("meadow/bird", 0.75f, 1.85f, Movements.Hop, "chirp") { Rest = Movements.Idle };
     public static readonly Inhabitant Car = new("car", 0.8f, 1.9f, Movements.Hop, "horn") { Paint = "#8fd8f0" };
     public static readonly Inhabitant Plane = new("plane", 0.75f, 2.1f, Movements.Wobble, "whoosh") { Paint = "#fff0a8" };
     public static readonly Inhabitant House = new("house", 0.95f, 2.15f, Movements.Squash, "knock");
