@@ -6,6 +6,9 @@ namespace Playhouse.Games.ColoringByTask;
 internal sealed class ZoneHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
+
+    /// <summary>Comes from above, and leaves the values of the paints free.</summary>
+    internal HintHand _handAbove = null!;
     internal IFreeColoringZones _zones = null!;
     internal HintBlink _blink = null!;
 
@@ -25,8 +28,8 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>The paint for which a zone is shown.</summary>
     private ColoringButtonRichText? _shownPaint;
 
-    /// <summary>The fingertip rests on the edge of a pot, in pixels from its middle, and leaves its value free.</summary>
-    private static readonly Vector2 _rim = (38, 58);
+    /// <summary>The fingertip rests on the edge of a pot, in pixels from its middle.</summary>
+    private static readonly Vector2 _rim = (0, 42);
 
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
@@ -64,7 +67,10 @@ internal sealed class ZoneHints : Hints<Transform>
             _finger.SetFingerPosition();
             _blink.EnableBlink();
         }
-        _hand.Tap(thing == _spot || thing == _next ? thing : ((HandTarget)thing).Shifted(_rim));
+        if (thing == _spot)
+            _hand.Tap(thing);
+        else
+            _handAbove.Tap(((HandTarget)thing).Shifted(_rim));
     }
 
     protected override void Hide()
@@ -72,5 +78,6 @@ internal sealed class ZoneHints : Hints<Transform>
         _shownPaint = null;
         _blink.StopBlink();
         _hand.Hide();
+        _handAbove.Hide();
     }
 }

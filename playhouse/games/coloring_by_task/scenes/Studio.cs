@@ -186,6 +186,7 @@ internal sealed class Studio
         var hints = new ZoneHints
         {
             _hand = _studio.AddHand(),
+            _handAbove = _studio.AddHand(angle: 170),
             _zones = _zones,
             _blink = _blink,
             _finger = finger,
