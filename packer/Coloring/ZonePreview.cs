@@ -1,3 +1,4 @@
+using Playhouse.Games.ColoringByTask;
 using SkiaSharp;
 
 namespace Packer;
@@ -16,7 +17,7 @@ internal static class ZonePreview
         using var canvas = new SKCanvas(bitmap);
         foreach (var zone in picture.Zones)
         {
-            var color = zone.DigitHeight < ValuePlaces.GoodDigits ? _small : _good;
+            var color = IsSmall(zone) ? _small : _good;
             using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = color };
             canvas.DrawOval(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Width / 2, zone.Height / 2, ring);
         }
@@ -38,11 +39,13 @@ internal static class ZonePreview
         }
     }
 
+    private static bool IsSmall(PictureZone zone) => MathF.Round(zone.DigitHeight) < ValuePlaces.GoodDigits;
+
     private static string Describe(ZonedPicture picture)
     {
         var (zones, paints) = (picture.Zones, picture.Zones.CountBy(z => z.Color));
-        var small = zones.Index().Where(z => z.Item.DigitHeight < ValuePlaces.GoodDigits).Select(z =>
-            $"Zone {z.Index + 1} ({z.Item.Color}) shows a sum {z.Item.DigitHeight:0.0} pixels high, {ValuePlaces.GoodDigits} can be read well");
+        var small = zones.Index().Where(z => IsSmall(z.Item)).Select(z =>
+            $"Zone {z.Index + 1} ({z.Item.Color}) shows a sum {z.Item.DigitHeight:0} pixels high, {ValuePlaces.GoodDigits} can be read well");
         return string.Join('\n',
             [$"{zones.Count} zones in {paints.Count()} colors: {string.Join(", ", paints.Select(p => $"{p.Value} x {p.Key}"))}", .. small]);
     }

@@ -14,6 +14,9 @@ internal sealed class ZonedPicture
     /// <summary>Values are wide, and so are many zones: this many times as wide as high.</summary>
     private const float LyingShape = 1.7f;
 
+    /// <summary>The frame in which the game shows a picture covers so many pixels at its edges.</summary>
+    private const int FrameEdge = 6;
+
     private const int FewestZones = 4;
     private const int FewestPaints = 2;
 
@@ -87,7 +90,7 @@ internal sealed class ZonedPicture
 
     private PictureZone[] FindZones()
     {
-        var clear = Map.Select((zone, place) => IsCovered(place) || IsEdge(place) ? None : zone).ToArray();
+        var clear = Map.Select((zone, place) => IsCovered(place) || IsEdge(place) || IsFramed(place) ? None : zone).ToArray();
         CheckRooms(clear);
         return [.. ValuePlaces.Find(Width, clear, Layers.Colors, shape: 1)
             .Zip(ValuePlaces.Find(Width, clear, Layers.Colors, LyingShape), (round, lying) => lying.DigitHeight > round.DigitHeight ? lying : round)];
@@ -118,6 +121,9 @@ internal sealed class ZonedPicture
 
     private bool IsCovered(int place) =>
         Lines.Pixels[place * 4 + 3] >= CoveringAlpha || Parts.Pixels[place * 4 + 3] >= CoveringAlpha;
+
+    private static bool IsFramed(int place) =>
+        place % Width is < FrameEdge or >= Width - FrameEdge || place / Width is < FrameEdge or >= Height - FrameEdge;
 
     private bool IsEdge(int place) => ZoneBeside(place) != None;
 

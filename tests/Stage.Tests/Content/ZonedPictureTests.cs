@@ -63,8 +63,8 @@ public sealed class ZonedPictureTests
         Assert.Equal(["#8fd3f4", "#8ccf5a", "#8fd3f4", "#ffd34e"], zones.Select(z => z.Color));
         (int X, int Y, int Width, int Height)[] expected =
         [
-            // Beside a line.
-            (400, -250, 540, 320),
+            // Beside a line, clear of the frame.
+            (400, -250, 530, 310),
             // Below the eyes.
             (-230, -50, 280, 160),
             (420, 220, 180, 180),

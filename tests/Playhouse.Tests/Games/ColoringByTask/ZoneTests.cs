@@ -49,6 +49,25 @@ public sealed class ZoneTests : IDisposable
     }
 
     [Theory]
+    [InlineData(130, 130)]
+    [InlineData(170, 100)]
+    public void A_sum_is_as_high_as_its_zone_promises_and_a_digit_larger(float width, float height)
+    {
+        var zone = _host.Root.Add(SmallPicture.Make("red1")).Get<ColoringZonesContainer>()!.ColoringZones[0];
+        zone.ZoneExerciseText.Rect.Size = (width, height);
+
+        Assert.Equal(new PictureZone("", 0, 0, width, height).DigitHeight, HeightOf("10\u22124"), 0.5f);
+        Assert.Equal(72, HeightOf("8"), 0.5f);
+
+        float HeightOf(string value)
+        {
+            zone.ZoneExerciseText.Text = value;
+            zone.FitValue();
+            return zone.ZoneExerciseText.FontSize * 0.72f;
+        }
+    }
+
+    [Theory]
     [InlineData("#80808000", true)]
     [InlineData("#ffffff", true)]
     [InlineData("#7f8080", false)]
