@@ -8,8 +8,13 @@ internal static class TravelLife
 {
     public static PictureLife Sailboat { get; } = new(
         Call(1.2f,
-            Says((0, 1))),
+            Says((0, 1)),
+            Turn("sailor-arm", ToAndFro(1.2f, 3, 0, 26))),
         Life(3,
+            Looks((0, 0, 0), (0.4f, 0.12f, 0.06f), (1.6f, 0.12f, 0.08f), (2.1f, -0.12f, 0.08f), (2.7f, -0.12f, 0.08f), (3, 0, 0)),
+            Turn("sailor-head", ToAndFro(3, 2, -4, 5)),
+            Turn("sailor-arm", ToAndFro(1.6f, 4, 0, 24, at: 0.2f)),
+            Show("sailor-eyes", (0.4f, "closed"), (1.6f, null)),
             Move("gull", (0, 0, 0), (0.8f, 0.1f, 0.35f), (1.5f, 0.28f, 0.3f), (2.3f, 0.14f, -0.05f), (3, 0, 0)),
             Turn("gull", ToAndFro(3, 1, -3, 3)),
             Turn("wing-near", ToAndFro(3, 6, 0, 28)),
