@@ -25,14 +25,21 @@ internal static class TravelLife
         Call(1.2f,
             Says((0, 0.13f), (0.2f, 0.5f)),
             Turn("mirror-left", ToAndFro(1.2f, 3, 0, 12)),
-            Turn("mirror-right", ToAndFro(1.2f, 3, 0, -12))),
-        Life(2,
+            Turn("mirror-right", ToAndFro(1.2f, 3, 0, -12)),
+            Turn("aerial", ToAndFro(1.2f, 4, 0, -9))),
+        Life(3,
         [
+            Looks((0, 0, 0), (0.3f, -0.12f, -0.04f), (1.1f, -0.12f, -0.04f), (1.4f, 0.12f, 0.04f), (2.4f, 0.12f, 0.04f), (2.7f, 0, 0)),
+            Turn("aerial", ToAndFro(3, 3, 4, -6)),
+            Turn("pennant", ToAndFro(3, 6, -8, 8)),
+            Turn("sheep", (0, 0), (0.4f, -7), (1.3f, -7), (1.8f, 4), (2.6f, 4), (3, 0)),
+            Turn("sheep-ear-left", ToAndFro(0.5f, 2, 0, 18, at: 0.5f)),
+            Turn("sheep-ear-right", ToAndFro(0.5f, 2, 0, -18, at: 1.9f)),
             Turn("wiper*", ToAndFro(1, 1, 0, 70)),
             .. Drifts("puff-1", from: (0, -0.3f), size: 0.2f),
             .. Drifts("puff-2", from: (-0.2f, -0.38f), size: 0.68f),
             .. Drifts("puff-3", from: (-0.28f, -0.46f), size: 0.78f),
-            Fade("puff-3", (0, 1), (1, 1), (2, 0)),
+            Fade("puff-3", (0, 1), (1.5f, 1), (3, 0)),
         ]));
 
     /// <summary>Its rotor goes faster and faster until no blade can be seen.</summary>
@@ -59,7 +66,7 @@ internal static class TravelLife
     /// <summary>From the place and size of the puff before, so that the smoke never ends.</summary>
     private static ClipItem[] Drifts(string puff, Vector2 from, float size) =>
     [
-        Move(puff, new Key(0, from.X, from.Y, Glide.Linear), (2, 0, 0)),
-        Scale(puff, Key.Linear(0, size), (2, 1)),
+        Move(puff, new Key(0, from.X, from.Y, Glide.Linear), (3, 0, 0)),
+        Scale(puff, Key.Linear(0, size), (3, 1)),
     ];
 }
