@@ -51,7 +51,12 @@ internal static class TravelLife
             Show("rotor", (0, "spin")),
             Turn("rotor", ToAndFro(3.6f, 30, -1.5f, 1.5f)),
             Turn("tail-rotor", Key.Linear(0, 0), Key.Linear(3.6f, -9 * 360)),
-            Turn("pilot", ToAndFro(3.6f, 3, -2.5f, 2.5f))));
+            Turn("pilot", ToAndFro(3.6f, 3, -2.5f, 2.5f)),
+            Turn("pilot-ear-left", ToAndFro(3.6f, 12, 0, -11)),
+            Turn("pilot-ear-right", ToAndFro(3.6f, 12, 0, 11)),
+            Turn("pilot-arm", ToAndFro(1.5f, 4, 0, 20, at: 0.3f)),
+            Turn("balloonist", ToAndFro(3.6f, 1, -5, 5)),
+            Turn("balloonist-arm", ToAndFro(1.5f, 4, 0, 35, at: 1.9f))));
 
     public static PictureLife Digger { get; } = new(
         Call(1.2f,
