@@ -60,13 +60,23 @@ internal static class TravelLife
 
     public static PictureLife Digger { get; } = new(
         Call(1.2f,
-            Scale("beacon", ToAndFro(1.2f, 3, 1, 1.2f))),
+            Scale("beacon", ToAndFro(1.2f, 3, 1, 1.2f)),
+            Turn("helmet", (0, 0), (0.3f, 14), (0.8f, 14), (1.2f, 0))),
         Life(4,
+        [
             Turn("arm", ToAndFro(4, 2, 4, -6)),
             Turn("bucket", ToAndFro(4, 2, 0, -35)),
+            .. Trickles("sand-1", 0.1f),
+            .. Trickles("sand-2", 0.4f),
+            .. Trickles("sand-3", 0.7f),
             Turn("driver", ToAndFro(4, 3, 0, 3)),
+            Turn("driver-arm", ToAndFro(1.6f, 4, 0, -16, at: 2)),
+            Turn("helmet", ToAndFro(0.8f, 1, 0, 12, at: 0.6f)),
             Turn("chick", ToAndFro(4, 6, -5, 5)),
-            Scale("beacon", ToAndFro(4, 8, 1, 1.15f))));
+            Scale("beacon", ToAndFro(4, 8, 1, 1.15f)),
+        ]));
+
+    private static ClipItem[] Trickles(string grain, float start) => Streams(grain, 4, rounds: 5, start, way: (0, -0.5f));
 
     /// <summary>From the place and size of the puff before, so that the smoke never ends.</summary>
     private static ClipItem[] Drifts(string puff, Vector2 from, float size) =>
