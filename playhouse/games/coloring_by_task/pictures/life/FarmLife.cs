@@ -39,14 +39,22 @@ internal static class FarmLife
             .. Bubble("bubble-3", 0.8f),
         ]));
 
+    /// <summary>Its tail knocks an apple off the tree, into the pail.</summary>
     public static PictureLife Cow { get; } = new(
         Call(3,
             Says((0.1f, 0.95f)),
             Turn("bell", (0, 0), (0.25f, 6), (0.6f, -8), (0.95f, 15), (1.3f, -13), (1.65f, 10), (2, -7), (2.35f, 4), (2.7f, -2), (3, 0))),
         Life(4,
-            Turn("tail", ToAndFro(1.8f, 2, 0, 30)),
-            Turn("ear-left", ToAndFro(0.5f, 2, 0, -12, at: 2)),
-            Turn("ear-right", ToAndFro(0.5f, 2, 0, 12, at: 2.4f)),
+            Looks((0, 0, 0), (0.5f, 0.13f, 0.02f), (2, 0.13f, 0.02f), (2.5f, -0.08f, 0.03f), (3.6f, -0.08f, 0.03f), (4, 0, 0)),
+            Move("mouth", ToAndFro(2, 5, (0, 0), (0.1f, 0.03f), at: 2)),
+            Turn("flower", ToAndFro(2, 5, 0, -12, at: 2)),
+            Turn("tail", ToAndFro(1.8f, 2, 0, 42)),
+            Lift("apple", (0, 0), (1.35f, 0), Key.Corner(1.75f, -1.95f), Key.Stepped(1.85f, -2.1f), (2.8f, 0)),
+            Fade("apple", (0, 1), (1.75f, 1), Key.Stepped(1.85f, 0), (2.8f, 1)),
+            Scale("apple", Key.Stepped(0, 1), (2.8f, 0), (3.4f, 1)),
+            Turn("ear-left", ToAndFro(0.5f, 2, 0, -18, at: 2)),
+            Turn("ear-right", ToAndFro(0.5f, 2, 0, 18, at: 2.4f)),
+            Turn("tuft", ToAndFro(4, 4, 0, 6)),
             Turn("bell", ToAndFro(4, 2, -3, 3))));
 
     public static PictureLife Barn { get; } = new(
