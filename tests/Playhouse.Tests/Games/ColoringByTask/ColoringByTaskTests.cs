@@ -35,7 +35,7 @@ public sealed class ColoringByTaskTests : GameTests
         Running.Wheel((960, 500), -2);
         Running.Play(1);
         Running.Tap("cow");
-        foreach (var zoneCount in (int[])[14, 18])
+        foreach (var zoneCount in (int[])[14, 20])
         {
             _painter.WaitForPicture();
             Assert.Equal(zoneCount, Painter.Zones.Count);

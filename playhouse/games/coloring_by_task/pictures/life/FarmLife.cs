@@ -57,16 +57,24 @@ internal static class FarmLife
             Turn("tuft", ToAndFro(4, 4, 0, 6)),
             Turn("bell", ToAndFro(4, 2, -3, 3))));
 
+    /// <summary>The rooster crows, and the horse answers.</summary>
     public static PictureLife Barn { get; } = new(
         Call(1.6f,
-            Turn("rooster", (0, 0), (0.26f, -8), (0.42f, 10), (0.85f, 10), (1.05f, 0)),
+            Turn("rooster", (0, 0), (0.26f, -8), (0.42f, -16), (0.85f, -16), (1.05f, 0)),
+            Show("beak", (0, "open"), (0.1f, null), (0.14f, "open"), (0.23f, null), (0.27f, "open"), (0.37f, null), (0.41f, "open"), (0.9f, null)),
+            Turn("wing", ToAndFro(0.9f, 5, 0, 50)),
             Says((0.95f, 1.5f)),
             Show("eyes", (0.95f, "closed"), (1.5f, null))),
         Life(4,
-            Hops("rooster", 0.14f, 2, at: 1.8f),
-            Turn("rooster", ToAndFro(1.2f, 2, 0, 6, at: 2.6f)),
-            Turn("ear-left", ToAndFro(0.6f, 2, 0, 12, at: 1.8f)),
-            Turn("ear-right", ToAndFro(0.6f, 2, 0, -12, at: 3.2f))));
+            Looks((0, 0, 0), (1.5f, 0, 0), (1.9f, 0.1f, -0.02f), (2.9f, 0.1f, -0.02f), (3.3f, -0.06f, 0.03f), (3.7f, -0.06f, 0.03f), (4, 0, 0)),
+            Turn("mane", ToAndFro(4, 4, -4, 6)),
+            Turn("ear-left", ToAndFro(0.6f, 2, 0, 16, at: 1.8f)),
+            Turn("ear-right", ToAndFro(0.6f, 2, 0, -16, at: 3.2f)),
+            Hops("rooster", 0.18f, 2, at: 1.8f),
+            Turn("wing", ToAndFro(2 * HopTime, 3, 0, 50, at: 1.8f)),
+            Turn("plumes", ToAndFro(4, 4, 0, -9)),
+            Hops("chick", 0.24f, 3, at: 2.5f),
+            Turn("chick", ToAndFro(1, 2, 0, 14, at: 0.6f))));
 
     private static ClipItem[] Bubble(string part, float start) => Streams(part, 4, rounds: 1, start, way: (0.15f, 1.8f));
 }
