@@ -9,11 +9,13 @@ internal static class JungleLife
     public static PictureLife Frog { get; } = new(
         Call(0.9f,
             Says((0, 0.34f), (0.46f, 0.8f))),
-        Life(2.4f,
-            Move("dragonfly", (0, 0, 0), (0.6f, -0.35f, 0.3f), (1.2f, -0.6f, 0), (1.8f, -0.3f, -0.12f), (2.4f, 0, 0)),
-            Turn("dragonfly", ToAndFro(2.4f, 1, -5, 5)),
-            Turn("wing-back", ToAndFro(2.4f, 20, -15, 15)),
-            Turn("wing-front", ToAndFro(2.4f, 20, 15, -15))));
+        Life(4,
+            Turn("arm", ToAndFro(2, 4, 4, -16)),
+            Move("pupils", (0, 0.05f, -0.05f), (1, 0.07f, 0), (2, 0.06f, 0.06f), (3, 0.07f, 0), (4, 0.05f, -0.05f)),
+            Move("dragonfly", (0, 0, 0), (1, -0.2f, 1.2f), (2, -0.7f, 2.1f), (3, 0, 1.4f), (4, 0, 0)),
+            Turn("dragonfly", ToAndFro(4, 2, -6, 6)),
+            Turn("wing-back", ToAndFro(4, 33, -15, 15)),
+            Turn("wing-front", ToAndFro(4, 33, 15, -15))));
 
     public static PictureLife Parrot { get; } = new(
         Call(1.1f,
