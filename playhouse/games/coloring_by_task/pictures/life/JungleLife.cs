@@ -22,12 +22,14 @@ internal static class JungleLife
             Turn("beak-lower", (0, 0), (0.08f, -32), (0.16f, 0), (0.26f, -34), (0.48f, 0), (0.55f, 0), (0.65f, -26), (0.74f, -8), (0.84f, -34), (1.02f, 0)),
             Turn("beak-upper", (0, 0), (0.08f, 8), (0.16f, 0), (0.26f, 9), (0.48f, 0), (0.55f, 0), (0.65f, 7), (0.74f, 2), (0.84f, 9), (1.02f, 0)),
             Turn("crest", ToAndFro(1.1f, 2, 0, -12))),
-        Life(3,
-            Turn("crest", ToAndFro(0.7f, 1, 0, -9, at: 1.8f)),
-            Move("butterfly", (0, 0, 0), (0.75f, -0.25f, 0.25f), (1.5f, -0.4f, 0), (2.25f, -0.15f, -0.2f), (3, 0, 0)),
-            Turn("butterfly", ToAndFro(3, 1, -5, 6)),
-            Turn("wing-left", ToAndFro(3, 15, 0, -14)),
-            Turn("wing-right", ToAndFro(3, 15, 0, 14))));
+        Life(4,
+            Turn("wing-far", ToAndFro(1.5f, 5, 0, 65)),
+            Turn("face", (0, 0), (1.7f, 0), (2, -7), (2.3f, 0), (2.6f, -7), (2.9f, 0), (3.3f, 6), (4, 0)),
+            Turn("crest", ToAndFro(1.2f, 2, 0, -14, at: 1.7f)),
+            Move("butterfly", (0, 0, 0), (1, -0.3f, 0.25f), (2, -0.9f, 0), (3, -0.2f, -0.2f), (4, 0, 0)),
+            Turn("butterfly", ToAndFro(4, 1, -5, 6)),
+            Turn("wing-left", ToAndFro(4, 20, 0, -14)),
+            Turn("wing-right", ToAndFro(4, 20, 0, 14))));
 
     public static PictureLife Elephant { get; } = new(
         Call(0.9f,
