@@ -41,7 +41,9 @@ internal static class JungleLife
             .. Drop("drop-3", 0.8f),
             .. Drop("drop-4", 0.2f),
             .. Drop("drop-5", 0.6f),
-            Turn("tail", ToAndFro(3, 4, -10, 10)),
+            Looks((0, 0, 0), (0.9f, 0, 0), (1.2f, -0.03f, 0.08f), (2.3f, -0.03f, 0.08f), (2.6f, 0, 0), (3, 0, 0)),
+            Scale("ear-right", (0, 1, 1), (0.25f, 0.6f, 1), (0.5f, 1, 1), (0.75f, 0.6f, 1), (1, 1, 1), (3, 1, 1)),
+            Turn("tail", ToAndFro(3, 4, -16, 16)),
             Hops("bird", 0.18f, 2, at: 1.2f),
             Turn("bird-wing", ToAndFro(2 * HopTime, 4, 0, -35, at: 1.2f)),
         ]));
@@ -56,5 +58,5 @@ internal static class JungleLife
             Hops("bird", 0.2f, 2, at: 1.4f),
             Turn("bird-wing", ToAndFro(2 * HopTime, 4, 0, 35, at: 1.4f))));
 
-    private static ClipItem[] Drop(string part, float start) => Streams(part, 3, rounds: 5, start, way: (0, -0.45f));
+    private static ClipItem[] Drop(string part, float start) => Streams(part, 3, rounds: 5, start, way: (0, -0.9f));
 }
