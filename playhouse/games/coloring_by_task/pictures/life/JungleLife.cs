@@ -52,6 +52,8 @@ internal static class JungleLife
         Call(1.2f,
             Says((0, 0.14f), (0.19f, 0.33f), (0.38f, 0.52f), (0.6f, 0.73f), (0.77f, 0.9f), (0.94f, 1.14f))),
         Life(3.6f,
+            Turn("arm", ToAndFro(2.1f, 5, 4, -16)),
+            Looks((0, 0, 0), (2, 0, 0), (2.3f, -0.08f, 0.04f), (3.2f, -0.08f, 0.04f), (3.6f, 0, 0)),
             Turn("banana", ToAndFro(3.6f, 4, -10, 10)),
             Lift("foam", ToAndFro(3.6f, 5, 0, 0.05f)),
             Scale("foam", ToAndFro(3.6f, 5, 1, 1.04f)),
