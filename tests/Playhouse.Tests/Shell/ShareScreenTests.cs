@@ -35,17 +35,21 @@ public sealed class ShareScreenTests : IDisposable
 
         Assert.Equal([answer], _answers);
         Assert.Equal(copies, Saved().Length);
-        Assert.Equal(steps == "Other", screen.SceneObject.Active);
+        Assert.Equal(steps is "Other" or "Save", screen.SceneObject.Active);
         Assert.Empty(_desk.Host.Errors);
     }
 
     [Fact]
-    public void What_is_saved_replaces_nothing()
+    public void What_is_saved_replaces_nothing_and_the_grown_up_is_told()
     {
         for (var i = 0; i < 2; i++)
         {
-            ParentDesk.Click(Share(), "Save");
+            var screen = Share();
+            Assert.True(screen._saveButton.Active);
+            ParentDesk.Click(screen, "Save");
             _desk.Host.Play(0.6f);
+            Assert.Equal((false, "Saved in Pictures!"), (screen._saveButton.Active, screen._text.Text));
+            ParentDesk.Click(screen, "Close");
         }
         Assert.Equal(["Sun (2).png", "Sun.png"], Saved().Select(Path.GetFileName).Order());
     }

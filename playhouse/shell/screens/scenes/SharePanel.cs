@@ -19,7 +19,8 @@ internal static class SharePanel
         var words = panel.Add("Words", LayoutRect.Fill(new Margins(990, 130, 150, 140)));
         screen._text = words.Add("Text", LayoutRect.At(Alignment.Top, default, (440, 280))).Add(Words(50));
         screen._link = words.Add("Link", LayoutRect.At(Alignment.Top, (0, -290), (440, 50))).Add(Words(30));
-        words.AddMainButton("Save", "share-save", LayoutRect.At(Alignment.Bottom, (0, 0), (440, 136))).Clicks(screen.Save).Closes();
+        screen._saveButton = words.AddMainButton("Save", "share-save", LayoutRect.At(Alignment.Bottom, (0, 0), (440, 136)))
+            .Clicks(screen.Save).SceneObject;
         return ParentScreens.Closable(panel);
     }
 

@@ -11,6 +11,9 @@ public sealed class ShareScreen : BaseScreen
     internal Label _text = null!;
     internal Label _link = null!;
 
+    /// <summary>Goes once the picture is saved.</summary>
+    internal SceneObject _saveButton = null!;
+
     internal ScreenInternalID _notSavedScreen = ScreenIds.PictureNotSaved;
 
     /// <summary>Null once its answer is settled.</summary>
@@ -29,6 +32,7 @@ public sealed class ShareScreen : BaseScreen
     {
         if (_request is not { } request)
             return;
+        _saveButton.Active = true;
         _text.Text = request.Text;
         _link.Text = request.Link;
         LoadPicture(request).Forget();
@@ -72,9 +76,21 @@ public sealed class ShareScreen : BaseScreen
         var copy = await SafeFile.InBackground(() => SafeFile.Read(request.Picture) is { } file ? SafeFile.WriteNew(path, file) : null);
         if (IsGone)
             return;
-        if (copy == null)
-            _notSavedScreen.Show();
+        Tell(isSaved: copy != null);
         request.Answered?.Invoke(copy == null ? ShareResult.NotShared : ShareResult.Shared, PicturesTarget);
+    }
+
+    private void Tell(bool isSaved)
+    {
+        if (!isSaved)
+        {
+            if (IsOpen)
+                Signals.Get<HideActiveScreenSignal>().Dispatch();
+            _notSavedScreen.Show();
+            return;
+        }
+        _saveButton.Active = false;
+        _text.Text = Languages.Text("share-saved");
     }
 
     private void SetPicture(Bitmap? picture)
