@@ -19,6 +19,8 @@ internal sealed class PaintPots : Component
     /// <summary>A pot was chosen, by a finger or in place of one that is used up.</summary>
     internal readonly SceneEvent<ColoringButtonRichText> _chosen = new();
 
+    private readonly SoundClip _clink = Content.Sound("pot");
+    private readonly SoundClip _lid = Content.Sound("lid");
     private readonly SelectNextButton _order = new();
     private readonly ColoringUIPaintButtonsConfigurator _values = new();
     private readonly PaintButtonsShowVisualizations _entrance = new() { _duration = 0.09f };
@@ -30,9 +32,6 @@ internal sealed class PaintPots : Component
         _layoutGroup = _layout,
         _layoutSpaceData = new LayoutSpaceData { Scale = Distance, Duration = 0.6f, EaseType = Ease.OutBack },
     };
-
-    /// <summary>False when the last color is used up.</summary>
-    public bool HasPaintsLeft => _order.HasPaintsLeft;
 
     /// <summary>Null until the child has chosen one of this picture's.</summary>
     public ColoringButtonRichText? Chosen { get; private set; }
@@ -52,6 +51,7 @@ internal sealed class PaintPots : Component
         var place = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 0), LowerOffset = (0, Shelf), UpperOffset = (0, Shelf + Height) };
         canvas.Add("Paints", place, pots._layout, pots._spread, pots._order, pots.Closing, pots._values, pots._entrance, pots);
         pots.Closing._disableButton.Add(pots._order.NextScaleButton);
+        pots.Closing._disableButton.Add(() => pots._lid.PlayOnce());
         return pots;
     }
 
@@ -89,7 +89,11 @@ internal sealed class PaintPots : Component
     }
 
     /// <summary>A zone was tapped before any paint was chosen: here they are, one after the other.</summary>
-    public void Beckon() => _entrance.Visualize(CancellationToken.None).Forget();
+    public void Beckon()
+    {
+        _clink.PlayOnce();
+        _entrance.Visualize(CancellationToken.None).Forget();
+    }
 
     private ColoringButtonRichText AddPot()
     {
@@ -108,6 +112,10 @@ internal sealed class PaintPots : Component
         Chosen = pot;
         _order.PaintButtonSelected(pot.Transform);
         pot.Select();
+        // The last one is chosen once more as it closes.
+        if (!_order.HasPaintsLeft)
+            return;
+        _clink.PlayOnce();
         _chosen.Raise(pot);
     }
 }
