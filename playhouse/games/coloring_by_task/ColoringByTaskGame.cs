@@ -22,7 +22,7 @@ internal static class ColoringByTaskGame
         ],
         Templates =
         [
-            new(PictureStrip.Key, static () => PictureStrip.Make(PictureCollections.Make(WaysToPlay.Make(), new()), Studio.Key)) { ArtFolders = PictureStrip.ArtFolders },
+            new(PictureStrip.Key, PictureStrip.Make) { ArtFolders = PictureStrip.ArtFolders },
             new(Studio.Key, Studio.Make) { ArtFolders = Studio.ArtFolders },
             .. PictureTemplate.All,
         ],

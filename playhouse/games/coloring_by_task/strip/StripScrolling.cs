@@ -1,0 +1,100 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.ColoringByTask;
+
+/// <summary>Lets the row of pictures be scrolled. It begins where it was left, and nudges until a child has moved it.</summary>
+internal static class StripScrolling
+{
+    /// <param name="started">Raised once the strip stands.</param>
+    public static ScrollView Add(SceneObject canvas, SceneObject row, SceneEvent started)
+    {
+        var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance };
+        var pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
+        AddView(canvas, scroll, row, PictureRow.LengthOf(pictures.Count), started);
+        AddMemory(scroll, pictures, started);
+        AddNudge(scroll, started);
+        return scroll;
+    }
+
+    private static void AddView(SceneObject canvas, ScrollView scroll, SceneObject row, float length, SceneEvent started)
+    {
+        var content = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (0, 1), Pivot = (0, 0.5f) };
+        canvas.Add("Pictures", LayoutRect.Fill(), scroll).Add("Content", content).Add(row);
+        scroll.Content = content;
+
+        var left = Screen.Width / Screen.PixelsPerUnit / -2;
+        var tuner = canvas.Add(new ContentTuner
+        {
+            _scrollContent = content,
+            _targetObject = row.Transform,
+            _contentPosition = Vector3.Zero,
+            _contentTunerData = new ContentTunerData(new ContentTunerDataItem(
+                RatioType.HD, StartPosition: (-left, 0), LeftBorder: (left, 0), RightBorder: (left + length / Screen.PixelsPerUnit, 0))),
+        });
+        var canvases = canvas.Add(new CanvasCameraReceiver { _canvas = [canvas.Get<Canvas>()!] });
+        started.Add(canvas.Add(new CameraSetter { _cameraSetter = [canvases, tuner] }).Set);
+        started.Add(tuner.ConfigureContent);
+    }
+
+    private static void AddMemory(ScrollView scroll, List<ColoringMenuItemVisualization> pictures, SceneEvent started)
+    {
+        var position = scroll.SceneObject.Add(new ScrollPositionHolder { _scrollRect = scroll });
+        started.Add(position.Setup);
+        // A child who comes from the wheel finds the row as it was left.
+        if (!GlobalSceneManager.IsChangingScenes)
+            started.Add(() => ShowNextPicture(scroll, pictures));
+        scroll.SceneObject.Add(new DisableEventDispatcher())._disabled.Add(position.SaveFloatNumber);
+    }
+
+    /// <summary>Brings the next white picture into sight, from the one that was painted last.</summary>
+    private static void ShowNextPicture(ScrollView scroll, List<ColoringMenuItemVisualization> pictures)
+    {
+        var current = pictures.FindIndex(static picture => picture.SceneObject.Get<SelectCollection>()!.IsSelected);
+        for (var i = 0; i < pictures.Count; i++)
+        {
+            var index = (current + i) % pictures.Count;
+            if (pictures[index]._prefsFilter.IsPermitted())
+                continue;
+            var way = PictureRow.LengthOf(pictures.Count) - Screen.Width;
+            var wanted = PictureRow.PlaceOf(index).AnchoredPosition.X - Screen.Width / 2f;
+            if (MathF.Abs(wanted - scroll.HorizontalShare * way) > PictureRow.Distance)
+                scroll.HorizontalShare = Calc.Clamp01(wanted / way);
+            return;
+        }
+    }
+
+    private static void AddNudge(ScrollView scroll, SceneEvent started)
+    {
+        var nudge = scroll.SceneObject.Add(new TweenScrollRect { _scrollRect = scroll });
+        var hasMoved = scroll.SceneObject.Add(new PrefsFilter());
+        var name = scroll.SceneObject.Add(new PrefsKeySetter { _prefsKeySelector = PrefsKeyData.Scrolled, _prefsFilter = hasMoved });
+        started.Add(name.SetPrefsNameByKey);
+        started.Add(() =>
+        {
+            if (!hasMoved.IsPermitted())
+                Nudge(nudge);
+        });
+        scroll.Started.Add(() =>
+        {
+            nudge.Stop();
+            if (!hasMoved.IsPermitted())
+                hasMoved.SetCondition(true);
+        });
+    }
+
+    private static void Nudge(TweenScrollRect nudge)
+    {
+        nudge._scrollData = new ScrollData
+        {
+            TargetNormalizedPosition = nudge._scrollRect.HorizontalShare < 0.5f ? 0.03f : -0.03f,
+            IsRelative = true,
+            Delay = 1.5f,
+            Duration = 0.5f,
+            EaseType = Ease.InOutSine,
+            LoopCount = 4,
+            LoopType = Loop.BackAndForth,
+        };
+        nudge.Scroll();
+    }
+}
