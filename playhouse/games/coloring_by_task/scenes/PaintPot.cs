@@ -10,8 +10,6 @@ internal static class PaintPot
     /// <summary>On the widest part of the pot, below its middle.</summary>
     private static LayoutRect ValuePlace => LayoutRect.At(Alignment.Center, (0, -25), (130, 100));
 
-    private static readonly Color _ink = Color.Parse("#3b2a33");
-
     public static SceneObject Make()
     {
         var look = Content.Figure("paint-pot");
@@ -49,7 +47,7 @@ internal static class PaintPot
 
     private static Label MakeValue()
     {
-        var value = new Label { FontSize = 84, Color = _ink, Outline = 5, OutlineColor = Color.White, TakesPointers = false };
+        var value = new Label { FontSize = 84, Color = ZoneValues.Ink, Outline = 5, OutlineColor = Color.White, TakesPointers = false };
         _ = new SceneObject("Value", ValuePlace, value);
         return value;
     }

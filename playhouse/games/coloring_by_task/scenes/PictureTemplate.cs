@@ -6,14 +6,8 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds a picture: white zones to be tapped, the lines, what moves above them, and the values.</summary>
 internal sealed class PictureTemplate
 {
-    private const int StarsForRight = 14;
-    private const int StarsForPainted = 3;
-    private const int Puffs = 5;
-
     /// <summary>Seconds for which the finished picture gains its shade and shine.</summary>
     private const float DecorationTime = 1.2f;
-
-    private static readonly Color _ink = Color.Parse("#3b2a33");
 
     /// <summary>Nobody would see these blink on white.</summary>
     private static readonly ColorRange _paleColors = new(Color.Parse("#e0d8a0"), Color.White);
@@ -24,7 +18,6 @@ internal sealed class PictureTemplate
     private readonly SceneObject _labels = new("Labels", new Canvas { IsInWorld = true });
     private readonly ParticleEmitter _stars = Sparkle.Stars();
 
-    /// <summary>Where a finger has touched a zone for which its paint is wrong.</summary>
     private readonly ParticleEmitter _puffs = new()
     {
         PlaysAtOnce = false,
@@ -69,10 +62,10 @@ internal sealed class PictureTemplate
     {
         var place = new Vector2(data.LabelX, data.LabelY) / Screen.PixelsPerUnit;
         var renderer = new SpriteRenderer { Sprite = Art(drawing) };
-        var (invoker, reactions) = (new TaskActionInvoker(), new TaskActionVisualizer());
-        var touched = _picture.Add(drawing, renderer, new PolygonCollider { IsTrigger = true }, invoker, reactions);
+        var reactions = new TaskActionVisualizer();
+        var touched = _picture.Add(drawing, renderer, new PolygonCollider { IsTrigger = true }, new TaskActionInvoker(), reactions);
         var label = _labels.Add("Value", LayoutRect.At(Alignment.Center, size: (data.Width, data.Height)),
-            new Label { Color = _ink, TakesPointers = false });
+            new Label { Color = ZoneValues.Ink, TakesPointers = false });
         var zone = touched.Add(new ColoringZone
         {
             ZoneIdentifier = paint,
@@ -89,45 +82,12 @@ internal sealed class PictureTemplate
             _blinkAlternativeColor = _paleBlink,
             _interpolationFactor = 0.35f,
         });
-        React(zone, invoker, reactions);
-        return zone;
-    }
-
-    /// <summary>A zone answers as soon as a finger lands on it. Once it is painted it is no answer any more, and only twinkles.</summary>
-    private void React(ColoringZone zone, TaskActionInvoker invoker, TaskActionVisualizer reactions)
-    {
-        var (isPainted, touched) = (false, Vector2.Zero);
+        var touches = touched.Add(new ZoneTouches { _zone = zone, _stars = _stars, _puffs = _puffs });
+        reactions._correctAction.Add(touches.Paint);
+        reactions._wrongAction.Add(touches.Refuse);
         // Two fingers that land together are one answer.
-        var together = zone.SceneObject.Add(new ByTimeRestriction { _delay = 0.1f });
-        var (fill, twinkle, wrong) = (Content.Sound("fill"), Content.Sound("star"), Content.Sound("not-yet"));
-        zone.SceneObject.Tapped(at =>
-        {
-            if (!isPainted)
-            {
-                touched = at;
-                invoker.DoAction();
-                return;
-            }
-            twinkle.PlayOnce();
-            _stars.EmitAt(at, StarsForPainted);
-            _picture.Get<LivingPicture>()!.Touch();
-        }, together);
-        reactions._correctAction.Add(() =>
-        {
-            isPainted = true;
-            zone.DrawZone();
-            fill.PlayOnce();
-            _stars.EmitAt(zone.ZoneExerciseTransform.Position, StarsForRight);
-        });
-        Tween? shake = null;
-        reactions._wrongAction.Add(() =>
-        {
-            // The next one begins where the value belongs.
-            shake?.Finish();
-            wrong.PlayOnce();
-            _puffs.EmitAt(touched, Puffs);
-            shake = zone.ZoneExerciseText.Transform.PunchTurn(14, 0.5f, swings: 4);
-        });
+        touched.Tapped(touches.Touch, touched.Add(new ByTimeRestriction { _delay = 0.1f }));
+        return zone;
     }
 
     /// <summary>The shade and shine are there from the beginning, but unseen until the picture is finished.</summary>

@@ -2,6 +2,9 @@ namespace Playhouse.Games.ColoringByTask;
 
 internal static class ZoneValues
 {
+    /// <summary>Of all values, those on the paints too.</summary>
+    public static Color Ink { get; } = Color.Parse("#3b2a33");
+
     /// <summary>In pixels.</summary>
     private const float Largest = 100;
 
