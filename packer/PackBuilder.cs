@@ -93,7 +93,8 @@ public static class PackBuilder
             return null;
         var pack = new PackWriter().Write(folder, drawings, colorings);
         var (sounds, others) = (folder.Sounds.Count, folder.Others.Count);
-        tell($"{folder.Name}: {drawings.Length + colorings.Length} drawings, {sounds} sounds, {others} other files, {pack.Length / 1024} KB");
+        tell($"{folder.Name}: {drawings.Length + colorings.Length} drawings, {sounds} sounds, {others} other files, " +
+            $"{pack.Length / 1024} KB");
         return pack;
     }
 
@@ -120,9 +121,14 @@ public static class PackBuilder
 
     private static bool HaveOwnNames(ColoringSheet[] colorings, SourceFolder folder, ConcurrentBag<string> faults)
     {
-        var taken = colorings.SelectMany(c => c.Drawings.Select(d => (c.Source, d.Name))).Where(made => folder.Drawings.ContainsKey(made.Name)).ToArray();
-        foreach (var (source, name) in taken)
-            faults.Add(new PackError(PackError.BadName, source, $"\"{name}\" is made from this drawing, and is also the name of {folder.Drawings[name]}").ToString());
+        var taken = colorings
+            .SelectMany(c => c.Drawings.Select(d => (c.Source, d.Name)))
+            .Where(made => folder.Drawings.ContainsKey(made.Name))
+            .Select(made => new PackError(PackError.BadName, made.Source,
+                $"\"{made.Name}\" is made from this drawing, and is also the name of {folder.Drawings[made.Name]}"))
+            .ToArray();
+        foreach (var fault in taken)
+            faults.Add(fault.ToString());
         return taken.Length == 0;
     }
 

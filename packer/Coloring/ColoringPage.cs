@@ -25,7 +25,7 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     {
         var svg = SvgDrawing.Load(name, file);
         if (svg is not { X: 0, Y: 0, Width: Width, Height: Height })
-            throw new PackError(PackError.BadColoring, file, $"A page to color is as large as the paper: give it viewBox=\"0 0 {Width} {Height}\"");
+            throw Fault($"A page to color is as large as the paper: give it viewBox=\"0 0 {Width} {Height}\"", file);
 
         var drawing = new LineDrawing(svg, svg.AsShown());
         var lines = drawing.Draw(1);
@@ -42,9 +42,9 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     {
         var (map, count) = AreaFinder.Find(Width, Height, i => lines.Pixels[i * 4 + 3] >= LineAlpha);
         if (count < FewestAreas)
-            throw new PackError(PackError.BadColoring, file, $"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them");
+            throw Fault($"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them", file);
         if (count > MostAreas)
-            throw new PackError(PackError.BadColoring, file, $"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open");
+            throw Fault($"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open", file);
 
         var fromBelow = new byte[map.Length];
         for (var y = 0; y < Height; y++)
@@ -52,4 +52,6 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
                 fromBelow[(Height - 1 - y) * Width + x] = (byte)map[y * Width + x];
         return new PageAreas(Width, Height, fromBelow);
     }
+
+    private static PackError Fault(string message, string file) => new(PackError.BadColoring, file, message);
 }

@@ -76,8 +76,10 @@ internal sealed class NearestPixels
         {
             while (count > 0 && stretches[count - 1].From > x)
                 count--;
-            _nearest[y * _width + x] = count == 0 ? None : _rows[y * _width + stretches[count - 1].Column] * _width + stretches[count - 1].Column;
+            _nearest[y * _width + x] = count == 0 ? None : NearestIn(stretches[count - 1].Column);
         }
+
+        int NearestIn(int column) => _rows[y * _width + column] * _width + column;
     }
 
     /// <summary>Where along the row a column's pixel begins to be nearer than that of a column further left.</summary>

@@ -53,7 +53,9 @@ internal sealed class ValuePlaces
         var widest = places.MaxBy(place => _radii[place]);
         var smallest = _radii[widest] * Math.Clamp(GoodDigits / EllipseAround(widest).DigitHeight, SmallestShare, 1);
         var (x, y) = (places.Average(place => place % _width), places.Average(place => place / _width));
-        return EllipseAround(places.Where(place => _radii[place] >= smallest).MaxBy(place => _radii[place] - PullToMiddle * ToMiddle(place)));
+        return EllipseAround(places
+            .Where(place => _radii[place] >= smallest)
+            .MaxBy(place => _radii[place] - PullToMiddle * ToMiddle(place)));
 
         double ToMiddle(int place) => double.Hypot((place % _width - x) * _shape, place / _width - y);
     }

@@ -19,7 +19,8 @@ internal static class ZonePreview
         {
             var color = IsSmall(zone) ? _small : _good;
             using var ring = new SKPaint { IsStroke = true, IsAntialias = true, StrokeWidth = 4, Color = color };
-            canvas.DrawOval(zone.LabelX + ZonedPicture.Width / 2f, ZonedPicture.Height / 2f - zone.LabelY, zone.Width / 2, zone.Height / 2, ring);
+            var (x, y) = (ZonedPicture.Width / 2f + zone.LabelX, ZonedPicture.Height / 2f - zone.LabelY);
+            canvas.DrawOval(x, y, zone.Width / 2, zone.Height / 2, ring);
         }
         using var file = File.Create(png);
         bitmap.Encode(file, SKEncodedImageFormat.Png, 90);
@@ -45,7 +46,8 @@ internal static class ZonePreview
     {
         var (zones, paints) = (picture.Zones, picture.Zones.CountBy(z => z.Color));
         var small = zones.Index().Where(z => IsSmall(z.Item)).Select(z =>
-            $"Zone {z.Index + 1} ({z.Item.Color}) shows a sum {z.Item.DigitHeight:0} pixels high, {ValuePlaces.GoodDigits} can be read well");
+            $"Zone {z.Index + 1} ({z.Item.Color}) shows a sum {z.Item.DigitHeight:0} pixels high, " +
+            $"{ValuePlaces.GoodDigits} can be read well");
         return string.Join('\n',
             [$"{zones.Count} zones in {paints.Count()} colors: {string.Join(", ", paints.Select(p => $"{p.Value} x {p.Key}"))}", .. small]);
     }

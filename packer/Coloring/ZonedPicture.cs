@@ -92,8 +92,9 @@ internal sealed class ZonedPicture
     {
         var clear = Map.Select((zone, place) => IsCovered(place) || IsEdge(place) || IsFramed(place) ? None : zone).ToArray();
         CheckRooms(clear);
-        return [.. ValuePlaces.Find(Width, clear, Layers.Colors, shape: 1)
-            .Zip(ValuePlaces.Find(Width, clear, Layers.Colors, LyingShape), (round, lying) => lying.DigitHeight > round.DigitHeight ? lying : round)];
+        var circles = ValuePlaces.Find(Width, clear, Layers.Colors, shape: 1);
+        var ellipses = ValuePlaces.Find(Width, clear, Layers.Colors, LyingShape);
+        return [.. circles.Zip(ellipses, static (circle, ellipse) => ellipse.DigitHeight > circle.DigitHeight ? ellipse : circle)];
     }
 
     private void CheckRooms(int[] clear)
@@ -101,8 +102,9 @@ internal sealed class ZonedPicture
         var circles = WidestCircles.Find(Width, clear, Layers.Colors.Count, place => clear[place] == None);
         foreach (var (zone, (middle, radius)) in circles.Index())
             if (radius * 2 < SmallestRoom)
-                _faults.Add($"Zone {zone + 1} ({Layers.Colors[zone]}) has room for {radius * 2:0} pixels at ({middle % Width}, {middle / Width}), " +
-                    $"its value needs {SmallestRoom}: draw it larger, as a line, or in a group above");
+                _faults.Add($"Zone {zone + 1} ({Layers.Colors[zone]}) has room for {radius * 2:0} pixels at " +
+                    $"({middle % Width}, {middle / Width}), its value needs {SmallestRoom}: " +
+                    "draw it larger, as a line, or in a group above");
     }
 
     /// <summary>As long as they are white, only a line shows that two zones are not one.</summary>
@@ -143,5 +145,6 @@ internal sealed class ZonedPicture
         if (Zones.DistinctBy(z => z.Color).Count() is < FewestPaints and var paints)
             _faults.Add($"A picture to color by task has {FewestPaints} colors or more, this one has {paints}");
     }
+
     private PackError Fault(string message) => new(PackError.BadColoring, _svg.File, message);
 }
