@@ -4,7 +4,9 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>Every picture that is colored by task, from its template to the first frame in which its zones can be touched. The slowest counts.</summary>
+/// <summary>
+/// Every picture that is colored by task, from its template to the first frame in which its zones can be touched. The slowest counts.
+/// </summary>
 internal sealed class BuiltPicture : ILimit
 {
     /// <summary>The first time takes longer than ever after.</summary>

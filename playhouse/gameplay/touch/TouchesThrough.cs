@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Lets what is seen through its object hear of the fingers that land there. Drags and the mouse wheel stay with the object.</summary>
+/// <summary>Tells what is seen through its object of the fingers that land there. Drags and the mouse wheel stay with the object.</summary>
 internal sealed class TouchesThrough : Component, IPointerDown
 {
     private readonly List<PointerHit> _hits = [];

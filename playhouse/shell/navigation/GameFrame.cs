@@ -25,7 +25,10 @@ public static class GameFrame
         return frame;
     }
 
-    /// <summary>A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the two is to be switched on.</summary>
+    /// <summary>
+    /// A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the
+    /// two is to be switched on.
+    /// </summary>
     /// <param name="place">In the corner, if it is to move or grow there.</param>
     public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
     {

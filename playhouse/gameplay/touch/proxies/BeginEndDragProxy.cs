@@ -1,6 +1,8 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Hands on the begin and the end of every finger's drag. There are drags only where something beside it has an <see cref="IDrag"/>.</summary>
+/// <summary>
+/// Hands on the begin and the end of every finger's drag. There are drags only where something beside it has an <see cref="IDrag"/>.
+/// </summary>
 public sealed class BeginEndDragProxy : Component, IBeginDrag, IEndDrag
 {
     internal readonly SceneEvent<PointerEvent> _beginDrag = new();

@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Shows the picture of a <see cref="ShareRequest"/>. Saved to the user's pictures it counts as shared, closed as not shared.</summary>
+/// <summary>
+/// Shows the picture of a <see cref="ShareRequest"/>. Saved to the user's pictures it counts as shared, closed as not shared.
+/// </summary>
 public sealed class ShareScreen : BaseScreen
 {
     private const string PicturesTarget = "Pictures";
