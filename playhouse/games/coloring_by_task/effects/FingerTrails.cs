@@ -66,10 +66,10 @@ internal static class FingerTrails
         }
     }
 
-    /// <summary>Sparse and soon gone: it never hides the picture. They fly round in a small circle, but stay upright, or a plus would be a times.</summary>
+    /// <summary>Sparse and soon gone, so that it never hides the picture.</summary>
     private static ParticleEmitter Whirl(string[] pictures) => new()
     {
-        Sprites = [.. pictures.Select(static picture => Content.Art($"coloring_by_task/trail-{picture}"))],
+        Sprites = [.. pictures.Select(static picture => Content.Art($"{ColoringByTaskGame.Pack}/trail-{picture}"))],
         Emits = false,
         Order = Order,
         MaxCount = 40,
@@ -78,6 +78,7 @@ internal static class FingerTrails
         Life = 0.6f,
         Speed = (0.2f, 0.8f),
         Size = (0.8f, 1.1f),
+        // They fly round in a small circle, but stay upright, or a plus would be a times.
         Turn = (-18, 18),
         StartColor = Bursts.Motley,
         Velocity = (

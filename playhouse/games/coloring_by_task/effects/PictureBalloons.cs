@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>Balloons that rise over a finished picture in its colors. They pop under a tap, under a swipe, or after a while by themselves.</summary>
+/// <summary>Balloons in the colors of a finished picture. They rise over it, and pop under a tap or a swipe, or after a while.</summary>
 internal sealed class PictureBalloons : Component
 {
     private const int Count = 16;

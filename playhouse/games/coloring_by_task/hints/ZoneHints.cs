@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>Shows the way: the hand taps a paint first, then a zone for it, which blinks, and at last the way to the next picture.</summary>
+/// <summary>Has the hand tap a paint first, then a zone for it, which blinks, and at last the button to the next picture.</summary>
 internal sealed class ZoneHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
@@ -25,11 +25,11 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>Permits once the child has seen how this way to play goes.</summary>
     internal IFilterBehaviour _tutorialStatus = null!;
 
-    /// <summary>The paint for which a zone is shown.</summary>
-    private ColoringButtonRichText? _shownPaint;
-
     /// <summary>The fingertip rests on the edge of a pot, in pixels from its middle.</summary>
     private static readonly Vector2 _rim = (0, 42);
+
+    /// <summary>The paint for which a zone is shown.</summary>
+    private ColoringButtonRichText? _shownPaint;
 
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
@@ -61,16 +61,15 @@ internal sealed class ZoneHints : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
-        if (thing == _spot)
+        if (thing != _spot)
         {
-            _shownPaint = _pots.Chosen;
-            _finger.SetFingerPosition();
-            _blink.EnableBlink();
-        }
-        if (thing == _spot)
-            _hand.Tap(thing);
-        else
             _handAbove.Tap(((HandTarget)thing).Shifted(_rim));
+            return;
+        }
+        _shownPaint = _pots.Chosen;
+        _finger.SetFingerPosition();
+        _blink.EnableBlink();
+        _hand.Tap(thing);
     }
 
     protected override void Hide()

@@ -16,8 +16,10 @@ internal static class PictureCollections
 
     /// <param name="zones">Counts those of the picture that is being painted.</param>
     public static ColoringCollectionHolder Make(ColoringStrategyCollection ways, RepeatableSequencedPurposeOrderModifier zones) =>
-        new([.. All.Select(collection =>
-            new TaskDataCollection([.. collection.Pictures.Select(picture => MakeTask(picture, ways, zones))]) { Name = collection.Name })]);
+        new([.. All.Select(collection => new TaskDataCollection([.. collection.Pictures.Select(picture => MakeTask(picture, ways, zones))])
+        {
+            Name = collection.Name,
+        })]);
 
     private static ColoringTask MakeTask(string picture, ColoringStrategyCollection ways, RepeatableSequencedPurposeOrderModifier zones)
     {
@@ -32,6 +34,6 @@ internal static class PictureCollections
     }
 
     /// <summary>One for each color, known by its place in <see cref="PackedPicture.ColorsOf"/>.</summary>
-    private static PaintColorButtonValueType[] PaintsOf(string picture) =>
-        [.. PackedPicture.ColorsOf(PackedPicture.ZonesOf(picture)).Select(static (color, i) => new PaintColorButtonValueType(Color.Parse(color), i))];
+    private static PaintColorButtonValueType[] PaintsOf(string picture) => [.. PackedPicture.ColorsOf(PackedPicture.ZonesOf(picture))
+        .Select(static (color, i) => new PaintColorButtonValueType(Color.Parse(color), i))];
 }

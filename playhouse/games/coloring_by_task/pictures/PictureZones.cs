@@ -11,8 +11,9 @@ internal static class PictureZones
         [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadZone)];
 
     /// <summary>Makes the file that lies in the pack: a line for each zone.</summary>
-    public static string Write(IEnumerable<PictureZone> zones) => string.Concat(zones.Select(static zone =>
-        string.Create(CultureInfo.InvariantCulture, $"{zone.Color} {zone.LabelX:0.#} {zone.LabelY:0.#} {zone.Width:0.#} {zone.Height:0.#}\n")));
+    public static string Write(IEnumerable<PictureZone> zones) => string.Concat(zones.Select(static zone => string.Create(
+        CultureInfo.InvariantCulture,
+        $"{zone.Color} {zone.LabelX:0.#} {zone.LabelY:0.#} {zone.Width:0.#} {zone.Height:0.#}\n")));
 
     private static PictureZone ReadZone(string line) => line.Split(' ') is [var color, var x, var y, var width, var height]
         ? new PictureZone(color, Number(x), Number(y), Number(width), Number(height))

@@ -15,10 +15,13 @@ internal static class PaintPot
         var look = Content.Figure("paint-pot");
         var (value, glass) = (MakeValue(), new FigureFrame { Figure = look });
         var body = new SceneObject("Body", LayoutRect.Fill());
-        var glow = body.Add(new SceneObject("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paint-glow"), TakesPointers = false }) { Active = false });
+        var glow = body.Add("Glow", LayoutRect.At(Alignment.Center),
+            new Image { Sprite = Content.Art("paint-glow"), TakesPointers = false });
+        glow.Active = false;
         body.Add("Pot", LayoutRect.Fill(), glass);
         body.Add(value.SceneObject);
-        var closed = body.Add(new SceneObject("Closed", LayoutRect.Fill(), new Image { Sprite = Content.Art("paint-done") }) { Active = false });
+        var closed = body.Add("Closed", LayoutRect.Fill(), new Image { Sprite = Content.Art("paint-done") });
+        closed.Active = false;
         // The open pot, which stands behind, wobbles with it.
         var wobble = body.Add(new ClipPlayer());
         closed.Add(new Tickles { _sound = Content.Sound("pot"), _volume = 0.5f, _answer = () => wobble.Play(Movements.Wobble) });
@@ -64,6 +67,11 @@ internal static class PaintPot
 
     private static BounceScaler Scaler(float seconds, params float[] scales) => new()
     {
-        _scaleData = new ScaleData { _scales = [.. scales.Select(static scale => (Vector2)(scale, scale))], _duration = seconds, _easeType = Ease.InOutSine },
+        _scaleData = new ScaleData
+        {
+            _scales = [.. scales.Select(static scale => (Vector2)(scale, scale))],
+            _duration = seconds,
+            _easeType = Ease.InOutSine,
+        },
     };
 }

@@ -48,7 +48,13 @@ internal sealed class PaintPots : Component
     public static PaintPots Add(SceneObject canvas)
     {
         var pots = new PaintPots();
-        var place = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 0), LowerOffset = (0, Shelf), UpperOffset = (0, Shelf + Height) };
+        var place = new LayoutRect
+        {
+            LowerAnchor = (0, 0),
+            UpperAnchor = (1, 0),
+            LowerOffset = (0, Shelf),
+            UpperOffset = (0, Shelf + Height),
+        };
         canvas.Add("Paints", place, pots._layout, pots._spread, pots._order, pots.Closing, pots._values, pots._entrance, pots);
         pots.Closing._disableButton.Add(pots._order.NextScaleButton);
         pots.Closing._disableButton.Add(() => pots._lid.PlayOnce());

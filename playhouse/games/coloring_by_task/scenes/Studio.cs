@@ -34,7 +34,8 @@ internal sealed class Studio
         var zoneCount = new RepeatableSequencedPurposeOrderModifier();
         _pictures = PictureCollections.Make(_ways, zoneCount);
         StudioWall.Add(_studio);
-        var frame = _studio.Add("Frame", at: _picturePlace, new SpriteRenderer { Sprite = Content.Art("studio-frame"), Order = FrameOrder });
+        var frame = _studio.Add("Frame", at: _picturePlace,
+            new SpriteRenderer { Sprite = Content.Art("studio-frame"), Order = FrameOrder });
         _picture = frame.Add("Picture");
         _canvas = _studio.Add("Interface", new Canvas());
         _voice = StudioVoice.Add(_studio, _pictures, _ways);

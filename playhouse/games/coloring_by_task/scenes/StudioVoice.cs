@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>The one voice of the studio: it names the picture, the task and the values, and praises. Each line ends the one before.</summary>
+/// <summary>The only voice of the studio names the picture, the task and the values, and praises. Each line ends the one before.</summary>
 internal sealed class StudioVoice : Component
 {
     private const string Pictures = "pictures";

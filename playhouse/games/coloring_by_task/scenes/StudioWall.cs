@@ -46,7 +46,8 @@ internal static class StudioWall
     {
         var (start, step) = (seconds * 0.02f * leaf, seconds * 0.16f);
         return Turn($"leaf-{leaf}",
-            (start, 0), (start + step, angle), (start + step * 2, -angle * 0.8f), (start + step * 3, angle * 0.4f), (start + step * 4, -angle * 0.15f), (seconds, 0));
+            (start, 0), (start + step, angle), (start + step * 2, -angle * 0.8f),
+            (start + step * 3, angle * 0.4f), (start + step * 4, -angle * 0.15f), (seconds, 0));
     })]);
 
     private static ClipItem Look(string eye) =>

@@ -16,8 +16,12 @@ internal sealed class ShareScreenShotCreator : Component, IShareScreenShotCreato
 
     private Camera _camera = null!;
 
-    protected override void OnWake() =>
-        _camera = SceneObject.Add("Photo camera").Add(new Camera { Enabled = false, Layers = ObjectLayers.Mask("Photo"), Background = Color.White });
+    protected override void OnWake() => _camera = SceneObject.Add("Photo camera").Add(new Camera
+    {
+        Enabled = false,
+        Layers = ObjectLayers.Mask("Photo"),
+        Background = Color.White,
+    });
 
     protected override void OnDestroy() => DestroyScreenShotTexture();
 

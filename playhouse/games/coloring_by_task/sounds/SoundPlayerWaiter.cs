@@ -29,7 +29,9 @@ internal sealed class SoundPlayerWaiter : Component
     public void StopWaiting() => _waiting?.Cancel();
 
     /// <summary>Ends at once, and quietly, when it is cancelled.</summary>
-    /// <param name="request">What the player was asked for. One that ends without a sound, as its clip is missing, isn't waited for.</param>
+    /// <param name="request">
+    /// What the player was asked for. One that ends without a sound, as its clip is missing, isn't waited for.
+    /// </param>
     public async Task WaitTargets(CancellationToken cancelled, Task? request = null)
     {
         if (_waitForStartPlaying)

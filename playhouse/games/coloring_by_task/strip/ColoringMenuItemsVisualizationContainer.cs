@@ -16,7 +16,8 @@ internal sealed class ColoringMenuItemsVisualizationContainer : Component
     public void LoadAssets()
     {
         _loadOperation.ReleaseIfValid();
-        _loadOperation = Content.Load([.. _menuItems.SelectMany(static item => (string[])[item._coloredSpriteReference, item._defaultSpriteReference])]);
+        _loadOperation = Content.Load([.. _menuItems.SelectMany(static item =>
+            (string[])[item._coloredSpriteReference, item._defaultSpriteReference])]);
         ShowOnceLoaded(_loadOperation).Forget();
     }
 

@@ -11,9 +11,12 @@ internal static class HillLife
 
     private static readonly Clip _breeze = new("breeze", 3, Turn(Whole, (0, 0), (0.8f, 2), (1.9f, -1.5f), (3, 0)));
 
-    private static readonly Clip _milling = new("milling", Round, Turn("sails", Key.Linear(0, 0), Key.Linear(Round, -360))) { Loops = true };
+    private static readonly Clip _milling = new("milling", Round,
+        Turn("sails", Key.Linear(0, 0), Key.Linear(Round, -360)))
+    { Loops = true };
 
-    private static readonly Clip _dent = new("dent", 0.8f, Stretch(Whole, (0, 1), (0.1f, 0.88f), (0.28f, 1.06f), (0.46f, 0.98f), (0.8f, 1)));
+    private static readonly Clip _dent = new("dent", 0.8f,
+        Stretch(Whole, (0, 1), (0.1f, 0.88f), (0.28f, 1.06f), (0.46f, 0.98f), (0.8f, 1)));
 
     private static readonly Clip _flutter = new("flutter", 1.7f,
         Move(Whole, (0, 0, 0), (0.3f, 0.15f, 0.4f), (0.7f, 0.4f, 0.3f), (1.1f, -0.1f, 0.45f), (1.5f, 0, 0)),
@@ -53,7 +56,8 @@ internal static class HillLife
             {
                 slowing?.Kill();
                 sails.Speed = 20;
-                slowing = Tweens.To(sails, static sails => sails.Speed, static (sails, speed) => sails.Speed = speed, 1, 3.5f).Ease(Ease.OutQuad);
+                slowing = Tweens.To(sails, static sails => sails.Speed, static (sails, speed) => sails.Speed = speed, 1, 3.5f)
+                    .Ease(Ease.OutQuad);
             },
         });
     }

@@ -64,7 +64,7 @@ internal sealed class PictureRow
         var frame = _row.Add(choice.SelectedPaintName, place, choice,
             new SortingGroup(),
             new Image { Sprite = Content.Art($"frame-{choice.SelectedCollectionName}") },
-            new Button { Clicked = new SceneEvent(choice.DoAction, static () => ScreenCurtain.instance!.LeadTo(Studio.Key), CloseButtons) });
+            new Button { Clicked = new SceneEvent(choice.DoAction, OpenStudio, CloseButtons) });
         AddSwing(frame);
         var index = frame.Add(new SelectedPaintIndexProvider { _selectCollection = choice });
         frame.Add(new PaintSoundPlayer { _indexProvider = index, _soundsData = _names, _soundPlayer = _voice });
@@ -77,11 +77,13 @@ internal sealed class PictureRow
         {
             _spriteRenderer = picture,
             _prefsFilter = painted,
-            _defaultSpriteReference = $"coloring_by_task/{choice.SelectedPaintName}-icon",
-            _coloredSpriteReference = $"coloring_by_task/{choice.SelectedPaintName}-icon-colored",
+            _defaultSpriteReference = $"{ColoringByTaskGame.Pack}/{choice.SelectedPaintName}-icon",
+            _coloredSpriteReference = $"{ColoringByTaskGame.Pack}/{choice.SelectedPaintName}-icon-colored",
         });
         frame.Add(new AwakeEventDispatcher())._awakened.Add(name.DoAction);
     }
+
+    private static void OpenStudio() => ScreenCurtain.instance!.LeadTo(Studio.Key);
 
     private static void CloseButtons() => Bus.GetChannel<MenuChannel>().GetSignal<MenuChannel.ToggleButtonCollider>().Dispatch(false);
 

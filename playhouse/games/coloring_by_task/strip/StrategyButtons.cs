@@ -9,7 +9,7 @@ internal static class StrategyButtons
     /// <summary>In pixels, from one to the next.</summary>
     private const float Distance = 205;
 
-    /// <summary>In the order of the strategies.</summary>
+    /// <summary>In the order of <see cref="WayToPlay"/>.</summary>
     private static readonly string[] _drawings = ["numbers", "letters", "plus", "minus", "mixed"];
 
     /// <param name="started">Raised when they can show which one was chosen before.</param>

@@ -90,7 +90,8 @@ public sealed class ColoringByTaskTests : GameTests
         _painter.WaitForPicture();
         _painter.Paint(left: 4);
         Running.Play(1);
-        var (usedUp, chosen) = (Scenes.FindAll<Tickles>().Single(thing => thing.SceneObject.Name == "Closed"), Scenes.Find<PaintPots>()!.Chosen);
+        var usedUp = Scenes.FindAll<Tickles>().Single(thing => thing.SceneObject.Name == "Closed");
+        var chosen = Scenes.Find<PaintPots>()!.Chosen;
         Running.Press(new Place((Vector2)usedUp.Transform.Position));
         Assert.True(usedUp.Voice.IsPlaying);
         Assert.Same(chosen, Scenes.Find<PaintPots>()!.Chosen);

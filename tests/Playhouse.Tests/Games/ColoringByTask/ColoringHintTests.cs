@@ -64,7 +64,8 @@ public sealed class ColoringHintTests : IDisposable
         void AssertBlinking(string zones)
         {
             _host.Play(0.3f);
-            Assert.Equal(zones, string.Concat(_free.ColoringZones.Select(zone => zone.SpriteRenderers[0].Color == Color.White ? '-' : '+')));
+            var seen = _free.ColoringZones.Select(zone => zone.SpriteRenderers[0].Color == Color.White ? '-' : '+');
+            Assert.Equal(zones, string.Concat(seen));
         }
     }
 
@@ -74,7 +75,12 @@ public sealed class ColoringHintTests : IDisposable
         AddPicture("red1 blue1");
         _free.ColoringZones[1].ZoneExerciseTransform.Position = (4, 2, 3);
         var finger = _host.Root.Add("Finger").Transform;
-        var hint = _host.Root.Add(new FingerGameplayPositionSetter { _finger = finger, _freeColoringZones = _free, _offset = (0.5f, -1, 7) });
+        var hint = _host.Root.Add(new FingerGameplayPositionSetter
+        {
+            _finger = finger,
+            _freeColoringZones = _free,
+            _offset = (0.5f, -1, 7),
+        });
         hint.SetFingerPosition();
         Assert.Equal(Vector3.Zero, finger.Position);
         hint.PaintButtonPressed(SmallPicture.NumberOf("blue"));
@@ -101,8 +107,7 @@ public sealed class ColoringHintTests : IDisposable
         _host.Root.Add("Saved", new AutoPrefsProxy());
         var seen = new PrefsFilter();
         var isOn = new DefaultFilter();
-        var strategies = new ColoringStrategyCollection(new ColoringStrategyData(0, null!, null!), new ColoringStrategyData(1, null!, null!));
-        var names = new HintStrategyPrefsSetter { _strategies = strategies, _prefsFilter = seen };
+        var names = new HintStrategyPrefsSetter { _strategies = Ways.Make(2), _prefsFilter = seen };
         var hint = new StartFingerHint { _tutorialStatus = seen, _activeStatus = isOn };
         var shown = 0;
         hint._tutorialComplete.Add(() => shown++);

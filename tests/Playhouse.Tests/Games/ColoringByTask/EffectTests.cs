@@ -63,7 +63,8 @@ public sealed class EffectTests : IDisposable
     public void Emitters_change_their_rates_and_begin_one_after_another()
     {
         ParticleEmitter[] emitters = [new() { Rate = 1, RatePerUnit = 2 }, new() { Rate = 3, RatePerUnit = 4 }, new()];
-        var (change, blinks) = (new ParticleEmissionChanger { _emissionValue = 9 }, new BlinksParticleEmissionChanger { _emissionsValue = 8, _currentParticles = emitters });
+        var change = new ParticleEmissionChanger { _emissionValue = 9 };
+        var blinks = new BlinksParticleEmissionChanger { _emissionsValue = 8, _currentParticles = emitters };
         _host.Root.Add("Changers", change, blinks);
         change.CacheParticleSystem(emitters[1]);
 

@@ -92,7 +92,8 @@ public sealed class EntrySoundTests : IDisposable
     {
         var played = 0;
         _paint._played.Add(() => played++);
-        (int Picture, Action? Cut, int Played)[] cases = [(0, null, 1), (1, null, 1), (0, _player.Stop, 0), (0, _paint.DestroyComponentNow, 0)];
+        (int Picture, Action? Cut, int Played)[] cases =
+            [(0, null, 1), (1, null, 1), (0, _player.Stop, 0), (0, _paint.DestroyComponentNow, 0)];
         foreach (var (picture, cut, expected) in cases)
         {
             (_picture.Index, played) = (picture, 0);
@@ -124,7 +125,11 @@ public sealed class EntrySoundTests : IDisposable
     [Fact]
     public void A_paint_speaks_its_value()
     {
-        var answers = _rig.Start(new AnswerSoundPlayer { _player = _player, _answersSoundData = [new("7", new SerializedSoundIdentifier("test", "a"))] });
+        var answers = _rig.Start(new AnswerSoundPlayer
+        {
+            _player = _player,
+            _answersSoundData = [new("7", new SerializedSoundIdentifier("test", "a"))],
+        });
         answers.PlaySound();
         answers.CacheButtonSound(Paint("7"));
         answers.PlaySound();

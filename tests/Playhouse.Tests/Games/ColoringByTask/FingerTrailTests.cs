@@ -124,12 +124,14 @@ public sealed class FingerTrailTests : IDisposable
     private string Seen()
     {
         _host.Frame();
-        return string.Join(' ', _room.GetAllBelow<ParticleEmitter>().Select(static trail => trail.SceneObject.Name.Replace("(copy)", trail.Emits ? "+" : "-")));
+        return string.Join(' ', _room.GetAllBelow<ParticleEmitter>()
+            .Select(static trail => trail.SceneObject.Name.Replace("(copy)", trail.Emits ? "+" : "-")));
     }
 
     private static Template Trail(string name) => new(name, () =>
     {
         var (position, particles) = (new PositionSetter(), new ParticleEmitter { Emits = false });
-        return new SceneObject(name, position, particles, new EmissionConfigurator { _positionSetter = position, _currentParticle = particles });
+        return new SceneObject(name, position, particles,
+            new EmissionConfigurator { _positionSetter = position, _currentParticle = particles });
     });
 }

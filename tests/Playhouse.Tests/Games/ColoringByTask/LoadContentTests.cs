@@ -24,7 +24,9 @@ public sealed class LoadContentTests : IDisposable
 
     private string Told => string.Join(' ', _events);
 
-    private string Shown => string.Join(' ', _host.Root.Transform.Children.Select(child => child.SceneObject.Name).Where(name => name.EndsWith("(copy)", StringComparison.Ordinal)));
+    private string Shown => string.Join(' ', _host.Root.Transform.Children
+        .Select(child => child.SceneObject.Name)
+        .Where(name => name.EndsWith("(copy)", StringComparison.Ordinal)));
 
     public void Dispose() => _host.Dispose();
 

@@ -70,6 +70,8 @@ public sealed class PaintRowTests : IDisposable
         Assert.Equal("b", Shown());
         Assert.Empty(_host.Entries);
 
-        string Shown() => string.Concat(paints.Where(paint => !paint.IsGone && paint.Transform.Scale.X > 0.9f).Select(paint => paint.SceneObject.Name));
+        string Shown() => string.Concat(paints
+            .Where(paint => !paint.IsGone && paint.Transform.Scale.X > 0.9f)
+            .Select(paint => paint.SceneObject.Name));
     }
 }

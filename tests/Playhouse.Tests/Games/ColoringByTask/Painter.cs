@@ -9,8 +9,8 @@ internal sealed class Painter(Driver app)
     /// <summary>Those that are still to be painted.</summary>
     public static List<IColoringZone> Zones => Scenes.Find<FreeColoringZonesHolder>()?.ColoringZones ?? [];
 
-    public static ColoringButtonRichText? Pot(IColoringZone zone) =>
-        Scenes.FindAll<ColoringButtonRichText>().FirstOrDefault(pot => pot.IdentifiersData.Compare(zone.ZoneIdentifier.SelectedIdentifiers));
+    public static ColoringButtonRichText? Pot(IColoringZone zone) => Scenes.FindAll<ColoringButtonRichText>()
+        .FirstOrDefault(pot => pot.IdentifiersData.Compare(zone.ZoneIdentifier.SelectedIdentifiers));
 
     public static Place Place(IColoringZone zone) => new(Camera.Main!.ToScreen(zone.ZoneExerciseTransform.Position));
 

@@ -16,7 +16,8 @@ public sealed class PictureBalloonTests : GameTests
         Running.Play(0.5f);
     }
 
-    private static IEnumerable<SceneObject> Shown => Scenes.Active.Root.GetAllBelow<BalloonPop>().Select(static balloon => balloon.SceneObject);
+    private static IEnumerable<SceneObject> Shown =>
+        Scenes.Active.Root.GetAllBelow<BalloonPop>().Select(static balloon => balloon.SceneObject);
 
     [Fact]
     public void Sixteen_balloons_rise_from_below_keep_out_of_the_corner_and_pop_before_they_leave()
@@ -40,12 +41,13 @@ public sealed class PictureBalloonTests : GameTests
     [Fact]
     public void A_tap_and_a_swipe_pop_them_and_the_mouse_alone_does_not()
     {
-        foreach (var (begin, pops) in ((Action<Place>, bool)[])[(at => Running.Move(at), false), (at => Running.Tap(at), true), (Swipe, true)])
+        (Action<Place> Touch, bool Pops)[] cases = [(at => Running.Move(at), false), (at => Running.Tap(at), true), (Swipe, true)];
+        foreach (var (touch, pops) in cases)
         {
             _balloons.Begin([Color.White]);
             Running.Play(2);
             var first = Shown.First();
-            begin(At(first.Transform.Position));
+            touch(At(first.Transform.Position));
             Running.Play(0.5f);
             Assert.Equal(pops, !first.Active);
         }

@@ -46,7 +46,7 @@ public sealed class PictureStripBlocksTests : IDisposable
     [Fact]
     public void The_row_is_where_it_was_left_and_nudges_until_it_is_stopped()
     {
-        var scroll = _host.Root.Add("Hud", new Canvas()).Add("View", LayoutRect.Fill(), new ScrollView { Vertical = false }).Get<ScrollView>()!;
+        var scroll = _host.Root.Add("Hud", new Canvas()).Add("View", LayoutRect.Fill()).Add(new ScrollView { Vertical = false });
         scroll.SceneObject.Add("Content", new LayoutRect { Size = (4000, 1080), Pivot = (0, 0.5f) });
         var holder = scroll.SceneObject.Add(new ScrollPositionHolder { _scrollRect = scroll });
         _host.Frame();
@@ -61,7 +61,15 @@ public sealed class PictureStripBlocksTests : IDisposable
         var nudge = scroll.SceneObject.Add(new TweenScrollRect
         {
             _scrollRect = scroll,
-            _scrollData = new ScrollData { TargetNormalizedPosition = -0.2f, Duration = 0.5f, Delay = 0.5f, LoopCount = 2, LoopType = Loop.BackAndForth, IsRelative = true },
+            _scrollData = new ScrollData
+            {
+                TargetNormalizedPosition = -0.2f,
+                IsRelative = true,
+                Delay = 0.5f,
+                Duration = 0.5f,
+                LoopCount = 2,
+                LoopType = Loop.BackAndForth,
+            },
         });
         nudge.Stop();
         nudge.Scroll();
@@ -85,8 +93,8 @@ public sealed class PictureStripBlocksTests : IDisposable
         SpriteRenderer[] buttons = [.. Enumerable.Range(0, 3).Select(_ => _host.Root.Add("Button").Add(new SpriteRenderer()))];
         _host.Root.Add(new ActivateStrategyButton
         {
-            _coloringSelectStrategies = [.. buttons.Select((button, i) => button.SceneObject.Add(new ColoringSelectStrategy { _selectedStrategy = i }))],
-            _rendererSortings = [.. buttons.Select(button => button.SceneObject.Add(new SpriteRendererSortingSetterProxy { _renderer = button }))],
+            _coloringSelectStrategies = [.. buttons.Select((_, i) => new ColoringSelectStrategy { _selectedStrategy = i })],
+            _rendererSortings = [.. buttons.Select(button => new SpriteRendererSortingSetterProxy { _renderer = button })],
         }).SelectButton();
         Assert.Equal(orders, string.Join(' ', buttons.Select(button => button.Order)));
     }

@@ -15,9 +15,11 @@ public sealed class PictureStripTests : GameTests
 
     private static ScrollView Row => Scenes.Find<ScrollView>()!;
 
-    private static IEnumerable<string> Shown => Scenes.FindAll<ColoringMenuItemVisualization>().Select(item => item._spriteRenderer!.Sprite!.Name);
+    private static IEnumerable<string> Shown =>
+        Scenes.FindAll<ColoringMenuItemVisualization>().Select(item => item._spriteRenderer!.Sprite!.Name);
 
-    private static string Ways => string.Concat(Scenes.FindAll<ColoringSelectStrategy>().Select(way => way.SceneObject.Find("Glow")!.Active ? 'x' : '-'));
+    private static string Ways => string.Concat(Scenes.FindAll<ColoringSelectStrategy>()
+        .Select(way => way.SceneObject.Find("Glow")!.Active ? 'x' : '-'));
 
     [Fact]
     public void A_painted_picture_hangs_colored_where_the_row_was_left()

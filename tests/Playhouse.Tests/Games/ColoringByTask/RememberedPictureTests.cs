@@ -6,7 +6,8 @@ namespace Playhouse.Tests.Games.ColoringByTask;
 public sealed class RememberedPictureTests : IDisposable
 {
     private readonly TestHost _host = new();
-    private readonly ColoringCollectionHolder _pictures = new(Collection("farm", "cow", "pig"), Collection("jungle", "frog", "parrot", "monkey"));
+    private readonly ColoringCollectionHolder _pictures =
+        new(Collection("farm", "cow", "pig"), Collection("jungle", "frog", "parrot", "monkey"));
 
     public RememberedPictureTests() => _host.Root.Add("Saved", new AutoPrefsProxy());
 
@@ -35,7 +36,11 @@ public sealed class RememberedPictureTests : IDisposable
             present.SetNextId();
         }
         Assert.Equal(
-            ["1 coloring_by_task_painted_jungle_parrot", "2 coloring_by_task_painted_jungle_monkey", "0 coloring_by_task_painted_jungle_frog"],
+            [
+                "1 coloring_by_task_painted_jungle_parrot",
+                "2 coloring_by_task_painted_jungle_monkey",
+                "0 coloring_by_task_painted_jungle_frog",
+            ],
             names);
     }
 
@@ -65,8 +70,9 @@ public sealed class RememberedPictureTests : IDisposable
     [Fact]
     public void A_number_is_remembered_under_all_its_names()
     {
-        new MultipleFloatPrefsSetter { _prefsKeySelectors = [new("left"), new("right")] }.SetValue(0.5f);
-        Assert.Equal((0.5f, 0.5f), (AutoPrefsProxy.Instance!.GetPrefData<float>("left"), AutoPrefsProxy.Instance.GetPrefData<float>("right")));
+        string[] names = ["left", "right"];
+        new MultipleFloatPrefsSetter { _prefsKeySelectors = Array.ConvertAll(names, name => new PrefsKeySelector(name)) }.SetValue(0.5f);
+        Assert.All(names, name => Assert.Equal(0.5f, AutoPrefsProxy.Instance!.GetPrefData<float>(name)));
     }
 
     private static TaskDataCollection Collection(string name, params string[] pictures) =>
@@ -74,7 +80,12 @@ public sealed class RememberedPictureTests : IDisposable
 
     private (SelectCollection Choice, PrefsFilter Painted) AddToRow(int collection, int picture)
     {
-        var choice = new SelectCollection { _coloringCollectionHolder = _pictures, _selectedCollection = collection, _selectedPaint = picture };
+        var choice = new SelectCollection
+        {
+            _coloringCollectionHolder = _pictures,
+            _selectedCollection = collection,
+            _selectedPaint = picture,
+        };
         var (painted, names) = (new PrefsFilter(), new PaintingConditionPrefsSetter());
         _host.Root.Add("Frame", choice).Add("Picture", painted, names);
         names.Set();

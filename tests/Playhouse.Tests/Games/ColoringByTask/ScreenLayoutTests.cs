@@ -50,7 +50,8 @@ public sealed class ScreenLayoutTests : IDisposable
                 new(RatioType.HD, StartPosition: (1, 0), LeftBorder: (0, 0), RightBorder: (1, 0))),
             _collider2D = canvas.Add(new BoxCollider()),
         });
-        var setter = canvas.Add(new CameraSetter { _cameraSetter = [canvas.Add(new CanvasCameraReceiver { _canvas = [canvas.Get<Canvas>()!] }), tuner] });
+        var canvases = canvas.Add(new CanvasCameraReceiver { _canvas = [canvas.Get<Canvas>()!] });
+        var setter = canvas.Add(new CameraSetter { _cameraSetter = [canvases, tuner] });
 
         setter.Set();
         Canvas.ArrangeAll();

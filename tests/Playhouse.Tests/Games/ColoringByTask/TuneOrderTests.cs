@@ -59,5 +59,6 @@ public sealed class TuneOrderTests : IDisposable
         return randomizer;
     }
 
-    private static int[] Take(SequenceRandomizerFromPrefs randomizer, int count) => [.. Enumerable.Range(0, count).Select(_ => randomizer.GetIndex())];
+    private static int[] Take(SequenceRandomizerFromPrefs randomizer, int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => randomizer.GetIndex())];
 }

@@ -61,12 +61,15 @@ internal static class FarmLife
     public static PictureLife Barn { get; } = new(
         Call(1.6f,
             Turn("rooster", (0, 0), (0.26f, -8), (0.42f, -16), (0.85f, -16), (1.05f, 0)),
-            Show("beak", (0, "open"), (0.1f, null), (0.14f, "open"), (0.23f, null), (0.27f, "open"), (0.37f, null), (0.41f, "open"), (0.9f, null)),
+            Show("beak",
+                (0, "open"), (0.1f, null), (0.14f, "open"), (0.23f, null), (0.27f, "open"), (0.37f, null), (0.41f, "open"), (0.9f, null)),
             Turn("wing", ToAndFro(0.9f, 5, 0, 50)),
             Says((0.95f, 1.5f)),
             Show("eyes", (0.95f, "closed"), (1.5f, null))),
         Life(4,
-            Looks((0, 0, 0), (1.5f, 0, 0), (1.9f, 0.1f, -0.02f), (2.9f, 0.1f, -0.02f), (3.3f, -0.06f, 0.03f), (3.7f, -0.06f, 0.03f), (4, 0, 0)),
+            Looks(
+                (0, 0, 0), (1.5f, 0, 0), (1.9f, 0.1f, -0.02f), (2.9f, 0.1f, -0.02f),
+                (3.3f, -0.06f, 0.03f), (3.7f, -0.06f, 0.03f), (4, 0, 0)),
             Turn("mane", ToAndFro(4, 4, -4, 6)),
             Turn("ear-left", ToAndFro(0.6f, 2, 0, 16, at: 1.8f)),
             Turn("ear-right", ToAndFro(0.6f, 2, 0, -16, at: 3.2f)),

@@ -46,7 +46,9 @@ internal static class TravelLife
     public static PictureLife Helicopter { get; } = new(
         Call(1.2f,
             Show("rotor", (0, "still"), (1.1f, "spin")),
-            Scale("rotor", (0, 1, 1), (0.25f, 0.2f, 1), (0.45f, 1, 1), (0.6f, 0.2f, 1), (0.72f, 1, 1), (0.82f, 0.2f, 1), (0.9f, 1, 1), (0.98f, 0.2f, 1), (1.05f, 1, 1))),
+            Scale("rotor",
+                (0, 1, 1), (0.25f, 0.2f, 1), (0.45f, 1, 1), (0.6f, 0.2f, 1), (0.72f, 1, 1),
+                (0.82f, 0.2f, 1), (0.9f, 1, 1), (0.98f, 0.2f, 1), (1.05f, 1, 1))),
         Life(3.6f,
             Show("rotor", (0, "spin")),
             Turn("rotor", ToAndFro(3.6f, 30, -1.5f, 1.5f)),
