@@ -5,11 +5,14 @@ namespace Packer;
 /// <summary>A drawing of white shapes with cocoa lines, of which only the lines are kept, on clear ground.</summary>
 internal sealed class LineDrawing
 {
+    /// <summary>The color of all lines.</summary>
+    public const string Cocoa = "#5b4048";
+
     /// <summary>The group of what stays white whatever is painted, such as the sparkle of an eye.</summary>
     private const string Light = "light";
 
     /// <summary>Red, green and blue.</summary>
-    private static readonly byte[] _cocoa = [0x5b, 0x40, 0x48];
+    private static readonly byte[] _cocoa = Convert.FromHexString(Cocoa.AsSpan(1));
 
     private readonly SvgDrawing _svg;
     private readonly XElement _shapes;
@@ -33,7 +36,7 @@ internal sealed class LineDrawing
         var light = Rasterizer.Whole(_svg, _light, scale);
         if ((FindOtherColor(drawn) ?? FindOtherColor(light)) is { } place)
             throw Fault($"The color at ({place.X / scale:0}, {place.Y / scale:0}) is neither white nor cocoa: " +
-                "lines and eyes are \"#5b4048\", and the shapes of a page to color \"#ffffff\"");
+                $"lines and eyes are \"{Cocoa}\", and the shapes of a page to color \"#ffffff\"");
 
         for (var i = 0; i < drawn.Pixels.Length; i += 4)
         {

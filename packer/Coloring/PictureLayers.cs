@@ -15,7 +15,6 @@ internal sealed partial class PictureLayers
     private const string Shade = "shade";
 
     private const string White = "#ffffff";
-    private const string Cocoa = "#5b4048";
 
     /// <summary>Of 255. When red, green and blue are all above it, a child sees no color.</summary>
     private const int PalestChannel = 0xd4;
@@ -86,7 +85,7 @@ internal sealed partial class PictureLayers
     {
         Shapes(drawing).DescendantsAndSelf().Attributes().Where(IsSeeThrough).Remove();
         foreach (var stroke in Shapes(drawing).DescendantsAndSelf().Attributes("stroke").Where(IsOddLine))
-            stroke.Value = Cocoa;
+            stroke.Value = LineDrawing.Cocoa;
         foreach (var zone in Shapes(drawing).Where(s => !IsLine(s)))
         {
             zone.Descendants().Where(s => !IsLine(s)).Attributes("fill").Remove();
@@ -100,11 +99,11 @@ internal sealed partial class PictureLayers
         .Where(e => e.Name.LocalName is not ("defs" or "title" or "desc"));
 
     /// <summary>Cocoa things, such as a nostril, are lines too.</summary>
-    private static bool IsLine(XElement shape) => Fill(shape) is "none" or Cocoa;
+    private static bool IsLine(XElement shape) => Fill(shape) is "none" or LineDrawing.Cocoa;
 
     private static bool IsSeeThrough(XAttribute attribute) => attribute.Name.LocalName is "opacity" or "fill-opacity" or "stroke-opacity";
 
-    private static bool IsOddLine(XAttribute stroke) => stroke.Value.Trim().ToLowerInvariant() is not ("none" or Cocoa);
+    private static bool IsOddLine(XAttribute stroke) => stroke.Value.Trim().ToLowerInvariant() is not ("none" or LineDrawing.Cocoa);
 
     private static string? Fill(XElement shape) => ((string?)shape.Attribute("fill"))?.Trim().ToLowerInvariant();
 
@@ -114,7 +113,7 @@ internal sealed partial class PictureLayers
         if (Fill(shape) is not { } fill)
             return $"{what} is neither a zone nor a line: give it a fill=\"#rrggbb\" or fill=\"none\"";
         if (shape.DescendantsAndSelf().Attributes("stroke").FirstOrDefault(IsOddLine) is { } odd)
-            return $"{what} has {odd}: lines are \"{Cocoa}\"";
+            return $"{what} has {odd}: lines are \"{LineDrawing.Cocoa}\"";
         if (shape.DescendantsAndSelf().Attributes().FirstOrDefault(IsSeeThrough) is { } clear)
             return $"{what} has {clear}: a zone is one plain area, shade on it belongs into the group \"{Shade}\"";
         if (IsLine(shape))
