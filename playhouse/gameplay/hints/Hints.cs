@@ -12,7 +12,7 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>And for one who doesn't.</summary>
     internal float _newcomerPause = 2;
 
-    /// <summary>So many in a row, and the hand helps between the touches.</summary>
+    /// <summary>After so many misses in a row the hand helps, though the child goes on touching.</summary>
     internal int _missesBeforeHelp = 3;
 
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>

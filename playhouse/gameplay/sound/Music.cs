@@ -9,7 +9,7 @@ public static class Music
     /// <summary>All that plays in it, or in a group below it, steps back while a voice speaks.</summary>
     public static MixGroup Group => MixGroup.Master.Add("Music");
 
-    /// <summary>What our tunes play in, at their level.</summary>
+    /// <summary>The group of all tunes, a little quieter than sounds.</summary>
     public static MixGroup Tunes
     {
         get

@@ -9,7 +9,7 @@ internal sealed class Exercise(int first, int second, bool isUsed = false)
 
     public bool IsUsed { get; set; } = isUsed;
 
-    /// <summary>Half of the time.</summary>
+    /// <summary>Puts the second number first, half of the time.</summary>
     public void TrySwap()
     {
         if (Chance.Half())
