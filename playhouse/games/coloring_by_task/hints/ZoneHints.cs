@@ -26,10 +26,14 @@ internal sealed class ZoneHints : Hints<Transform>
     internal IFilterBehaviour _tutorialStatus = null!;
 
     /// <summary>The fingertip rests on the edge of a pot, in pixels from its middle.</summary>
-    private static readonly Vector2 _rim = (0, 42);
+    private static readonly Vector2 _rim = (0, 66);
+
+    /// <summary>What the hand covers there, in pixels from the middle of the pot, with room for half a value.</summary>
+    private static readonly Rect _covered = new(-220, 50, 270, 300);
 
     /// <summary>The paint for which a zone is shown.</summary>
     private ColoringButtonRichText? _shownPaint;
+    private Transform? _shownPot;
 
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
@@ -54,7 +58,7 @@ internal sealed class ZoneHints : Hints<Transform>
         if (IsFinished)
             return _next.SceneObject.ActiveInTree ? _next : null;
         if (_pots.Chosen == null)
-            return _pots.Pots[0].Transform;
+            return _pots.AreShown ? _shownPot ??= ChoosePot() : null;
         // For another paint the hand sets out anew.
         return _shownPaint == null || _shownPaint == _pots.Chosen ? _spot : null;
     }
@@ -75,8 +79,19 @@ internal sealed class ZoneHints : Hints<Transform>
     protected override void Hide()
     {
         _shownPaint = null;
+        _shownPot = null;
         _blink.StopBlink();
         _hand.Hide();
         _handAbove.Hide();
     }
+
+    /// <summary>Preferably one above which the hand hides no value.</summary>
+    private Transform ChoosePot()
+    {
+        var free = _pots.Pots.FirstOrDefault(pot => !_zones.ColoringZones.Exists(zone => IsCovered(zone, pot)));
+        return (free ?? _pots.Pots[0]).Transform;
+    }
+
+    private static bool IsCovered(IColoringZone zone, Button pot) =>
+        ((HandTarget)zone.ZoneExerciseTransform).OnScreen - ((HandTarget)pot.Transform).OnScreen is { } place && _covered.Contains(place);
 }

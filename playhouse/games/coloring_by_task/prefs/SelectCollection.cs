@@ -19,10 +19,6 @@ internal sealed class SelectCollection : Component, IAction, IPaintIdHolder
 
     public string SelectedPaintName => Collection.GetTasks()[_selectedPaint].Name;
 
-    /// <summary>It is the one to be painted.</summary>
-    public bool IsSelected => _coloringCollectionHolder.SelectedCollection == _selectedCollection
-        && _coloringCollectionHolder.SelectedPaint == _selectedPaint;
-
     private TaskDataCollection Collection => _coloringCollectionHolder.TaskDataCollections[_selectedCollection];
 
     public void DoAction()

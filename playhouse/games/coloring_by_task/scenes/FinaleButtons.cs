@@ -6,6 +6,9 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds the buttons below a finished picture: a large one that leads on, and a small one to share it.</summary>
 internal static class FinaleButtons
 {
+    /// <summary>Breathes, while its button pops in.</summary>
+    private const string Look = "Look";
+
     /// <returns>What holds them, still switched off.</returns>
     public static SceneObject Add(SceneObject canvas, Action next, Action share)
     {
@@ -18,21 +21,20 @@ internal static class FinaleButtons
     private static SceneObject AddButton(SceneObject parent, string name, string drawing, Vector2 at, float size, Action clicked) =>
         parent.Add(name, LayoutRect.At(Alignment.Bottom, at, (size, size)),
             new Button { Clicked = new SceneEvent(UIController.PlayClickSound, clicked) },
-            new FigureFrame { Figure = Content.Figure(drawing) },
-            new PopsIn());
+            new PopsIn(),
+            new SceneObject(Look, LayoutRect.Fill(), new FigureFrame { Figure = Content.Figure(drawing) }));
 
     private static void Breathe(SceneObject button)
     {
         var breath = button.Add(new BounceScaler
         {
-            _selfTransform = button.GetBelow<Figure>(Search.All)!.Transform,
+            _selfTransform = button.Child(Look)!.Transform,
             _scaleData = new ScaleData
             {
                 _scales = [(1.08f, 1.08f), (1, 1)],
                 _duration = 1.6f,
                 _easeType = Ease.InOutSine,
                 _loopCount = -1,
-                _isRelative = false,
             },
         });
         button.Add(new EnableEventDispatcher())._enabled.Add(breath.SetScale);

@@ -38,6 +38,9 @@ internal sealed class PaintPots : Component
 
     public IReadOnlyList<Button> Pots => _order._paintButtons;
 
+    /// <summary>The last of them has popped in.</summary>
+    public bool AreShown => Pots[^1].Transform.Scale.X > 0.9f;
+
     /// <summary>Of the picture that is shown.</summary>
     public IReadOnlyList<Color> Colors { get; private set; } = [];
 

@@ -36,7 +36,11 @@ internal sealed class PictureShow : Component
     public void GoOn()
     {
         if (_next is { } next)
-            Transform.MoveLocalTo(_home + (0, OutOfSight, 0), 0.4f).Ease(Ease.InCubic).BoundTo(this).OnDone(() => Show(next));
+            Transform.MoveLocalTo(_home + (0, OutOfSight, 0), 0.4f).Ease(Ease.InCubic).BoundTo(this).OnDone(() =>
+            {
+                Show(next);
+                PictureRow.Remember(next.Name);
+            });
         else
             _ended.Raise();
     }

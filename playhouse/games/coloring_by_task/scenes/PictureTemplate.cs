@@ -11,7 +11,7 @@ internal sealed class PictureTemplate
 
     /// <summary>Nobody would see these blink on white.</summary>
     private static readonly ColorRange _paleColors = new(Color.Parse("#e0d8a0"), Color.White);
-    private static readonly Color _paleBlink = Color.Parse("#ffc04d");
+    private static readonly Color _paleBlink = Color.Parse("#f0d6a2");
 
     private readonly string _name;
     private readonly SceneObject _picture;
@@ -42,10 +42,10 @@ internal sealed class PictureTemplate
         });
         _picture.Add("Lines", new SpriteRenderer { Sprite = Art("lines") });
         AddParts();
+        _picture.Add("Puffs", _puffs);
         _picture.Add(_labels);
         _stars.Speed = (1, 3);
         _picture.Add("Stars", _stars);
-        _picture.Add("Puffs", _puffs);
     }
 
     /// <summary>One for each picture. Its drawings come and go with it.</summary>

@@ -43,6 +43,14 @@ internal sealed class PictureRow
 
     public static float LengthOf(int count) => Margin * 2 + Distance * count;
 
+    /// <summary>The row opens next time with this picture in its middle.</summary>
+    public static void Remember(string picture)
+    {
+        var pictures = PictureCollections.Pictures.ToList();
+        var place = PlaceOf(pictures.IndexOf(picture)).AnchoredPosition.X - Screen.Width / 2f;
+        PrefsKeyData.ScrollPosition.Save(Calc.Clamp01(place / (LengthOf(pictures.Count) - Screen.Width)));
+    }
+
     /// <summary>On the line, counted from the left.</summary>
     public static LayoutRect PlaceOf(int index) => new()
     {
@@ -64,7 +72,7 @@ internal sealed class PictureRow
         var frame = _row.Add(choice.SelectedPaintName, place, choice,
             new SortingGroup(),
             new Image { Sprite = Content.Art($"frame-{choice.SelectedCollectionName}") },
-            new Button { Clicked = new SceneEvent(choice.DoAction, OpenStudio, CloseButtons) });
+            new FrameButton { Clicked = new SceneEvent(choice.DoAction, OpenStudio, CloseButtons) });
         AddSwing(frame);
         var index = frame.Add(new SelectedPaintIndexProvider { _selectCollection = choice });
         frame.Add(new PaintSoundPlayer { _indexProvider = index, _soundsData = _names, _soundPlayer = _voice });

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>The hand taps a picture of the row, whose name is said. Every second time it first shows all ways to play.</summary>
+/// <summary>The hand taps a picture of the row, whose name is said. After a while it shows all ways to play, once.</summary>
 internal sealed class StripHints : Hints<Transform>
 {
     /// <summary>How far from the middle of the screen, in pixels, a picture is still worth pointing at.</summary>
@@ -16,17 +16,20 @@ internal sealed class StripHints : Hints<Transform>
     internal SoundPlayer _voice = null!;
 
     private readonly Wait _rest = Wait.Seconds(1);
+    private readonly Wait _pictureTime = Wait.Seconds(5);
     private bool _showsWays;
+    private bool _hasShownWays;
 
     protected override Transform? NextToTouch() => _showsWays ? _ways._finger : NextPicture()?.Transform;
 
     protected override void Show(Transform thing)
     {
-        if (_showsWays)
-            StartRoutine(ShowWays());
-        else
-            thing.SceneObject.Get<PaintSoundPlayer>()!.PlaySelected();
         _hand.Tap(thing);
+        if (_showsWays)
+            return;
+        thing.SceneObject.Get<PaintSoundPlayer>()!.PlaySelected();
+        if (!_hasShownWays)
+            StartRoutine(ShowWays());
     }
 
     protected override void Hide()
@@ -34,11 +37,13 @@ internal sealed class StripHints : Hints<Transform>
         StopRoutines();
         _hand.Hide();
         _voice.Stop();
-        _showsWays = !_showsWays;
+        _showsWays = false;
     }
 
     private IEnumerator<Wait> ShowWays()
     {
+        yield return _pictureTime;
+        _showsWays = _hasShownWays = true;
         for (var shown = 0; shown < _ways._transforms.Count; shown++)
         {
             _ways.SetNextPosition();

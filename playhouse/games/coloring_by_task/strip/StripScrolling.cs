@@ -1,5 +1,4 @@
 using Playhouse.Gameplay;
-using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringByTask;
 
@@ -12,7 +11,7 @@ internal static class StripScrolling
         var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance };
         var pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
         AddView(canvas, scroll, row, PictureRow.LengthOf(pictures.Count), started);
-        AddMemory(scroll, pictures, started);
+        AddMemory(scroll, started);
         AddNudge(scroll, started);
         return scroll;
     }
@@ -37,31 +36,11 @@ internal static class StripScrolling
         started.Add(tuner.ConfigureContent);
     }
 
-    private static void AddMemory(ScrollView scroll, List<ColoringMenuItemVisualization> pictures, SceneEvent started)
+    private static void AddMemory(ScrollView scroll, SceneEvent started)
     {
         var position = scroll.SceneObject.Add(new ScrollPositionHolder { _scrollRect = scroll });
         started.Add(position.Setup);
-        // A child who comes from the wheel finds the row as it was left.
-        if (!GlobalSceneManager.IsChangingScenes)
-            started.Add(() => ShowNextPicture(scroll, pictures));
         scroll.SceneObject.Add(new DisableEventDispatcher())._disabled.Add(position.SaveFloatNumber);
-    }
-
-    /// <summary>Brings the next white picture into sight, from the one that was painted last.</summary>
-    private static void ShowNextPicture(ScrollView scroll, List<ColoringMenuItemVisualization> pictures)
-    {
-        var current = pictures.FindIndex(static picture => picture.SceneObject.Get<SelectCollection>()!.IsSelected);
-        for (var i = 0; i < pictures.Count; i++)
-        {
-            var index = (current + i) % pictures.Count;
-            if (pictures[index]._prefsFilter.IsPermitted())
-                continue;
-            var way = PictureRow.LengthOf(pictures.Count) - Screen.Width;
-            var wanted = PictureRow.PlaceOf(index).AnchoredPosition.X - Screen.Width / 2f;
-            if (MathF.Abs(wanted - scroll.HorizontalShare * way) > PictureRow.Distance)
-                scroll.HorizontalShare = Calc.Clamp01(wanted / way);
-            return;
-        }
     }
 
     private static void AddNudge(ScrollView scroll, SceneEvent started)

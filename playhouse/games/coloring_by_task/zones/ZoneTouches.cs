@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.ColoringByTask;
 
 /// <summary>Answers each touch of a zone. Once the zone is painted it is no answer to the task any more, and only twinkles.</summary>
-internal sealed class ZoneTouches : Component
+internal sealed class ZoneTouches : Component, IPointerReleasedOver
 {
     private const int StarsForRight = 14;
     private const int StarsForPainted = 3;
@@ -30,6 +30,13 @@ internal sealed class ZoneTouches : Component
             Twinkle();
         else
             Get<TaskActionInvoker>()!.DoAction();
+    }
+
+    /// <summary>Small children carry the paint to where it belongs.</summary>
+    public void OnPointerReleasedOver(PointerEvent pointer)
+    {
+        if (pointer.Pressed.Alive()?.Get<ColoringButtonRichText>() != null)
+            Touch(pointer.PointAt());
     }
 
     public void Paint()

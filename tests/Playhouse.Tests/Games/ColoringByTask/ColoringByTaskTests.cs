@@ -54,6 +54,16 @@ public sealed class ColoringByTaskTests : GameTests
     }
 
     [Fact]
+    public void A_paint_can_be_carried_to_its_zone()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        var zone = Painter.Zones[0];
+        Running.Drag(new Place((Vector2)Painter.Pot(zone)!.Transform.Position), Painter.Place(zone));
+        Assert.DoesNotContain(zone, Painter.Zones);
+    }
+
+    [Fact]
     public void A_half_done_picture_is_not_kept()
     {
         Open(Picture);

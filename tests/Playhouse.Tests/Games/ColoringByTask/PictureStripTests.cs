@@ -52,6 +52,16 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
+    public void A_tap_that_slides_a_little_opens_a_picture_and_a_swipe_does_not()
+    {
+        Running.Drag((1000, 500), (800, 500));
+        Running.Play(1);
+        Assert.NotNull(Scenes.Find<ScrollView>());
+        Running.Drag((1000, 500), (970, 560));
+        new Painter(Running).WaitForPicture();
+    }
+
+    [Fact]
     public void Of_two_pictures_that_are_tapped_at_once_the_first_one_opens()
     {
         Running.Press("chick", finger: 1);
