@@ -14,6 +14,9 @@ internal sealed partial class PictureLayers
     /// <summary>The part that only the finished picture shows.</summary>
     private const string Shade = "shade";
 
+    /// <summary>Begins the name of a part, such as an arm's skin, that is colored along with a zone.</summary>
+    private const string Limb = "like-zone-";
+
     private const string White = "#ffffff";
 
     /// <summary>Of 255. When red, green and blue are all above it, a child sees no color.</summary>
@@ -30,7 +33,7 @@ internal sealed partial class PictureLayers
         var shapes = Shapes(svg.AsShown()).ToArray();
         Colors = [.. shapes.Where(s => !IsLine(s)).Select(s => Fill(s) ?? "")];
         string[] missing = Has(svg, Shade) ? [] : [$"There is no group \"{Shade}\": draw in it what the finished picture gains"];
-        Faults = [.. shapes.Select(Fault).OfType<string>(), .. missing];
+        Faults = [.. shapes.Select(Fault).OfType<string>(), .. missing, .. Limbs(svg.AsShown()).Select(LimbFault).OfType<string>()];
     }
 
     /// <summary>Of each zone, as in "#8fd3f4".</summary>
@@ -39,6 +42,8 @@ internal sealed partial class PictureLayers
     public IReadOnlyList<string> Faults { get; }
 
     public static bool AreIn(SvgDrawing svg) => Has(svg, ZonesGroup);
+
+    public static bool IsLimb(string? part) => part?.StartsWith(Limb, StringComparison.Ordinal) == true;
 
     /// <summary>Each zone in the plain color that stands for its number, without lines.</summary>
     public XElement NumberedZones()
@@ -64,7 +69,13 @@ internal sealed partial class PictureLayers
     public XElement WhiteZones() => Whiten(_svg.AsShown(id => id == ZonesGroup));
 
     /// <summary>The picture before it is colored.</summary>
-    public XElement Bare() => Whiten(_svg.AsShown(id => id != Shade));
+    public XElement Bare()
+    {
+        var drawing = Whiten(_svg.AsShown(id => id != Shade));
+        foreach (var color in Limbs(drawing).SelectMany(Paints))
+            color.Value = White;
+        return drawing;
+    }
 
     /// <summary>The picture when all is colored.</summary>
     public XElement Finished() => _svg.AsShown();
@@ -98,6 +109,11 @@ internal sealed partial class PictureLayers
         .Elements()
         .Where(e => e.Name.LocalName is not ("defs" or "title" or "desc"));
 
+    private static IEnumerable<XElement> Limbs(XElement drawing) => drawing.Descendants().Where(e => IsLimb((string?)e.Attribute("id")));
+
+    private static IEnumerable<XAttribute> Paints(XElement limb) =>
+        limb.DescendantsAndSelf().Attributes().Where(a => a.Name.LocalName is "fill" or "stroke" && a.Value != "none");
+
     /// <summary>Cocoa things, such as a nostril, are lines too.</summary>
     private static bool IsLine(XElement shape) => Fill(shape) is "none" or LineDrawing.Cocoa;
 
@@ -125,6 +141,16 @@ internal sealed partial class PictureLayers
         if (shape.Descendants().FirstOrDefault(s => !IsLine(s) && Fill(s) is { } other && other != fill) is { } second)
             return $"{what} is {fill}, but holds a {Fill(second)}: a zone has one color";
         return null;
+    }
+
+    private string? LimbFault(XElement limb)
+    {
+        var name = (string)limb.Attribute("id")!;
+        if (!int.TryParse(name.AsSpan(Limb.Length), out var zone) || zone < 1 || zone > Colors.Count)
+            return $"There is no zone for \"{name}\"";
+        return Paints(limb).FirstOrDefault(p => p.Value != Colors[zone - 1]) is { } odd
+            ? $"\"{name}\" has {odd}, but its zone is {Colors[zone - 1]}"
+            : null;
     }
 
     [GeneratedRegex("^#[0-9a-f]{6}$")]

@@ -83,7 +83,17 @@ internal static class PictureSheet
         var parts = DrawingMaker.Make(svg, folder);
         foreach (var picture in parts.Pictures)
             EraseOutside(picture);
+        foreach (var limb in parts.Nodes.Where(n => PictureLayers.IsLimb(n.Name)))
+            Whiten(limb.Picture);
         return parts;
+    }
+
+    /// <summary>The game gives it its zone's color.</summary>
+    private static void Whiten(Picture? picture)
+    {
+        var pixels = picture is null ? [] : picture.Pixels.AsSpan();
+        for (var i = 0; i < pixels.Length; i += 4)
+            pixels.Slice(i, 3).Fill(pixels[i + 3]);
     }
 
     private static void EraseOutside(Picture picture)

@@ -17,7 +17,8 @@ public sealed class ZonedPictureTests
         "<g id='shade'><rect x='-60' y='600' width='1500' height='300' fill-opacity='.5'/></g>" +
         "<g id='eyes' data-pivot='450 350'>" +
         "<g id='eyes.open'><rect x='400' y='320' width='100' height='60'/></g>" +
-        "<g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>";
+        "<g id='eyes.closed'><rect x='400' y='350' width='100' height='9'/></g></g>" +
+        "<g id='like-zone-3'><circle cx='60' cy='800' r='25' fill='#8fd3f4'/></g>";
 
     private static readonly string _house = Picture(Zones, Parts);
     private static readonly Lazy<LoadedPack> _pack = new(Build);
@@ -77,11 +78,13 @@ public sealed class ZonedPictureTests
     [Fact]
     public void What_is_never_colored_is_a_figure_above_its_middle()
     {
+        using var host = new TestHost();
         var pack = _pack.Value;
         Assert.True(pack.Figures.TryFind("house-parts", "", out var figure));
 
-        Assert.Equal(["house-parts", "shade", "eyes", "eyes.open", "eyes.closed"], figure.Parts.Select(p => p.Name));
+        Assert.Equal(["house-parts", "shade", "eyes", "eyes.open", "eyes.closed", "like-zone-3"], figure.Parts.Select(p => p.Name));
         Assert.Equal(new Vector2(-2.3f, 0.7f), figure.Parts[2].Position);
+        Assert.Equal(new Color32(255, 255, 255), Pixels(figure.Parts[^1].Sprite!, 10, 10)[55]);
         Assert.Equal(["book/icons", "book/pictures/house"], pack.Folders.Values.Select(f => f.Name).Order());
     }
 
@@ -106,6 +109,7 @@ public sealed class ZonedPictureTests
 
         Assert.Equal((new Color32(255, 255, 255), new Color32(0x8f, 0xd3, 0xf4)), (white[At(40, 40)], colored[At(40, 40)]));
         Assert.Equal((new Color32(255, 255, 255), new Color32(0x46, 0x67, 0x2d)), (white[At(100, 800)], colored[At(100, 800)]));
+        Assert.Equal((new Color32(255, 255, 255), new Color32(0x8f, 0xd3, 0xf4)), (white[At(60, 800)], colored[At(60, 800)]));
         Assert.Equal((new Color32(0, 0, 0), new Color32(0, 0, 0)), (white[At(450, 350)], colored[At(450, 350)]));
 
         static int At(int x, int y) => y * 2 / 5 * 544 + x * 2 / 5;
@@ -147,6 +151,8 @@ public sealed class ZonedPictureTests
     [InlineData("#8CCF5A", "white", "<path> number 2 in the group \"zones\" has fill=\"white\": ")]
     [InlineData("1360 840", "1400 1050", "A picture to color by task fills its frame: ")]
     [InlineData("id='zones'", "", "A picture to color by task has its zones in <g id=\"zones\">")]
+    [InlineData("like-zone-3", "like-zone-2", "\"like-zone-2\" has fill=\"#8fd3f4\", but its zone is #8ccf5a")]
+    [InlineData("like-zone-3", "like-zone-5", "There is no zone for \"like-zone-5\"")]
     [InlineData("#ffd34e", "none", "A picture to color by task has 4 zones or more, this one has 3")]
     public void What_cant_be_colored_fails_the_build(string removed, string put, string fault)
     {

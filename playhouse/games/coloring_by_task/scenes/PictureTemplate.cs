@@ -101,6 +101,20 @@ internal sealed class PictureTemplate
             _durationData = new DurationData { _duration = DecorationTime },
         });
         decoration.SetAlpha(0);
+        AddLimbs(parts);
         _picture.Add(new LivingPicture { _comeAlive = PictureLife.Add(parts, _name), _call = Content.Sound($"end-{_name}") });
+    }
+
+    /// <summary>What moves above a zone but belongs to it, such as an arm, is painted and touched along with it.</summary>
+    private void AddLimbs(SceneObject parts)
+    {
+        var skins = parts.GetAllBelow<SpriteRenderer>(Search.All).ToLookup(static skin => skin.SceneObject.Name);
+        foreach (var zone in _picture.Get<ColoringZonesContainer>()!.ColoringZones)
+            foreach (var skin in skins[$"like-{zone.ZoneTransform.SceneObject.Name}"])
+            {
+                zone.SpriteRenderers.Add(skin);
+                skin.SceneObject.Add(new PolygonCollider { IsTrigger = true });
+                skin.SceneObject.Add(new PointerDownProxy())._pointerDown.Add(zone.ZoneTransform.Get<PointerDown>()!.PointingDown);
+            }
     }
 }

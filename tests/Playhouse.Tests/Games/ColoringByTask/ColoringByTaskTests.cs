@@ -94,6 +94,18 @@ public sealed class ColoringByTaskTests : GameTests
     }
 
     [Fact]
+    public void A_wing_is_touched_and_painted_along_with_its_body()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        var body = Painter.Zones.Single(zone => zone.SpriteRenderers.Count == 3);
+        Running.Tap(new Place((Vector2)Painter.Pot(body)!.Transform.Position));
+        Running.Tap("like-zone-5");
+        Assert.DoesNotContain(body, Painter.Zones);
+        Assert.All(body.SpriteRenderers, part => Assert.Equal(body.ZoneColor, part.Color));
+    }
+
+    [Fact]
     public void A_used_up_pot_clinks_but_is_not_chosen()
     {
         Open(Picture);
