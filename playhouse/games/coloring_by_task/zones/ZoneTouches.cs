@@ -25,6 +25,9 @@ internal sealed class ZoneTouches : Component, IPointerReleasedOver
 
     public void Touch(Vector2 at)
     {
+        // A limb still feels fingers when its picture leaves.
+        if (!Get<Collider>()!.Enabled)
+            return;
         _touched = at;
         if (_isPainted)
             Twinkle();
