@@ -66,6 +66,18 @@ public sealed class ShareScreenTests : IDisposable
     }
 
     [Fact]
+    public void Saved_at_once_it_is_shown_all_the_same()
+    {
+        var screen = _desk.Screens.SceneObject.GetBelow<ShareScreen>(Search.All)!;
+        new ShareRequest { Picture = _picture }.Share();
+        while (!screen.IsOpen)
+            _desk.Host.Frame();
+        screen.Save();
+        _desk.Host.Play(0.6f);
+        Assert.NotNull(screen._picture.Texture);
+    }
+
+    [Fact]
     public void The_picture_is_shown_whole_and_its_memory_given_back()
     {
         var screen = Share();

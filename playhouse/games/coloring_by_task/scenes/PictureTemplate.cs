@@ -114,6 +114,7 @@ internal sealed class PictureTemplate
             {
                 zone.SpriteRenderers.Add(skin);
                 skin.SceneObject.Add(new PolygonCollider { IsTrigger = true });
+                skin.SceneObject.Add(new ZoneLimb { _zone = zone.ZoneTransform.Get<ZoneTouches>()! });
                 skin.SceneObject.Add(new PointerDownProxy())._pointerDown.Add(zone.ZoneTransform.Get<PointerDown>()!.PointingDown);
             }
     }

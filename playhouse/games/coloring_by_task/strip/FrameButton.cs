@@ -3,13 +3,14 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Counts as clicked although the finger, and the row below it, has slid a little.</summary>
 internal sealed class FrameButton : Button
 {
-    /// <summary>In pixels, sideways. Up and down the row doesn't move.</summary>
-    private const float Slide = 50;
+    /// <summary>In pixels. Up and down the row doesn't move along.</summary>
+    private static readonly Vector2 _slide = (50, 150);
 
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
-        if (MathF.Abs(pointer.Position.X - pointer.PressPosition.X) < Slide)
+        var way = pointer.Position - pointer.PressPosition;
+        if (MathF.Abs(way.X) < _slide.X && MathF.Abs(way.Y) < _slide.Y)
             Click();
     }
 

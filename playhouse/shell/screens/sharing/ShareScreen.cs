@@ -20,11 +20,18 @@ public sealed class ShareScreen : BaseScreen
 
     /// <summary>Null once its answer is settled.</summary>
     private ShareRequest? _request;
+
+    /// <summary>Also after its answer, until the screen closes.</summary>
+    private ShareRequest? _shown;
     private Vector2 _room;
 
     protected override void OnAwakened() => _room = _frame.Size;
 
-    protected override void OnDisable() => SetPicture(null);
+    protected override void OnDisable()
+    {
+        _shown = null;
+        SetPicture(null);
+    }
 
     public override void OnInstantiatedScreen() => Signals.Get<ShareSignal>().AddListener(Ask);
 
@@ -34,6 +41,7 @@ public sealed class ShareScreen : BaseScreen
     {
         if (_request is not { } request)
             return;
+        _shown = request;
         _saveButton.Active = true;
         _text.Text = request.Text;
         _link.Text = request.Link;
@@ -68,7 +76,7 @@ public sealed class ShareScreen : BaseScreen
     private async Task LoadPicture(ShareRequest request)
     {
         var picture = await SafeFile.InBackground(() => SafeFile.Read(request.Picture) is { } file ? PictureFile.Read(file) : null);
-        if (!IsGone && request == _request)
+        if (!IsGone && request == _shown)
             SetPicture(picture);
     }
 
@@ -78,19 +86,22 @@ public sealed class ShareScreen : BaseScreen
         var copy = await SafeFile.InBackground(() => SafeFile.Read(request.Picture) is { } file ? SafeFile.WriteNew(path, file) : null);
         if (IsGone)
             return;
-        Tell(isSaved: copy != null);
+        var isShown = request == _shown;
+        if (copy == null)
+        {
+            if (isShown)
+                Signals.Get<HideActiveScreenSignal>().Dispatch();
+            _notSavedScreen.Show();
+        }
+        else if (isShown)
+        {
+            TellThatItIsSaved();
+        }
         request.Answered?.Invoke(copy == null ? ShareResult.NotShared : ShareResult.Shared, PicturesTarget);
     }
 
-    private void Tell(bool isSaved)
+    private void TellThatItIsSaved()
     {
-        if (!isSaved)
-        {
-            if (IsOpen)
-                Signals.Get<HideActiveScreenSignal>().Dispatch();
-            _notSavedScreen.Show();
-            return;
-        }
         _saveButton.Active = false;
         _text.Text = Languages.Text("share-saved");
     }

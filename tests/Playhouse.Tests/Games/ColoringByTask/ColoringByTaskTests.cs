@@ -54,13 +54,13 @@ public sealed class ColoringByTaskTests : GameTests
     }
 
     [Fact]
-    public void A_paint_can_be_carried_to_its_zone()
+    public void A_paint_can_be_carried_to_its_zone_or_to_what_moves_above_it()
     {
         Open(Picture);
         _painter.WaitForPicture();
-        var zone = Painter.Zones[0];
-        Running.Drag(new Place((Vector2)Painter.Pot(zone)!.Transform.Position), Painter.Place(zone));
-        Assert.DoesNotContain(zone, Painter.Zones);
+        Carry(Painter.Zones[0], to: Painter.Place(Painter.Zones[0]));
+        var wing = Scenes.Find<ZoneLimb>()!;
+        Carry(wing._zone._zone, to: new Place(Camera.Main!.ToScreen(wing.Get<SpriteRenderer>()!.WorldBounds.Center)));
     }
 
     [Fact]
@@ -194,5 +194,11 @@ public sealed class ColoringByTaskTests : GameTests
     {
         _painter.WaitForPicture();
         _painter.Paint();
+    }
+
+    private void Carry(IColoringZone zone, Place to)
+    {
+        Running.Drag(new Place((Vector2)Painter.Pot(zone)!.Transform.Position), to);
+        Assert.DoesNotContain(zone, Painter.Zones);
     }
 }

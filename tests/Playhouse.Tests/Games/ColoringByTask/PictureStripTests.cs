@@ -57,6 +57,10 @@ public sealed class PictureStripTests : GameTests
         Running.Drag((1000, 500), (800, 500));
         Running.Play(1);
         Assert.NotNull(Scenes.Find<ScrollView>());
+        // Lifted elsewhere, it is no tap.
+        Running.Drag((1000, 500), (990, 60));
+        Running.Play(1);
+        Assert.NotNull(Scenes.Find<ScrollView>());
         Running.Drag((1000, 500), (970, 560));
         new Painter(Running).WaitForPicture();
     }
