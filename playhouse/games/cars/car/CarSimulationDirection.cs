@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Cars;
+
+public enum CarSimulationDirection
+{
+    Back = 0,
+    Front = 1,
+}

@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Garage;
+
+/// <summary>No finger is felt while the garage moves on.</summary>
+public static class LockTouches
+{
+    public static void Lock() => Pointers.Enabled = false;
+
+    public static void Unlock() => Pointers.Enabled = true;
+}
