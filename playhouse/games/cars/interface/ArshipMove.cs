@@ -1,0 +1,20 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>An airship floats up and down on the spot.</summary>
+public sealed class ArshipMove : Component
+{
+    internal float time = 5;
+
+    private const float Height = 1;
+
+    protected override void OnStart()
+    {
+        Tweens.Kill(Transform);
+        var rest = Transform.Position.Y;
+        new Sequence()
+            .Append(Transform.MoveYTo(rest + Height, time).Ease(Ease.InSine))
+            .Append(Transform.MoveYTo(rest, time).Ease(Ease.OutSine))
+            .Loops(-1)
+            .BoundTo(this);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Hides things that outlive scenes while one scene is open.</summary>
+public sealed class DisableObjectsInScene : Component
+{
+    internal string scenesName = "";
+    internal SceneObject[] objectsShouldDisable = [];
+
+    protected override void OnEnable() => ScenesManager.OnLoadingDone += OnSceneChanged;
+
+    protected override void OnDisable() => ScenesManager.OnLoadingDone -= OnSceneChanged;
+
+    public void OnSceneChanged() => SetActiveObjects(Scenes.Active.Name != scenesName);
+
+    public void SetActiveObjects(bool enable)
+    {
+        foreach (var thing in objectsShouldDisable)
+            thing.Alive()?.Active = enable;
+    }
+}

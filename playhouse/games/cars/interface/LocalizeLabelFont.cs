@@ -1,0 +1,38 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Gives a label the font and size that its language needs.</summary>
+public sealed class LocalizeLabelFont : Component
+{
+    /// <summary>Empty leaves it as it is.</summary>
+    internal string defaultFont = "";
+
+    /// <summary>0 leaves it as it is.</summary>
+    internal int defaultSize;
+    internal LangText[] langTexts = [];
+
+    private Label? _text;
+
+    protected override void OnEnable()
+    {
+        Languages.Changed += CustomLocalization;
+        CustomLocalization();
+    }
+
+    protected override void OnDisable() => Languages.Changed -= CustomLocalization;
+
+    public void CustomLocalization()
+    {
+        Set(defaultFont, defaultSize);
+        if (Array.Find(langTexts, static entry => entry.code == Languages.Code) is { } own)
+            Set(own.font, own.size);
+    }
+
+    private void Set(string font, int size)
+    {
+        _text ??= Get<Label>()!;
+        if (font != "")
+            _text.Font = font;
+        if (size != 0)
+            _text.FontSize = size;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Rows of clips that several things share.</summary>
+public sealed class SoundAsset : Configuration
+{
+    internal SoundData[] soundData = [];
+}

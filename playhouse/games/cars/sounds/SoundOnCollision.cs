@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Sounds a little different each time that the car bumps into it.</summary>
+public sealed class SoundOnCollision : Component, IContactEnter
+{
+    internal float pitchLow = 1;
+    internal float pitchTop = 1;
+
+    public void OnContactEnter(Contact contact)
+    {
+        var other = contact.Other.SceneObject;
+        if (other.Tag != ConstantsCars.Car && !other.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
+            return;
+        var source = Get<SoundSource>()!;
+        source.Pitch = Chance.Range(pitchLow, pitchTop);
+        source.Play();
+    }
+}

@@ -1,0 +1,21 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Sounds with a loudness of their own.</summary>
+public sealed class SoundWithVolume : Sound
+{
+    internal float volume = 1;
+
+    public override void PlaySoundClip(int index)
+    {
+        if (index >= 0 && index < clips.Length)
+            SoundsPlayer.instance?.PlaySoundOneShot(clips[index], volume);
+    }
+
+    public void PlayRandomSoundClip()
+    {
+        if (clips.Length > 0)
+            SoundsPlayer.instance?.PlaySoundOneShot(Chance.Pick(clips));
+    }
+}

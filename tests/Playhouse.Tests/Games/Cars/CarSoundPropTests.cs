@@ -1,0 +1,130 @@
+using Playhouse.Games.Cars;
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>What sounds along the road, and the music.</summary>
+public sealed class CarSoundPropTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Songs_follow_each_other_without_end_until_the_music_fades()
+    {
+        var music = _host.Root.Add("Music", new SoundSource(), new MusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
+            .Get<MusicPlayer>()!;
+        _host.Frame();
+        var heard = new List<string>();
+        for (var i = 0; i < 8 * 60; i++)
+        {
+            _host.Frame();
+            if (heard.LastOrDefault() != music.musicPlayer.Clip!.Name)
+                heard.Add(music.musicPlayer.Clip.Name);
+        }
+        Assert.InRange(heard.Count, 7, 9);
+        Assert.Contains(string.Concat(heard.Take(6)), "abcabcabcabc", StringComparison.Ordinal);
+
+        music.nextSong = true;
+        _host.Play(0.05f);
+        Assert.False(music.nextSong);
+        Assert.NotEqual(heard[^1], music.musicPlayer.Clip!.Name);
+
+        music.MusicFadeOut();
+        _host.Play(4);
+        Assert.False(music.musicPlayer.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(24.9f, 0)]
+    [InlineData(30, 3)]
+    public void A_quick_car_hears_the_posts_of_a_bridge_one_after_the_other(float speed, int posts)
+    {
+        _host.Root.Add("Bridge", at: (30, 0),
+            new BoxCollider { Size = (60, 10), IsTrigger = true }, new BridgeSounds { birds = Clip("birds", 1), columnPass = Clip("post", 0.1f) });
+        var car = Car(speed);
+        var columns = _host.Root.Child("Bridge")!.GetAll<SoundSource>()[1];
+
+        var heard = 0;
+        var wasPlaying = false;
+        for (var i = 0; i < 60; i++)
+        {
+            _host.Frame();
+            heard += columns.IsPlaying && !wasPlaying ? 1 : 0;
+            wasPlaying = columns.IsPlaying;
+        }
+
+        Assert.Equal(posts, heard);
+        Assert.InRange(car.Transform.Position.X, speed * 0.9f, speed * 1.1f);
+    }
+
+    [Fact]
+    public void The_sound_of_an_area_lasts_while_any_part_of_the_car_is_in_it()
+    {
+        var area = _host.Root.Add("Cave", at: (10, 0), new BoxCollider { Size = (10, 10), IsTrigger = true },
+            new SoundSource { Clip = Clip("drip", 1) }, new SoundLoopInTrigger { transitionDuration = 0.2f });
+        var source = area.Get<SoundSource>()!;
+        Car(speed: 10, length: 3);
+        _host.Play(0.4f);
+        Assert.False(source.Enabled);
+
+        _host.Play(1.2f);
+        Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+
+        _host.Play(1.2f);
+        Assert.False(source.Enabled);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(3, 0, 1)]
+    [InlineData(3, 3, 4)]
+    public void Particles_sound_once_a_run_or_as_they_become_more(int first, int step, int times)
+    {
+        var sparks = _host.Root.Add("Sparks", new ParticleEmitter { Rate = 10, Duration = 1, Life = 5 },
+            new ParticlesSound { audioClip = [Clip("spark", 0.02f)], particlesNeedForPlaySound = first, particlesCountForNextStep = step });
+        var (heard, wasPlaying) = (0, false);
+        for (var i = 0; i < 120; i++)
+        {
+            _host.Frame();
+            var isPlaying = sparks.Get<SoundSource>()!.IsPlaying;
+            heard += isPlaying && !wasPlaying ? 1 : 0;
+            wasPlaying = isPlaying;
+        }
+        Assert.Equal(times, heard);
+    }
+
+    [Fact]
+    public void Sounds_of_things_are_played_by_the_scenes_one_player()
+    {
+        var source = _host.Root.Add("Player", new SoundsPlayer()).Get<SoundSource>()!;
+        var sound = new SoundWithVolume { clips = [Clip("a", 0.1f), Clip("b", 0.1f)] };
+        var random = new SoundRandom { _soundSO = new SoundAsset { soundData = [new SoundData { _clips = [Clip("c", 0.1f)] }] } };
+        _host.Root.Add("Thing", sound, random);
+
+        AssertSounds(true, () => sound.PlaySoundClip(1));
+        AssertSounds(false, () => sound.PlaySoundClip(2));
+        AssertSounds(true, sound.PlayRandomSoundClip);
+        AssertSounds(true, () => random.PlayRandomClip(0));
+        AssertSounds(false, () => random.PlayRandomClip(1));
+
+        void AssertSounds(bool sounds, Action play)
+        {
+            source.Stop();
+            play();
+            Assert.Equal(sounds, source.IsPlaying);
+        }
+    }
+
+    private static SoundClip Clip(string name, float seconds) => SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
+
+    private Body Car(float speed, float length = 1)
+    {
+        var car = _host.Root.Add("Car", new Body { GravityFactor = 0 }, new CircleCollider { Radius = 0.5f });
+        car.Tag = ConstantsCars.Car;
+        car.Add("Wheel", at: (-length, 0), new CircleCollider { Radius = 0.5f }).Tag = ConstantsCars.Car;
+        car.Get<Body>()!.Velocity = (speed, 0);
+        return car.Get<Body>()!;
+    }
+}
