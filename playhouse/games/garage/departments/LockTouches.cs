@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>No finger is felt while the garage moves on.</summary>
+/// <summary>Keeps fingers from everything while the garage moves on.</summary>
 public static class LockTouches
 {
     public static void Lock() => Pointers.Enabled = false;

@@ -1,0 +1,44 @@
+namespace Playhouse.Games.Garage;
+
+/// <summary>A colour of the palette.</summary>
+public sealed class ColorPickElement : Component, IObserver
+{
+    internal SpriteRenderer selection = null!;
+
+    /// <summary>Its colour is the one to choose.</summary>
+    internal SpriteRenderer colorPick = null!;
+    internal PaintElements paintElements = null!;
+    internal Color _active = new(0.99215686f, 1, 0.4627451f);
+    internal Color _deactive = new(0.23921569f, 0.19607843f, 0.28627452f);
+
+    /// <summary>The one in force when a garage opens.</summary>
+    internal static readonly Color _firstOnLoad = new(1, 0.172549f, 0.1764706f);
+
+    private static readonly PerRun<Color> _pickedColor = new(() => _firstOnLoad);
+
+    /// <summary>With which the next tool paints too.</summary>
+    public static Color PickedColor { get => _pickedColor.Value; private set => _pickedColor.Value = value; }
+
+    protected override void OnWake() => PickedColor = _firstOnLoad;
+
+    protected override void OnStart() => PaintDepartment.Instance?.magicPaint.SetColor(_firstOnLoad);
+
+    public void OnClick()
+    {
+        paintElements.Show(SetColor());
+        foreach (var other in SceneObject.Parent!.GetAllBelow<IObserver>(Search.All))
+            other.Notify();
+        selection.Color = _active;
+        Get<Sound>()?.PlaySound();
+    }
+
+    /// <summary>Paints in this colour from now on; stamps keep their own.</summary>
+    public Color SetColor()
+    {
+        PickedColor = colorPick.Color;
+        PaintDepartment.Instance?.magicPaint.SetColor(PickedColor);
+        return PickedColor;
+    }
+
+    public void Notify() => selection.Color = _deactive;
+}

@@ -1,0 +1,147 @@
+namespace Playhouse.Games.Garage;
+
+/// <summary>Washes the vehicle: rubbed long enough, all that was painted on it goes.</summary>
+public sealed class Sponge : PaintTool
+{
+    /// <summary>Follows the finger.</summary>
+    internal ParticleEmitter foamSponge = null!;
+
+    /// <summary>Two bursts that cover the whole body.</summary>
+    internal ParticleEmitter foamOne = null!;
+    internal ParticleEmitter foamTwo = null!;
+
+    /// <summary>Seconds of rubbing, without lifting the finger, that wash the vehicle.</summary>
+    internal float rubDuration = 2;
+
+    /// <summary>Seconds for which foam covers the vehicle before it is clean.</summary>
+    internal float clearDelay = 0.5f;
+
+    /// <summary>The vehicle becomes as it first came into a garage; otherwise as it was when it was last given to the painter.</summary>
+    internal bool resetTexture;
+    internal SoundClip? rinseSound;
+
+    private const float BrushReturnsAfter = 0.5f;
+
+    private static readonly PerRun<Sponge?> _instance = new();
+
+    private readonly Sprite _nothing = new(new Bitmap(2, 2));
+    private SoundSource _source = null!;
+    private Tween? _fade;
+    private IPaintedVehicle? _vehicle;
+    private SpongeTrigger? _spongeTrigger;
+    private float _rubElapsed;
+    private bool _canRub;
+
+    public static Sponge? instance => _instance.Value.Alive();
+
+    protected override void OnWake()
+    {
+        _instance.Value = this;
+        _source = SceneObject.Add(new SoundSource { Clip = audioClip, Loops = true, Volume = 0 });
+    }
+
+    protected override void OnEnable() => Signals.Get<SpongeTriggerSignal>().AddListener(SetupSponge);
+
+    protected override void OnDisable() => Signals.Get<SpongeTriggerSignal>().RemoveListener(SetupSponge);
+
+    /// <summary>The vehicle outlives the garage.</summary>
+    protected override void OnDestroy() => _spongeTrigger.Alive()?.DestroyComponent();
+
+    public void SetupSponge(IPaintedVehicle vehicle)
+    {
+        _vehicle = vehicle;
+        _spongeTrigger.Alive()?.DestroyComponent();
+        _spongeTrigger = vehicle.BodySprite.SceneObject.Add(new SpongeTrigger());
+        _spongeTrigger.OnSpongeStart.Add(SpongeStart);
+        _spongeTrigger.OnSpongeRub.Add(SpongeRub);
+        _spongeTrigger.OnSpongeStop.Add(SpongeStop);
+        foamOne.Shape = new PictureShape { Renderer = vehicle.BodySprite };
+        foamTwo.Shape = new PictureShape { Renderer = vehicle.BodySprite };
+    }
+
+    public void UseSponge()
+    {
+        if (!IsInPaintDepartment || PaintDepartment.Instance is not { } department)
+            return;
+        Signals.Get<UseSpongeSignal>().Dispatch(canPlayAnimationOfHero);
+        Choose();
+        // Touches are to wash, and not to paint.
+        department.magicPaint.UsePaster(_nothing, autoPaster: false);
+        _spongeTrigger.Alive()?.SetActive(true);
+        department.lastBrush = null;
+    }
+
+    public override void Reset()
+    {
+        _spongeTrigger.Alive()?.SetActive(false);
+        base.Reset();
+    }
+
+    public void SpongeStart(PointerEvent pointer)
+    {
+        _rubElapsed = 0;
+        _canRub = true;
+        Follow(pointer);
+        foamSponge.Play();
+        _fade?.Kill();
+        _source.Play();
+    }
+
+    public void SpongeRub(PointerEvent pointer)
+    {
+        if (!_canRub)
+            return;
+        if (PaintDepartment.Instance is not { paintCarMesh.ActiveInTree: true })
+        {
+            SpongeStop();
+            return;
+        }
+        Follow(pointer);
+        _source.Volume += Clock.FrameTime;
+        _rubElapsed += Clock.FrameTime;
+        if (_rubElapsed >= rubDuration)
+            Rinse();
+    }
+
+    public void SpongeStop()
+    {
+        _canRub = false;
+        foamSponge.Stop();
+        _fade?.Kill();
+        _fade = _source.VolumeTo(0, clearDelay).OnDone(_source.Stop);
+    }
+
+    /// <summary>Takes away all paint and stickers.</summary>
+    public void Clear()
+    {
+        var department = PaintDepartment.Instance!;
+        if (!resetTexture)
+        {
+            department.ClearPaintTexture();
+            return;
+        }
+        var painting = _vehicle!.MainTexture!;
+        _vehicle.FirstLoadTexture!.Pixels.CopyTo(painting.Edit());
+        department.SetPaintTexture(painting);
+    }
+
+    private void Follow(PointerEvent pointer) =>
+        foamSponge.Transform.Position = pointer.PointAt(foamSponge.Transform.Position.Z);
+
+    private void Rinse()
+    {
+        SpongeStop();
+        foamOne.Play();
+        foamTwo.Play();
+        SoundsPlayer.instance?.PlaySoundOneShot(rinseSound);
+        Tweens.Call(clearDelay, Clear).InRealTime().BoundTo(this);
+        Tweens.Call(clearDelay + BrushReturnsAfter, SetLastBrush).InRealTime().BoundTo(this);
+    }
+
+    /// <summary>The child may have picked one up while the foam did its work.</summary>
+    private void SetLastBrush()
+    {
+        if (IsInPaintDepartment)
+            PaintDepartment.Instance?.lastBrush?.UseBrush();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Playhouse.Games.Garage;
+
+/// <summary>Tells the sponge how the vehicle that it sits on is rubbed.</summary>
+public sealed class SpongeTrigger : Component, IPointerDown, IPointerHold, IPointerUp
+{
+    internal readonly SceneEvent<PointerEvent> OnSpongeStart = new();
+
+    /// <summary>In each frame in which the finger is over the vehicle.</summary>
+    internal readonly SceneEvent<PointerEvent> OnSpongeRub = new();
+    internal readonly SceneEvent OnSpongeStop = new();
+
+    private bool _isActive;
+
+    public void SetActive(bool value) => _isActive = value;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (_isActive)
+            OnSpongeStart.Raise(pointer);
+    }
+
+    public void OnPointerHold(PointerEvent pointer)
+    {
+        if (_isActive)
+            OnSpongeRub.Raise(pointer);
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (_isActive)
+            OnSpongeStop.Raise();
+    }
+}
