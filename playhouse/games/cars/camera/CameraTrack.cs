@@ -1,6 +1,86 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Follows the car, from farther back the faster it is.</summary>
+/// <summary>Leads the race's camera after the car: from farther back the faster it is, and tightly while it hangs on the finger.</summary>
 public sealed class CameraTrack : Component
 {
+    // Units a second at which the camera is farthest back.
+    private const float FullSpeed = 100;
+    private const float OnFinger = -1;
+
+    internal FollowingCamera? virtualCamera;
+
+    /// <summary>Added to the camera's distance while the car rests; below 0 is farther back.</summary>
+    internal float _cameraMinDistance;
+
+    /// <summary>The same at full speed.</summary>
+    internal float _cameraMaxDistance = -5;
+    internal float _setDeadZoneDuration = 0.5f;
+
+    private CarWheel? _carWheel;
+    private Transform? _colliderBorder;
+    private Tween? _zoneTween;
+    private float _initialDeadZone;
+    private float _offset;
+    private float? _customOffset;
+
+    /// <summary>The car hangs on the finger.</summary>
+    public bool CameraClampToCar
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            SetCameraDeadZone(value ? 0 : _initialDeadZone);
+            _customOffset = value ? OnFinger : null;
+        }
+    }
+
+    protected override void OnEnable() => Switch(isOn: true);
+
+    protected override void OnStart()
+    {
+        if (CarWheel.instance is not { } car || virtualCamera == null)
+            return;
+        _carWheel = car;
+        car.cameraTrack = this;
+        Transform.Position = car.Transform.Position.WithZ(Transform.Position.Z);
+        virtualCamera.Target = car.Transform;
+        _initialDeadZone = virtualCamera.SoftZone.X;
+        _colliderBorder = virtualCamera.Limits?.Transform;
+        _offset = _cameraMinDistance;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_carWheel.Alive() is not { } car || virtualCamera == null)
+            return;
+        CameraClampToCar = car.isDragging;
+        // It limits only how high and low the camera looks.
+        if (_colliderBorder.Alive() is { } border)
+            border.Position = border.Position with { X = Transform.Position.X };
+        var target = _customOffset ?? Calc.Lerp(_cameraMinDistance, _cameraMaxDistance, MathF.Abs(car.rb2d.Velocity.X) / FullSpeed);
+        _offset = Calc.Lerp(_offset, target, Clock.FrameTime);
+        virtualCamera.Offset = virtualCamera.Offset.WithZ(_offset);
+    }
+
+    protected override void OnDisable() => Switch(isOn: false);
+
+    /// <summary>Keeps this distance, whatever the speed.</summary>
+    public void SetOffsetDistance(float distance) => _customOffset = distance;
+
+    public void DisableCustomOffset() => _customOffset = null;
+
+    private void Switch(bool isOn)
+    {
+        if (virtualCamera.Alive() is { } camera)
+            camera.Enabled = isOn;
+    }
+
+    private void SetCameraDeadZone(float width)
+    {
+        _zoneTween?.Kill();
+        _zoneTween = Tweens.To(virtualCamera!, static c => c.SoftZone.X, static (c, x) => c.SoftZone = (x, c.SoftZone.Y), width, _setDeadZoneDuration);
+    }
 }

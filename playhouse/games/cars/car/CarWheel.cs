@@ -2,49 +2,132 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Drives the car by the finger: the picture's right half goes forward, its left half back or brakes, and the car itself can be carried.</summary>
-public sealed class CarWheel : SoleComponent<CarWheel>
+/// <summary>
+/// Drives the car by the first finger: ahead of the picture's middle it goes forward, behind it back, or brakes while the car is
+/// fast. A finger on the car carries it.
+/// </summary>
+public sealed partial class CarWheel : SoleComponent<CarWheel>
 {
+    private const float SecondsToBoredom = 15;
+    private const float RollingDrag = 0.5f;
+
     internal DriveUnit driveUnit;
+
+    /// <summary>From front to rear.</summary>
     internal WheelJoint[] wheels = [];
     internal float maxSpeed = 2000;
     internal float motorTorque = 500;
     internal float breakTorque = 250;
+
+    /// <summary>What the motor gains in a physics step.</summary>
     internal float speedUp = 10;
-
-    /// <summary>The motor's speed, with its sign.</summary>
-    internal float curSpeed;
     internal Transform? centerOfMass;
-    internal Body rb2d = null!;
-    internal ParticleEmitter[] smokeParticles = [];
-    internal CameraTrack? cameraTrack;
 
-    /// <summary>How far the finger is from the picture's middle: 1 at its edge, 0 without one.</summary>
-    internal float currentTouchPosition;
+    /// <summary>In the order of the wheels.</summary>
+    internal ParticleEmitter[] smokeParticles = [];
     internal HeroAnimation? heroAnimation;
-    internal bool accelerate;
-    internal bool breaks;
-    internal bool isSkiing;
     internal bool canDragCar = true;
+
+    /// <summary>Off while the finger has something else to carry.</summary>
     internal bool isInteractive = true;
+    internal bool isSkiing;
 
     /// <summary>What clings to the car lets go.</summary>
     internal readonly SceneEvent onCarInLoop = new();
 
-    public bool isDragging => false;
+    /// <summary>The motor's speed, with its sign.</summary>
+    internal float curSpeed;
+
+    /// <summary>How far the finger is from the picture's middle: 1 at its edge, 0 without one.</summary>
+    internal float currentTouchPosition;
+    internal bool accelerate;
+    internal bool breaks;
+
+    /// <summary>The present press drives or carries the car.</summary>
+    internal bool isPressedInCamera;
+    internal Body rb2d = null!;
+    internal CameraTrack? cameraTrack;
+
+    private CarSounds? _carSound;
+    private GetOnRoad?[] _wheelsOnRoad = [];
+    private WheelJoint? _headWheel;
+    private float _timeWaiting;
 
     protected override void OnWake()
     {
         Publish();
         rb2d = Get<Body>()!;
+        _carSound = Get<CarSounds>();
+        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false });
+        heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
 
-    public bool CheckWheelOnRoad() => throw new NotImplementedException();
+    protected override void OnEnable() => ScenesManager.OnTrackLoaded += SetUpForTrack;
+
+    protected override void OnStart() => SetUp();
+
+    protected override void OnStep()
+    {
+        UpdateCarRotation();
+        if (wheels[0].Alive() == null || wheels[1].Alive() == null)
+            return;
+        if (!isDragging && _showSmoke)
+            ShowSmoke();
+        currentTouchPosition = 0;
+        if (isInteractive && Touches.IsDown && _carSound is { _startedEngine: true } && !breaks)
+        {
+            isPressedInCamera = true;
+            StartDragCar();
+            if (DragCar())
+                return;
+            UpdateCurrentTouch();
+        }
+        UpdateMouseButtonUp();
+        UpdateHeroAnimation();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+            StopDragCar();
+    }
+
+    protected override void OnDisable()
+    {
+        ScenesManager.OnTrackLoaded -= SetUpForTrack;
+        StopDragCar();
+    }
 
     /// <summary>Again whenever the car stands on another road.</summary>
-    public void SetUp() => throw new NotImplementedException();
+    public void SetUp()
+    {
+        StopDragCar();
+        _timeWaiting = Clock.Time;
+        InitWheels();
+        if (centerOfMass != null)
+            rb2d.CenterOfMass = centerOfMass.LocalPosition;
+    }
 
-    public void StopDragCar() => throw new NotImplementedException();
+    public void SetUpForTrack()
+    {
+        canDragCar = isInteractive = true;
+        _showSmoke = ScenesManager.instance is not { IsChristmasScene: true };
+    }
 
-    public void WheelParticleControl(float rateOverTime, float rateOverDistance, DriveUnit unit) => throw new NotImplementedException();
+    public bool CheckWheelOnRoad()
+    {
+        foreach (var wheel in _wheelsOnRoad)
+            if (wheel is { onRoad: true })
+                return !isDragging;
+        return false;
+    }
+
+    private void InitWheels()
+    {
+        _wheelsOnRoad = Array.ConvertAll(wheels, static wheel => wheel.Connected?.Get<GetOnRoad>());
+        _headWheel = Array.FindLast(wheels, wheel => IsOnDrivenAxle(wheel.Connected));
+    }
+
+    private bool IsOnDrivenAxle(Component? part) => driveUnit != DriveUnit.AllWheelDrive && part != null
+        && part.SceneObject.Name.Contains(driveUnit == DriveUnit.FrontWheeDrive ? ConstantsCars.Front : ConstantsCars.Rear, StringComparison.Ordinal);
 }

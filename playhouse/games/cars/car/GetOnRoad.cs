@@ -1,7 +1,16 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Knows whether its wheel stands on the road.</summary>
-public sealed class GetOnRoad : Component
+public sealed class GetOnRoad : Component, IContactEnter, IContactExit
 {
-    public bool onRoad { get; internal set; }
+    // At a seam the wheel meets the next piece before it leaves the last.
+    private int _pieces;
+
+    public bool onRoad => _pieces > 0;
+
+    public void OnContactEnter(Contact contact) => _pieces += IsRoad(contact) ? 1 : 0;
+
+    public void OnContactExit(Contact contact) => _pieces -= IsRoad(contact) ? 1 : 0;
+
+    private static bool IsRoad(Contact contact) => contact.Other.SceneObject.Name.Contains(ConstantsCars.Road, StringComparison.Ordinal);
 }

@@ -1,0 +1,28 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Stays above or below the car, between two limits.</summary>
+public sealed class FollowSceneObject : Component
+{
+    /// <summary>Where its way ends on the left, in the parent's own units.</summary>
+    internal float leftHLimit;
+
+    /// <inheritdoc cref="leftHLimit"/>
+    internal float rightHLimit;
+
+    private float _leftBorder;
+    private float _rightBorder;
+
+    protected override void OnWake() => (_leftBorder, _rightBorder) = (InWorld(leftHLimit), InWorld(rightHLimit));
+
+    protected override void OnFrame()
+    {
+        if (CarWheel.instance is { } car)
+            Transform.Position = Transform.Position with { X = Calc.Clamp(car.Transform.Position.X, _leftBorder, _rightBorder) };
+    }
+
+    private float InWorld(float x)
+    {
+        var place = Transform.LocalPosition with { X = x };
+        return (Transform.Parent?.ToWorld(place) ?? place).X;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Playhouse.Games.Cars;
+
+// The car hangs on the finger by a spring.
+public sealed partial class CarWheel
+{
+    private const float StiffWheels = 25;
+
+    // Of its lean, the share that it loses in a second.
+    private const float Levelling = 5;
+
+    private static readonly Vector2 _fastest = (35, 20);
+
+    private readonly Collider[] _touched = new Collider[16];
+    private TargetJoint _dragJoint = null!;
+    private Suspension _suspension;
+    private float _dragLastPos;
+
+    /// <summary>The car hangs on the finger.</summary>
+    public bool isDragging { get; private set; }
+
+    public void StopDragCar()
+    {
+        if (!isDragging)
+            return;
+        isDragging = _dragJoint.Enabled = false;
+        SetSuspension(_suspension);
+    }
+
+    private void StartDragCar()
+    {
+        if (isDragging || !canDragCar || GetMousePoint() is not { } finger || !IsTouchedAt(finger))
+            return;
+        isDragging = _dragJoint.Enabled = true;
+        _dragJoint.Anchor = Transform.ToLocal(finger);
+        _suspension = wheels[0].Suspension;
+        SetSuspension(_suspension with { Frequency = StiffWheels });
+        _dragLastPos = rb2d.Position.X;
+        accelerate = breaks = false;
+        curSpeed = 0;
+        WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
+    }
+
+    private bool DragCar()
+    {
+        if (!isDragging || GetMousePoint() is not { } finger)
+            return false;
+        _dragJoint.Target = finger;
+        rb2d.AngularVelocity = 0;
+        rb2d.Angle = Calc.Lerp(rb2d.Angle, 0, Clock.FrameTime * Levelling);
+        rb2d.Velocity = Vector2.Max(-_fastest, Vector2.Min(_fastest, rb2d.Velocity));
+        var x = rb2d.Position.X;
+        if (x != _dragLastPos)
+            _direction = x > _dragLastPos ? Forward : Backward;
+        _dragLastPos = x;
+        ShowFlight();
+        return true;
+    }
+
+    private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
+
+    private bool IsTouchedAt(Vector2 finger)
+    {
+        var count = Probe.At(finger, _touched);
+        foreach (var collider in _touched.AsSpan(0, count))
+            if (collider.SceneObject.Tag == ConstantsCars.Car)
+                return true;
+        return false;
+    }
+
+    private void SetSuspension(Suspension suspension)
+    {
+        foreach (var wheel in wheels)
+            wheel.Suspension = suspension;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Playhouse.Games.Cars;
+
+// What the driver makes of it.
+public sealed partial class CarWheel
+{
+    private const float HardLanding = -25;
+
+    private HeroAnimation? Driver => heroAnimation.Alive();
+
+    private void UpdateHeroAnimation()
+    {
+        var velocity = rb2d.Velocity;
+        var hasLandedHard = velocity.Y < HardLanding && CheckWheelOnRoad();
+        if (hasLandedHard && _carSound?._audioFall is { IsPlaying: false } thump)
+            thump.Play();
+        if (Driver is not { } driver)
+            return;
+        driver.SpeedUp = velocity.X >= 25;
+        driver.LookBack = velocity.X <= -5;
+        driver.PlayHighSpeed(velocity.X >= 42);
+        driver.StopExitAnim = true;
+        if (hasLandedHard)
+            driver.PlayStun();
+        if (Clock.Time <= _timeWaiting + SecondsToBoredom)
+            return;
+        driver.PlayWait();
+        _timeWaiting = Clock.Time;
+    }
+
+    private void ShowBraking(bool isOnRoad)
+    {
+        if (Driver is not { } driver)
+            return;
+        if (!isOnRoad)
+        {
+            driver.StopExitAnim = true;
+            return;
+        }
+        driver.SpeedUp = false;
+        if (rb2d.Velocity.X < 2)
+            driver.StopExitAnim = true;
+        if (rb2d.Velocity.X <= 20)
+            return;
+        driver.StopExitAnim = false;
+        driver.PlayStopEnter();
+    }
+
+    private void ShowFlight()
+    {
+        if (Driver is not { } driver)
+            return;
+        driver.StopExitAnim = true;
+        driver.SpeedUp = driver.LookBack = false;
+        if (rb2d.Velocity.Y > 15)
+            driver.PlayScary(0);
+        else if (rb2d.Velocity.Y < -15)
+            driver.PlayScary(1);
+    }
+}

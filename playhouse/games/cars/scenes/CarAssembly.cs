@@ -1,0 +1,85 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Builds a car of its drawing: the painted body is the object itself, and all else hangs on it.</summary>
+internal static class CarAssembly
+{
+    private const float GravityFactor = 2;
+
+    // Drawn front to back, as the drive counts its wheels.
+    private static readonly (string Part, string Name, WheelPosition Position)[] _axles =
+    [
+        ("wheel-front", ConstantsCars.FrontWheelName, WheelPosition.Front),
+        ("wheel-middle", ConstantsCars.MiddleRearWheelName, WheelPosition.MiddleRear),
+        ("wheel-rear", ConstantsCars.RearWheelName, WheelPosition.Rear),
+    ];
+
+    public static SceneObject Make(CarModel model)
+    {
+        var car = Body(model);
+        var wheels = _axles.Where(axle => car.Child(axle.Part) != null).Select(axle => Wheel(car.Child(axle.Part)!, axle, model)).ToArray();
+        car.Add(ConstantsCars.Upgrades);
+        var smoke = wheels.Select(wheel => car.Add(CarSmoke.OfWheel(wheel)).Get<ParticleEmitter>()!).ToArray();
+        CarSmoke.Exhaust(car.Child("exhaust")!);
+        car.SetLayerBelow(ObjectLayers.Find("Cars"));
+
+        car.Add(new Body { Mass = 20, GravityFactor = GravityFactor });
+        car.Add(new PolygonCollider { Friction = 0.2f });
+        var joints = wheels.Select(wheel => car.Add(new WheelJoint
+        {
+            Connected = wheel.Get<Body>(),
+            Suspension = new(Frequency: 7, Damping: 0.7f),
+        })).ToArray();
+        car.Add(new CarSounds());
+        car.Add(new CarWheel
+        {
+            driveUnit = model.Drive,
+            wheels = joints,
+            maxSpeed = model.MaxSpeed,
+            smokeParticles = smoke,
+            centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
+        });
+        car.Add(new CarView { carKey = model.Name });
+        car.Add(new CarMovementSimulator());
+        return car;
+    }
+
+    /// <summary>The drawing with its paint as the object's own picture, and the paint's middle as its origin.</summary>
+    private static SceneObject Body(CarModel model)
+    {
+        var car = Content.Figure($"cars/{model.Drawing}");
+        (car.Name, car.Tag) = (model.Name, ConstantsCars.Car);
+        var paint = car.Child("paint")!;
+        car.Add(new SpriteRenderer { Sprite = paint.Get<SpriteRenderer>()!.Sprite });
+        var middle = paint.Transform.LocalPosition;
+        paint.DestroyNow();
+        foreach (var part in car.Transform.Children)
+            part.LocalPosition -= middle;
+
+        car.Add(new SortingGroup());
+        Name(car, "back", "Back", order: -2);
+        Name(car, "seat", ConstantsCars.Hero, order: -1);
+        Name(car, "details", "Details", order: 2);
+        car.Add(new Animator(CarFace.Machine));
+        return car;
+    }
+
+    private static void Name(SceneObject car, string part, string name, int order)
+    {
+        var found = car.Child(part)!;
+        found.Name = name;
+        foreach (var picture in found.GetAllBelow<SpriteRenderer>(Search.All))
+            picture.Order = order;
+    }
+
+    private static SceneObject Wheel(SceneObject wheel, (string Part, string Name, WheelPosition Position) axle, CarModel model)
+    {
+        (wheel.Name, wheel.Tag) = (axle.Name, ConstantsCars.Car);
+        wheel.Transform.Scale = new Vector3(model.WheelScale, model.WheelScale, model.WheelScale);
+        wheel.Add(new SpriteRenderer { Sprite = Content.Art($"cars/{model.Wheels}"), Order = 3 });
+        wheel.Add(new CircleCollider { Radius = 1.2f, Friction = 1.2f });
+        wheel.Add(new Body { Mass = 2, GravityFactor = GravityFactor });
+        wheel.Add(new GetOnRoad());
+        wheel.Add(new WheelDropCell { wheelPosition = axle.Position, defaultWheelScale = model.WheelScale });
+        return wheel;
+    }
+}

@@ -1,0 +1,29 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>What makes one kind of car differ from the others.</summary>
+/// <param name="Name">Of its template, and in the child's statistics.</param>
+/// <param name="Drawing">In the folder of the same name.</param>
+/// <param name="World">Whose garage it stands in.</param>
+internal sealed record CarModel(string Name, string Drawing, IslandType World)
+{
+    public string Key => $"{ConstantsCars.GameName}/{Name}";
+
+    public DriveUnit Drive { get; init; }
+
+    /// <summary>The wheels that it comes with.</summary>
+    public required string Wheels { get; init; }
+
+    /// <summary>A wheel's radius is 1.2 times as much.</summary>
+    public float WheelScale { get; init; } = 1;
+
+    /// <summary>Of the motor, in degrees a second.</summary>
+    public float MaxSpeed { get; init; } = 2000;
+
+    /// <summary>The voice that only this car has.</summary>
+    public required string Call { get; init; }
+
+    /// <summary>Of its engine.</summary>
+    public float Pitch { get; init; } = 1;
+}

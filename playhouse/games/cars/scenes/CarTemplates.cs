@@ -1,0 +1,27 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>The cars to choose from.</summary>
+internal static class CarTemplates
+{
+    public static IReadOnlyList<CarModel> All { get; } =
+    [
+        new("Taxi", "taxi", IslandType.Standart)
+            { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-taxi", Call = "taxi-honk" },
+        new("FireEngine", "fire-engine", IslandType.Standart)
+            { Drive = DriveUnit.AllWheelDrive, Wheels = "wheel-rescue", Call = "fire-siren", Pitch = 0.85f },
+        new("Snail", "snail", IslandType.Standart)
+            { Drive = DriveUnit.FrontWheeDrive, Wheels = "wheel-snail", WheelScale = 0.8f, MaxSpeed = 780, Call = "snail-squeak", Pitch = 1.4f },
+        new("FrogTruck", "frog-truck", IslandType.Monstertrucks)
+            { Drive = DriveUnit.AllWheelDrive, Wheels = "wheel-monster", WheelScale = 1.1667f, Call = "frog-croak", Pitch = 0.75f },
+        new("TigerTruck", "tiger-truck", IslandType.Monstertrucks)
+            { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-monster-star", WheelScale = 1.1667f, Call = "tiger-purr", Pitch = 0.7f },
+    ];
+
+    public static void Register()
+    {
+        foreach (var model in All)
+            Templates.Register(model.Key, () => CarAssembly.Make(model), $"cars/{model.Drawing}", "cars/wheels", "cars/exhaust");
+    }
+}
