@@ -75,6 +75,14 @@ public sealed class BodySettingsTests : IDisposable
     }
 
     [Fact]
+    public void A_weight_of_its_own_turns_no_falling_body()
+    {
+        var body = Add(new Body { GravityFactor = 2, CenterOfMass = (0.4f, 0) }, Shapes.Make("box"));
+        _host.Play(1);
+        Assert.Equal(0, body.AngularVelocity, 0.01f);
+    }
+
+    [Fact]
     public void A_kind_switched_at_run_time_counts_at_once()
     {
         var body = Add(new Body { Kind = BodyKind.Static, Mass = 5 }, Shapes.Make("circle"));
