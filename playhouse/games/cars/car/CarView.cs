@@ -1,53 +1,138 @@
 using Playhouse.Games.Garage;
 using Playhouse.Gameplay;
+using Playhouse.Painting;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What a car looks like: its paint, its wheels, what is stuck on it.</summary>
-public sealed class CarView : SoleComponent<CarView>, IPaintedVehicle
+/// <summary>Gives the car its paint, wheels and upgrades, and readies its bodies for each scene that it comes into.</summary>
+public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
 {
     internal string carKey = "";
-    internal readonly List<UpgradeModel> upgrades = [];
-    internal readonly List<DragableUpgrade> draggableUpgrades = [];
     internal bool isHeroLoaded;
+
+    /// <summary>It stands on skis, which are boxes, instead of wheels.</summary>
     internal bool isSkiingCar;
     internal Animator? carAnimator;
 
     /// <summary>The pending freeze of the wheels after one was changed.</summary>
     internal Tween? delay;
 
+    private CarWheel _drive = null!;
+    private Body _body = null!;
+    private PolygonCollider _collider = null!;
+
     /// <summary>The body's outline in races.</summary>
     public Vector2[] carColliderPoints { get; internal set; } = [];
 
-    public SpriteRenderer BodySprite => throw new NotImplementedException();
+    protected override void OnWake()
+    {
+        Publish();
+        _drive = Get<CarWheel>()!;
+        _body = Get<Body>()!;
+        _collider = Get<PolygonCollider>()!;
+        carAnimator = Get<Animator>();
+        if (_drive.centerOfMass is { } low)
+            _body.CenterOfMass = low.LocalPosition;
 
-    public Bitmap? MainTexture => throw new NotImplementedException();
+        ScenesManager.OnLoadingDone += DisableMotor;
+        ScenesManager.OnGarageLoaded += PrepareForGarage;
+        ScenesManager.OnMapLoaded += DisablePhysics;
+        ScenesManager.OnTrackLoaded += PrepareForRace;
+    }
 
-    public Bitmap? FirstLoadTexture => throw new NotImplementedException();
+    protected override void OnDestroy()
+    {
+        ScenesManager.OnLoadingDone -= DisableMotor;
+        ScenesManager.OnGarageLoaded -= PrepareForGarage;
+        ScenesManager.OnMapLoaded -= DisablePhysics;
+        ScenesManager.OnTrackLoaded -= PrepareForRace;
+        DisposePaint();
+    }
 
-    protected override void OnWake() => Publish();
+    public void EnablePhysics() => SetKind(BodyKind.Dynamic);
 
-    /// <summary>Makes the paintable copy of the body's picture, once.</summary>
-    public void SetMainTexture() => throw new NotImplementedException();
+    public void DisablePhysics() => SetKind(BodyKind.Static);
 
-    /// <summary>Gives a place the look and size of a wheel.</summary>
-    public void SetWheel(WheelPosition wheelPosition, SceneObject wheel) => throw new NotImplementedException();
+    public void FreezeWheelsByX()
+    {
+        foreach (var joint in _drive.wheels)
+            joint.Connected!.Frozen = BodyAxes.X;
+    }
 
-    /// <summary>Notes which wheel is at a place.</summary>
-    public void ChangeWheel(string wheelKey, WheelPosition wheelPosition) => throw new NotImplementedException();
+    public void FreezeRigidbodyPositionX(BodyAxes constraints) => _body.Frozen = constraints;
 
-    public void AddUpgrade(DragableUpgrade upgrade) => throw new NotImplementedException();
+    public void FreezeRigidbodyRotationZ(bool isFrozen) =>
+        _body.Frozen = isFrozen ? _body.Frozen | BodyAxes.Rotation : _body.Frozen & ~BodyAxes.Rotation;
 
-    public void RemoveUpgrade(string upgradeKey) => throw new NotImplementedException();
-
-    public void SetEnabledUpgradesColliders(bool value) => throw new NotImplementedException();
+    /// <summary>Of everything on the car, its driver included.</summary>
+    public void ChangeEnableAnimator(bool isEnabled)
+    {
+        foreach (var animator in SceneObject.GetAllBelow<Animator>())
+            animator.Enabled = isEnabled;
+    }
 
     /// <summary>Of the two looks that some wheels have, shows the one for the race or the one for the garage.</summary>
-    public void WheelParticleEnable(bool enable) => throw new NotImplementedException();
+    public void WheelParticleEnable(bool enable)
+    {
+        foreach (var joint in _drive.wheels)
+        {
+            var wheel = joint.Connected!.SceneObject;
+            if (wheel.Transform.Children.Count < 2 || wheel.Child(0).Get<ParticleEmitter>() == null)
+                continue;
+            wheel.Child(0).Active = !enable;
+            wheel.Child(1).Active = enable;
+        }
+    }
 
-    public void FreezeWheelsByX() => throw new NotImplementedException();
+    private void PrepareForGarage()
+    {
+        carAnimator?.Reset();
+        carAnimator?.Enabled = false;
+        SetParticles(false);
+        _body.Frozen = BodyAxes.X;
+        // The outline of the picture.
+        _collider.Paths = null;
+        ShowPaintToWorkOn();
+    }
 
-    public void EnablePhysics() => throw new NotImplementedException();
+    private void PrepareForRace()
+    {
+        carAnimator?.Enabled = true;
+        SetParticles(true);
+        _body.Frozen = BodyAxes.None;
+        if (carColliderPoints.Length > 0)
+            _collider.Points = carColliderPoints;
+        EnablePhysics();
+        ShowPaintFromAfar();
+    }
 
-    public void DisablePhysics() => throw new NotImplementedException();
+    /// <summary>A car that comes into the garage stands still.</summary>
+    private void DisableMotor()
+    {
+        if (ScenesManager.instance?.CurrentSceneName.Contains(ConstantsCars.GarageScene) != true)
+            return;
+        foreach (var joint in _drive.wheels)
+        {
+            joint.UsesMotor = false;
+            if (joint.Connected is not { Kind: not BodyKind.Static } wheel)
+                return;
+            wheel.Velocity = Vector2.Zero;
+            wheel.AngularVelocity = 0;
+        }
+    }
+
+    /// <summary>Exhaust and the like. Those of the wheels have looks of their own, and those of a painter are no part of the car.</summary>
+    private void SetParticles(bool isActive)
+    {
+        foreach (var emitter in SceneObject.GetAllBelow<ParticleEmitter>(Search.All))
+            if (!emitter.SceneObject.Parent!.Name.Contains(ConstantsCars.Wheel) && emitter.SceneObject.GetAbove<MagicPaint>() == null)
+                emitter.SceneObject.Active = isActive;
+    }
+
+    private void SetKind(BodyKind kind)
+    {
+        _body.Kind = kind;
+        foreach (var joint in _drive.wheels)
+            joint.Connected!.Kind = kind;
+    }
 }

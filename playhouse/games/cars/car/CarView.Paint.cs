@@ -1,0 +1,73 @@
+namespace Playhouse.Games.Cars;
+
+// The picture of its body, on which the child paints.
+public sealed partial class CarView
+{
+    /// <summary>Narrower pictures are doubled, so that thin strokes are smooth.</summary>
+    private const int FineWidth = 2048;
+
+    private Texture? _paintFromAfar;
+
+    public SpriteRenderer BodySprite => field ??= Get<SpriteRenderer>()!;
+
+    /// <inheritdoc/>
+    public Bitmap? MainTexture { get; private set; }
+
+    /// <inheritdoc/>
+    public Bitmap? FirstLoadTexture { get; private set; }
+
+    /// <summary>The scale at which a painter's surface covers the body exactly. Below 1 where the picture is finer than others.</summary>
+    public float PaintScale => Screen.PixelsPerUnit / BodySprite.Sprite!.PixelsPerUnit;
+
+    /// <summary>Makes the paintable copy of the body's picture, once.</summary>
+    public void SetMainTexture()
+    {
+        if (MainTexture != null)
+            return;
+        var picture = Bitmap.Of(BodySprite.Sprite!);
+        MainTexture = picture.Width < FineWidth ? Doubled(picture) : picture;
+        FirstLoadTexture = Bitmap.Of(MainTexture);
+        Show(MainTexture);
+    }
+
+    /// <summary>Each pixel becomes four of its colour: shown as large as before, the picture is exactly the same.</summary>
+    private static Bitmap Doubled(Bitmap picture)
+    {
+        var doubled = new Bitmap(picture.Width * 2, picture.Height * 2) { Name = picture.Name };
+        var pixels = doubled.Edit();
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var (y, x) = Math.DivRem(i, doubled.Width);
+            pixels[i] = picture.Pixels[y / 2 * picture.Width + x / 2];
+        }
+        return doubled;
+    }
+
+    private void ShowPaintToWorkOn()
+    {
+        if (_paintFromAfar == null)
+            return;
+        Show(MainTexture!);
+        _paintFromAfar.Dispose();
+        _paintFromAfar = null;
+    }
+
+    /// <summary>A race shows the car so small that its paint would flicker without smaller copies. With each stroke they would take too long.</summary>
+    private void ShowPaintFromAfar()
+    {
+        if (MainTexture == null)
+            return;
+        _paintFromAfar?.Dispose();
+        _paintFromAfar = new Texture(MainTexture) { Mipmaps = true };
+        Show(_paintFromAfar);
+    }
+
+    private void Show(Texture paint) => BodySprite.Sprite = BodySprite.Sprite!.Repainted(paint);
+
+    private void DisposePaint()
+    {
+        MainTexture?.Dispose();
+        FirstLoadTexture?.Dispose();
+        _paintFromAfar?.Dispose();
+    }
+}
