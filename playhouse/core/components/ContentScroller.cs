@@ -5,7 +5,12 @@ public sealed class ContentScroller : Component
 {
     internal ContentData[] contentDatas = [];
 
+    /// <summary>How far a layer is taken back for each unit of the way, times its coefficient, when its place is restored.</summary>
+    internal float leftCoefficientClamper = 1.65f;
+
     private float _initPositionX;
+
+    public int ContentLength => contentDatas.Length;
 
     protected override void OnStart() => _initPositionX = Transform.Position.X;
 
@@ -18,6 +23,16 @@ public sealed class ContentScroller : Component
         var way = Transform.Position.X - _initPositionX;
         foreach (var layer in contentDatas)
             layer.Content.SetLocalPositionX((way + layer.Content.LocalPosition.X) * layer.LeftCoefficient);
+    }
+
+    public float GetPositionXById(int id) => contentDatas[id].Content.LocalPosition.X;
+
+    /// <summary>Puts a layer back to where it was.</summary>
+    /// <param name="changedDistance">The way that its object has made since then.</param>
+    public void SetContentPosition(int id, float xPosition, float changedDistance)
+    {
+        var layer = contentDatas[id];
+        layer.Content.SetLocalPositionX(xPosition - layer.LeftCoefficient * leftCoefficientClamper * changedDistance);
     }
 
     public sealed class ContentData

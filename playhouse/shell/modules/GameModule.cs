@@ -39,7 +39,7 @@ internal sealed class GameModule
         foreach (var (name, make) in Configurations)
             Stage.Configurations.Register(name, make);
         foreach (var scene in Scenes)
-            Stage.Scenes.Register(scene.Key, scene.Make);
+            Stage.Scenes.Register(scene.Key, scene.Make, scene.Name);
         foreach (var template in Templates)
             Stage.Templates.Register(template.Key, template.Make, template.ArtFolders);
     }

@@ -7,9 +7,13 @@ public sealed class QualityBasedGamePlatform : GamePlatform
 
     internal string? _lowQualitySceneToLoad;
 
+    /// <summary>Raised in place of <see cref="GamePlatform.SceneLoadInvoked"/>.</summary>
+    internal readonly SceneEvent _chosenSceneInvoked = new();
+
     protected override void OnSceneLoadInvoked()
     {
         var scene = ThisDevice.MemoryMiB <= LittleMemoryMiB ? _lowQualitySceneToLoad : sceneToLoad;
         GlobalSceneManager.Instance.LoadScene(scene.GetRuntimeKey(), delayToHideLoadingScreen: transitionScreenHideDelay);
+        _chosenSceneInvoked.Raise();
     }
 }

@@ -54,14 +54,14 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
 
     private GamePlatform AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
     {
-        var platform = spoke.Add(new GamePlatform
-        {
-            game = new DownloadableGame(game.Pack, Type),
-            contentPlatform = view,
-            isLocal = true,
-            sceneToLoad = game.Scene,
-            transitionScreenHideDelay = LoadingCurtain.Rest,
-        });
+        var platform = game.PlainScene == null ? new GamePlatform() : new QualityBasedGamePlatform { _lowQualitySceneToLoad = game.PlainScene };
+        platform.game = new DownloadableGame(game.Pack, Type);
+        platform.contentPlatform = view;
+        platform.isLocal = true;
+        platform.sceneToLoad = game.Scene;
+        platform.transitionScreenHideDelay = LoadingCurtain.Rest;
+        spoke.Add(platform);
+
         var news = view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
         {
             newContentData = { _gameType = Type },
@@ -71,6 +71,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
         platform.SceneLoadInvoked.Add(news.OnEntered);
+        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
         return platform;
     }
 
