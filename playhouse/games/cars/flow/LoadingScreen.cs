@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
@@ -7,11 +8,37 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
 {
     internal SceneObject[] hideContent = [];
 
+    private bool _wasUp;
+
     protected override void OnWake() => Publish();
 
-    public void Show() => throw new NotImplementedException();
+    protected override void OnEnable() => ScenesManager.OnLoadingDone += Show;
 
-    public void Hide() => throw new NotImplementedException();
+    // Most scenes are unveiled by the shell, which tells nobody.
+    protected override void OnFrame()
+    {
+        if (_wasUp != GlobalSceneManager.IsChangingScenes)
+            SetActiveAllCanvases(_wasUp);
+        _wasUp = GlobalSceneManager.IsChangingScenes;
+    }
 
-    public void SetActiveAllCanvases(bool value) => throw new NotImplementedException();
+    protected override void OnDisable() => ScenesManager.OnLoadingDone -= Show;
+
+    /// <summary>It goes by itself if whoever asked for the scene said so, else by <see cref="Hide"/>.</summary>
+    public void Show() => Toggle(true);
+
+    public void Hide() => Toggle(false);
+
+    public void SetActiveAllCanvases(bool value)
+    {
+        foreach (var content in hideContent)
+            content.Alive()?.Active = value;
+    }
+
+    private void Toggle(bool isUp)
+    {
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(isUp);
+        SetActiveAllCanvases(!isUp);
+        _wasUp = isUp;
+    }
 }

@@ -1,10 +1,14 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
 /// <summary>Tells all parts of a car, and all else that outlives a scene, which of the cars' scenes comes and has come.</summary>
 public sealed class ScenesManager : SoleComponent<ScenesManager>
 {
+    /// <summary>Seconds for which the loading screen stays over a scene that <see cref="SwitchScene"/> has brought.</summary>
+    private const float SettlingTime = 1;
+
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 
     public static event Action OnMainMenuLoaded { add => Event(nameof(OnMainMenuLoaded)).Add(value); remove => Event(nameof(OnMainMenuLoaded)).Remove(value); }
@@ -15,6 +19,7 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
     /// <summary>The way back to the garage begins.</summary>
     public static event Action OnGarageLoad { add => Event(nameof(OnGarageLoad)).Add(value); remove => Event(nameof(OnGarageLoad)).Remove(value); }
 
+    /// <summary>A switch leads from a race to anything but a garage.</summary>
     public static event Action OnTrackLoad { add => Event(nameof(OnTrackLoad)).Add(value); remove => Event(nameof(OnTrackLoad)).Remove(value); }
 
     /// <summary>Before those for its kind of scene.</summary>
@@ -35,9 +40,76 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
     /// <summary>A race is on.</summary>
     public bool IsTrack => CurrentSceneName.StartsWith(ConstantsCars.CityScene, StringComparison.Ordinal);
 
-    protected override void OnWake() => Publish();
+    protected override void OnWake()
+    {
+        Publish();
+        Clock.TargetRate = 60;
+    }
 
-    public void SwitchScene(string key) => throw new NotImplementedException(key);
+    protected override void OnStart()
+    {
+        GlobalSceneManager.Instance.AnySceneLoadCompleted += ExecuteOnSceneLoadedAction;
+        GlobalSceneManager.Instance.MainMenuLoadCompleted += CallOnMainMenuLoaded;
+    }
+
+    protected override void OnDisable()
+    {
+        GlobalSceneManager.Instance.AnySceneLoadCompleted -= ExecuteOnSceneLoadedAction;
+        GlobalSceneManager.Instance.MainMenuLoadCompleted -= CallOnMainMenuLoaded;
+    }
+
+    /// <summary>The way back from a race, of which the car hears before it begins.</summary>
+    public void SwitchScene(string key) => GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
+        key, onLoadStarted: () => ExecuteOnSceneLoadBegin(key), delayToHideLoadingScreen: SettlingTime);
+
+    /// <summary>To the scene that was registered before this one, if that is a game's.</summary>
+    public void LoadPreviousScene()
+    {
+        var index = Scenes.Active.Entry.Index;
+        if (index >= 2)
+            SwitchScene(ConstantsCars.GetScenePathByName(GetSceneNameByBuildIndex(index - 1)));
+    }
+
+    public void CallOnMainMenuLoaded() => Raise(nameof(OnMainMenuLoaded));
+
+    public void ExecuteOnSceneLoadBegin(string key)
+    {
+        Raise(nameof(OnBeginLoadScene));
+        if (key.Contains(ConstantsCars.GarageScenePrefix))
+            Raise(nameof(OnGarageLoad));
+        else if (IsTrack)
+            Raise(nameof(OnTrackLoad));
+    }
+
+    /// <summary>Once for each load, whoever began it.</summary>
+    public void ExecuteOnSceneLoadedAction()
+    {
+        var name = CurrentSceneName;
+        Raise(nameof(OnLoadingDone));
+        if (name.Contains(ConstantsCars.OutDoorScene))
+        {
+            CarManager.instance?.DestroyCarInMemory();
+            Raise(nameof(OnCarsListLoaded));
+        }
+        else if (name == ConstantsCars.MapScene)
+        {
+            Raise(nameof(OnMapLoaded));
+        }
+        else if (name.Contains(ConstantsCars.GarageScenePrefix))
+        {
+            Raise(nameof(OnGarageLoaded));
+        }
+        else if (IsTrack)
+        {
+            Raise(nameof(OnTrackLoaded));
+        }
+    }
+
+    private static string GetSceneNameByBuildIndex(int index) => GetSceneNameFromScenePath(Scenes.Registered[index].Path);
+
+    private static string GetSceneNameFromScenePath(string path) => Path.GetFileNameWithoutExtension(path);
+
+    private static void Raise(string name) => Event(name).Raise();
 
     private static SceneEvent Event(string name) => _events.Value.TryGetValue(name, out var known) ? known : _events.Value[name] = new();
 }

@@ -1,0 +1,101 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cars;
+
+// How the car stood when the child left the garage, and how it comes to stand so again.
+public sealed partial class CarManager
+{
+    /// <summary>The ids of the tweens by which the driver jumps out at the finish.</summary>
+    private static readonly string[] _finishTweens = ["14", "15", "16", "17"];
+
+    private CloneTransform? _carTransform;
+    private CloneTransform? _heroTransform;
+    private HeroAnimation? _heroAnimation;
+    private SceneObject? _heroSeat;
+    private int _initialHeroSortingOrder;
+
+    /// <summary>None until the child has been on the map, as the car still stands as it was made.</summary>
+    private int _recordedWheels;
+
+    /// <summary>The driver's carrier, which the finish moves.</summary>
+    private SceneObject? HeroCarrier => _heroAnimation.Alive()?.SceneObject.Parent;
+
+    public void SaveCar()
+    {
+        if (Drive is not { } drive || currentCarView.Alive() is not { } view)
+            return;
+        _heroAnimation = drive.heroAnimation = HeroAnimation.instance;
+        _initialHeroSortingOrder = _heroAnimation?.sortingGroup.Order ?? 0;
+        _heroTransform = HeroCarrier is { } hero ? new CloneTransform(hero.Transform) : null;
+        _heroSeat = HeroCarrier?.Parent;
+        _carTransform = new CloneTransform(view.Transform);
+        _recordedWheels = drive.wheels.Length;
+        carSound = view.Get<CarSounds>();
+        carConstantForce2D = view.Get<ConstantForce>();
+    }
+
+    /// <summary>Freezes and silences it too. Until it is readied anew, a second time changes nothing.</summary>
+    public void ResetCar()
+    {
+        if (Scenes.Active.Name.StartsWith(ConstantsCars.MapScene, StringComparison.Ordinal) || Drive is not { } drive || currentCarView.Alive() is not { } view)
+            return;
+        var body = drive.Get<Body>()!;
+        body.Kind = BodyKind.Static;
+        carSound.Alive()?.DisableAudio();
+        view.carAnimator?.Reset();
+        _carTransform?.Reset(view.Transform);
+        foreach (var wheel in RecordedWheels(drive))
+        {
+            if (wheel.Kind == BodyKind.Static)
+                return;
+            (wheel.Velocity, wheel.AngularVelocity) = (Vector2.Zero, 0);
+            wheel.Kind = BodyKind.Static;
+        }
+        ResetHero();
+        body.Drag = 0;
+    }
+
+    /// <summary>Back into the car, wherever the finish has taken him.</summary>
+    public void ResetHero()
+    {
+        if (HeroCarrier is not { } hero || _heroTransform == null || _heroSeat.Alive() is not { } seat)
+            return;
+        Tweens.Kill(hero.Transform);
+        foreach (var id in _finishTweens)
+            Tweens.Kill(id);
+        _heroAnimation!.sortingGroup.Order = _initialHeroSortingOrder;
+        hero.SetParent(seat);
+        _heroTransform.Reset(hero.Transform);
+        _heroAnimation.heroAnimator?.Reset();
+    }
+
+    private void ForgetPose()
+    {
+        _carTransform = _heroTransform = null;
+        _heroAnimation = null;
+        _heroSeat = null;
+        _recordedWheels = 0;
+    }
+
+    private IEnumerable<Body> RecordedWheels(CarWheel drive) =>
+        from joint in drive.wheels.Take(_recordedWheels)
+        where joint.Connected != null
+        select joint.Connected;
+
+    /// <summary>Home button, back key and a failed load end a race too, and none of them tells that a garage comes.</summary>
+    private void LeaveRace()
+    {
+        if (ScenesManager.instance is { IsTrack: true })
+            ResetCar();
+    }
+
+    /// <summary>What came off the kept car outlives scenes as the car does: the driver at the finish, an upgrade that was pulled off.</summary>
+    private void RemoveStrays(Scene left)
+    {
+        if (HeroCarrier?.Parent == Scenes.Permanent.Root)
+            ResetHero();
+        foreach (var thing in Scenes.Permanent.Root.Transform.Children)
+            if (thing.SceneObject != _carInMemory && thing.SceneObject.GetBelow<DragableUpgrade>(Search.All) != null)
+                thing.SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Makes what outlives the cars' scenes, unless an earlier scene has made it.</summary>
+public sealed class ManagersController : Component
+{
+    /// <summary>Of what is made.</summary>
+    public const string Tag = "Managers";
+
+    internal Template globalManagersTemplate = null!;
+
+    protected override void OnWake()
+    {
+        if (Scenes.FindTagged(Tag) != null)
+            return;
+        globalManagersTemplate.Make();
+        SceneObject.Destroy();
+    }
+}

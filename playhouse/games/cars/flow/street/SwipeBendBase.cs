@@ -1,0 +1,75 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Something in a scrolled row swings once whenever the row is quick. Its animator blends by a number in which 0.5 is upright.</summary>
+public abstract class SwipeBendBase : Component
+{
+    private static readonly NameId _isMovedBool = "IsMoved";
+    private static readonly NameId _bendFloat = "Bend";
+
+    /// <summary>Of the row, in pixels a second.</summary>
+    internal float _minScrollVelocity = 500;
+
+    /// <summary>The course of a swing to the right; it ends upright. To the left it is mirrored.</summary>
+    internal Curve _easingCurve = Curve.Line((0, 0), (1, 1));
+    internal float _maxBendDuration = 1.1f;
+
+    /// <summary>Of the way to where the swing leads, in a second.</summary>
+    internal float _bendSmoothMultiplier = 20;
+
+    private protected float _scrollVelocity;
+
+    private Animator _animator = null!;
+    private Tween? _bendTween;
+    private float _bendTime;
+    private float _bendDirection;
+    private float _currentBend = 0.5f;
+    private bool _isMoved;
+
+    protected override void OnWake() => _animator = Get<Animator>()!;
+
+    protected override void OnFrame()
+    {
+        if (_isMoved)
+            return;
+        UpdateVelocity();
+        if (MathF.Abs(_scrollVelocity) < _minScrollVelocity)
+            return;
+        SetMoved(true);
+        _bendDirection = MathF.Sign(_scrollVelocity);
+        _bendTime = 0;
+        StartBendTween();
+    }
+
+    protected override void OnDisable() => _bendTween?.Kill();
+
+    protected virtual void StartBendTween()
+    {
+        _bendTween?.Kill();
+        _bendTween = Tweens.To(this, static self => self._bendTime, static (self, time) => self._bendTime = time, 1, _maxBendDuration)
+            .Ease(_easingCurve)
+            .OnUpdate(Bend)
+            .OnDone(EndBend)
+            .OnKill(EndBend);
+    }
+
+    protected abstract void UpdateVelocity();
+
+    private void Bend()
+    {
+        var target = _bendDirection > 0 ? _bendTime : 1 - _bendTime;
+        _currentBend = Calc.Lerp(_currentBend, target, Clock.FrameTime * _bendSmoothMultiplier);
+        _animator.Set(_bendFloat, _currentBend);
+    }
+
+    private void EndBend()
+    {
+        SetMoved(false);
+        _scrollVelocity = 0;
+    }
+
+    private void SetMoved(bool isMoved)
+    {
+        _isMoved = isMoved;
+        _animator.Set(_isMovedBool, isMoved);
+    }
+}

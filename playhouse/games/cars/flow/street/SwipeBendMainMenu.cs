@@ -1,0 +1,22 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Swings when it is given a velocity.</summary>
+public sealed class SwipeBendMainMenu : SwipeBendBase
+{
+    internal float _minBendDuration = 0.5f;
+    internal float _velocityMultiplier = 5000;
+
+    protected override void StartBendTween()
+    {
+        base.StartBendTween();
+        StartRoutine(ForgetVelocity());
+    }
+
+    protected override void UpdateVelocity() { }
+
+    private IEnumerator<Wait> ForgetVelocity()
+    {
+        yield return Wait.Seconds(_minBendDuration);
+        _scrollVelocity = 0;
+    }
+}
