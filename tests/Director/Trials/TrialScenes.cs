@@ -19,6 +19,7 @@ public static class TrialScenes
         Scenes.Register<FeedingTrial>("FeedingTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");

@@ -62,6 +62,7 @@ public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
         var picture = Get<SpriteRenderer>()!;
         (picture.Order, picture.Masking) = (CarriedOrder, Masking.None);
         SceneObject.SetParent(null);
+        Tweens.Kill(Transform);
         Transform.ScaleTo(ScaleOnDrag.Scale, ScaleOnDrag.Seconds);
         Get<Sound>()?.PlaySoundClip(0);
         Signals.Get<StickerDragBeginSignal>().Dispatch(Transform);
@@ -78,9 +79,9 @@ public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
         // A finger that the system took away didn't choose this place.
         if (!_canDrag || Touches.Find(pointer.Finger) is { Phase: TouchPhase.Cancelled })
             return;
-        LetGo();
         // It trails a quick finger, and belongs where that led it.
         _toFinger.Finish();
+        LetGo();
         if (IsOnVehicle())
             Stick(FindPaint(pointer));
         else
@@ -109,7 +110,6 @@ public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
 
     private void Fall()
     {
-        _toFinger.Stop();
         Transform.MoveYTo(FloorBelowPicture, 1.3f).Ease(Ease.InCubic);
         DestroyComponent();
         SceneObject.Destroy(2);

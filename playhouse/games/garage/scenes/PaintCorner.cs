@@ -1,0 +1,134 @@
+using Playhouse.Gameplay;
+using Playhouse.Painting;
+
+namespace Playhouse.Games.Garage;
+
+/// <summary>
+/// Builds the paint department: ten tools and a sponge on a rail along the top, twelve pots of paint along the bottom, and the
+/// painter, which waits for its vehicle.
+/// </summary>
+internal static class PaintCorner
+{
+    /// <summary>The names of the tools' pictures, and what they leave behind.</summary>
+    private static readonly (string Name, DrawMode Mode, string? Brush)[] _tools =
+    [
+        ("pencil", DrawMode.Pencil, null),
+        ("brush", DrawMode.Brush, "dab-soft"),
+        ("spray", DrawMode.Spray, "dab-spray"),
+        ("splash", DrawMode.Scatter, "dab-splash"),
+        ("stars", DrawMode.ScatterPro, "dab-star"),
+        ("roller", DrawMode.Rail, "tile-hearts"),
+        ("sand", DrawMode.Sand, "tile-sand"),
+        ("paper", DrawMode.Pattern, "tile-paper"),
+        ("stamp", DrawMode.Paster, "stamp-sun"),
+        ("rainbow", DrawMode.Rainbow, "dab-soft"),
+    ];
+
+    private static readonly Color[] _colors =
+    [
+        ColorPickElement._firstOnLoad, Color.Parse("#ff9430"), Color.Parse("#ffd43b"), Color.Parse("#8fd14f"),
+        Color.Parse("#2fa866"), Color.Parse("#40cfd0"), Color.Parse("#2f86e0"), Color.Parse("#8e5bd0"),
+        Color.Parse("#ff8fc4"), Color.Parse("#a0643c"), Color.Parse("#4a4356"), Color.White,
+    ];
+
+    /// <summary>That of its pattern, which the child's choice doesn't change.</summary>
+    private static readonly Color _paper = Color.Parse("#d3c0f5");
+
+    /// <summary>Below the neighbours, over which a chosen tool leans.</summary>
+    private const int MarkOrder = -1;
+
+    private static readonly Vector2 _firstHook = (-6.1f, 5.05f);
+    private static readonly Vector2 _firstPot = (-8.25f, -4.72f);
+
+    public static PaintDepartment Make()
+    {
+        var department = new PaintDepartment { magicPaint = new MagicPaint() };
+        var corner = new SceneObject("Paint", department);
+        department.paintCarMesh = corner.Add("Paint surface",
+            new MeshRenderer { Order = 1 }, new MeshCollider(), department.magicPaint);
+
+        var shownColor = new PaintElements();
+        var tools = corner.Add("Tools", shownColor);
+        tools.Add("Rail", at: (0.4f, 5.13f), new SpriteRenderer { Sprite = Art("tool-rail") });
+        foreach (var (name, mode, brush) in _tools)
+        {
+            var paint = brush == null ? null : Art(brush);
+            AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 8, rollerSize = 70 }, shownColor);
+        }
+        AddSponge(tools);
+        shownColor.Show(ColorPickElement._firstOnLoad);
+
+        department.lastBrush = tools.Child("brush")!.Get<Brush>();
+        department.departMentObjects = [tools, AddPots(corner, shownColor)];
+        return department;
+    }
+
+    private static void AddBrush(SceneObject tools, string name, Brush brush, PaintElements shownColor)
+    {
+        AddTool(tools, name, brush, brush.UseBrush);
+        if (brush.drawMode is DrawMode.Paster or DrawMode.Rainbow)
+            return;
+        var color = new SpriteRenderer { Sprite = Art($"tool-{name}-color"), Color = _paper };
+        brush.tool.SceneObject.Add("Color", color);
+        if (brush.drawMode != DrawMode.Pattern)
+            shownColor.objetcs = [.. shownColor.objetcs, new(color)];
+    }
+
+    private static void AddSponge(SceneObject tools)
+    {
+        var sponge = new Sponge
+        {
+            resetTexture = true,
+            audioClip = Content.Sound("garage/wash"),
+            rinseSound = Content.Sound("garage/rinse"),
+            foamSponge = Foam.AtFinger(),
+            foamOne = Foam.OverAll("foam-a"),
+            foamTwo = Foam.OverAll("foam-b"),
+        };
+        AddTool(tools, "sponge", sponge, sponge.UseSponge);
+        tools.Add("Foam",
+            new SceneObject("Finger", sponge.foamSponge),
+            new SceneObject("One", sponge.foamOne),
+            new SceneObject("Two", sponge.foamTwo));
+    }
+
+    /// <summary>It hangs by its ring on the next hook of the rail, and leans about it.</summary>
+    private static void AddTool(SceneObject tools, string name, PaintTool tool, Action use)
+    {
+        var picture = new SceneObject("Picture", new SpriteRenderer { Sprite = Art($"tool-{name}") });
+        tool.paintToolName = name;
+        tool._deactive = default;
+        tool.tool = picture.Transform;
+        tool.selection = new SpriteRenderer { Sprite = Art("tool-mark"), Color = tool._deactive, Order = MarkOrder };
+        var place = tools.GetAllBelow<PaintTool>().Count;
+        tools.Add(name, at: _firstHook + (place * 1.3f, 0),
+            new SceneObject("Mark", tool.selection), picture, tool,
+            new BoxCollider { Size = (1.24f, 1.6f), Offset = (0, -0.58f), IsTrigger = true },
+            new Tickles { _answer = use, _sound = Content.Sound("pick-up") });
+    }
+
+    private static SceneObject AddPots(SceneObject corner, PaintElements shownColor)
+    {
+        var pots = corner.Add("Colors");
+        foreach (var (place, color) in _colors.Index())
+        {
+            var element = new ColorPickElement
+            {
+                _deactive = default,
+                selection = new SpriteRenderer { Sprite = Art("color-mark"), Order = MarkOrder },
+                colorPick = new SpriteRenderer { Sprite = Art("color-pot-paint"), Color = color },
+                paintElements = shownColor,
+            };
+            element.selection.Color = place == 0 ? element._active : element._deactive;
+            pots.Add($"Color{place + 1}", at: _firstPot + (place * 1.5f, 0),
+                new SceneObject("Mark", element.selection),
+                new SceneObject("Pot", new SpriteRenderer { Sprite = Art("color-pot") }),
+                new SceneObject("Paint", element.colorPick),
+                new BoxCollider { Size = (1.48f, 1.4f), IsTrigger = true },
+                new Sound { clip = Content.Sound("bubble") }, element).Tapped(_ => element.OnClick());
+        }
+        return pots;
+    }
+
+    private static Sprite Art(string name) => Content.Art($"garage/{name}");
+}
