@@ -157,11 +157,13 @@ public partial class MagicPaint
         if (_PaintTexture == null)
             return [];
         var tile = Read(tex);
-        var pixels = new Color32[_PaintTexture.Pixels.Length];
-        for (var i = 0; i < pixels.Length; i++)
+        int width = _PaintTexture.Width, height = _PaintTexture.Height;
+        var pixels = new Color32[width * height];
+        for (var y = 0; y < height; y++)
         {
-            var (y, x) = Math.DivRem(i, _PaintTexture.Width);
-            pixels[i] = tile.Pixels[y % tile.Height * tile.Width + x % tile.Width];
+            var row = tile.Row(y % tile.Height);
+            for (var x = 0; x < width; x += row.Length)
+                row[..Math.Min(row.Length, width - x)].CopyTo(pixels.AsSpan(y * width + x));
         }
         return pixels;
     }

@@ -1,0 +1,177 @@
+using System.Runtime.InteropServices;
+using Director;
+using Director.Trials.Garage;
+using Playhouse.Games.Garage;
+using Playhouse.Painting;
+
+namespace Playhouse.Tests.Games.Garage;
+
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class GarageTrialTests : IDisposable
+{
+    private static readonly Place _hull = (820, 300);
+    private static readonly Place _floor = (300, 700);
+
+    private readonly Show _show = new("GarageTrial");
+
+    public GarageTrialTests() => _show.Play(0.5f);
+
+    private static Bitmap Painting => Scenes.Find<PaintedBoat>()!.MainTexture!;
+
+    private static bool IsClean => Painting.Pixels.SequenceEqual(Scenes.Find<PaintedBoat>()!.FirstLoadTexture!.Pixels);
+
+    public void Dispose()
+    {
+        _show.Dispose();
+        Assert.Empty(_show.Errors);
+    }
+
+    [Fact]
+    public void Each_tool_paints_in_its_own_way_until_the_sponge_has_rubbed_long_enough()
+    {
+        var pictures = new HashSet<int> { Hash() };
+        foreach (var tool in Scenes.FindAll<Brush>())
+        {
+            _show.Tap(tool.SceneObject.Name);
+            _show.Drag(_hull, (1000, 290));
+            Assert.True(pictures.Add(Hash()), tool.SceneObject.Name);
+
+            _show.Tap("sponge");
+            Rub(1.8f);
+            Rub(1.8f);
+            Assert.False(IsClean);
+            Rub(2.1f);
+            Assert.True(IsClean);
+        }
+        Assert.Equal(Enum.GetValues<DrawMode>().Length, pictures.Count - 1);
+
+        static int Hash()
+        {
+            var hash = new HashCode();
+            hash.AddBytes(MemoryMarshal.AsBytes(Painting.Pixels));
+            return hash.ToHashCode();
+        }
+
+        void Rub(float seconds)
+        {
+            _show.Press(_hull);
+            _show.Play(seconds);
+            _show.Release();
+            _show.Play(0.7f);
+        }
+    }
+
+    [Fact]
+    public void A_sticker_keeps_its_place_and_size_as_it_becomes_paint()
+    {
+        GoToStickers();
+        _show.Carry("cat", (860, 190), seconds: 0.5f);
+        _show.Play(0.7f);
+        using var held = Look();
+        _show.Release();
+        Assert.Equal(1, DragableSticker.stickersStack);
+        _show.Play(0.6f);
+        Assert.Equal(0, DragableSticker.stickersStack);
+        using var painted = Look();
+
+        Assert.False(IsClean);
+        var difference = 0;
+        for (var i = 0; i < held.Pixels.Length; i++)
+            difference += Math.Abs(held.Pixels[i].G - painted.Pixels[i].G);
+        Assert.InRange(difference / held.Pixels.Length, 0, 4);
+
+        // What lies on the hull, below its rim.
+        static Bitmap Look()
+        {
+            using var picture = new Texture(Screen.Width, Screen.Height) { IsOpaque = true };
+            Camera.Main!.DrawInto(picture);
+            return Bitmap.Of(picture, new Rect(800, 250, 120, 80));
+        }
+    }
+
+    [Theory]
+    [InlineData("let go beside the vehicle")]
+    [InlineData("the window loses the focus")]
+    [InlineData("the garage moves on")]
+    public void A_sticker_that_reaches_no_vehicle_falls(string why)
+    {
+        GoToStickers();
+        _show.Carry("cat", why == "let go beside the vehicle" ? _floor : _hull);
+        var sticker = Scenes.FindAll<DragableSticker>().Single(s => s.SceneObject.Parent!.Parent == null);
+        _show.Play(0.5f);
+        if (why == "the window loses the focus")
+            Host.Current.Focus(false);
+        if (why == "the garage moves on")
+            GarageWalk.instance!.GoPreviousDepartment();
+        _show.Release();
+        _show.Play(0.5f);
+        Assert.True(sticker.IsGone);
+        Assert.True(IsClean);
+        Assert.Equal(0, DragableSticker.stickersStack);
+        _show.Play(1.6f);
+        Assert.Single(Scenes.FindAll<DragableSticker>(Search.All), s => s.type == "Animals");
+    }
+
+    [Fact]
+    public void The_race_button_comes_with_the_last_department_and_goes_with_it()
+    {
+        var (walk, race) = (GarageWalk.instance!, GarageWalk.instance!.raceButton.Transform);
+        var below = race.Position.Y;
+        Assert.True(below < 0);
+        GoToStickers();
+        Assert.Equal(walk.rightArrow.Transform.Position.Y, race.Position.Y, 1f);
+        Assert.False(walk.rightArrow.Active);
+        _show.Tap("Previous");
+        walk.GoPreviousDepartment();
+        _show.Play(1.2f);
+        Assert.Equal(below, race.Position.Y, 1f);
+        Assert.True(walk.rightArrow.Active);
+        Assert.False(walk.leftArrow.Active);
+    }
+
+    [Theory]
+    [InlineData("a step")]
+    [InlineData("a wash")]
+    [InlineData("a drag")]
+    [InlineData("a sticker that sticks")]
+    public void Left_in_the_middle_of_anything_the_garage_leaves_nothing_on_the_vehicle(string moment)
+    {
+        var boat = Scenes.Find<PaintedBoat>()!.SceneObject;
+        var (parts, components) = (boat.Transform.Children.Count - 1, boat.Components.Count - 1);
+        boat.Parent!.Survive();
+        Content.Load("transition").BoundTo(boat);
+        if (moment is "a drag" or "a sticker that sticks")
+        {
+            GoToStickers();
+            _show.Carry("cat", _hull);
+        }
+        if (moment == "a sticker that sticks")
+            _show.Release();
+        if (moment == "a step")
+            _show.Tap("Next");
+        if (moment == "a wash")
+        {
+            _show.Tap("sponge");
+            _show.Press(_hull);
+            _show.Play(2.1f);
+        }
+
+        Scenes.Load("Meadow");
+        _show.PlayUntil(() => Scenes.Active.Name == "Meadow");
+        _show.Play(1);
+        Assert.True(Pointers.Enabled);
+        Assert.Equal(0, DragableSticker.stickersStack);
+        Assert.Equal(parts, boat.Transform.Children.Count);
+        Assert.Equal(components, boat.Components.Count);
+    }
+
+    private void GoToStickers()
+    {
+        _show.Tap("Next");
+        _show.PlayUntil(() => Pointers.Enabled);
+        _show.Play(0.2f);
+        // Whichever it is, it serves.
+        Scenes.FindAll<DragableSticker>().Single(sticker => sticker.type == "Animals").SceneObject.Name = "cat";
+    }
+}
