@@ -16,9 +16,6 @@ public sealed partial class CarView
     /// <inheritdoc/>
     public Bitmap? FirstLoadTexture { get; private set; }
 
-    /// <summary>The scale at which a painter's surface covers the body exactly. Below 1 where the picture is finer than others.</summary>
-    public float PaintScale => Screen.PixelsPerUnit / BodySprite.Sprite!.PixelsPerUnit;
-
     /// <summary>Makes the paintable copy of the body's picture, once.</summary>
     public void SetMainTexture()
     {

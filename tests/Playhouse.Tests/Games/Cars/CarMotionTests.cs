@@ -1,0 +1,74 @@
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>What moves on a car, and follows how it moves.</summary>
+public sealed class CarMotionTests
+{
+    [Theory]
+    [InlineData("Garage_Standart", -17, -2)]
+    [InlineData("OutDoorHD", -0.1f, 0.1f)]
+    public void A_car_on_show_hops_and_leans_in_its_place(string scene, float least, float most)
+    {
+        using var kept = new KeptCar();
+        kept.ComeTo(scene);
+        Scenes.Active.Root.Add("Floor", at: (0, -4), new BoxCollider { Size = (40, 2) });
+        kept.Play(1.5f);
+        var car = kept.View.Transform;
+        var simulator = car.Get<CarMovementSimulator>()!;
+        simulator.garageForwardTorque = -1700;
+        simulator.Initialize();
+        var rest = car.Position;
+
+        simulator.SimulateSelection();
+        kept.Play(0.15f);
+        Assert.InRange(car.Position.Y - rest.Y, 0.1f, 0.5f);
+        kept.Play(1);
+        Assert.Equal(rest.Y, car.Position.Y, 0.01f);
+
+        simulator.TorqueConstant(CarSimulationDirection.Front);
+        kept.Play(0.25f);
+        simulator.StopConstantTorque();
+        Assert.InRange(Calc.AngleBetween(0, car.Angle), least, most);
+        kept.Play(1.5f);
+        Assert.Equal((rest.X, 0), (car.Position.X, MathF.Round(Calc.AngleBetween(0, car.Angle))));
+    }
+
+    [Fact]
+    public void Exhaust_and_face_follow_the_speed_in_races_alone()
+    {
+        using var kept = new KeptCar();
+        var car = kept.View.SceneObject;
+        var smoke = car.Add("Trail", new ParticleEmitter());
+        car.Add(new ParticleSpeed { particle = [smoke.Get<ParticleEmitter>()!], coefficientOfLifetime = 60 });
+        car.Add(new CarVelocityAnimation());
+        car.Add(new CarAnimationBool());
+        Assert.False(smoke.Active);
+
+        kept.ComeTo("City");
+        kept.Body.Enabled = false;
+        kept.Body.Velocity = (24, 0);
+        kept.Play(3);
+        var emitter = smoke.Get<ParticleEmitter>()!;
+        Assert.Equal((0.6f, 48, 5), (MathF.Round(emitter.Life.From, 2), MathF.Round(emitter.Rate), emitter.RatePerUnit));
+        Assert.Equal((0.8f, true), (kept.View.carAnimator!.GetFloat("Velocity"), kept.View.carAnimator.GetBool("IsMoving")));
+
+        kept.ComeTo("Garage_Standart");
+        Assert.False(smoke.Active);
+    }
+
+    [Fact]
+    public void A_loose_part_moves_only_in_races()
+    {
+        using var kept = new KeptCar();
+        var flag = kept.View.SceneObject.Add("Flag", new Body(), new Rigidbody2dChangeSimulated()).Get<Body>()!;
+        var seen = new List<bool>();
+        foreach (var scene in (string[])["Garage_Standart", "City", "Garage_Standart"])
+        {
+            kept.ComeTo(scene);
+            kept.Frame();
+            seen.Add(flag.Enabled);
+        }
+        Assert.Equal([false, true, false], seen);
+    }
+}
