@@ -1,11 +1,17 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Leads the race's camera after the car: from farther back the faster it is, and tightly while it hangs on the finger.</summary>
+/// <summary>
+/// Leads the race's camera after the car, from farther back the faster it is. While the car is carried about in the picture, the
+/// camera holds still, as it would take the finger along; at the picture's edges it goes on slowly.
+/// </summary>
 public sealed class CameraTrack : Component
 {
     // Units a second at which the camera is farthest back.
     private const float FullSpeed = 100;
     private const float OnFinger = -1;
+
+    private static readonly Vector2 _carryingZone = (0.4f, 0.4f);
+    private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
 
     internal FollowingCamera? virtualCamera;
 
@@ -19,7 +25,9 @@ public sealed class CameraTrack : Component
     private CarWheel? _carWheel;
     private Transform? _colliderBorder;
     private Tween? _zoneTween;
-    private float _initialDeadZone;
+    private Vector2 _initialSoftZone;
+    private Vector2 _initialDamping;
+    private float _rest;
     private float _offset;
     private float? _customOffset;
 
@@ -32,7 +40,7 @@ public sealed class CameraTrack : Component
             if (field == value)
                 return;
             field = value;
-            SetCameraDeadZone(value ? 0 : _initialDeadZone);
+            SetCameraDeadZone(value ? 1 : 0);
             _customOffset = value ? OnFinger : null;
         }
     }
@@ -47,7 +55,7 @@ public sealed class CameraTrack : Component
         car.cameraTrack = this;
         Transform.Position = car.Transform.Position.WithZ(Transform.Position.Z);
         virtualCamera.Target = car.Transform;
-        _initialDeadZone = virtualCamera.SoftZone.X;
+        (_initialSoftZone, _initialDamping) = (virtualCamera.SoftZone, virtualCamera.Damping);
         _colliderBorder = virtualCamera.Limits?.Transform;
         _offset = _cameraMinDistance;
     }
@@ -78,9 +86,18 @@ public sealed class CameraTrack : Component
             camera.Enabled = isOn;
     }
 
-    private void SetCameraDeadZone(float width)
+    /// <param name="rest">1 is as for a carried car, 0 as for a driving one.</param>
+    private void SetCameraDeadZone(float rest)
     {
         _zoneTween?.Kill();
-        _zoneTween = Tweens.To(virtualCamera!, static c => c.SoftZone.X, static (c, x) => c.SoftZone = (x, c.SoftZone.Y), width, _setDeadZoneDuration);
+        _zoneTween = Tweens.To(this, static track => track._rest, static (track, share) => track.Rest(share), rest, _setDeadZoneDuration);
+    }
+
+    private void Rest(float share)
+    {
+        _rest = share;
+        virtualCamera!.DeadZone = _carryingZone * share;
+        virtualCamera.SoftZone = Calc.Lerp(_initialSoftZone, Vector2.One, share);
+        virtualCamera.Damping = Calc.Lerp(_initialDamping, _carryingDamping, share);
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class CarWheel
             return;
         isDragging = _dragJoint.Enabled = false;
         SetSuspension(_suspension);
+        LimitVelocity();
     }
 
     private void StartDragCar()
@@ -47,7 +48,7 @@ public sealed partial class CarWheel
         _dragJoint.Target = finger;
         rb2d.AngularVelocity = 0;
         rb2d.Angle = Calc.Lerp(rb2d.Angle, 0, Clock.FrameTime * Levelling);
-        rb2d.Velocity = Vector2.Max(-_fastest, Vector2.Min(_fastest, rb2d.Velocity));
+        LimitVelocity();
         var x = rb2d.Position.X;
         if (x != _dragLastPos)
             _direction = x > _dragLastPos ? Forward : Backward;
@@ -55,6 +56,8 @@ public sealed partial class CarWheel
         ShowFlight();
         return true;
     }
+
+    private void LimitVelocity() => rb2d.Velocity = Vector2.Max(-_fastest, Vector2.Min(_fastest, rb2d.Velocity));
 
     private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
 

@@ -22,12 +22,13 @@ internal static class CarAssembly
         CarSmoke.Exhaust(car.Child("exhaust")!);
         car.SetLayerBelow(ObjectLayers.Find("Cars"));
 
-        car.Add(new Body { Mass = 20, GravityFactor = GravityFactor });
+        // Without the drag it would turn on in the air until it lands on its nose.
+        car.Add(new Body { Mass = 20, GravityFactor = GravityFactor, AngularDrag = 1.5f });
         car.Add(new PolygonCollider { Friction = 0.2f });
         var joints = wheels.Select(wheel => car.Add(new WheelJoint
         {
             Connected = wheel.Get<Body>(),
-            Suspension = new(Frequency: 7, Damping: 0.7f),
+            Suspension = new(Frequency: 5, Damping: 1),
         })).ToArray();
         car.Add(new CarSounds());
         car.Add(new CarWheel
@@ -35,6 +36,8 @@ internal static class CarAssembly
             driveUnit = model.Drive,
             wheels = joints,
             maxSpeed = model.MaxSpeed,
+            speedUp = 14,
+            breakTorque = 450,
             smokeParticles = smoke,
             centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
         });

@@ -1,0 +1,75 @@
+using Director;
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>A car on a road, without a window. Finger and frames are those of every driver: <c>rig.HoldRight(); rig.Play(3);</c></summary>
+internal sealed class RoadRig : Driver, IDisposable
+{
+    public const float PieceLength = 175;
+
+    private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
+
+    /// <param name="car">The name of its template.</param>
+    /// <param name="height">Of the road at each x; by default it is level. Each piece is an edge of its own.</param>
+    /// <param name="hasStarted">The engine runs, so the car obeys.</param>
+    public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true)
+    {
+        Layers.Define();
+        CarTemplates.Register();
+        Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces));
+        Scenes.Load("Road");
+        PlayUntil(() => CarWheel.instance != null);
+        Car.SceneObject.Get<CarSounds>()!._startedEngine = hasStarted;
+        // It comes down on its springs.
+        Play(1);
+    }
+
+    public CarWheel Car => CarWheel.instance!;
+
+    public Body Body => Car.rb2d;
+
+    public IEnumerable<string> Errors => _host.Errors;
+
+    /// <summary>The finger at the picture's right edge.</summary>
+    public void HoldRight() => Press((Screen.Width - 10, 200));
+
+    public void HoldLeft() => Press((10, 200));
+
+    /// <summary>Tells after each physics step, for as many seconds.</summary>
+    public void Watch(float seconds, Action step)
+    {
+        var watcher = Scenes.Active.Root.Add(new StepWatcher { Step = step });
+        Play(seconds);
+        watcher.DestroyComponentNow();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    private sealed class StepWatcher : Component
+    {
+        public required Action Step { get; init; }
+
+        protected override void OnStep() => Step();
+    }
+
+    private sealed class Road(string car, Func<float, float> height, int pieces) : SceneDefinition
+    {
+        protected override void Build(SceneObject root)
+        {
+            var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
+            root.Add("Camera", new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
+            for (var piece = 0; piece < pieces; piece++)
+                root.Add("Road", at: (piece * PieceLength, 0), Edge(piece)).Tag = ConstantsCars.Road;
+            foreach (var x in (float[])[0, pieces * PieceLength])
+                root.Add("Wall", at: (x, 20), new BoxCollider { Size = (2, 200) });
+            root.Add(Templates.Find($"Cars/{car}")!.MakeAsleep(), at: (20, height(20) + 4));
+        }
+
+        private EdgeCollider Edge(int piece) => new()
+        {
+            Points = [.. Enumerable.Range(0, 176).Select(i => new Vector2(i, height(piece * PieceLength + i)))],
+            Friction = 1,
+        };
+    }
+}
