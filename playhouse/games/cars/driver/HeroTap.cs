@@ -1,0 +1,43 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>The driver answers taps, and looks about while he waits. Only states that his machine tags "Idle" are interrupted for it.</summary>
+public sealed class HeroTap : Component, IPointerClick
+{
+    private const float WaitingPeriod = 6.5f;
+
+    internal Animator _animator = null!;
+    internal readonly SceneEvent onClick = new();
+
+    private Routine? _playAnimation;
+
+    protected override void OnWake() => _animator = Get<Animator>()!;
+
+    public void OnPointerClick(PointerEvent pointer) => onClick.Raise();
+
+    public void Play(string state)
+    {
+        if (_animator.Current.StateTag == "Idle")
+            _animator.Play(state);
+    }
+
+    public void PlayAnimation() => Play("No");
+
+    public void PlayRandom() => Play(Chance.Half() ? "Jump" : "Laughing");
+
+    public void SwitchWaiterAnimation(bool on)
+    {
+        if (!on)
+            _playAnimation?.Stop();
+        else if (_playAnimation is not { IsRunning: true } && SceneObject.ActiveInTree)
+            _playAnimation = StartRoutine(LookAbout());
+    }
+
+    private IEnumerator<Wait> LookAbout()
+    {
+        while (true)
+        {
+            Play(Chance.Half() ? "LookUp" : "LookUp3");
+            yield return Wait.Seconds(WaitingPeriod);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Chases the car for some seconds once it has come by, then hides and goes back to where it lives.</summary>
+public sealed class Stalker : Component, ITriggerEnter
+{
+    private const float Behind = 5;
+
+    internal float _huntTime = 4;
+
+    /// <summary>The share of the way to the car that it makes up in a second.</summary>
+    internal float _maxDistanceDelta = 0.5f;
+
+    /// <summary>The state of its animator in which it hides.</summary>
+    internal string _hideAnimation = "";
+
+    private Transform? _car;
+    private Animator? _hunterAnimator;
+    private Collider? _hunterCollider;
+    private SceneObject? _lastParent;
+    private Vector3 _startEulerAngles;
+    private float _huntTimeDelta;
+    private bool _isHunt;
+
+    protected override void OnWake()
+    {
+        _hunterAnimator = Get<Animator>();
+        _hunterCollider = Get<Collider>();
+    }
+
+    protected override void OnStart()
+    {
+        _car = CarWheel.instance?.Transform;
+        _lastParent = SceneObject.Parent;
+        _startEulerAngles = Transform.Angles;
+        _huntTimeDelta = _huntTime;
+        // The car outlives the scene, and would take it along.
+        GlobalSceneManager.Instance?.AnySceneLoadStarted += ReturnHome;
+    }
+
+    protected override void OnDestroy() => GlobalSceneManager.Instance?.AnySceneLoadStarted -= ReturnHome;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsCars.Car || _isHunt || _car.Alive() is not { } car)
+            return;
+        if (_hunterCollider != null)
+            _hunterCollider.Enabled = false;
+        SceneObject.SetParent(car.SceneObject);
+        _isHunt = true;
+    }
+
+    protected override void OnStep()
+    {
+        if (!_isHunt)
+            return;
+        _huntTimeDelta -= Clock.FrameTime;
+        if (_huntTimeDelta <= 0)
+        {
+            _hunterAnimator?.Play(_hideAnimation);
+            ReturnHome();
+        }
+        Follow();
+    }
+
+    private void Follow()
+    {
+        if (_car.Alive() is not { } car)
+            return;
+        var goal = new Vector3(car.Position.X - Behind, car.Position.Y);
+        Transform.Position = Calc.Lerp(Transform.Position, goal, _maxDistanceDelta * Clock.FrameTime) with { Z = 0 };
+        Transform.Angles = new Vector3(_startEulerAngles.X, _startEulerAngles.Y, 0);
+    }
+
+    private void ReturnHome()
+    {
+        if (!_isHunt)
+            return;
+        _isHunt = false;
+        SceneObject.SetParent(_lastParent);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>All that the driver does, and what leads from one to the other.</summary>
+internal static class DriverMachine
+{
+    /// <summary>Where every mood ends: he sits at the wheel and looks at the road.</summary>
+    private const string Driving = "Driving";
+
+    private static readonly Transition[] _drivesOn = [new(Driving) { Blend = 0.25f }];
+
+    public static AnimatorMachine Machine { get; } = new()
+    {
+        Parameters =
+        [
+            Parameter.Bool("Speed"), Parameter.Int("SpeedId"), Parameter.Bool("HighSpeed"), Parameter.Bool("SpeedRear"),
+            Parameter.Bool("StopExit"), Parameter.Int("Final"),
+        ],
+        States =
+        [
+            new(Driving, RoadMoves.Driving)
+            {
+                Tag = "Idle",
+                Transitions =
+                [
+                    new("HighSpeed", "HighSpeed") { Blend = 0.3f },
+                    new("Speed", "Speed", "SpeedId == 0") { Blend = 0.3f },
+                    new("SpeedCheer", "Speed", "SpeedId == 1") { Blend = 0.3f },
+                    new("SpeedRear", "SpeedRear") { Blend = 0.3f },
+                ],
+            },
+            WhileSet("Speed", "Speed", RoadMoves.Speed),
+            WhileSet("SpeedCheer", "Speed", RoadMoves.SpeedCheer, voice => voice.PlayRandomJoy()),
+            WhileSet("HighSpeed", "HighSpeed", RoadMoves.HighSpeed),
+            WhileSet("SpeedRear", "SpeedRear", RoadMoves.SpeedRear),
+
+            new("StopEnter", RoadMoves.StopEnter) { Transitions = [new("StopInside")] },
+            new("StopInside", RoadMoves.StopInside) { Transitions = [new("StopExit", "StopExit") { After = 1 }] },
+            Once("StopExit", RoadMoves.StopExit),
+            Once("BreathShort", RoadMoves.BreathShort),
+            Once("Hello", RoadMoves.Hello, voice => voice.PlayRandomHi()),
+            Once("Scary1", RoadMoves.Scary1, voice => voice.PlayRandomFear()),
+            Once("Scary2", RoadMoves.Scary2, voice => voice.PlayRandomScare()),
+            Once("BadRoad", RoadMoves.BadRoad),
+            Once("Stun", RoadMoves.Stun, voice => voice.PlayRandomStars()),
+            Once("Cake", RoadMoves.Cake, voice => voice.PlayRandomEating()),
+
+            Once("Whistles", RestMoves.Whistles, voice => voice.PlayRandomWhistle()),
+            Once("Yawns", RestMoves.Yawns, voice => voice.PlayRandomYawn()),
+            Idly("LookUp", RestMoves.LookUp),
+            Idly("LookUp3", RestMoves.LookUp3),
+            Idly("LookUp4x3", RestMoves.LookUp4x3),
+
+            Once("Smile", GarageMoves.Smile, voice => voice.ColoringPlayRandomLike()),
+            Once("Wow", GarageMoves.Wow, voice => voice.ColoringPlayRandomWow()),
+            Once("Cough", GarageMoves.Cough, voice => voice.ColoringPlayRandomCough()),
+            Once("Sneeze", GarageMoves.Sneeze, voice => voice.ColoringPlayRandomSneeze()),
+            Once("No", GarageMoves.No, voice => voice.PlayRandomNo()),
+            Once("Jump", GarageMoves.Jump, voice => voice.PlayRandomJump()),
+            Once("Laughing", GarageMoves.Laughing, voice => voice.PlayRandomLaught()),
+
+            Once("BoringEnter", SeaMoves.BoringEnter, voice => voice.PlayRandomBoring()),
+            Once("UnderWaterStart", SeaMoves.UnderWaterStart, voice => voice.PlayRandomUnderwater()),
+            Once("OpenMouth", SeaMoves.OpenMouth, voice => voice.PlayRandomOpenMouth()),
+            Once("Follow_Enter", SeaMoves.FollowEnter, voice => voice.ColoringPlayRandomFollowing()),
+
+            new("JumpOut", FinalMoves.JumpOut)
+            {
+                Behaviours = [new Says(voice => voice.PlayRandomJump())],
+                Transitions = [.. FinalMoves.Poses.Select((pose, i) => new Transition(pose.Name, $"Final == {i}") { After = 1 })],
+            },
+            .. FinalMoves.Poses.Select(pose => new MachineState(pose.Name, pose) { Behaviours = [new Says(voice => voice.PlayRandomLongJoy())] }),
+        ],
+    };
+
+    private static MachineState Once(string name, Clip clip, Action<HeroSound>? say = null) =>
+        new(name, clip) { Behaviours = say == null ? [] : [new Says(say)], Transitions = _drivesOn };
+
+    /// <summary>A tap may interrupt it.</summary>
+    private static MachineState Idly(string name, Clip clip) => Once(name, clip) with { Tag = "Idle" };
+
+    private static MachineState WhileSet(string name, string parameter, Clip clip, Action<HeroSound>? say = null) =>
+        Once(name, clip, say) with { Transitions = [new(Driving, $"!{parameter}") { Blend = 0.3f }] };
+
+    private sealed class Says(Action<HeroSound> what) : StateBehaviour
+    {
+        public override void OnEnter(Animator animator)
+        {
+            if (animator.Get<HeroSound>() is { } voice)
+                what(voice);
+        }
+    }
+}

@@ -1,0 +1,180 @@
+using static Playhouse.Games.Cars.DriverPose;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>What the drive does to the driver.</summary>
+internal static class RoadMoves
+{
+    public static Clip Driving { get; } = Loop("driving", 4.8f,
+    [
+        Stretch("body", ToAndFro(4.8f, 2, 1, 1.025f)),
+        Turn("head", (0, -2), (1.6f, 3), (3.2f, -4), (4.8f, -2)),
+        Turn("arm-left", ToAndFro(4.8f, 3, 84, 78)),
+        Turn("arm-right", ToAndFro(4.8f, 3, 60, 66)),
+        Turn("tail", ToAndFro(4.8f, 2, 3, -5)),
+        Gaze((0, 0.7f, 0), (1.4f, 0.7f, 0), (1.6f, 0, 0), (2.7f, 0, 0), (2.9f, 0.7f, 0), (4.8f, 0.7f, 0)),
+        Lids((1.45f, "closed"), (1.58f, null), (4.2f, "closed"), (4.33f, null)),
+    ]);
+
+    /// <summary>Into the wind, with his ears behind him.</summary>
+    public static Clip Speed { get; } = Loop("speed", 1.2f,
+    [
+        Turn("body", ToAndFro(1.2f, 1, -11, -14)),
+        Turn("head", ToAndFro(1.2f, 1, -12, -7)),
+        Lift("head", ToAndFro(1.2f, 3, 0, 0.012f)),
+        Turn("ear-left", ToAndFro(1.2f, 4, 34, 24)),
+        Turn("ear-right", ToAndFro(1.2f, 4, 24, 34)),
+        Turn("hat", ToAndFro(1.2f, 4, 5, 8)),
+        Gaze((0, 1, 0)),
+        Scale("mouth*", (0, 1.2f)),
+        Mouth((0, "open")),
+    ]);
+
+    public static Clip SpeedCheer { get; } = Loop("speed-cheer", 0.9f,
+    [
+        Turn("head", ToAndFro(0.9f, 1, 12, 6)),
+        Lift("head", ToAndFro(0.9f, 2, 0, 0.02f)),
+        Turn("ear-left", ToAndFro(0.9f, 3, 26, 16)),
+        Turn("ear-right", ToAndFro(0.9f, 3, 16, 26)),
+        Turn("arm-left", ToAndFro(0.9f, 2, -116, -92)), .. Reach("arm-left"),
+        Lids((0, "closed")),
+        Scale("mouth*", (0, 1.3f)),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>So quick that all of him flutters.</summary>
+    public static Clip HighSpeed { get; } = Loop("high-speed", 0.4f,
+    [
+        Turn("body", (0, 16)),
+        Move(Whole, (0, 0, 0), (0.1f, 0.008f, 0.006f), (0.2f, 0, 0), (0.3f, -0.006f, 0.006f), (0.4f, 0, 0)),
+        Turn("head", ToAndFro(0.4f, 2, 12, 16)),
+        Turn("ear-left", ToAndFro(0.4f, 2, 62, 50)),
+        Turn("ear-right", ToAndFro(0.4f, 2, 50, 66)),
+        Turn("hat", ToAndFro(0.4f, 2, 10, 15)), Move("hat", (0, -0.02f, 0.02f)),
+        Turn("arm-left", (0, 96)), Turn("arm-right", (0, 66)), Scale("arm*", (0, 1.5f)),
+        Scale("eye*", (0, 1.25f)), Scale("pupil*", (0, 0.6f)),
+        Gaze((0, 1, 0)),
+        Scale("mouth*", ToAndFro(0.4f, 2, (1.6f, 1.7f), (1.9f, 1.3f))),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>An arm over the seat's back, and an eye on what lies behind.</summary>
+    public static Clip SpeedRear { get; } = Loop("speed-rear", 2.4f,
+    [
+        Turn("body", (0, 12)),
+        Turn("head", ToAndFro(2.4f, 1, 14, 19)),
+        Turn("arm-left", (0, -74)), Scale("arm-left", (0, 1.35f)),
+        Scale("pupil*", (0, 0.8f)),
+        Gaze((0, -1.7f, -0.2f)),
+        Lids((1.4f, "closed"), (1.53f, null)),
+        Mouth((0, "o")),
+    ]);
+
+    public static Clip StopEnter { get; } = Act("stop-enter", 0.5f, Braces);
+
+    public static Clip StopInside { get; } = Loop("stop-inside", 0.4f,
+    [
+        .. Braces,
+        Move(Whole, (0, 0, 0), (0.1f, 0.006f, 0), (0.2f, 0, 0), (0.3f, -0.006f, 0), (0.4f, 0, 0)),
+    ]);
+
+    public static Clip StopExit { get; } = Act("stop-exit", 0.7f,
+    [
+        Stretch("body", (0, 1.04f), (0.35f, 0.95f), (0.7f, 1)),
+        Lids((0, "half")),
+        Mouth((0, "o")),
+    ]);
+
+    /// <summary>Phew: wipes his brow.</summary>
+    public static Clip BreathShort { get; } = Act("breath-short", 1.6f,
+    [
+        Stretch("body", (0, 1), (0.4f, 1.1f), (0.6f, 1.1f), (1.1f, 0.9f), (1.6f, 1)),
+        Lift("head", (0, 0), (0.4f, 0.02f), (1.1f, -0.03f), (1.6f, 0)),
+        .. Ears((0, 0), (0.4f, -8), (1.1f, 36), (1.6f, 0)),
+        Lids((0.1f, "closed"), (0.6f, "half")),
+        Mouth((0.5f, "o")),
+    ]);
+
+    public static Clip Hello { get; } = Act("hello", 1.8f,
+    [
+        Turn("body", (0, 0), (0.25f, 5), (1.8f, 5)),
+        Turn("head", (0, 0), (0.25f, 12), (0.8f, 7), (1.3f, 12), (1.8f, 8)),
+        Turn("arm-left", (0, -40), (0.2f, -122), (0.4f, -86), (0.6f, -122), (0.8f, -86), (1, -122), (1.2f, -86), (1.4f, -122), (1.8f, -100)),
+        .. Reach("arm-left"),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>Up goes the car: he sinks into his seat.</summary>
+    public static Clip Scary1 { get; } = Act("scary-1", 1.3f,
+    [
+        Stretch("body", (0, 1), (0.15f, 0.8f), (1.3f, 0.84f)),
+        Lift("head", (0, 0), (0.15f, -0.03f), (1.3f, -0.03f)),
+        .. Ears((0, 20), (0.15f, 75), (1.3f, 70)),
+        Scale("eye*", (0, 1.25f)), Scale("pupil*", (0, 0.5f)),
+        Gaze((0, 0, -1)),
+        Scale("mouth*", (0, 1.5f)),
+        Mouth((0, "o")),
+    ]);
+
+    /// <summary>Down it goes: hat and arms stay behind in the air.</summary>
+    public static Clip Scary2 { get; } = Act("scary-2", 1.3f,
+    [
+        Stretch("body", (0, 1), (0.15f, 1.12f), (1.3f, 1.1f)),
+        Lift("head", (0, 0), (0.15f, 0.02f), (1.3f, 0.02f)),
+        .. Ears((0, 0), (0.15f, -18), (1.3f, -14)),
+        Turn("arm-left", ToAndFro(1.3f, 5, -114, -102)), .. Reach("arm-left"),
+        Turn("arm-right", ToAndFro(1.3f, 5, 114, 102)), .. Reach("arm-right"),
+        Lift("hat", (0, 0), (0.2f, 0.14f), (0.9f, 0.12f), (1.2f, 0)),
+        Scale("mouth*", (0, 1.6f)),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>He is shaken until his eyes cross.</summary>
+    public static Clip BadRoad { get; } = Act("bad-road", 0.8f,
+    [
+        Lift(Whole, ToAndFro(0.8f, 5, 0, 0.03f)),
+        Turn("head", ToAndFro(0.8f, 5, -9, 9)),
+        Lift("hat", ToAndFro(0.8f, 5, 0.08f, 0)),
+        .. Ears(ToAndFro(0.8f, 5, 30, 0)),
+        Scale("eye*", (0, 1.15f)), Scale("pupil*", (0, 0.55f)),
+        Move("pupil-left", ToAndFro(0.8f, 5, (0.014f, 0.016f), (0.012f, -0.016f))),
+        Move("pupil-right", ToAndFro(0.8f, 5, (-0.014f, -0.016f), (-0.012f, 0.016f))),
+        Scale("mouth*", ToAndFro(0.8f, 5, (1.3f, 0.7f), (0.9f, 1.3f))),
+        Mouth((0, "sad")),
+    ]);
+
+    public static Clip Stun { get; } = Act("stun", 2,
+    [
+        Turn("head", (0, 0), (0.25f, 16), (0.7f, -14), (1.15f, 13), (1.6f, -8), (2, 0)),
+        Lift("head", (0, -0.03f), (2, -0.01f)),
+        .. Ears((0, 40), (2, 30)),
+        Scale("pupil*", (0, 0.5f)),
+        Gaze((0, 1, 0), (0.2f, 0, 1), (0.4f, -1, 0), (0.6f, 0, -1), (0.8f, 1, 0), (1, 0, 1), (1.2f, -1, 0), (1.4f, 0, -1), (1.6f, 1, 0), (2, 0, 0)),
+        Turn("arm-left", (0, -20)), Turn("arm-right", (0, 20)),
+        Mouth((0, "o")),
+        .. DriverMarks.Dizzy(2, rounds: 2),
+    ]);
+
+    /// <summary>It hit him in the face, and it tastes good.</summary>
+    public static Clip Cake { get; } = Act("cake", 2.6f,
+    [
+        Turn("head", (0, 16), (0.25f, 6), (0.6f, 0), (2.6f, 0)),
+        Scale("head", (0.5f, 1, 1), (0.7f, 1.05f, 0.94f), (0.9f, 1, 1), (1.1f, 1.05f, 0.94f), (1.3f, 1, 1), (1.5f, 1.05f, 0.94f), (1.7f, 1, 1), (2.6f, 1, 1)),
+        Switch("cream", (0, true), (1.8f, false)),
+        Scale("cream", (0, 1.5f), (0.15f, 0.95f, 1.1f), (0.3f, 1), (0.7f, 1), (0.85f, 0.8f), (1.1f, 0.8f), (1.25f, 0.5f), (1.5f, 0.5f), (1.8f, 0)),
+        Lids((0, "closed"), (1.3f, null), (2.1f, "closed")),
+        Scale("mouth*", (0, 1.3f)),
+        Mouth((0, "o"), (0.5f, "open"), (0.8f, "smile"), (1, "open"), (1.2f, "smile"), (1.4f, "open"), (1.7f, "smile")),
+    ]);
+
+    private static ClipItem[] Braces =>
+    [
+        Turn("body", (0, 4), (0.12f, 14)),
+        Turn("head", (0, 0), (0.12f, -10)),
+        Turn("arm-left", (0, 95)), Turn("arm-right", (0, 74)), Scale("arm*", (0, 1.3f)),
+        .. Ears((0, 0), (0.12f, -14)),
+        Lids((0, "closed")),
+        Mouth((0, "sad")),
+    ];
+}
