@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
+using Playhouse.Games.Cars;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
 using Playhouse.Games.Meadow;
@@ -19,6 +20,7 @@ internal static class App
         ColoringBookGame.Module,
         ColoringByTaskGame.Module,
         MeadowGame.Module,
+        CarsGame.Module,
     ];
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));

@@ -66,7 +66,8 @@ public sealed class Census
         Tween { IsRunning: true } => $"tween, held by {heap.WayTo(thing)}",
         Routine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
         IAsyncStateMachine => $"task {thing.GetType().FullName}",
-        Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method } when type.Assembly != typeof(Host).Assembly =>
+        // Not the solver's, which listens to itself from the first body on.
+        Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method } when HeapWalk.IsOurs(type) && type.Assembly != typeof(Host).Assembly =>
             $"listener {type.FullName}.{method.Name}",
         PackSlot slot => $"pack {slot.Name}",
         // The engine's white pixel and its letters stay for all scenes.

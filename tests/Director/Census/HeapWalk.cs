@@ -80,5 +80,5 @@ internal sealed class HeapWalk
         IsOurs(type) || type.IsValueType || type.IsAssignableTo(typeof(Task)) || type.Name == "Lazy`1"
         || type.Namespace?.Split('.') is ["System", "Collections", ..] or [_, "Aether", ..];
 
-    private static bool IsOurs(Type type) => type.Namespace?.Split('.')[0] is null or nameof(Stage) or nameof(Playhouse);
+    public static bool IsOurs(Type type) => type.Namespace?.Split('.')[0] is null or nameof(Stage) or nameof(Playhouse);
 }

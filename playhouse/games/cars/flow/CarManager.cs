@@ -82,6 +82,8 @@ public sealed partial class CarManager : SoleComponent<CarManager>
         if (!isGarage)
             return;
         carSound?._startedEngine = false;
+        // A car that has never driven doesn't know its wheels yet.
+        drive.SetUp();
         drive.WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
     }
 

@@ -1,0 +1,86 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Builds a car of the street on its platform, with the lamp and the flowers beside it.</summary>
+internal static class StreetCar
+{
+    /// <summary>In pixels, from the middle of the picture.</summary>
+    private const float Floor = -350;
+
+    /// <summary>From the middle of a platform to the line on which the wheels stand.</summary>
+    private const float PlatformHeight = 15;
+
+    private static readonly Clip _bend = new("bend", 1, Clip.Turn("Plant", (0, 9), (0.5f, 0), (1, -9)));
+
+    private static readonly AnimatorMachine _bender = new()
+    {
+        Parameters = [Parameter.Bool("IsMoved"), Parameter.Float("Bend", 0.5f)],
+        States = [new("bend", _bend) { Follows = "Bend" }],
+    };
+
+    private static readonly Curve _swing = Curve.Through((0, 0.5f), (0.25f, 0.95f), (0.55f, 0.3f), (0.8f, 0.6f), (1, 0.5f));
+
+    /// <param name="x">In the row, in pixels.</param>
+    public static SceneObject Make(CarModel model, float x, ScrollView row, ContentPositionSaver memory)
+    {
+        var cell = new SceneObject(model.Name, new LayoutRect
+        {
+            LowerAnchor = (0, 0.5f),
+            UpperAnchor = (0, 0.5f),
+            AnchoredPosition = (x, 0),
+            ExtraSize = (1100, 660),
+        });
+        AddPlant(cell, "lamp", at: (-650, -320), row);
+
+        var answer = new CarAnswer { _call = Content.Sound(model.Call) };
+        var item = new CarListItem
+        {
+            _type = model.World,
+            sceneName = ConstantsCars.GetGaragePath(model.World),
+            car = model.Key,
+            _contentPositionSaver = memory,
+            _farewellTime = 0.7f,
+        };
+        item._chosen.Add(answer.Greet);
+        var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, -20), (1060, 660)),
+            new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item, answer);
+        place.Add("Platform", LayoutRect.At(Alignment.Center, (0, Floor - PlatformHeight + 20)),
+            new Image { Sprite = Content.Art(model.World == IslandType.Monstertrucks ? "platform-arena" : "platform"), TakesPointers = false });
+        AddCar(place, model);
+
+        AddPlant(cell, "flower-tub", at: (690, -470), row);
+        return cell;
+    }
+
+    private static void AddCar(SceneObject place, CarModel model)
+    {
+        var stand = place.Add("Stand", at: (0, Floor + 20));
+        stand.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        stand.Add("Floor", at: (0, -0.5f), new BoxCollider { Size = (12, 1) });
+
+        var car = Templates.Find(model.Key)!.MakeAsleep();
+        var drive = car.Get<CarWheel>()!;
+        drive.Enabled = false;
+        // Light on its springs, so that a swipe is seen to rock it.
+        car.Get<Body>()!.Inertia = 10;
+        foreach (var smoke in car.GetAllBelow<ParticleEmitter>())
+            smoke.SceneObject.Active = false;
+        stand.Add(car, at: (0, -drive.wheels.Min(LowestPoint)));
+    }
+
+    private static float LowestPoint(WheelJoint joint)
+    {
+        var wheel = joint.Connected!;
+        return wheel.Transform.LocalPosition.Y - wheel.Get<CircleCollider>()!.Radius * wheel.Transform.Scale.Y;
+    }
+
+    /// <summary>It sways as the row moves.</summary>
+    private static void AddPlant(SceneObject cell, string drawing, Vector2 at, ScrollView row)
+    {
+        var root = cell.Add(drawing, at, new Animator(_bender), new SwipeBendSelection { _scrollRect = row, _easingCurve = _swing });
+        root.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        root.Add("Plant", new SpriteRenderer { Sprite = Content.Art(drawing) });
+    }
+}

@@ -1,0 +1,86 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>A street along which the cars stand to be chosen.</summary>
+internal sealed class StreetScene : SceneDefinition
+{
+    /// <summary>In pixels, from car to car.</summary>
+    private const float Distance = 1250;
+
+    /// <summary>The one that the child sees first has neighbours on both sides.</summary>
+    private static readonly string[] _row = ["Snail", "FrogTruck", "Taxi", "FireEngine", "TigerTruck"];
+    private const int First = 2;
+
+    /// <summary>Each with the height of its middle, the length of one piece, both in units, and its share of the row's way.</summary>
+    private static readonly (string Drawing, float Y, float Piece, float Share)[] _layers =
+    [
+        ("street-sky", 0, 19.2f, 0.1f),
+        ("street-houses", 1, 24, 0.45f),
+        ("street-road", -3.75f, 19.2f, 1),
+    ];
+
+    /// <summary>The cars' own come with what the scene takes of them.</summary>
+    protected override IReadOnlyList<string> ArtFolders => ["cars/street"];
+
+    protected override void Build(SceneObject root)
+    {
+        var isFromMenu = GlobalSceneManager.Instance.PreviousSceneName == GlobalSceneManager.Menu;
+        root.AddManagers();
+        root.Add("Street", new OutDoorManager());
+        var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
+        root.AddMusic("Music", "cars-street").PlayOnEnable = true;
+
+        var row = AddRow(root.Add("Row", new Canvas { Camera = camera }));
+        AddLayers(root, row);
+        var narrator = root.AddNarrator("cars", (SpeechType.IntroductionStart, isFromMenu ? ["say-cars"] : ["say-choose-car"]));
+        root.Add("Hint", new StreetHint { _hand = root.AddHand(), _row = row });
+        root.Add(isFromMenu ? GameFrame.Make() : GameFrame.MakeInner());
+    }
+
+    private static ScrollView AddRow(SceneObject canvas)
+    {
+        var row = new ScrollView { Vertical = false, RestsOnChild = true, PassingSpeed = 2500 };
+        var view = canvas.Add("Cars", LayoutRect.Fill(), row);
+        var content = view.Add("Content", new LayoutRect
+        {
+            LowerAnchor = (0, 0),
+            UpperAnchor = (0, 1),
+            Pivot = (0, 0.5f),
+            AnchoredPosition = (-Distance * First, 0),
+            ExtraSize = (Distance * (_row.Length - 1) + Screen.Width, 0),
+        });
+        row.Content = content.Rect;
+        var memory = view.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = content.Rect });
+        foreach (var (i, name) in _row.Index())
+            content.Add(StreetCar.Make(CarTemplates.All.Single(model => model.Name == name), x: Screen.Width / 2 + Distance * i, row, memory));
+
+        var animator = view.Add(new CarsListAnimator { carsListRect = row });
+        row.Moved.Add(_ => animator.OnScrollValueChange());
+        row.Moved.Add(_ => memory.OnScrollChange());
+        return row;
+    }
+
+    private static void AddLayers(SceneObject root, ScrollView row)
+    {
+        var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
+        foreach (var (drawing, y, piece, _) in _layers)
+        {
+            // Long enough for a row that is pulled beyond its ends.
+            var picture = Art(drawing);
+            layers.Add(drawing).Add("Picture", at: (piece * 2, y), new SpriteRenderer
+            {
+                Sprite = picture,
+                Mode = SpriteMode.Tiled,
+                Size = (piece * 6, picture.Shape.Height),
+            });
+        }
+        Transform[] places = [.. layers.Transform.Children];
+        var follower = layers.Add(new StreetLayers { _row = row.Content!, _layers = [.. places.Zip(_layers, (place, layer) => (place, layer.Share))] });
+        row.Moved.Add(_ => follower.Follow());
+        var loader = layers.Add(new PositionLoader { parentPosition = layers.Transform, parallaxPosition = places });
+        foreach (var car in row.SceneObject.GetAllBelow<CarListItem>())
+            car._chosen.Add(loader.SaveParallaxObjPos);
+    }
+}

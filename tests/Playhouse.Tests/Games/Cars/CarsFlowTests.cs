@@ -1,0 +1,154 @@
+using Playhouse.Games.Cars;
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Games.Cars;
+
+public sealed class CarsFlowTests : GameTests
+{
+    private static readonly string _street = ConstantsCars.GetScenePathByName("OutDoorHD");
+    private static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
+    private static readonly string _arena = ConstantsCars.GetGaragePath(IslandType.Monstertrucks);
+    private static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
+    private static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
+
+    public CarsFlowTests() => Running.Games = [StandIns.CarsGame()];
+
+    private static SceneObject? KeptCar => CarManager.instance?._carInMemory.Alive();
+
+    [Fact]
+    public void A_chosen_car_comes_along_to_its_garage_and_the_street_opens_where_it_was_chosen()
+    {
+        Enter(GamesType.CarsGame);
+        Running.Wheel((960, 500), notches: -1);
+        Running.Play(1);
+        ChooseCar("FireEngine", _garage);
+        Assert.Equal(("FireEngine(copy)", true), (KeptCar?.Name, KeptCar?.ActiveInTree));
+
+        Running.Tap(Director.Corner.Button);
+
+        PlayUntil(() => Running.IsIn(_street));
+        Running.Play(0.5f);
+        Assert.Null(KeptCar);
+        Assert.Equal(960, Middle("FireEngine"), 1f);
+        ChooseCar("FireEngine", _garage);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void While_a_car_is_on_its_way_the_others_do_not_listen()
+    {
+        Enter(GamesType.CarsGame);
+
+        Running.Tap("Taxi");
+        Running.Tap((1900, 500));
+        Running.Tap((20, 500));
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(2);
+        Assert.Equal("Taxi(copy)", KeptCar?.Name);
+        Assert.Single(Scenes.FindAll<CarView>(Search.All));
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Cars/Nobody")]
+    [InlineData("Broken")]
+    public void A_car_that_can_not_be_made_leaves_the_street_open_for_the_others(string car)
+    {
+        Enter(GamesType.CarsGame);
+        Templates.Register("Broken", () => throw new InvalidOperationException("It has no wheels"));
+        var taxi = Scenes.Find("Taxi")!.GetBelow<CarListItem>()!;
+        taxi.car = car;
+
+        Running.Tap("Taxi");
+        Running.Play(2);
+
+        Assert.True(Running.IsIn(_street));
+        Assert.Contains(Running.Host.Entries, entry => entry.Level == LogLevel.Error && entry.Text.Contains(car));
+        taxi.car = "Cars/Taxi";
+        ChooseCar("Taxi", _garage);
+    }
+
+    [Fact]
+    public void A_car_that_arrives_on_the_way_home_opens_no_garage()
+    {
+        Enter(GamesType.CarsGame);
+
+        Running.Tap("Taxi");
+        Running.Play(0.3f);
+        GoHome();
+        Running.Play(3);
+
+        Assert.True(Running.IsIn(GlobalSceneManager.Menu));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void From_the_map_to_the_race_and_back_the_car_stays_as_the_child_left_it()
+    {
+        Open(_garage);
+        var car = KeptCar!;
+        car.Transform.Position = (1, 2);
+
+        Running.JumpTo(_map);
+        Assert.False(car.Active);
+        Running.Tap("Town");
+        PlayUntil(() => Running.IsIn(_race));
+        Assert.True(car.ActiveInTree);
+        Assert.Equal("Town", UserPreferences.Instance.currentGameLocationKey);
+        car.Transform.Position = (70, 5);
+        Running.Tap(Director.Corner.Button);
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Assert.Equal(1, car.Transform.Position.X, 0.01f);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(IslandType.Monstertrucks, "Garage_Monstertrucks")]
+    [InlineData(IslandType.Zoo, "Garage_Standart")]
+    [InlineData(IslandType.None, "Garage_Standart")]
+    [InlineData((IslandType)99, "Garage_Standart")]
+    public void A_world_without_a_garage_leads_to_the_first_one(IslandType world, string garage)
+    {
+        Open(_race);
+        UserPreferences.Instance.GarageName = world;
+
+        Running.Tap(Director.Corner.Button);
+
+        PlayUntil(() => Running.IsIn(ConstantsCars.GetScenePathByName(garage)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Ten_visits_leave_nothing_behind() => AssertLeavesNothing(_street,
+    [
+        .. Enumerable.Repeat(() => ChooseCar("Taxi", _garage), 4),
+        () => Running.Tap("Taxi"),
+        () => ChooseCar("TigerTruck", _arena),
+        .. Enumerable.Repeat(Race, 4),
+    ]);
+
+    private static float Middle(string car) => Camera.Main!.ToScreen(Scenes.Find(car)!.Transform.Position).X;
+
+    private void ChooseCar(string name, string garage)
+    {
+        while (MathF.Abs(Middle(name) - Screen.Width / 2) > 100)
+        {
+            Running.Wheel((960, 500), notches: Middle(name) > Screen.Width / 2 ? -1 : 1);
+            Running.Play(1);
+        }
+        Running.Tap(name);
+        PlayUntil(() => Running.IsIn(garage));
+    }
+
+    private void Race()
+    {
+        ChooseCar("Taxi", _garage);
+        Running.JumpTo(_map);
+        Running.Tap("Country");
+        PlayUntil(() => Running.IsIn(_race));
+    }
+}
