@@ -41,7 +41,7 @@ internal static class StreetCar
             sceneName = ConstantsCars.GetGaragePath(model.World),
             car = model.Key,
             _contentPositionSaver = memory,
-            _farewellTime = 0.7f,
+            _farewellTime = 0.9f,
         };
         item._chosen.Add(answer.Greet);
         var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, -20), (1060, 660)),

@@ -11,6 +11,7 @@ internal sealed class StreetScene : SceneDefinition
 
     /// <summary>The one that the child sees first has neighbours on both sides.</summary>
     private static readonly string[] _row = ["Snail", "FrogTruck", "Taxi", "FireEngine", "TigerTruck"];
+
     private const int First = 2;
 
     /// <summary>Each with the height of its middle, the length of one piece, both in units, and its share of the row's way.</summary>
@@ -20,6 +21,8 @@ internal sealed class StreetScene : SceneDefinition
         ("street-houses", 1, 24, 0.45f),
         ("street-road", -3.75f, 19.2f, 1),
     ];
+
+    private static IEnumerable<CarModel> Cars => _row.Select(name => CarTemplates.All.Single(model => model.Name == name));
 
     /// <summary>The cars' own come with what the scene takes of them.</summary>
     protected override IReadOnlyList<string> ArtFolders => ["cars/street"];
@@ -34,7 +37,7 @@ internal sealed class StreetScene : SceneDefinition
 
         var row = AddRow(root.Add("Row", new Canvas { Camera = camera }));
         AddLayers(root, row);
-        var narrator = root.AddNarrator("cars", (SpeechType.IntroductionStart, isFromMenu ? ["say-cars"] : ["say-choose-car"]));
+        AddVoice(root, row, isFromMenu);
         root.Add("Hint", new StreetHint { _hand = root.AddHand(), _row = row });
         root.Add(isFromMenu ? GameFrame.Make() : GameFrame.MakeInner());
     }
@@ -53,13 +56,24 @@ internal sealed class StreetScene : SceneDefinition
         });
         row.Content = content.Rect;
         var memory = view.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = content.Rect });
-        foreach (var (i, name) in _row.Index())
-            content.Add(StreetCar.Make(CarTemplates.All.Single(model => model.Name == name), x: Screen.Width / 2 + Distance * i, row, memory));
+        foreach (var (i, car) in Cars.Index())
+            content.Add(StreetCar.Make(car, x: Screen.Width / 2 + Distance * i, row, memory));
 
         var animator = view.Add(new CarsListAnimator { carsListRect = row });
         row.Moved.Add(_ => animator.OnScrollValueChange());
         row.Moved.Add(_ => memory.OnScrollChange());
         return row;
+    }
+
+    private static void AddVoice(SceneObject root, ScrollView row, bool isFromMenu)
+    {
+        // A child who comes back from a garage knows what game it is.
+        var narrator = isFromMenu
+            ? root.AddNarrator("cars", (SpeechType.IntroductionStart, ["say-cars"]), (SpeechType.IntroductionEnd, ["say-choose-car"]))
+            : root.AddNarrator("cars", (SpeechType.IntroductionStart, ["say-choose-car"]));
+        var announcer = new CarAnnouncer { _narrator = narrator, _invites = isFromMenu, _names = [.. Cars.Select(car => $"say-{car.Drawing}")] };
+        root.Add("Announcer", announcer);
+        row.ChildChosen.Add(announcer.Announce);
     }
 
     private static void AddLayers(SceneObject root, ScrollView row)

@@ -1,8 +1,13 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A car of the street bobs under a finger, and is glad to be chosen.</summary>
+/// <summary>A car of the street gives way under a finger, and hops for joy when it is chosen.</summary>
 internal sealed class CarAnswer : Component, IPointerDown
 {
+    private const float Weight = -4000;
+
+    /// <summary>Of the hop, in physics steps in which it is pushed up.</summary>
+    private const int Strength = 2;
+
     /// <summary>The voice that only this car has.</summary>
     internal SoundClip _call = null!;
 
@@ -10,7 +15,7 @@ internal sealed class CarAnswer : Component, IPointerDown
 
     protected override void OnStart() => _car = SceneObject.GetBelow<CarMovementSimulator>()!;
 
-    public void OnPointerDown(PointerEvent pointer) => _car.SimulateSelection();
+    public void OnPointerDown(PointerEvent pointer) => _car.AddUpForce(Weight);
 
     public void Greet()
     {
@@ -20,10 +25,10 @@ internal sealed class CarAnswer : Component, IPointerDown
 
     private IEnumerator<Wait> Hop()
     {
-        for (var steps = 0; steps < 6; steps++)
+        for (var i = 0; i < Strength; i++)
         {
-            _car.SimulateSelection();
             yield return Wait.NextStep;
+            _car.SimulateSelection();
         }
     }
 }
