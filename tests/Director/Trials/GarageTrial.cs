@@ -1,6 +1,6 @@
 using Director.Trials.Garage;
-using Playhouse.Games.Garage;
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 using Stage;
 using SoundsPlayer = Playhouse.Games.Garage.SoundsPlayer;
 

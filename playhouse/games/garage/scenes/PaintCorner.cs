@@ -52,7 +52,7 @@ internal static class PaintCorner
         tools.Add("Rail", at: (0.4f, 5.13f), new SpriteRenderer { Sprite = Art("tool-rail") });
         foreach (var (name, mode, brush) in _tools)
         {
-            var paint = brush == null ? null : Art(brush);
+            var paint = brush == null ? null : Art(brush).AtHand();
             AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 8, rollerSize = 70 }, shownColor);
         }
         AddSponge(tools);

@@ -2,35 +2,38 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Platforms on which the garage offers things, each with the magnet that brings the next one.</summary>
+/// <summary>Builds platforms on which a garage offers things. To each, a magnet on a long rope comes down and brings up the next thing.</summary>
 internal static class Stands
 {
-    private const float RestHeight = 11;
     private const int BehindVehicle = -2;
+
+    /// <summary>Out of the picture.</summary>
+    private const float RestHeight = 11;
 
     private static readonly AnimatorMachine _pin = new()
     {
         States =
         [
             new("rest", new Clip("rest", 1, Lift(Middle, (0, RestHeight)))),
-            new("pinFall1", Falls("pinFall1", 0)),
-            new("pinFall2", Falls("pinFall2", 14)),
-            new("pinFall3", Falls("pinFall3", -14)),
-            new("pinFall4", Falls("pinFall4", 360)),
+            new("pinFall1", Falls(Turn(Middle, (0, 14), (0.3f, 0)))),
+            new("pinFall2", Falls(Turn(Middle, (0, -14), (0.3f, 0)))),
+            new("pinFall3", Falls(Turn(Middle, (0, 0), (0.15f, 9), (0.3f, 0)))),
+            new("pinFall4", Falls(Turn(Middle, (0, 0), (0.15f, -9), (0.3f, 0)))),
             new("pinAppear", new Clip("pinAppear", 0.7f, Lift(Middle, (0, 0), (0.35f, 0), (0.7f, RestHeight)))),
         ],
     };
 
-    public static SceneObject AddStand(this SceneObject row, string name, Vector2 at, StickerPlatform platform)
+    /// <summary>Gives the magnet, which has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
+    /// <param name="at">The middle of the platform's top.</param>
+    /// <param name="platform">Moves the platform and what lies on it. Its <see cref="Sound"/> tells that something new has come.</param>
+    public static Animator AddStand(this SceneObject row, string name, Vector2 at, Component platform)
     {
         var pin = row.Add(Content.Figure("garage/pin"), at: at + (0, 2));
-        platform.pin = pin.Add(new Animator(_pin));
         pin.Add(new SortingGroup { Order = BehindVehicle });
-        return row.Add(name, at: at, platform, new Sound { clip = Content.Sound("garage/pin-drop") },
+        row.Add(name, at: at, platform, new Sound { clip = Content.Sound("garage/pin-drop") },
             new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") }));
+        return pin.Add(new Animator(_pin));
     }
 
-    private static Clip Falls(string name, float turn) => new(name, 0.3f,
-        Lift(Middle, (0, RestHeight), (0.3f, 0)),
-        Turn(Middle, (0, turn), (0.3f, 0)));
+    private static Clip Falls(ClipItem sway) => new("pinFall", 0.3f, Lift(Middle, (0, RestHeight), (0.3f, 0)), sway);
 }

@@ -32,13 +32,14 @@ internal static class StickerCorner
         {
             var isLast = i == _platforms.Length - 1;
             var at = new Vector2((i - 1) * PlatformDistance, Height);
-            platforms.AddStand(type, at, new StickerPlatform
+            var platform = new StickerPlatform
             {
                 stickerType = type,
                 stickerTemplates = [.. stickers.Select(name => Sticker(name, vehicleTag))],
                 _isFree = isLast,
                 _extendedStickerTemplates = isLast ? [.. _earned.Select(name => Sticker(name, vehicleTag))] : [],
-            });
+            };
+            platform.pin = platforms.AddStand(type, at, platform);
         }
         platforms.Active = false;
         department.departMentObjects = [platforms];
@@ -48,6 +49,7 @@ internal static class StickerCorner
     private static Template Sticker(string name, string vehicleTag)
     {
         var picture = Content.Art($"garage/sticker-{name}");
+        var paint = picture.AtHand();
         SoundClip taken = Content.Sound("pick-up"), stuck = Content.Sound("garage/stick");
         return new Template(name, () =>
         {
@@ -56,7 +58,7 @@ internal static class StickerCorner
                 new BoxCollider { Size = _touchSize, IsTrigger = true },
                 new Tickles { _sound = Content.Sound("pop-small") },
                 new Sound { clips = [taken, stuck] },
-                new DragableSticker { key = name, stickerTexture = picture, _vehicleTag = vehicleTag });
+                new DragableSticker { key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
             sticker.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, 1);
             sticker.Transform.LocalPosition = (0, picture.Shape.Height * SizeOnPlatform / 2);
             return sticker;

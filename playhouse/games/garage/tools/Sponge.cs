@@ -79,6 +79,8 @@ public sealed class Sponge : PaintTool
 
     public void SpongeStart(PointerEvent pointer)
     {
+        if (!IsInPaintDepartment)
+            return;
         _rubElapsed = 0;
         _canRub = true;
         Follow(pointer);
@@ -91,7 +93,8 @@ public sealed class Sponge : PaintTool
     {
         if (!_canRub)
             return;
-        if (PaintDepartment.Instance is not { paintCarMesh.ActiveInTree: true })
+        // A finger may stay down while the garage moves on, or while a screen hides the paint.
+        if (!IsInPaintDepartment || PaintDepartment.Instance is not { paintCarMesh.ActiveInTree: true })
         {
             SpongeStop();
             return;
