@@ -10,7 +10,6 @@ public sealed class CarPaintTests : IDisposable
 
     public CarPaintTests()
     {
-        CarTemplates.Register();
         CarScenes.Register();
         Content.Load("cars");
         _show.Frame();
