@@ -5,6 +5,7 @@ engine-start = tone 0.42 140>165 sawtooth | tremolo 11 85 | lowpass 900 | arc 0.
 engine-idle  = loop 2 : tone all 65.5 sawtooth | lowpass 480 | lowpass 700 | tremolo 11 38 + tone all 131 triangle | lowpass 500 | tremolo 11 30 | vol -7 + tone all 196.5 | tremolo 5.5 30 | vol -15 + noise all brown | lowpass 420 | tremolo 11 60 | vol -9
 engine-drive = loop 2 : tone all 98 sawtooth | lowpass 620 | lowpass 900 | tremolo 24.5 25 + tone all 98.5 sawtooth | lowpass 500 | vol -6 + tone all 196 triangle | lowpass 800 | tremolo 24.5 20 | vol -6 + tone all 294 | vol -16 + noise all brown | lowpass 700 | tremolo 24.5 40 | vol -8
 engine-rev   = tone 0.8 78>196 sawtooth | tremolo 23 35 | lowpass 750 | lowpass 1100 | arc 0.5 + tone 0.8 156>392 triangle | lowpass 900 | arc 0.55 | vol -6 + noise 0.8 pink | bandpass 500 1q | tremolo 21 55 | arc 0.4 | vol -2
+tyres         = loop 2 : noise all brown | lowpass 900 | highpass 90 | tremolo 12 25 + wind all 420 260 | tremolo 6 35 | vol -6
 brakes       = tone 0.56 1000>760 triangle | wobble 24 60 | arc 0.2 + tone 0.56 1012>764 triangle | wobble 21 50 | arc 0.25 | vol -5 + tone 0.18 740>980 triangle | arc 0.4 | vol -4 @ 0.53 + wind 0.5 900>500 500 | arc 0.2 | vol -8 => lowpass 1900 | lowpass 2600
 thump        = tone 0.16 150>70 | ring 0.003 0.18 + noise 0.12 pink | ring 0.003 0.1 | lowpass 700 | vol -2 + tone 0.26 170>250 triangle | ring 0.02 0.3 | wobble 13 180 | lowpass 900 | vol -7 @ 0.07 + wind 0.14 900>500 500 | ring 0.01 0.14 | vol -12 @ 0.04
 

@@ -10,7 +10,7 @@ public sealed class CameraTrack : Component
     private const float FullSpeed = 100;
     private const float OnFinger = -1;
 
-    private static readonly Vector2 _carryingZone = (0.4f, 0.4f);
+    private static readonly Vector2 _carryingZone = (0.4f, 0.75f);
     private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
 
     internal FollowingCamera? virtualCamera;

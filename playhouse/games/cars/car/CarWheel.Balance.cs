@@ -15,7 +15,10 @@ public sealed partial class CarWheel
         if (isPushed)
             rb2d.AddTorqueImpulse(Righting * lean);
         var most = isPushed ? MostPushedLean : MostLean;
-        if (MathF.Abs(lean) > most)
-            rb2d.Angle = MathF.CopySign(MathF.Asin(most) * 2 * Calc.ToDegrees, lean);
+        if (MathF.Abs(lean) <= most)
+            return;
+        rb2d.Angle = MathF.CopySign(MathF.Asin(most) * 2 * Calc.ToDegrees, lean);
+        if (rb2d.AngularVelocity * lean > 0)
+            rb2d.AngularVelocity = 0;
     }
 }

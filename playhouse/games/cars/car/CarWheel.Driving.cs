@@ -9,6 +9,7 @@ public sealed partial class CarWheel
 
     // While the car is slower, the finger may choose another way.
     private const float SlowEnoughToTurn = 4;
+    private const float RollingDrag = 0.5f;
 
     private int _direction = Forward;
     private float _tmpMaxSpeed = 2000;

@@ -4,6 +4,7 @@ namespace Playhouse.Games.Cars;
 public sealed partial class CarWheel
 {
     private const float HardLanding = -25;
+    private const float SecondsToBoredom = 15;
 
     private HeroAnimation? Driver => heroAnimation.Alive();
 

@@ -8,9 +8,6 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed partial class CarWheel : SoleComponent<CarWheel>
 {
-    private const float SecondsToBoredom = 15;
-    private const float RollingDrag = 0.5f;
-
     internal DriveUnit driveUnit;
 
     /// <summary>From front to rear.</summary>
@@ -71,6 +68,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         UpdateCarRotation();
         if (wheels[0].Alive() == null || wheels[1].Alive() == null)
             return;
+        ReturnToRoad();
         if (!isDragging && _showSmoke)
             ShowSmoke();
         currentTouchPosition = 0;
@@ -103,6 +101,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     {
         StopDragCar();
         _timeWaiting = Clock.Time;
+        _lastPlace = rb2d.Position;
         InitWheels();
         if (centerOfMass != null)
             rb2d.CenterOfMass = centerOfMass.LocalPosition;

@@ -8,9 +8,9 @@ public sealed class GetOnRoad : Component, IContactEnter, IContactExit
 
     public bool onRoad => _pieces > 0;
 
-    public void OnContactEnter(Contact contact) => _pieces += IsRoad(contact) ? 1 : 0;
+    public void OnContactEnter(Contact contact) => _pieces += IsRoad(contact.Other) ? 1 : 0;
 
-    public void OnContactExit(Contact contact) => _pieces -= IsRoad(contact) ? 1 : 0;
+    public void OnContactExit(Contact contact) => _pieces -= IsRoad(contact.Other) ? 1 : 0;
 
-    private static bool IsRoad(Contact contact) => contact.Other.SceneObject.Name.Contains(ConstantsCars.Road, StringComparison.Ordinal);
+    internal static bool IsRoad(Collider collider) => collider.SceneObject.Name.Contains(ConstantsCars.Road, StringComparison.Ordinal);
 }

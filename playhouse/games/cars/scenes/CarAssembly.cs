@@ -5,7 +5,7 @@ internal static class CarAssembly
 {
     private const float GravityFactor = 2;
 
-    // Drawn front to back, as the drive counts its wheels.
+    // From front to rear, as the drive counts its wheels.
     private static readonly (string Part, string Name, WheelPosition Position)[] _axles =
     [
         ("wheel-front", ConstantsCars.FrontWheelName, WheelPosition.Front),
@@ -15,11 +15,11 @@ internal static class CarAssembly
 
     public static SceneObject Make(CarModel model)
     {
-        var car = Body(model);
+        var car = PaintedBody(model);
         var wheels = _axles.Where(axle => car.Child(axle.Part) != null).Select(axle => Wheel(car.Child(axle.Part)!, axle, model)).ToArray();
         car.Add(ConstantsCars.Upgrades);
-        var smoke = wheels.Select(wheel => car.Add(CarSmoke.OfWheel(wheel)).Get<ParticleEmitter>()!).ToArray();
-        CarSmoke.Exhaust(car.Child("exhaust")!);
+        var smoke = wheels.Select(wheel => car.Add(CarSmoke.UnderWheel(wheel)).Get<ParticleEmitter>()!).ToArray();
+        CarSmoke.FromExhaust(car.Child("exhaust")!);
         car.SetLayerBelow(ObjectLayers.Find("Cars"));
 
         // Without the drag it would turn on in the air until it lands on its nose.
@@ -30,12 +30,13 @@ internal static class CarAssembly
             Connected = wheel.Get<Body>(),
             Suspension = new(Frequency: 5, Damping: 1),
         })).ToArray();
-        car.Add(new CarSounds());
+        car.Add(CarVoice.Make(model));
         car.Add(new CarWheel
         {
             driveUnit = model.Drive,
             wheels = joints,
             maxSpeed = model.MaxSpeed,
+            motorTorque = model.Torque,
             speedUp = 14,
             breakTorque = 450,
             smokeParticles = smoke,
@@ -47,7 +48,7 @@ internal static class CarAssembly
     }
 
     /// <summary>The drawing with its paint as the object's own picture, and the paint's middle as its origin.</summary>
-    private static SceneObject Body(CarModel model)
+    private static SceneObject PaintedBody(CarModel model)
     {
         var car = Content.Figure($"cars/{model.Drawing}");
         (car.Name, car.Tag) = (model.Name, ConstantsCars.Car);
@@ -59,19 +60,19 @@ internal static class CarAssembly
             part.LocalPosition -= middle;
 
         car.Add(new SortingGroup());
-        Name(car, "back", "Back", order: -2);
-        Name(car, "seat", ConstantsCars.Hero, order: -1);
-        Name(car, "details", "Details", order: 2);
+        Layer(car.Child("back")!, "Back", order: -2);
+        Layer(car.Child("seat")!, ConstantsCars.Hero, order: -1);
+        Layer(car.Child("details")!, "Details", order: 2);
         car.Add(new Animator(CarFace.Machine));
+        car.Add(new CarVelocityAnimation { maxVelocity = 40 });
+        car.Add(new CarAnimationBool());
         return car;
     }
 
-    private static void Name(SceneObject car, string part, string name, int order)
+    private static void Layer(SceneObject part, string name, int order)
     {
-        var found = car.Child(part)!;
-        found.Name = name;
-        foreach (var picture in found.GetAllBelow<SpriteRenderer>(Search.All))
-            picture.Order = order;
+        part.Name = name;
+        part.Add(new SortingGroup { Order = order });
     }
 
     private static SceneObject Wheel(SceneObject wheel, (string Part, string Name, WheelPosition Position) axle, CarModel model)

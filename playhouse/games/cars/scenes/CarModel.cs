@@ -21,6 +21,9 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>Of the motor, in degrees a second.</summary>
     public float MaxSpeed { get; init; } = 2000;
 
+    /// <summary>Of each driven wheel. With too much, the car stands up as soon as something stops it.</summary>
+    public float Torque { get; init; } = 500;
+
     /// <summary>The voice that only this car has.</summary>
     public required string Call { get; init; }
 

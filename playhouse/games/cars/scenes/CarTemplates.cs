@@ -10,11 +10,11 @@ internal static class CarTemplates
         new("Taxi", "taxi", IslandType.Standart)
             { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-taxi", Call = "taxi-honk" },
         new("FireEngine", "fire-engine", IslandType.Standart)
-            { Drive = DriveUnit.AllWheelDrive, Wheels = "wheel-rescue", Call = "fire-siren", Pitch = 0.85f },
+            { Drive = DriveUnit.AllWheelDrive, Torque = 200, Wheels = "wheel-rescue", Call = "fire-siren", Pitch = 0.85f },
         new("Snail", "snail", IslandType.Standart)
             { Drive = DriveUnit.FrontWheeDrive, Wheels = "wheel-snail", WheelScale = 0.8f, MaxSpeed = 1000, Call = "snail-squeak", Pitch = 1.4f },
         new("FrogTruck", "frog-truck", IslandType.Monstertrucks)
-            { Drive = DriveUnit.AllWheelDrive, Wheels = "wheel-monster", WheelScale = 1.1667f, Call = "frog-croak", Pitch = 0.75f },
+            { Drive = DriveUnit.AllWheelDrive, Torque = 300, Wheels = "wheel-monster", WheelScale = 1.1667f, Call = "frog-croak", Pitch = 0.75f },
         new("TigerTruck", "tiger-truck", IslandType.Monstertrucks)
             { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-monster-star", WheelScale = 1.1667f, Call = "tiger-purr", Pitch = 0.7f },
     ];

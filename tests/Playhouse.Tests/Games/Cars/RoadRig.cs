@@ -29,6 +29,9 @@ internal sealed class RoadRig : Driver, IDisposable
 
     public Body Body => Car.rb2d;
 
+    /// <summary>The pixel at which a finger takes it.</summary>
+    public Vector2 OnCar => Camera.Main!.ToScreen(Body.Position);
+
     public IEnumerable<string> Errors => _host.Errors;
 
     /// <summary>The finger at the picture's right edge.</summary>
@@ -57,12 +60,12 @@ internal sealed class RoadRig : Driver, IDisposable
     {
         protected override void Build(SceneObject root)
         {
-            var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
+            var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 1), SoftZone = (0.5f, 0.7f) };
             root.Add("Camera", new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
             for (var piece = 0; piece < pieces; piece++)
                 root.Add("Road", at: (piece * PieceLength, 0), Edge(piece)).Tag = ConstantsCars.Road;
             foreach (var x in (float[])[0, pieces * PieceLength])
-                root.Add("Wall", at: (x, 20), new BoxCollider { Size = (2, 200) });
+                root.Add("Wall", at: (x, 20), new BoxCollider { Size = (2, 200), Friction = 0 });
             root.Add(Templates.Find($"Cars/{car}")!.MakeAsleep(), at: (20, height(20) + 4));
         }
 

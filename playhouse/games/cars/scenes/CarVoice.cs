@@ -1,0 +1,37 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>What is heard of a car: one set of sounds for all, which each plays at a pitch of its own, and a call that only it has.</summary>
+internal static class CarVoice
+{
+    public static CarSounds Make(CarModel model) => new()
+    {
+        startEngine = Sound("engine-start"),
+        engineNormal = Sound("engine-idle"),
+        engineAcceleration = Sound("engine-drive"),
+        acceleration = Sound("engine-rev"),
+        breaks = Sound("brakes"),
+        wind = Sound("wind-high"),
+        fallSound = Sound("thump"),
+        specSound = Sound(model.Call),
+        enginePitch = model.Pitch,
+        fallSoundPitch = model.Pitch,
+        engineVol = 0.3f,
+        engineAccelrationVol = 0.5f,
+        accelrationVol = 0.5f,
+        breakVol = 0.6f,
+        specSoundVol = 0.7f,
+    };
+
+    /// <summary>Louder with the speed; silent while its object is off, as in the garage.</summary>
+    public static void AddTyres(SceneObject to)
+    {
+        var quiet = MixGroup.Master.Add("Tyres");
+        quiet.Volume = -12;
+        to.Add(new CarSoundVolume
+        {
+            _audio = to.Add(new SoundSource { Clip = Sound("tyres"), Loops = true, PlayOnEnable = true, Volume = 0, Group = quiet }),
+        });
+    }
+
+    private static SoundClip Sound(string name) => Content.Sound($"cars/{name}");
+}

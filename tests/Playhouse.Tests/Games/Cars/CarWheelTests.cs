@@ -1,0 +1,182 @@
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+public class CarWheelTests
+{
+    [Theory]
+    [InlineData("Taxi", 39, 43)]
+    [InlineData("FireEngine", 39, 43)]
+    [InlineData("Snail", 15, 18)]
+    [InlineData("FrogTruck", 46, 50)]
+    [InlineData("TigerTruck", 46, 50)]
+    public void A_finger_at_the_edge_brings_it_to_full_speed_without_a_hop_at_seams(string car, float least, float most)
+    {
+        using var rig = new RoadRig(car);
+        var height = rig.Body.Position.Y;
+        rig.HoldRight();
+        rig.Watch(10, () =>
+        {
+            Assert.Equal(height, rig.Body.Position.Y, 0.1f);
+            Assert.True(rig.Car.CheckWheelOnRoad());
+        });
+        Assert.InRange(rig.Body.Velocity.X, least, most);
+        Assert.Empty(rig.Errors);
+    }
+
+    [Theory]
+    [InlineData("Taxi")]
+    [InlineData("FireEngine")]
+    [InlineData("Snail")]
+    [InlineData("FrogTruck")]
+    [InlineData("TigerTruck")]
+    public void Over_hills_and_off_a_ramp_it_stays_upright(string car)
+    {
+        using var rig = new RoadRig(car, x => x < 60 ? 0 : x < 410 ? 5 - 5 * MathF.Cos((x - 60) / 175 * 2 * MathF.PI) : x < 440 ? (x - 410) * 0.2f : 0);
+        rig.HoldRight();
+        rig.PlayUntil(() =>
+        {
+            Assert.InRange(rig.Body.Angle, -50, 50);
+            return rig.Body.Position.X > 600;
+        }, seconds: 50);
+        rig.Release();
+        rig.HoldLeft();
+        rig.Play(4);
+        Assert.InRange(rig.Body.Angle, -2, 2);
+        Assert.Equal(0, rig.Body.Velocity.Length, 0.1f);
+    }
+
+    [Fact]
+    public void The_nearer_the_finger_is_to_the_edge_the_faster_it_may_go()
+    {
+        using var rig = new RoadRig();
+        rig.Press((0.9f * Screen.Width, 200));
+        rig.Play(4);
+        Assert.Equal(0.8f * -rig.Car.maxSpeed, rig.Car.curSpeed, 1f);
+        rig.Move((0.6f * Screen.Width, 200), seconds: 0.1f);
+        Assert.Equal(0.2f * -rig.Car.maxSpeed, rig.Car.curSpeed, 1f);
+        rig.Release();
+        rig.Frame();
+        Assert.DoesNotContain(rig.Car.wheels, wheel => wheel.UsesMotor);
+    }
+
+    [Fact]
+    public void The_brakes_hold_until_the_finger_lifts_then_the_same_side_leads_back()
+    {
+        using var rig = new RoadRig();
+        rig.HoldRight();
+        rig.Play(3);
+        rig.Release();
+        rig.HoldLeft();
+        rig.Play(0.2f);
+        Assert.True(rig.Car.breaks);
+        rig.Move((Screen.Width - 10, 200));
+        rig.Play(3);
+        Assert.Equal(0, rig.Body.Velocity.X, 0.1f);
+
+        rig.Release();
+        rig.HoldLeft();
+        rig.Play(1);
+        Assert.InRange(rig.Body.Velocity.X, -15, -4);
+    }
+
+    [Theory]
+    [InlineData(false, true, true)]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    public void It_obeys_no_finger_before_the_engine_runs_nor_while_something_else_has_it(bool hasStarted, bool isInteractive, bool canDrag)
+    {
+        using var rig = new RoadRig(hasStarted: hasStarted);
+        (rig.Car.isInteractive, rig.Car.canDragCar) = (isInteractive, canDrag);
+        rig.HoldRight();
+        rig.Play(1);
+        rig.Release();
+        rig.Press(rig.OnCar);
+        rig.Play(0.2f);
+        Assert.False(rig.Car.isDragging);
+        Assert.Equal(0, rig.Body.Velocity.X, 0.1f);
+    }
+
+    [Fact]
+    public void It_hangs_still_on_a_finger_that_lifts_it_and_is_set_down_softly()
+    {
+        using var rig = new RoadRig();
+        var suspension = rig.Car.wheels[0].Suspension;
+        var start = rig.Body.Position;
+        var finger = rig.OnCar;
+        rig.Press(finger);
+        rig.Play(2);
+        Assert.True(rig.Car.isDragging);
+        Assert.Equal(0, Vector2.Distance(start, rig.Body.Position), 1f);
+
+        rig.Move(finger + (200, 300), seconds: 0.5f);
+        rig.Play(1);
+        Assert.InRange(rig.Body.Position.Y - start.Y, 7, 12);
+        Assert.InRange(rig.Body.Position.X - start.X, 4, 8);
+        rig.Watch(1, () => Assert.InRange(rig.Body.Velocity.Length, 0, 0.3f));
+
+        rig.Release();
+        rig.Play(3);
+        Assert.Equal(start.Y, rig.Body.Position.Y, 0.1f);
+        Assert.Equal(0, rig.Body.Angle, 0.5f);
+        Assert.All(rig.Car.wheels, wheel => Assert.Equal(suspension, wheel.Suspension));
+    }
+
+    [Fact]
+    public void Switched_off_while_it_is_carried_it_lets_go()
+    {
+        using var rig = new RoadRig();
+        var suspension = rig.Car.wheels[0].Suspension;
+        rig.Press(rig.OnCar);
+        rig.Car.Enabled = false;
+        Assert.False(rig.Car.isDragging);
+        Assert.Equal(suspension, rig.Car.wheels[0].Suspension);
+    }
+
+    [Fact]
+    public void From_below_the_road_it_comes_back_to_where_it_stood()
+    {
+        using var rig = new RoadRig();
+        rig.HoldRight();
+        rig.Play(2);
+        rig.Release();
+        var stood = rig.Body.Position;
+        rig.Body.Position = (stood.X + 30, -20);
+        rig.Play(2);
+        Assert.InRange(rig.Body.Position.X, stood.X - 5, stood.X + 5);
+        Assert.Equal(stood.Y, rig.Body.Position.Y, 0.1f);
+    }
+
+    [Fact]
+    public void Only_driven_wheels_raise_dust_when_it_pulls_away_and_all_when_it_brakes()
+    {
+        using var rig = new RoadRig();
+        bool[] Dusty() => [.. rig.Car.smokeParticles.Select(smoke => smoke.RatePerUnit > 0)];
+        rig.HoldRight();
+        rig.Play(0.5f);
+        Assert.Equal([false, true], Dusty());
+        rig.Play(3);
+        Assert.Equal([false, false], Dusty());
+        rig.Release();
+        rig.HoldLeft();
+        rig.Play(0.2f);
+        Assert.Equal([true, true], Dusty());
+    }
+
+    [Fact]
+    public void Its_drive_makes_no_garbage()
+    {
+        using var rig = new RoadRig();
+        // In the air: the solver makes some wherever a body comes to another edge.
+        rig.Body.Position += (0, 30);
+        foreach (var body in rig.Car.SceneObject.GetAllBelow<Body>())
+            body.GravityFactor = 0;
+        rig.HoldRight();
+        rig.Play(3);
+        Assert.Equal(0, Garbage.Of(() => rig.Play(0.2f)));
+        rig.Release();
+        rig.Press(rig.OnCar);
+        rig.Play(1);
+        Assert.Equal(0, Garbage.Of(() => rig.Play(0.2f)));
+    }
+}
