@@ -61,11 +61,12 @@ public sealed partial class CarWheel
 
     private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
 
+    /// <summary>By its driver too: who pats him doesn't want to brake.</summary>
     private bool IsTouchedAt(Vector2 finger)
     {
         var count = Probe.At(finger, _touched);
         foreach (var collider in _touched.AsSpan(0, count))
-            if (collider.SceneObject.Tag == ConstantsCars.Car)
+            if (collider.SceneObject.GetAbove<CarWheel>() == this)
                 return true;
         return false;
     }

@@ -6,12 +6,16 @@ public sealed partial class CarWheel
     private const float HardLanding = -25;
     private const float SecondsToBoredom = 15;
 
+    private float _fall;
+
     private HeroAnimation? Driver => heroAnimation.Alive();
 
     private void UpdateHeroAnimation()
     {
         var velocity = rb2d.Velocity;
-        var hasLandedHard = velocity.Y < HardLanding && CheckWheelOnRoad();
+        // By the time that the road is felt, the springs have caught most of the fall.
+        var hasLandedHard = _fall < HardLanding && CheckWheelOnRoad();
+        _fall = velocity.Y;
         if (hasLandedHard && _carSound?._audioFall is { IsPlaying: false } thump)
             thump.Play();
         if (Driver is not { } driver)

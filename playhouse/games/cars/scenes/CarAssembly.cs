@@ -43,7 +43,7 @@ internal static class CarAssembly
             centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
         });
         car.Add(new CarView { carKey = model.Name });
-        car.Add(new CarMovementSimulator());
+        car.Add(new CarMovementSimulator { garageForwardTorque = -1700, garageBackTorque = 1700 });
         return car;
     }
 
@@ -64,6 +64,7 @@ internal static class CarAssembly
         Layer(car.Child("seat")!, ConstantsCars.Hero, order: -1);
         Layer(car.Child("details")!, "Details", order: 2);
         car.Add(new Animator(CarFace.Machine));
+        car.Add(new KeepAnimatorState());
         car.Add(new CarVelocityAnimation { maxVelocity = 40 });
         car.Add(new CarAnimationBool());
         return car;

@@ -11,6 +11,7 @@ public sealed class CarSoundsTests
     {
         using var kept = new KeptCar();
         var sounds = kept.View.Get<CarSounds>()!;
+        sounds.engineAccelrationVol = 1;
         var loop = Sources(sounds)[2];
         loop.Clip = Clip("engine");
         for (var race = 0; race < 3; race++)

@@ -10,7 +10,7 @@ public sealed class CarViewTests
         using var kept = new KeptCar();
         var (view, body) = (kept.View, kept.Body);
         var wheel = kept.Drive.wheels[0];
-        var exhaust = view.SceneObject.Child("Exhaust")!;
+        var exhaust = view.SceneObject.Find("Puffs")!;
 
         kept.ComeTo("Garage_Standart");
         Assert.Equal((BodyAxes.X, false, false), (body.Frozen, exhaust.Active, view.carAnimator!.Enabled));

@@ -164,9 +164,28 @@ public class CarWheelTests
     }
 
     [Fact]
+    public void The_driver_enjoys_speed_is_stunned_by_a_fall_and_bored_after_fifteen_seconds()
+    {
+        using var rig = new RoadRig(hasDriver: true);
+        var mood = rig.Car.heroAnimation!.heroAnimator!;
+        rig.HoldRight();
+        rig.Play(3);
+        Assert.True(mood.GetBool("Speed"));
+        rig.Release();
+        rig.Play(14.8f);
+        Assert.False(mood.IsIn("Yawns") || mood.IsIn("Whistles"));
+        rig.Play(0.4f);
+        Assert.True(mood.IsIn("Yawns") || mood.IsIn("Whistles"));
+
+        rig.Body.Position += (0, 40);
+        rig.PlayUntil(() => mood.IsIn("Stun"));
+        Assert.True(rig.Car.CheckWheelOnRoad());
+    }
+
+    [Fact]
     public void Its_drive_makes_no_garbage()
     {
-        using var rig = new RoadRig();
+        using var rig = new RoadRig(hasDriver: true);
         // In the air: the solver makes some wherever a body comes to another edge.
         rig.Body.Position += (0, 30);
         foreach (var body in rig.Car.SceneObject.GetAllBelow<Body>())

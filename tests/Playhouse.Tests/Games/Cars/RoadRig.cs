@@ -13,11 +13,11 @@ internal sealed class RoadRig : Driver, IDisposable
     /// <param name="car">The name of its template.</param>
     /// <param name="height">Of the road at each x; by default it is level. Each piece is an edge of its own.</param>
     /// <param name="hasStarted">The engine runs, so the car obeys.</param>
-    public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true)
+    public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false)
     {
         Layers.Define();
         CarTemplates.Register();
-        Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces));
+        Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces, hasDriver));
         Scenes.Load("Road");
         PlayUntil(() => CarWheel.instance != null);
         Car.SceneObject.Get<CarSounds>()!._startedEngine = hasStarted;
@@ -56,7 +56,7 @@ internal sealed class RoadRig : Driver, IDisposable
         protected override void OnStep() => Step();
     }
 
-    private sealed class Road(string car, Func<float, float> height, int pieces) : SceneDefinition
+    private sealed class Road(string car, Func<float, float> height, int pieces, bool hasDriver) : SceneDefinition
     {
         protected override void Build(SceneObject root)
         {
@@ -66,7 +66,9 @@ internal sealed class RoadRig : Driver, IDisposable
                 root.Add("Road", at: (piece * PieceLength, 0), Edge(piece)).Tag = ConstantsCars.Road;
             foreach (var x in (float[])[0, pieces * PieceLength])
                 root.Add("Wall", at: (x, 20), new BoxCollider { Size = (2, 200), Friction = 0 });
-            root.Add(Templates.Find($"Cars/{car}")!.MakeAsleep(), at: (20, height(20) + 4));
+            var made = root.Add(Templates.Find($"Cars/{car}")!.MakeAsleep(), at: (20, height(20) + 4));
+            if (hasDriver)
+                made.Child(ConstantsCars.Hero)!.Add(DriverTemplates.All.First().Make());
         }
 
         private EdgeCollider Edge(int piece) => new()
