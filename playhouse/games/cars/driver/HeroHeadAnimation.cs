@@ -2,14 +2,20 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Whoever brings paint near the driver's face makes him cough or sneeze. All other taps go to the driver himself.</summary>
+/// <summary>Paint that comes near the driver's face makes him cough or sneeze. All other taps on it are his own to answer.</summary>
 public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
 {
     internal bool canPlayAnimation = true;
 
     private HeroAnimation? _heroAnimator;
 
-    private static bool IsPainting => false;
+    private static bool IsPainting => DepartmentsController.instance is { currentDepartmentIndex: 0 };
+
+    protected override void OnEnable()
+    {
+        Signals.Get<UseBrushSignal>().AddListener(SetAnimated);
+        Signals.Get<UseSpongeSignal>().AddListener(SetAnimated);
+    }
 
     protected override void OnStart()
     {
@@ -19,37 +25,32 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
             Enabled = false;
     }
 
-    protected override void OnEnable()
-    {
-        Signals.Get<UseBrushSignal>().AddListener(AllowAnimation);
-        Signals.Get<UseSpongeSignal>().AddListener(AllowAnimation);
-    }
-
     protected override void OnDisable()
     {
-        Signals.Get<UseBrushSignal>().RemoveListener(AllowAnimation);
-        Signals.Get<UseSpongeSignal>().RemoveListener(AllowAnimation);
+        Signals.Get<UseBrushSignal>().RemoveListener(SetAnimated);
+        Signals.Get<UseSpongeSignal>().RemoveListener(SetAnimated);
     }
 
     public void OnPointerClick(PointerEvent pointer)
     {
         if (IsPainting)
-            Sneeze();
+            React();
         else
             _heroAnimator?.Get<HeroTap>()?.OnPointerClick(pointer);
     }
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (IsPainting)
-            Sneeze();
+        // A mouse passes him on its way to the tools.
+        if (IsPainting && pointer.IsDown)
+            React();
     }
 
-    private void Sneeze()
+    private void React()
     {
         if (canPlayAnimation)
             _heroAnimator?.PlayOnPaintAnim();
     }
 
-    private void AllowAnimation(bool allowed) => canPlayAnimation = allowed;
+    private void SetAnimated(bool isAnimated) => canPlayAnimation = isAnimated;
 }

@@ -1,6 +1,8 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Cars;
 
-/// <summary>The driver answers taps, and looks about while he waits. Only states that his machine tags "Idle" are interrupted for it.</summary>
+/// <summary>The driver answers taps, and looks about while he waits, both only from states with the tag "Idle".</summary>
 public sealed class HeroTap : Component, IPointerClick
 {
     private const float WaitingPeriod = 6.5f;
@@ -36,7 +38,7 @@ public sealed class HeroTap : Component, IPointerClick
     {
         while (true)
         {
-            Play(Chance.Half() ? "LookUp" : "LookUp3");
+            Play(Chance.Half() ? "LookUp" : ScreenController.instance?.ScreenType == ScreenType.Type4x3 ? "LookUp4x3" : "LookUp3");
             yield return Wait.Seconds(WaitingPeriod);
         }
     }

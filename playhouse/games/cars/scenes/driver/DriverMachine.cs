@@ -38,11 +38,11 @@ internal static class DriverMachine
             Once("StopExit", RoadMoves.StopExit),
             Once("BreathShort", RoadMoves.BreathShort),
             Once("Hello", RoadMoves.Hello, voice => voice.PlayRandomHi()),
-            Once("Scary1", RoadMoves.Scary1, voice => voice.PlayRandomFear()),
-            Once("Scary2", RoadMoves.Scary2, voice => voice.PlayRandomScare()),
-            Once("BadRoad", RoadMoves.BadRoad),
-            Once("Stun", RoadMoves.Stun, voice => voice.PlayRandomStars()),
-            Once("Cake", RoadMoves.Cake, voice => voice.PlayRandomEating()),
+            Once("Scary1", BumpMoves.Scary1, voice => voice.PlayRandomFear()),
+            Once("Scary2", BumpMoves.Scary2, voice => voice.PlayRandomScare()),
+            Once("BadRoad", BumpMoves.BadRoad),
+            Once("Stun", BumpMoves.Stun, voice => voice.PlayRandomStars()),
+            Once("Cake", BumpMoves.Cake, voice => voice.PlayRandomEating()),
 
             Once("Whistles", RestMoves.Whistles, voice => voice.PlayRandomWhistle()),
             Once("Yawns", RestMoves.Yawns, voice => voice.PlayRandomYawn()),
@@ -68,7 +68,7 @@ internal static class DriverMachine
                 Behaviours = [new Says(voice => voice.PlayRandomJump())],
                 Transitions = [.. FinalMoves.Poses.Select((pose, i) => new Transition(pose.Name, $"Final == {i}") { After = 1 })],
             },
-            .. FinalMoves.Poses.Select(pose => new MachineState(pose.Name, pose) { Behaviours = [new Says(voice => voice.PlayRandomLongJoy())] }),
+            .. FinalMoves.Poses.Select(pose => Once(pose.Name, pose, voice => voice.PlayRandomLongJoy()) with { Transitions = [] }),
         ],
     };
 

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What is seen about the driver's head in some moods: notes, stars, and a cake that hit him. Hidden until a movement shows it.</summary>
+/// <summary>Notes, stars and cream about the driver's head, each hidden until a movement shows it.</summary>
 internal static class DriverMarks
 {
     private const int Stars = 3;
@@ -16,15 +16,15 @@ internal static class DriverMarks
         Add(head, "cream", "driver-cream", at: (0.05f, 1.1f));
     }
 
-    /// <summary>Round his head, so many times.</summary>
+    /// <summary>Stars go round his head, so many times.</summary>
     public static IEnumerable<ClipItem> Dizzy(float seconds, int rounds)
     {
         for (var i = 0; i < Stars; i++)
         {
-            var start = 360f / Stars * i;
-            yield return Switch($"star-{i}", (0, true));
-            yield return Move($"star-{i}", Circle(seconds, rounds, angle => (0.26f * MathF.Cos(angle + start * Calc.ToRadians), 0.06f * MathF.Sin(angle + start * Calc.ToRadians))));
-            yield return Scale($"star-{i}", Circle(seconds, rounds, angle => new Vector2(1, 1) * (0.85f - 0.25f * MathF.Sin(angle + start * Calc.ToRadians))));
+            var (star, start) = ($"star-{i}", MathF.Tau * i / Stars);
+            yield return Switch(star, (0, true));
+            yield return Move(star, Round(seconds, rounds, start, (x, y) => (0.26f * x, 0.06f * y)));
+            yield return Scale(star, Round(seconds, rounds, start, (_, y) => Vector2.One * (0.85f - 0.25f * y)));
         }
     }
 
@@ -41,13 +41,15 @@ internal static class DriverMarks
         }
     }
 
-    private static Key[] Circle(float seconds, int rounds, Func<float, Vector2> place)
+    /// <param name="shape">What to make of each point of a circle with the radius 1.</param>
+    private static Key[] Round(float seconds, int rounds, float start, Func<float, float, Vector2> shape)
     {
         const int Steps = 8;
         var keys = new Key[Steps * rounds + 1];
         for (var i = 0; i < keys.Length; i++)
         {
-            var (x, y) = place(MathF.Tau * i / Steps);
+            var (sin, cos) = MathF.SinCos(start + MathF.Tau * i / Steps);
+            var (x, y) = shape(cos, sin);
             keys[i] = (seconds * i / (keys.Length - 1), x, y);
         }
         return keys;

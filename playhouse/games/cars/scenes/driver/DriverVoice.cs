@@ -5,9 +5,14 @@ internal static class DriverVoice
 {
     public static HeroSound Make()
     {
-        var (wow, joy, laugh, scare) = (All("wow-1", "wow-2"), All("joy-1", "joy-2", "joy-3"), All("laugh-1", "laugh-2"), All("scare-1", "scare-2"));
-        var (hi, no, jump, sad) = (All("hi-1", "hi-2"), All("no"), All("jump"), All("sad"));
-        var (yawn, eat, stun) = (All("yawn"), All("eat"), All("stun"));
+        var wow = All("wow-1", "wow-2");
+        var joy = All("joy-1", "joy-2", "joy-3");
+        var laugh = All("laugh-1", "laugh-2");
+        var scare = All("scare-1", "scare-2");
+        var hi = All("hi-1", "hi-2");
+        var no = All("no");
+        var jump = All("jump");
+        var yawn = All("yawn");
         return new HeroSound
         {
             wow = wow,
@@ -17,19 +22,19 @@ internal static class DriverVoice
             laught = laugh,
             scare = scare,
             fear = scare,
-            stars = stun,
+            stars = All("stun"),
             takeWing = jump,
             jump = jump,
             hi = hi,
             no = no,
             headshaking = no,
-            sad = sad,
+            sad = All("sad"),
             whistle = All("whistle"),
             yawn = yawn,
             boring = yawn,
             cough = All("cough"),
             sneeze = All("sneeze"),
-            eating = eat,
+            eating = All("eat"),
             openMouth = wow,
             underwater = jump,
             glasses = laugh,

@@ -6,18 +6,18 @@ namespace Playhouse.Games.Cars;
 /// <summary>How the driver leaves his car at the finish, and the four poses in which he is photographed.</summary>
 internal static class FinalMoves
 {
-    /// <summary>He stands still from <see cref="Posed"/> on.</summary>
-    private const float Photo = 1.5f;
+    /// <summary>Seconds until he stands still in his pose.</summary>
     private const float Posed = 0.9f;
+    private const float Photo = 1.5f;
     private const float Length = 3;
 
     /// <summary>The finish carries him out of the car from 1.3 s to 2.2 s.</summary>
     public static Clip JumpOut { get; } = new("jump-out", 2.4f,
     [
         Stretch(Whole, (0, 1), (0.8f, 1), (1.15f, 0.8f), (1.4f, 1.14f), (2, 1.02f), (2.2f, 0.84f), (2.4f, 1)),
-        .. Reach("arm-left"), .. Reach("arm-right"),
-        Turn("arm-left", (0, 0), (0.9f, 20), (1.3f, -86), (1.6f, -108), (2.2f, -80), (2.4f, -40)),
-        Turn("arm-right", (0, 0), (0.9f, -20), (1.3f, 86), (1.6f, 108), (2.2f, 80), (2.4f, 40)),
+        Turn("arm-left", (0, 84), (0.8f, 84), (1.15f, 30), (1.4f, -100), (1.7f, -108), (2.2f, -80), (2.4f, -70)),
+        Turn("arm-right", (0, 60), (0.8f, 60), (1.15f, -30), (1.4f, 100), (1.7f, 108), (2.2f, 80), (2.4f, 70)),
+        Scale("arm*", (1.15f, 1, 1), (1.4f, 1.3f, 1.6f)),
         Turn("leg-left", (1.2f, 0), (1.6f, -24), (2.1f, 0)),
         Turn("leg-right", (1.2f, 0), (1.6f, 24), (2.1f, 0)),
         Mouth((0, "open")),
@@ -71,5 +71,5 @@ internal static class FinalMoves
     ];
 
     private static Clip Pose(string name, ClipItem[] lines) =>
-        new(name, Length, [.. lines, Call(Photo, static () => EndOfRace.instance?.MakePhoto())]) { ForFigures = true };
+        new(name, Length, [.. lines, Call<TakePhoto>(Photo, static photo => photo.TakeHeroPhoto())]) { ForFigures = true };
 }

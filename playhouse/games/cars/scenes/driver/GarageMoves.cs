@@ -10,7 +10,7 @@ internal static class GarageMoves
     public static Clip Smile { get; } = Act("smile", 1.6f,
     [
         Turn("head", (0, 0), (0.25f, 12), (0.65f, -10), (1.05f, 12), (1.6f, 0)),
-        Turn("arm-left", (0, -128)), Turn("arm-right", (0, 128)), Scale("arm*", (0, 0.85f)),
+        Turn("arm-left", (0, -118)), Turn("arm-right", (0, 118)), Scale("arm*", (0, 0.8f, 0.72f)),
         Lids((0, "closed")),
         Mouth((0, "open")),
     ]);

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What the drive does to the driver.</summary>
+/// <summary>How the driver drives.</summary>
 internal static class RoadMoves
 {
     public static Clip Driving { get; } = Loop("driving", 4.8f,
@@ -26,6 +26,7 @@ internal static class RoadMoves
         Turn("ear-left", ToAndFro(1.2f, 4, 34, 24)),
         Turn("ear-right", ToAndFro(1.2f, 4, 24, 34)),
         Turn("hat", ToAndFro(1.2f, 4, 5, 8)),
+        Turn("arm-right", (0, 74)), Scale("arm-right", (0, 0.85f)),
         Gaze((0, 1, 0)),
         Scale("mouth*", (0, 1.2f)),
         Mouth((0, "open")),
@@ -86,7 +87,7 @@ internal static class RoadMoves
         Mouth((0, "o")),
     ]);
 
-    /// <summary>Phew: wipes his brow.</summary>
+    /// <summary>Phew!</summary>
     public static Clip BreathShort { get; } = Act("breath-short", 1.6f,
     [
         Stretch("body", (0, 1), (0.4f, 1.1f), (0.6f, 1.1f), (1.1f, 0.9f), (1.6f, 1)),
@@ -100,81 +101,19 @@ internal static class RoadMoves
     [
         Turn("body", (0, 0), (0.25f, 5), (1.8f, 5)),
         Turn("head", (0, 0), (0.25f, 12), (0.8f, 7), (1.3f, 12), (1.8f, 8)),
-        Turn("arm-left", (0, -40), (0.2f, -122), (0.4f, -86), (0.6f, -122), (0.8f, -86), (1, -122), (1.2f, -86), (1.4f, -122), (1.8f, -100)),
-        .. Reach("arm-left"),
+        Turn("arm-left", ToAndFro(1.8f, 4, -84, -122)), .. Reach("arm-left"),
         Mouth((0, "open")),
-    ]);
-
-    /// <summary>Up goes the car: he sinks into his seat.</summary>
-    public static Clip Scary1 { get; } = Act("scary-1", 1.3f,
-    [
-        Stretch("body", (0, 1), (0.15f, 0.8f), (1.3f, 0.84f)),
-        Lift("head", (0, 0), (0.15f, -0.03f), (1.3f, -0.03f)),
-        .. Ears((0, 20), (0.15f, 75), (1.3f, 70)),
-        Scale("eye*", (0, 1.25f)), Scale("pupil*", (0, 0.5f)),
-        Gaze((0, 0, -1)),
-        Scale("mouth*", (0, 1.5f)),
-        Mouth((0, "o")),
-    ]);
-
-    /// <summary>Down it goes: hat and arms stay behind in the air.</summary>
-    public static Clip Scary2 { get; } = Act("scary-2", 1.3f,
-    [
-        Stretch("body", (0, 1), (0.15f, 1.12f), (1.3f, 1.1f)),
-        Lift("head", (0, 0), (0.15f, 0.02f), (1.3f, 0.02f)),
-        .. Ears((0, 0), (0.15f, -18), (1.3f, -14)),
-        Turn("arm-left", ToAndFro(1.3f, 5, -114, -102)), .. Reach("arm-left"),
-        Turn("arm-right", ToAndFro(1.3f, 5, 114, 102)), .. Reach("arm-right"),
-        Lift("hat", (0, 0), (0.2f, 0.14f), (0.9f, 0.12f), (1.2f, 0)),
-        Scale("mouth*", (0, 1.6f)),
-        Mouth((0, "open")),
-    ]);
-
-    /// <summary>He is shaken until his eyes cross.</summary>
-    public static Clip BadRoad { get; } = Act("bad-road", 0.8f,
-    [
-        Lift(Whole, ToAndFro(0.8f, 5, 0, 0.03f)),
-        Turn("head", ToAndFro(0.8f, 5, -9, 9)),
-        Lift("hat", ToAndFro(0.8f, 5, 0.08f, 0)),
-        .. Ears(ToAndFro(0.8f, 5, 30, 0)),
-        Scale("eye*", (0, 1.15f)), Scale("pupil*", (0, 0.55f)),
-        Move("pupil-left", ToAndFro(0.8f, 5, (0.014f, 0.016f), (0.012f, -0.016f))),
-        Move("pupil-right", ToAndFro(0.8f, 5, (-0.014f, -0.016f), (-0.012f, 0.016f))),
-        Scale("mouth*", ToAndFro(0.8f, 5, (1.3f, 0.7f), (0.9f, 1.3f))),
-        Mouth((0, "sad")),
-    ]);
-
-    public static Clip Stun { get; } = Act("stun", 2,
-    [
-        Turn("head", (0, 0), (0.25f, 16), (0.7f, -14), (1.15f, 13), (1.6f, -8), (2, 0)),
-        Lift("head", (0, -0.03f), (2, -0.01f)),
-        .. Ears((0, 40), (2, 30)),
-        Scale("pupil*", (0, 0.5f)),
-        Gaze((0, 1, 0), (0.2f, 0, 1), (0.4f, -1, 0), (0.6f, 0, -1), (0.8f, 1, 0), (1, 0, 1), (1.2f, -1, 0), (1.4f, 0, -1), (1.6f, 1, 0), (2, 0, 0)),
-        Turn("arm-left", (0, -20)), Turn("arm-right", (0, 20)),
-        Mouth((0, "o")),
-        .. DriverMarks.Dizzy(2, rounds: 2),
-    ]);
-
-    /// <summary>It hit him in the face, and it tastes good.</summary>
-    public static Clip Cake { get; } = Act("cake", 2.6f,
-    [
-        Turn("head", (0, 16), (0.25f, 6), (0.6f, 0), (2.6f, 0)),
-        Scale("head", (0.5f, 1, 1), (0.7f, 1.05f, 0.94f), (0.9f, 1, 1), (1.1f, 1.05f, 0.94f), (1.3f, 1, 1), (1.5f, 1.05f, 0.94f), (1.7f, 1, 1), (2.6f, 1, 1)),
-        Switch("cream", (0, true), (1.8f, false)),
-        Scale("cream", (0, 1.5f), (0.15f, 0.95f, 1.1f), (0.3f, 1), (0.7f, 1), (0.85f, 0.8f), (1.1f, 0.8f), (1.25f, 0.5f), (1.5f, 0.5f), (1.8f, 0)),
-        Lids((0, "closed"), (1.3f, null), (2.1f, "closed")),
-        Scale("mouth*", (0, 1.3f)),
-        Mouth((0, "o"), (0.5f, "open"), (0.8f, "smile"), (1, "open"), (1.2f, "smile"), (1.4f, "open"), (1.7f, "smile")),
     ]);
 
     private static ClipItem[] Braces =>
     [
         Turn("body", (0, 4), (0.12f, 14)),
         Turn("head", (0, 0), (0.12f, -10)),
-        Turn("arm-left", (0, 95)), Turn("arm-right", (0, 74)), Scale("arm*", (0, 1.3f)),
+        Turn("arm-left", (0, 95)), Turn("arm-right", (0, 62)), Scale("arm*", (0, 1.3f)),
         .. Ears((0, 0), (0.12f, -14)),
-        Lids((0, "closed")),
-        Mouth((0, "sad")),
+        Scale("eye*", (0, 1.1f)), Scale("pupil*", (0, 0.7f)),
+        Gaze((0, 1, -0.4f)),
+        Scale("mouth*", (0, 1.5f, 0.6f)),
+        Mouth((0, "open")),
     ];
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What the driver knows from the boats, and does in some cars' scenes too.</summary>
+/// <summary>What the driver does on a boat.</summary>
 internal static class SeaMoves
 {
     public static Clip BoringEnter { get; } = Act("boring-enter", 2.4f,
