@@ -15,7 +15,8 @@ public sealed class StalkingEye : Component
             return;
         foreach (var (middle, pupil, radius) in eyes)
         {
-            Vector2 way = car.Position - pupil.Position;
+            // From the middle: a pupil that counts from itself would swing to and fro before a car that is near.
+            Vector2 way = car.Position - middle.Position;
             pupil.Position = middle.Position + (Vector3)Calc.ClampLength(way, radius);
         }
     }
