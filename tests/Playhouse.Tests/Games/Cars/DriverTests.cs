@@ -41,7 +41,7 @@ public sealed class DriverTests : IDisposable
             _host.Play(4);
             Assert.Equal(Driving, State);
         }
-        Assert.Empty(_host.Entries.Where(entry => entry.Level >= LogLevel.Warning));
+        Assert.DoesNotContain(_host.Entries, entry => entry.Level >= LogLevel.Warning);
     }
 
     [Theory]
