@@ -13,9 +13,6 @@ internal sealed class GameModule
 
     public IReadOnlyList<GameTemplate> Templates { get; init; } = [];
 
-    /// <summary>What registers further templates, each from a table of its own.</summary>
-    public IReadOnlyList<Action> TemplateTables { get; init; } = [];
-
     /// <summary>For each class whose objects it keeps in a store, that class's <c>BinMsg.Register</c>.</summary>
     public IReadOnlyList<Action> StoredTypes { get; init; } = [];
 
@@ -45,7 +42,5 @@ internal sealed class GameModule
             Stage.Scenes.Register(scene.Key, scene.Make, scene.Name);
         foreach (var template in Templates)
             Stage.Templates.Register(template.Key, template.Make, template.ArtFolders);
-        foreach (var register in TemplateTables)
-            register();
     }
 }

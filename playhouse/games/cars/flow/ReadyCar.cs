@@ -29,7 +29,7 @@ internal sealed class ReadyCar : Component
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
         car.Active = true;
-        car.Get<CarView>()!.isHeroLoaded = Make("Cars/Driver/Taxi", car.Child(ConstantsCars.Hero)!) != null;
+        car.Get<CarView>()!.isHeroLoaded = Make(DriverTemplates.Taxi, car.Child(ConstantsCars.Hero)!) != null;
         CarManager.instance!.SaveCar();
         car.Active = false;
     }

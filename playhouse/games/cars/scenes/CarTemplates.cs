@@ -19,9 +19,13 @@ internal static class CarTemplates
             { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-monster-star", WheelScale = 1.1667f, Call = "tiger-purr", Pitch = 0.7f },
     ];
 
+    public static IEnumerable<GameTemplate> AsTemplates => All.Select(model =>
+        new GameTemplate(model.Key, () => CarAssembly.Make(model)) { ArtFolders = [$"cars/{model.Drawing}", "cars/wheels", "cars/exhaust"] });
+
+    /// <summary>For trials and tests: in the app, the game has done so.</summary>
     public static void Register()
     {
-        foreach (var model in All)
-            Templates.Register(model.Key, () => CarAssembly.Make(model), $"cars/{model.Drawing}", "cars/wheels", "cars/exhaust");
+        foreach (var template in AsTemplates.Where(template => Templates.Find(template.Key) == null))
+            Templates.Register(template.Key, template.Make, template.ArtFolders);
     }
 }

@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Cars;
 
 /// <summary>The raccoon at the wheel, with a hat for each world of cars.</summary>
@@ -10,11 +12,16 @@ internal static class DriverTemplates
     private const float Size = 0.55f;
     private const int BehindTheBody = -1;
 
+    public static IEnumerable<GameTemplate> AsTemplates => [Of(Taxi, "hat-taxi"), Of(Racer, "hat-racer")];
+
+    /// <summary>For trials and tests: in the app, the game has done so.</summary>
     public static void Register()
     {
-        Templates.Register(Taxi, () => Make("hat-taxi"), "cars/driver", "shared/figures");
-        Templates.Register(Racer, () => Make("hat-racer"), "cars/driver", "shared/figures");
+        foreach (var template in AsTemplates.Where(template => Templates.Find(template.Key) == null))
+            Templates.Register(template.Key, template.Make, template.ArtFolders);
     }
+
+    private static GameTemplate Of(string key, string hat) => new(key, () => Make(hat)) { ArtFolders = ["cars/driver", "shared/figures"] };
 
     /// <summary>A carrier with the raccoon's hips at its origin. Whoever moves him moves the carrier; his poses are his own.</summary>
     private static SceneObject Make(string hat)

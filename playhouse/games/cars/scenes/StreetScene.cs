@@ -14,12 +14,12 @@ internal sealed class StreetScene : SceneDefinition
 
     private const int First = 2;
 
-    /// <summary>Each with the height of its middle, the length of one piece, both in units, and its share of the row's way.</summary>
-    private static readonly (string Drawing, float Y, float Piece, float Share)[] _layers =
+    /// <summary>Each with the length of one piece, in units, and its share of the row's way. The sky lies so that no second sun is seen.</summary>
+    private static readonly (string Drawing, Vector2 At, float Piece, float Share)[] _layers =
     [
-        ("street-sky", 0, 19.2f, 0.1f),
-        ("street-houses", 1, 24, 0.45f),
-        ("street-road", -3.75f, 19.2f, 1),
+        ("street-sky", (-9, 0), 19.2f, 0.1f),
+        ("street-houses", (0, 1), 24, 0.45f),
+        ("street-road", (0, -3.75f), 19.2f, 1),
     ];
 
     private static IEnumerable<CarModel> Cars => _row.Select(name => CarTemplates.All.Single(model => model.Name == name));
@@ -79,11 +79,11 @@ internal sealed class StreetScene : SceneDefinition
     private static void AddLayers(SceneObject root, ScrollView row)
     {
         var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
-        foreach (var (drawing, y, piece, _) in _layers)
+        foreach (var (drawing, at, piece, _) in _layers)
         {
             // Long enough for a row that is pulled beyond its ends.
             var picture = Art(drawing);
-            layers.Add(drawing).Add("Picture", at: (piece * 2, y), new SpriteRenderer
+            layers.Add(drawing).Add("Picture", at: at + (piece * 2, 0), new SpriteRenderer
             {
                 Sprite = picture,
                 Mode = SpriteMode.Tiled,

@@ -20,7 +20,11 @@ public sealed class CarsFlowTests : GameTests
     [Fact]
     public void A_chosen_car_comes_along_to_its_garage_and_the_street_opens_where_it_was_chosen()
     {
+        Running.Start().TurnWheelTo(GamesType.CarsGame);
+        var badge = Scenes.Find($"{GamesType.CarsGame}")!.Get<NewContentGamePlatform>()!;
+        Assert.True(badge.IsNew);
         Enter(GamesType.CarsGame);
+        Assert.False(badge.IsNew);
         Running.Wheel((960, 500), notches: -1);
         Running.Play(1);
         ChooseCar("FireEngine", _garage);
@@ -106,6 +110,37 @@ public sealed class CarsFlowTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void What_came_off_the_car_in_a_race_does_not_outlive_it()
+    {
+        Open(_race);
+        var (car, driver) = (KeptCar!, HeroAnimation.instance!.SceneObject.Parent!);
+        var place = driver.Transform.LocalPosition;
+        TakeApart();
+
+        Running.Tap(Director.Corner.Button);
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Assert.Equal((car, place), (driver.Parent?.Parent, driver.Transform.LocalPosition));
+        Assert.Null(Scenes.Find("Rocket"));
+
+        Running.JumpTo(_race);
+        TakeApart();
+        GoHome();
+
+        Running.Play(0.1f);
+        Assert.Null(Scenes.Find<HeroAnimation>(Search.All));
+        Assert.Null(Scenes.Find("Rocket"));
+        AssertNothingFailed();
+
+        void TakeApart()
+        {
+            driver.SetParent(null);
+            driver.Transform.Position = (3, 4);
+            car.Add("Rocket", new DragableUpgrade()).SetParent(null);
+        }
+    }
+
     [Theory]
     [InlineData(IslandType.Monstertrucks, "Garage_Monstertrucks")]
     [InlineData(IslandType.Zoo, "Garage_Standart")]
@@ -128,6 +163,7 @@ public sealed class CarsFlowTests : GameTests
         .. Enumerable.Repeat(() => ChooseCar("Taxi", _garage), 4),
         () => Running.Tap("Taxi"),
         () => ChooseCar("TigerTruck", _arena),
+        () => Running.BeginStorm(100, seed: 3),
         .. Enumerable.Repeat(Race, 4),
     ]);
 

@@ -14,7 +14,7 @@ internal static class StandIns
         {
             Islands = game.Islands,
             Packs = game.Packs,
-            TemplateTables = game.TemplateTables,
+            Templates = game.Templates,
             Scenes = [.. game.Scenes, .. Rooms(game, ConstantsCars.GarageStandardScene, "Garage_Monstertrucks", ConstantsCars.CityScene)],
         };
     }

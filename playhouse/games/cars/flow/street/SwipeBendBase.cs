@@ -7,6 +7,7 @@ public abstract class SwipeBendBase : Component
     private static readonly NameId _bendFloat = "Bend";
 
     /// <summary>Of the row, in pixels a second.</summary>
+    internal float _scrollVelocity;
     internal float _minScrollVelocity = 500;
 
     /// <summary>The course of a swing to the right; it ends upright. To the left it is mirrored.</summary>
@@ -15,8 +16,6 @@ public abstract class SwipeBendBase : Component
 
     /// <summary>Of the way to where the swing leads, in a second.</summary>
     internal float _bendSmoothMultiplier = 20;
-
-    private protected float _scrollVelocity;
 
     private Animator _animator = null!;
     private Tween? _bendTween;
