@@ -58,9 +58,13 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
         GlobalSceneManager.Instance.MainMenuLoadCompleted -= CallOnMainMenuLoaded;
     }
 
-    /// <summary>The way back from a race, of which the car hears before it begins.</summary>
-    public void SwitchScene(string key) => GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
-        key, onLoadStarted: () => ExecuteOnSceneLoadBegin(key), delayToHideLoadingScreen: SettlingTime);
+    /// <summary>The way back from a race, of which the car hears before it begins. Too late when the child is already on another way.</summary>
+    public void SwitchScene(string key)
+    {
+        if (!GlobalSceneManager.Instance.IsLoading)
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
+                key, onLoadStarted: () => ExecuteOnSceneLoadBegin(key), delayToHideLoadingScreen: SettlingTime);
+    }
 
     /// <summary>To the scene that was registered before this one, if that is a game's.</summary>
     public void LoadPreviousScene()

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>The cars to choose from.</summary>
 internal static class CarTemplates
 {
-    public static IReadOnlyList<CarModel> All { get; } =
+    public static IReadOnlyList<CarModel> All =>
     [
         new("Taxi", "taxi", IslandType.Standart)
             { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-taxi", Call = "taxi-honk" },

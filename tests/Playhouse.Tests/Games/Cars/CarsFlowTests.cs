@@ -141,6 +141,19 @@ public sealed class CarsFlowTests : GameTests
         }
     }
 
+    [Fact]
+    public void A_race_that_ends_while_the_child_goes_home_leads_nowhere_else()
+    {
+        Open(_race);
+
+        GlobalSceneManager.Instance.LoadScene(GlobalSceneManager.Menu);
+        ScenesManager.instance!.SwitchScene(_garage);
+        Running.Play(3);
+
+        Assert.True(Running.IsIn(GlobalSceneManager.Menu));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(IslandType.Monstertrucks, "Garage_Monstertrucks")]
     [InlineData(IslandType.Zoo, "Garage_Standart")]
