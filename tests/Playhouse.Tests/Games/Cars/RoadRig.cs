@@ -68,7 +68,7 @@ internal sealed class RoadRig : Driver, IDisposable
                 root.Add("Wall", at: (x, 20), new BoxCollider { Size = (2, 200), Friction = 0 });
             var made = root.Add(Templates.Find($"Cars/{car}")!.MakeAsleep(), at: (20, height(20) + 4));
             if (hasDriver)
-                made.Child(ConstantsCars.Hero)!.Add(DriverTemplates.All.First().Make());
+                made.Child(ConstantsCars.Hero)!.Add(DriverTemplates.AsTemplates.First().Make());
         }
 
         private EdgeCollider Edge(int piece) => new()
