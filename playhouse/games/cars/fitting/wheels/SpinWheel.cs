@@ -1,0 +1,17 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>An ornament of a wheel that spins by itself, and with the car's speed.</summary>
+public sealed class SpinWheel : Component
+{
+    /// <summary>In degrees a second, to the left.</summary>
+    internal float speedSpin;
+
+    /// <summary>It never spins faster, either way.</summary>
+    internal float clamp;
+
+    protected override void OnFrame()
+    {
+        var fromCar = (CarWheel.instance?.curSpeed ?? 0) / 100;
+        Transform.LocalRotation = Quaternion.AboutZ(Calc.Clamp(fromCar + speedSpin, -clamp, clamp) * Clock.FrameTime) * Transform.LocalRotation;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>A wheel of the car. It fades while another one hovers over it, and takes that one's look when it is let go.</summary>
+public sealed class WheelDropCell : Component
+{
+    internal WheelPosition wheelPosition;
+
+    /// <summary>Its size on this car.</summary>
+    internal float defaultWheelScale = 1;
+
+    private const float FadeSeconds = 0.3f;
+    private const float SettleSeconds = 1;
+
+    private CarWheel Drive => SceneObject.GetAbove<CarWheel>()!;
+
+    protected override void OnWake() => ScenesManager.OnGarageLoaded += ResetRotationOfWheel;
+
+    protected override void OnStart() => defaultWheelScale = Transform.Scale.X;
+
+    /// <summary>The garage may be left while a wheel hovers over it, and the kept car goes on.</summary>
+    protected override void OnDisable() => SetShown(true, seconds: 0);
+
+    protected override void OnDestroy() => ScenesManager.OnGarageLoaded -= ResetRotationOfWheel;
+
+    public void OnWheelEnter() => SetShown(false, FadeSeconds);
+
+    public void OnWheelExit() => SetShown(true, FadeSeconds);
+
+    public void OnDrop(Transform wheel, string wheelKey)
+    {
+        var car = SceneObject.GetAbove<CarView>()!;
+        car.delay?.Kill();
+        car.ChangeWheel(wheelKey, wheelPosition);
+        while (Transform.Children.Count > 0)
+            SceneObject.Child(0).DestroyNow();
+        car.SetWheel(wheelPosition, wheel.SceneObject);
+        OnWheelExit();
+        Freeze(BodyAxes.None);
+        car.delay = Tweens.Call(SettleSeconds, FreezeByX).InRealTime().BoundTo(this);
+        ResetRotationOfWheel();
+        TakeHome(wheel);
+        car.Get<CarMovementSimulator>()?.SimulateSelection();
+    }
+
+    /// <summary>Keeps the car from rolling away.</summary>
+    public void FreezeByX() => Freeze(BodyAxes.X);
+
+    public void ResetRotationOfWheel()
+    {
+        foreach (var joint in Drive.wheels)
+            joint.Connected!.Angle = 0;
+    }
+
+    /// <summary>It glides into its place while the car's own wheel, which looks like it now, appears below it.</summary>
+    private void TakeHome(Transform wheel)
+    {
+        wheel.Get<Collider>()!.Enabled = false;
+        wheel.SetParent(Transform);
+        wheel.MoveLocalTo(Vector3.Zero, FadeSeconds);
+        wheel.ScaleTo(1, FadeSeconds);
+        wheel.SceneObject.Destroy(FadeSeconds);
+    }
+
+    private void Freeze(BodyAxes axes)
+    {
+        foreach (var joint in Drive.wheels)
+            joint.Connected!.Frozen = axes;
+    }
+
+    private void SetShown(bool isShown, float seconds)
+    {
+        foreach (var animator in SceneObject.GetAllBelow<Animator>())
+            animator.Enabled = isShown;
+        foreach (var particles in SceneObject.GetAllBelow<ParticleEmitter>())
+            if (isShown)
+                particles.Play();
+            else
+                particles.Stop();
+        foreach (var picture in SceneObject.GetAllBelow<SpriteRenderer>(Search.All))
+        {
+            Tweens.Kill(picture);
+            if (seconds > 0)
+                picture.FadeTo(isShown ? 1 : 0, seconds);
+            else
+                picture.Color = picture.Color.WithAlpha(isShown ? 1 : 0);
+        }
+    }
+}
