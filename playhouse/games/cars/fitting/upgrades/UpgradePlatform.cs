@@ -1,0 +1,83 @@
+using Playhouse.Core;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Offers one of its upgrades after the other, none of them twice.</summary>
+public sealed class UpgradePlatform : SinkingPlatform
+{
+    /// <summary>What the keys of all upgrades' templates begin with.</summary>
+    internal string mainPath = "";
+
+    /// <summary>What they go on with. By it upgrades find their platform.</summary>
+    internal string upgradeType = "";
+    internal UpgradesAttachingBehavior upgradesAttachingBehavior = UpgradesAttachingBehavior.Default;
+
+    /// <summary>What they end with.</summary>
+    internal string[] upgradesKeys = [];
+
+    /// <summary>Those on the car, the oldest first. Only platforms with balloons keep it.</summary>
+    internal readonly List<DragableUpgrade> balloonsList = [];
+
+    private readonly Queue<string> _upgradesKeysQueue = [];
+    private bool _isStocked;
+    private bool _isNext = true;
+
+    internal UpgradePlatformState platformState { get; private set; } = UpgradePlatformState.Empty;
+
+    protected override void OnStart()
+    {
+        upgradesKeys.Shuffle();
+        AddUpgradesToQueue();
+        if (upgradesAttachingBehavior != UpgradesAttachingBehavior.Disposable || !CheckIsAnyDisposableUpgradeOnCar())
+            CreateNextUpgrade();
+    }
+
+    public void CreateNextUpgrade()
+    {
+        if (platformState != UpgradePlatformState.Empty || !_isNext || !_upgradesKeysQueue.TryDequeue(out var key))
+            return;
+        _isNext = false;
+        LoadUpgrade($"{mainPath}{upgradeType}/{key}", upgradeType, key);
+    }
+
+    public void LoadUpgrade(string address, string type, string key) => Templates.Request(address, SceneObject).Completed += made =>
+    {
+        _isNext = true;
+        if (made.Result is not { } upgrade)
+        {
+            CreateNextUpgrade();
+            return;
+        }
+        upgrade.Get<DragableUpgrade>()!.OnInstantiated(this, type, key);
+        platformState = UpgradePlatformState.NotEmpty;
+        Bring(upgrade);
+    };
+
+    /// <summary>The child has taken what lay on it.</summary>
+    public void PullUpgradeOutOfPlatform() => platformState = UpgradePlatformState.Empty;
+
+    /// <summary>An upgrade is lost, and offered again. Before the platform is first seen, it finds that out by itself.</summary>
+    public void AddUpgradeToQueue(string key)
+    {
+        if (!_isStocked)
+            return;
+        _upgradesKeysQueue.Enqueue(key);
+        CreateNextUpgrade();
+    }
+
+    /// <summary>All that aren't on the car already.</summary>
+    public void AddUpgradesToQueue()
+    {
+        _isStocked = true;
+        _upgradesKeysQueue.Clear();
+        balloonsList.Clear();
+        foreach (var key in upgradesKeys)
+            if (CarView.instance?.draggableUpgrades.Find(upgrade => upgrade.key == key) is not { } onCar)
+                _upgradesKeysQueue.Enqueue(key);
+            else if (upgradesAttachingBehavior == UpgradesAttachingBehavior.Balloon)
+                balloonsList.Add(onCar);
+    }
+
+    public bool CheckIsAnyDisposableUpgradeOnCar() =>
+        CarView.instance?.upgrades.Exists(upgrade => upgradesKeys.Contains(upgrade.key)) == true;
+}

@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Cars;
+
+public enum UpgradePlatformState
+{
+    NotEmpty = 0,
+    Empty = 1,
+}
