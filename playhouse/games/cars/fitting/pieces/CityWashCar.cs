@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>A car wash that is ready to run again when the child drives back to the garage.</summary>
+public sealed class CityWashCar : Component
+{
+    internal SceneObject animationObject = null!;
+    internal SceneObject defaultObject = null!;
+
+    protected override void OnEnable() => ScenesManager.OnGarageLoad += ResetObjects;
+
+    protected override void OnDisable() => ScenesManager.OnGarageLoad -= ResetObjects;
+
+    public void ResetObjects()
+    {
+        animationObject.Active = true;
+        defaultObject.Active = false;
+    }
+}
