@@ -24,7 +24,7 @@ internal static class CarsGame
             SceneOf<StreetScene>("OutDoorSD"),
             SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = ReadyCar.Choose },
         ],
-        Templates = [.. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates],
+        Templates = [.. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates],
     };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>

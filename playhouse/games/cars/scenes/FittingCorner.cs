@@ -1,0 +1,56 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Builds the departments for wheels and upgrades, with their platforms along the bottom.</summary>
+internal static class FittingCorner
+{
+    private const float Height = -4.75f;
+
+    private const float WheelDistance = 1.95f;
+    private const float WheelStandScale = 0.6f;
+
+    private const float UpgradeDistance = 5.6f;
+
+    /// <summary>Each wheel has a small stand of its own.</summary>
+    public static WheelDepartment MakeWheels()
+    {
+        var department = new WheelDepartment();
+        var platforms = new SceneObject("Wheels", department).Add("Platforms");
+        var keys = WheelTemplates.AsTemplates.Select(wheel => wheel.Key).ToArray();
+        platforms.Add(new SkiingOrWheelLoader
+        {
+            loadObjects = [.. keys.Select((key, i) =>
+                new Loader(AddStand(platforms, i - (keys.Length - 1) / 2f, WheelDistance, WheelStandScale, new WheelPlatform()), key))],
+        });
+        return Finish(department, platforms);
+    }
+
+    public static UpgradeDepartment MakeUpgrades()
+    {
+        var department = new UpgradeDepartment();
+        var platforms = new SceneObject("Upgrades", department).Add("Platforms");
+        foreach (var (i, (type, names)) in UpgradeTemplates.Platforms.Index())
+            AddStand(platforms, i - 1, UpgradeDistance, scale: 1, new UpgradePlatform
+            {
+                mainPath = UpgradeTemplates.Path,
+                upgradeType = type.ToString(),
+                upgradesAttachingBehavior = type,
+                upgradesKeys = [.. names],
+            });
+        return Finish(department, platforms);
+    }
+
+    /// <param name="place">From the middle of the row.</param>
+    private static SceneObject AddStand(SceneObject row, float place, float distance, float scale, SinkingPlatform platform)
+    {
+        var stand = new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") });
+        stand.Transform.Scale = new Vector3(scale, scale, 1);
+        return row.Add("Platform", at: (place * distance, Height), platform, stand);
+    }
+
+    private static T Finish<T>(T department, SceneObject platforms) where T : Garage.DepartmentBase
+    {
+        platforms.Active = false;
+        department.departMentObjects = [platforms];
+        return department;
+    }
+}

@@ -1,0 +1,52 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>The wheels to choose from. Any of them fits any car.</summary>
+internal static class WheelTemplates
+{
+    private const string Path = $"{ConstantsCars.GameName}/Wheels/";
+    private const float TyreRadius = 1.2f;
+
+    /// <summary>On its platform a wheel is smaller than on the car.</summary>
+    private const float SizeOnPlatform = 0.56f;
+
+    /// <summary>It has a toy windmill in its middle.</summary>
+    private const string Windy = "monster";
+
+    /// <summary>Each with how much larger than usual it makes the car's wheel.</summary>
+    private static readonly (string Name, float Extra)[] _wheels =
+    [
+        ("taxi", 0), ("rescue", 0), ("snail", -0.1f),
+        ("flower", 0), ("cookie", 0), ("ball", 0.15f),
+        ("wood", 0), ("monster", 0.2f), ("monster-star", 0.2f),
+    ];
+
+    /// <summary>In the order in which they stand beside each other.</summary>
+    public static IEnumerable<GameTemplate> AsTemplates =>
+        from wheel in _wheels
+        select new GameTemplate(Path + wheel.Name, () => Make(wheel.Name, wheel.Extra)) { ArtFolders = ["cars/wheels"] };
+
+    private static SceneObject Make(string name, float extra)
+    {
+        var wheel = new SceneObject(name,
+            new SpriteRenderer { Sprite = Content.Art($"cars/wheel-{name}") },
+            new CircleCollider { Radius = TyreRadius, IsTrigger = true },
+            new Sound { clip = Content.Sound("cars/wheel-on") },
+            new Tickles { _sound = Content.Sound("pick-up") },
+            new DraggableWheel
+            {
+                wheelKey = name,
+                wheelReference = Path + name,
+                percentOfScale = extra,
+                _scale = SizeOnPlatform,
+                _yPos = TyreRadius * SizeOnPlatform,
+            });
+        wheel.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, SizeOnPlatform);
+        if (name == Windy)
+            wheel.Add("Pinwheel", new SpriteRenderer { Sprite = Content.Art("cars/hub-pinwheel") }, new SpinWheel { speedSpin = -90, clamp = 400 });
+        return wheel;
+    }
+}
