@@ -22,10 +22,18 @@ internal static class CarsGame
         [
             SceneOf<StreetScene>("OutDoorHD"),
             SceneOf<StreetScene>("OutDoorSD"),
-            SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = ReadyCar.Choose },
+            GarageOf(IslandType.Standart, car: "Taxi"),
+            GarageOf(IslandType.Monstertrucks, car: "TigerTruck"),
+            SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
         ],
         Templates = [.. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates],
     };
+
+    private static GameScene GarageOf(IslandType world, string car)
+    {
+        var name = ConstantsCars.GarageScenePrefix + world;
+        return new(ConstantsCars.GetScenePathByName(name), () => new GarageScene(world)) { Name = name, PrepareAlone = () => ReadyCar.Choose(car) };
+    }
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>
         GameScene.Of<T>(ConstantsCars.GetScenePathByName(name)) with { Name = name };

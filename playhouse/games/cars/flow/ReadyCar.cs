@@ -3,33 +3,33 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Stands in for street and map when one of the later scenes is opened alone: brings the taxi with its driver, on its way to town.</summary>
+/// <summary>Stands in for street and map when one of the later scenes is opened alone: brings a car with its driver, on its way to town.</summary>
 internal sealed class ReadyCar : Component
 {
-    private static readonly PerRun<bool> _isChosen = new();
+    private static readonly PerRun<CarModel?> _chosen = new();
 
     /// <summary>For the scene that opens next.</summary>
-    public static void Choose() => _isChosen.Value = true;
+    public static void Choose(string car = "Taxi") => _chosen.Value = CarTemplates.All.Single(model => model.Name == car);
 
     protected override void OnWake()
     {
-        if (_isChosen.Value && CarManager.instance!._carInMemory.Alive() == null)
-            Bring();
-        _isChosen.Value = false;
+        if (_chosen.Value is { } model && CarManager.instance!._carInMemory.Alive() == null)
+            Bring(model);
+        _chosen.Value = null;
     }
 
-    private static void Bring()
+    private static void Bring(CarModel model)
     {
         var memory = UserPreferences.Instance;
-        memory.GarageName = IslandType.Standart;
+        memory.GarageName = model.World;
         memory.currentGameLocation = Templates.Find("Cars/Finish/Town");
         memory.currentGameLocationBackground = Templates.Find("Cars/Background/Town");
 
-        var car = Make("Cars/Taxi", Scenes.Permanent.Root)!;
+        var car = Make(model.Key, Scenes.Permanent.Root)!;
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
         car.Active = true;
-        car.Get<CarView>()!.isHeroLoaded = Make(DriverTemplates.Taxi, car.Child(ConstantsCars.Hero)!) != null;
+        car.Get<CarView>()!.isHeroLoaded = Make(DriverTemplates.For(model.World), car.Child(ConstantsCars.Hero)!) != null;
         CarManager.instance!.SaveCar();
         car.Active = false;
     }

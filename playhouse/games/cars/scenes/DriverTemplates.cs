@@ -12,6 +12,9 @@ internal static class DriverTemplates
     private const float Size = 0.55f;
     private const int BehindTheBody = -1;
 
+    /// <summary>The key of the driver whose hat suits a world.</summary>
+    public static string For(IslandType world) => world == IslandType.Monstertrucks ? Racer : Taxi;
+
     public static IEnumerable<GameTemplate> AsTemplates => [Of(Taxi, "hat-taxi"), Of(Racer, "hat-racer")];
 
     /// <summary>For trials and tests: in the app, the game has done so.</summary>

@@ -23,7 +23,7 @@ internal static class StandIns
         from name in names
         let key = ConstantsCars.GetScenePathByName(name)
         where !game.Scenes.Any(scene => scene.Key == key)
-        select new GameScene(key, () => new Room()) { Name = name, PrepareAlone = ReadyCar.Choose };
+        select new GameScene(key, () => new Room()) { Name = name, PrepareAlone = () => ReadyCar.Choose() };
 
     private sealed class Room : SceneDefinition
     {

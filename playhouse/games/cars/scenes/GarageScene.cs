@@ -1,0 +1,41 @@
+using Playhouse.Games.Garage;
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>The workshop of one world of cars. The car stands on a conveyor belt, and the departments come by.</summary>
+internal sealed class GarageScene(IslandType world) : SceneDefinition
+{
+    /// <summary>Where the wheels stand.</summary>
+    private const float Floor = -3.5f;
+
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
+    /// <summary>What is offered comes while the scene is open.</summary>
+    protected override IReadOnlyList<string> ArtFolders => ["cars/wheels", "cars/upgrades", "shared/particles"];
+
+    protected override void Build(SceneObject root)
+    {
+        root.AddManagers();
+        root.Add("Camera", new Camera());
+        root.AddMusic("Music", "cars-garage").PlayOnEnable = true;
+
+        var workshop = new Workshop(root, floor: Floor);
+        root.Add("Floor", at: (0, Floor - 0.5f), new BoxCollider { Size = (40, 1) });
+
+        root.Add(GarageBubbles.Make(), at: (0, -3));
+
+        var walk = new UIGarage();
+        root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
+            PaintCorner.Make(), StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
+        root.Add("Garage",
+            new GarageController { hero = new(DriverTemplates.For(world)) },
+            new LoadingScreen { hideContent = [walk.SceneObject] });
+
+        var narrator = root.AddNarrator("cars-garage");
+        root.Add("Voice", new GarageVoice { _narrator = narrator, _walk = walk, _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"] });
+        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _walk = walk });
+        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent(walk.GoOutDoor) }));
+    }
+}

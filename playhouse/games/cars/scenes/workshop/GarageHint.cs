@@ -1,0 +1,57 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Shows by turns what can be done in a department and the way on.</summary>
+internal sealed class GarageHint : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+    internal UIGarage _walk = null!;
+
+    private int _department;
+    private bool _leadsOn;
+    private Transform? _next;
+
+    public GarageHint() => (_newcomerPause, _pause) = (4, 10);
+
+    protected override bool KnowsStep => _leadsOn;
+
+    private static Transform? Car => CarView.instance?.Transform;
+
+    private Transform WayOn => (_walk.rightArrow.Active ? _walk.rightArrow : _walk.raceButton).Transform;
+
+    protected override Transform? NextToTouch()
+    {
+        if (_department != _walk.CurrentDepartmentIndex)
+            (_department, _leadsOn, _next) = (_walk.CurrentDepartmentIndex, false, null);
+        return _next = _next.Alive() ?? (_leadsOn ? WayOn : Pastime());
+    }
+
+    protected override void Show(Transform thing)
+    {
+        if (thing == Car)
+            Paint(thing);
+        else if (_leadsOn)
+            _hand.Tap(thing);
+        else
+            _hand.Drag(thing, _department == 2 ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
+    }
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        (_leadsOn, _next) = (!_leadsOn, null);
+    }
+
+    /// <summary>The car to paint, or what lies on a platform.</summary>
+    private Transform? Pastime() => _department == 0 || Car == null
+        ? Car
+        : _walk.departmentsController.departments[_department].SceneObject.GetBelow<Tickles>()?.Transform;
+
+    private void Paint(Transform car)
+    {
+        HandTarget at = car;
+        _hand.Lead(at.Shifted((-250, 20))).FadeIn().Down().MoveTo(at.Shifted((50, -40)), 0.5f).MoveTo(at.Shifted((-150, -60)), 0.5f)
+            .MoveTo(at.Shifted((150, 0)), 0.6f).Up().FadeOut().Rest(0.8f).Repeat();
+    }
+}
