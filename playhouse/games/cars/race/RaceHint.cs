@@ -1,0 +1,34 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>The hand shows where a finger makes the car go, and the narrator says it once.</summary>
+internal sealed class RaceHint : Hints<CarWheel>
+{
+    internal HintHand _hand = null!;
+    internal Narrator _narrator = null!;
+    internal SoundClip _line = null!;
+
+    // In units: whoever has come so far knows how.
+    private const float FirstWay = 60;
+
+    private static readonly HandTarget _pedal = HandTarget.AtPixel((1700, 360));
+
+    private bool _isSaid;
+
+    protected override bool KnowsStep => TracksGenerator.instance is { currentCarPos: > FirstWay };
+
+    protected override CarWheel? NextToTouch() =>
+        CarWheel.instance is { Enabled: true } car && car.Get<CarSounds>() is { _startedEngine: true } ? car : null;
+
+    protected override void Show(CarWheel car)
+    {
+        _hand.Lead(_pedal).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
+        if (!_isSaid)
+            _narrator.SayNext(_line);
+        _isSaid = true;
+    }
+
+    protected override void Hide() => _hand.Hide();
+}

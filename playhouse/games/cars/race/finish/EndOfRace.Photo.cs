@@ -1,0 +1,40 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Cars;
+
+// The photo: kept as long as the finish is seen, and nowhere else.
+public sealed partial class EndOfRace
+{
+    /// <summary>The flash, and the frame that comes in.</summary>
+    internal Animator _cameraAnimator = null!;
+
+    /// <summary>In its frame, which is hidden until then.</summary>
+    internal RawImage _screenShotImage = null!;
+    internal Canvas _cameraCanvas = null!;
+
+    private Texture? _photo;
+
+    /// <summary>Once; the garage follows.</summary>
+    public void MakePhoto()
+    {
+        if (_isSwitchOff || _photo != null || _cam.Alive() is not { } camera)
+            return;
+        LoadingScreen.instance?.SetActiveAllCanvases(false);
+        _photo = Photo.Take(camera, "EndOfRace_screenshot");
+        // The child may still go back by itself.
+        LoadingScreen.instance?.SetActiveAllCanvases(true);
+
+        _screenShotImage.Texture = _photo;
+        _cameraAnimator.Enabled = true;
+        _cameraCanvas.Enabled = _cameraCanvas.SceneObject.Active = true;
+        _screenShotImage.SceneObject.Parent!.Active = true;
+        Next(PhotoTime, LoadScene);
+    }
+
+    private void ClearPhoto()
+    {
+        _screenShotImage.Texture = null;
+        _photo?.Dispose();
+        _photo = null;
+    }
+}

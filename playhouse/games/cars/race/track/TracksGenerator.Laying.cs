@@ -1,0 +1,102 @@
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Cars;
+
+// The building of the race, spread over many frames.
+public sealed partial class TracksGenerator
+{
+    private static readonly NameId _bottomColor = "_Color";
+    private static readonly NameId _topColor = "_Color2";
+
+    private IEnumerator<Wait> Build(Action? onComplete)
+    {
+        yield return StartRoutine(LoadPlace());
+        if (_finishTrackPiece == null || _backgroundPiece == null)
+        {
+            Log.Error("The race has no finish or no background: back to the map, to choose a place anew");
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsCars.GetScenePathByName(ConstantsCars.MapScene));
+            yield break;
+        }
+        var look = _backgroundPiece.Get<BackgroundPiece>()!;
+        backgroundSky.OwnMaterial.SetColor(_bottomColor, look.botColor);
+        backgroundSky.OwnMaterial.SetColor(_topColor, look.topColor);
+
+        var road = new SceneObject[onSceneTrackPiecesCount];
+        yield return StartRoutine(LayRoad(road));
+        var background = new SceneObject[look.onSceneCount];
+        yield return StartRoutine(LayBackground(background, look));
+        // Otherwise the garbage of the building would be collected during the race.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        yield return Wait.Seconds(0.4f);
+
+        var start = firstTrackBeginPoint.Position.X;
+        _road = new PieceRow([startTrackPiece, .. road], start - deltaTrackDistance, deltaTrackDistance);
+        _background = new PieceRow(background, firstBackgroundBeginPoint.Position.X, look.length);
+        _lastPieceX = start + (road.Length - 1) * deltaTrackDistance;
+        _carTransform = CarWheel.instance?.Transform;
+        _beginPosCar = _carTransform?.Position.X ?? 0;
+        LoadingScreen.instance?.Hide();
+        onComplete?.Invoke();
+    }
+
+    private IEnumerator<Wait> LoadPlace()
+    {
+        // What arrives below it stays asleep.
+        var store = SceneObject.Add(new SceneObject("Store") { Active = false });
+        var place = UserPreferences.Instance;
+        if (_finishTrackPiece == null && place.currentGameLocation is { } finish)
+        {
+            var request = Templates.Request(finish, store);
+            yield return request;
+            _finishTrackPiece = request.Result;
+        }
+        if (_backgroundPiece == null && place.currentGameLocationBackground is { } background)
+        {
+            var request = Templates.Request(background, store);
+            yield return request;
+            _backgroundPiece = request.Result;
+        }
+    }
+
+    private IEnumerator<Wait> LayRoad(SceneObject[] road)
+    {
+        var candidates = new Queue<SceneObject>(trackPiceses.Shuffle());
+        var x = firstTrackBeginPoint.Position.X;
+        for (var i = 0; i < road.Length; i++)
+        {
+            yield return Wait.NextFrame;
+            var (piece, isFirst) = (candidates.Dequeue(), i == 0);
+            Lay(piece, (x, 0));
+            piece.Active = true;
+            piece.Get<TrackPiece>()!.Initialize(() => piece.Active = isFirst);
+            road[i] = piece;
+            x += deltaTrackDistance;
+        }
+        foreach (var spare in candidates)
+            spare.Destroy();
+        trackPiceses = [];
+
+        _finishTrackPiece!.Active = false;
+        Lay(_finishTrackPiece, (x, 0));
+    }
+
+    private IEnumerator<Wait> LayBackground(SceneObject[] row, BackgroundPiece look)
+    {
+        var x = firstBackgroundBeginPoint.Position.X;
+        for (var i = 0; i < row.Length; i++)
+        {
+            var piece = row[i] = i == 0 ? look.SceneObject : look.SceneObject.Copy();
+            yield return Wait.NextFrame;
+            piece.Active = i == 0;
+            Lay(piece, (x, look.positionY, piece.Transform.LocalPosition.Z));
+            x += look.length;
+        }
+    }
+
+    private void Lay(SceneObject piece, Vector3 at)
+    {
+        piece.SetParent(SceneObject, Keep.Local);
+        piece.Transform.LocalPosition = at;
+    }
+}
