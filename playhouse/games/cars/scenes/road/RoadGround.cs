@@ -1,0 +1,77 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>The ground of the race: a lane between two strips of grass, solid along the line on which the wheels roll.</summary>
+internal static class RoadGround
+{
+    /// <summary>How far the grass behind the lane lies above the wheels' line: there the scenery stands.</summary>
+    public const float Verge = 2.1f;
+
+    private const float Step = 1;
+
+    // A seam between two pictures could be seen otherwise.
+    private const float Overlap = 0.05f;
+    private const float DashLength = 3;
+
+    private static readonly Curve _narrow = new((0, 3.3f));
+    private static readonly Color _dash = Color.Parse("#f7efdc");
+
+    // Height above the wheels' line, and colour from there down; two of the same height make a sharp border.
+    private static readonly (float Height, Color Color)[] _lane =
+    [
+        (Verge, Color.Parse("#b5e284")), (1.75f, Color.Parse("#9ad56c")), (1.1f, Color.Parse("#8dcc60")),
+        (1.1f, Color.Parse("#e9dcc0")), (0.95f, Color.Parse("#e9dcc0")),
+        (0.95f, Color.Parse("#d3c2a0")), (-1.35f, Color.Parse("#cab791")),
+        (-1.35f, Color.Parse("#efe4cb")), (-1.55f, Color.Parse("#efe4cb")),
+        (-1.55f, Color.Parse("#97d468")), (-3.3f, Color.Parse("#7cc250")), (-12, Color.Parse("#7cc250")),
+    ];
+
+    // The same from the lower edge of the grass before the lane.
+    private static readonly (float Height, Color Color)[] _earth =
+    [
+        (0, Color.Parse("#64ad41")), (-0.4f, Color.Parse("#64ad41")),
+        (-0.4f, Color.Parse("#d9ad72")), (-2.9f, Color.Parse("#cf9f63")),
+        (-2.9f, Color.Parse("#bf8b54")), (-6.5f, Color.Parse("#b57f4a")),
+        (-6.5f, Color.Parse("#a67141")), (-60, Color.Parse("#8d5c34")),
+    ];
+
+    /// <param name="heights">Of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
+    /// <param name="grass">How far below that line the grass ends at each x; by default a narrow strip.</param>
+    public static SceneObject Make(Curve heights, float length, Curve? grass = null) => new(ConstantsCars.Road,
+        new EdgeCollider { Points = Line(heights, 0, length), Friction = 1 },
+        new MeshRenderer { Mesh = Paint(heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
+    {
+        Tag = ConstantsCars.Road,
+    };
+
+    private static Vector2[] Line(Curve heights, float from, float to)
+    {
+        var sections = (int)MathF.Ceiling((to - from) / Step);
+        return [.. Enumerable.Range(0, sections + 1).Select(i => Calc.Lerp(from, to, (float)i / sections)).Select(x => new Vector2(x, heights.At(x)))];
+    }
+
+    private static Mesh Paint(Curve heights, float length, Curve grass)
+    {
+        var mesh = new Mesh();
+        var line = Line(heights, -Overlap, length + Overlap);
+        AddStrip(mesh, line, x => 0, _lane);
+        AddStrip(mesh, line, x => -grass.At(x), _earth);
+        for (var x = DashLength / 2; x < length; x += DashLength * 2)
+            AddStrip(mesh, Line(heights, x, MathF.Min(x + DashLength, length)), x => 0, [(-0.95f, _dash), (-1.1f, _dash)]);
+        return mesh;
+    }
+
+    /// <param name="offset">Of all bands from the line, at each x.</param>
+    private static void AddStrip(Mesh mesh, Vector2[] line, Func<float, float> offset, (float Height, Color Color)[] bands)
+    {
+        foreach (var point in line)
+        {
+            foreach (var (height, color) in bands)
+                mesh.Add(new MeshVertex((point.X, point.Y + offset(point.X) + height)) { Color = color });
+            for (var band = 1; band < bands.Length && point != line[0]; band++)
+            {
+                var at = mesh.VertexCount - bands.Length + band;
+                mesh.AddQuad(at - 1, at, at - bands.Length, at - bands.Length - 1);
+            }
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Houses, trees and what else stands beside the road.</summary>
+internal static class RoadScenery
+{
+    /// <summary>Of all drawings in the folder "road": 33 of their pixels are a unit, as on the race's screen.</summary>
+    public const float Scale = 3;
+
+    /// <summary>A row behind the road, evenly spread, with its feet in the grass.</summary>
+    /// <param name="drawings">From left to right; an empty name leaves a gap.</param>
+    public static SceneObject Row(Curve heights, float length, params ReadOnlySpan<string> drawings)
+    {
+        var row = new SceneObject("Scenery");
+        for (var i = 0; i < drawings.Length; i++)
+            if (drawings[i] != "")
+                row.Add(Behind(heights, drawings[i], length * (i + 0.5f) / drawings.Length));
+        return row;
+    }
+
+    /// <summary>One thing behind the road. On a slope it stands as deep as its lower side wants.</summary>
+    public static SceneObject Behind(Curve heights, string drawing, float x)
+    {
+        var sprite = Content.Art($"cars/{drawing}");
+        var half = sprite.Shape.Width * Scale / 2;
+        var ground = MathF.Min(heights.At(x), MathF.Min(heights.At(x - half), heights.At(x + half)));
+        return Picture(drawing, (x, ground + RoadGround.Verge - 0.4f), RoadOrders.Scenery);
+    }
+
+    /// <summary>Pennants from one lamp to another. The road is level there.</summary>
+    public static SceneObject Pennants(Vector3 at)
+    {
+        var line = new SceneObject("Pennants",
+            Picture("lamp-post", (-6, RoadGround.Verge - 0.4f), RoadOrders.Scenery),
+            Picture("lamp-post", (6, RoadGround.Verge - 0.4f), RoadOrders.Scenery),
+            Picture("pennants", (0, 8), RoadOrders.Scenery));
+        line.Transform.LocalPosition = at;
+        return line;
+    }
+
+    public static SceneObject Picture(string drawing, Vector3 at, int order)
+    {
+        var thing = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art($"cars/{drawing}"), Order = order });
+        thing.Transform.LocalPosition = at;
+        thing.Transform.Scale = new Vector3(Scale, Scale, 1);
+        return thing;
+    }
+}
