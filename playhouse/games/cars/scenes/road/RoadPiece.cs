@@ -1,0 +1,43 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>A piece of the race's road.</summary>
+/// <param name="Name">Of its object.</param>
+/// <param name="Tops">Where its hills are highest and its valleys lowest: x and height. It begins and ends level, at height 0.</param>
+internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
+{
+    public const float Length = 175;
+
+    /// <summary>So that wheels roll level over the seam.</summary>
+    private const float LevelEnd = 8;
+
+    /// <summary>What may stand behind the road, from left to right. An empty name is a gap.</summary>
+    public required string[][] Sceneries { get; init; }
+
+    /// <summary>What may happen on the way: in each case some things, each at its x.</summary>
+    public (float X, Func<SceneObject> Make)[][] Toys { get; init; } = [];
+
+    public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
+
+    /// <summary>Switched off: whoever lays the road switches it on.</summary>
+    public SceneObject Make()
+    {
+        SceneObject[] sceneries = [.. Sceneries.Select(drawings => Asleep("Scenery", RoadScenery.Row(Heights, Length, drawings)))];
+        SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(Place)]))];
+        return new SceneObject(Name, [
+            RoadGround.Make(Heights, Length), .. sceneries, .. toys,
+            new TrackPiece { environmentObjects = sceneries, entertainmentObjects = toys },
+        ])
+        {
+            Active = false,
+        };
+    }
+
+    private SceneObject Place((float X, Func<SceneObject> Make) thing)
+    {
+        var made = thing.Make();
+        made.Transform.LocalPosition += new Vector3(thing.X, Heights.At(thing.X));
+        return made;
+    }
+
+    private static SceneObject Asleep(string name, params ReadOnlySpan<SceneItem> parts) => new(name, parts) { Active = false };
+}
