@@ -25,8 +25,13 @@ internal static class CarsGame
             GarageOf(IslandType.Standart, car: "Taxi"),
             GarageOf(IslandType.Monstertrucks, car: "TigerTruck"),
             SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
+            SceneOf<RaceScene>(ConstantsCars.CityScene) with { PrepareAlone = () => ReadyCar.Choose() },
         ],
-        Templates = [.. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates],
+        Templates =
+        [
+            .. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
+            .. RacePlaces.AsTemplates,
+        ],
     };
 
     private static GameScene GarageOf(IslandType world, string car)

@@ -1,0 +1,104 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>The race: another road each time, with the finish of the place that was chosen on the map.</summary>
+internal sealed class RaceScene : SceneDefinition
+{
+    private const int PieceCount = 8;
+    private const float Start = -25;
+    private const float Ceiling = 46;
+
+    // Larger than the picture is so far away.
+    private static readonly Vector2 _skySize = (2600, 1400);
+
+    protected override IReadOnlyList<string> ArtFolders => ["cars/road", "cars/exhaust", "shared/particles"];
+
+    protected override void Build(SceneObject root)
+    {
+        root.AddManagers();
+        var sky = AddCamera(root);
+        AddClouds(root);
+
+        SceneObject[] pieces = [.. RoadPieces.All.Select(piece => root.Add(piece.Make()))];
+        var generator = new TracksGenerator
+        {
+            startTrackPiece = root.Add(RaceStart.Make()),
+            firstTrackBeginPoint = root.Add("Road's begin", at: (0, 0)).Transform,
+            firstBackgroundBeginPoint = root.Add("Background's begin", at: (-200, 0)).Transform,
+            onSceneTrackPiecesCount = PieceCount,
+            deltaTrackDistance = RoadPiece.Length,
+            backgroundSky = sky,
+            trackPiceses = pieces,
+        };
+        root.Add("Road", generator);
+        root.Add("Ceiling", at: (PieceCount * RoadPiece.Length / 2, Ceiling), new BoxCollider { Size = ((PieceCount + 3) * RoadPiece.Length, 2) });
+        root.Add("Race", new RaceController
+        {
+            carSpawnPoint = root.Add("Car's place", at: (Start, 4)).Transform,
+            trackGenerator = generator,
+        });
+
+        root.Add("Music", new SoundSource { Group = Music.Group, Volume = 0.6f },
+            new MusicPlayer { musicSongs = [Sound("race-1"), Sound("race-2"), Sound("race-3")] });
+        var narrator = root.AddNarrator("cars-race");
+        root.Add("Hint", new RaceHint { _hand = root.AddHand(), _narrator = narrator, _line = Sound("say-hold") });
+        AddFrame(root);
+    }
+
+    private static SpriteRenderer AddCamera(SceneObject root)
+    {
+        var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
+        var camera = root.Add("Camera", at: (Start, 5, -30), new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
+        // It goes along with the camera, and is always larger than the picture.
+        var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadOrders.Sky, Material = new Material(Shaders.Gradient) };
+        camera.Add("Sky", at: (0, 0, 200), sky).Add(new SkyView { sprite = sky });
+        sky.Transform.Scale = new Vector3(_skySize.X, _skySize.Y, 1);
+        camera.Add(new CameraScale
+        {
+            virtualCamera = camera.Get<Camera>()!,
+            _skyTransform = sky.Transform,
+            _fieldOfView = 70,
+            _skyWidth = _skySize.X * 1.3f,
+            _skyHeight = _skySize.Y * 1.3f,
+        });
+        return sky;
+    }
+
+    private static void AddClouds(SceneObject root)
+    {
+        const float range = 90;
+        var clouds = new SceneObject[6];
+        for (var i = 0; i < clouds.Length; i++)
+            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", (i * range / 3 - range, 24 + i * 7 % 13, 25), RoadOrders.Air));
+        root.Add("Clouds", new CloudsGenerator { clouds = [.. clouds.Select(cloud => cloud.Transform)], cloudsSpawnRangeX = range, initializeOnStart = true });
+
+        SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
+            root.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1)))];
+        root.Add("Things in the air", new FlyingObjectsGenerator
+        {
+            flyingObjects = flying,
+            step = 350,
+            startPositionX = 120,
+            spawnPositionY = 26,
+            spawnPositionRangeY = 4,
+            initializeOnStart = true,
+        });
+    }
+
+    private static void AddFrame(SceneObject root)
+    {
+        var loader = root.Add("Loader").Add(new SceneLoader());
+        var back = new Button
+        {
+            Clicked = new SceneEvent(() =>
+            {
+                EndOfRace.instance?.TapExit();
+                loader.LoadPreviousScene();
+            }),
+        };
+        var frame = root.Add(GameFrame.MakeInner("Back", "button-back", back));
+        root.Add("Loading", new LoadingScreen { hideContent = [frame.Child("Buttons")!] });
+    }
+}
