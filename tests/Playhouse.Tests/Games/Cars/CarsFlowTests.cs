@@ -117,6 +117,7 @@ public sealed class CarsFlowTests : GameTests
         var (car, driver) = (KeptCar!, HeroAnimation.instance!.SceneObject.Parent!);
         var place = driver.Transform.LocalPosition;
         TakeApart();
+        Running.Frame();
 
         Running.Tap(Director.Corner.Button);
 
@@ -163,6 +164,7 @@ public sealed class CarsFlowTests : GameTests
     {
         Open(_race);
         UserPreferences.Instance.GarageName = world;
+        Running.Frame();
 
         Running.Tap(Director.Corner.Button);
 

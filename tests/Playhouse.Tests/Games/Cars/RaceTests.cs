@@ -1,0 +1,123 @@
+using Playhouse.Games.Cars;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>The race, from its start to the garage.</summary>
+public sealed class RaceTests : GameTests
+{
+    private static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
+    private static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
+
+    public RaceTests() => Running.Games = [StandIns.CarsGame()];
+
+    private static Body Car => CarWheel.instance!.rb2d;
+
+    private static Texture? ShownPhoto => EndOfRace.instance?._screenShotImage.Texture;
+
+    [Fact]
+    public void A_finger_at_the_right_edge_brings_the_car_to_the_photo_and_the_garage()
+    {
+        Open(_race);
+        Running.Press((1900, 200));
+        Running.Play(5);
+        var start = Clock.Time;
+        PlayUntil(() => EndOfRace.instance is { isFinished: true }, seconds: 60);
+        Assert.InRange(Clock.Time - start, 25, 45);
+        Running.Release();
+
+        PlayUntil(() => ShownPhoto != null);
+        Assert.Equal((1024, 768), (ShownPhoto!.Width, ShownPhoto.Height));
+        AssertIsInPhoto(Car.SceneObject.Get<Collider>()!.WorldBounds);
+        AssertIsInPhoto(HeroAnimation.instance!.SceneObject.GetBelow<HeroHeadAnimation>()!.Get<Collider>()!.WorldBounds);
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(2);
+        Assert.Same(Car.SceneObject, HeroAnimation.instance!.SceneObject.Parent!.Parent!.Parent);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(22, 42, 25, 5)]         // under the ceiling, and still rising
+    [InlineData(52, 30, 30, 0)]         // already behind the line
+    [InlineData(42, 5, -8, 0)]          // beyond the line and rolling back
+    [InlineData(28, 3, 0, 0)]           // put on the line, at rest
+    public void However_the_car_comes_to_the_finish_the_race_ends_with_a_photo(float x, float y, float speed, float rise)
+    {
+        Open(_race);
+        Running.Play(5);
+        var finish = 8 * RoadPiece.Length;
+        Car.SceneObject.Transform.Position = (finish - 60, 4);
+        PlayUntil(() => EndOfRace.instance != null);
+        Running.Play(0.5f);
+
+        Car.SceneObject.Transform.Position = (finish + x, y);
+        Car.Velocity = (speed, rise);
+
+        PlayUntil(() => ShownPhoto != null, seconds: 25);
+        AssertIsInPhoto(Car.SceneObject.Get<Collider>()!.WorldBounds);
+        PlayUntil(() => Running.IsIn(_garage));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Back_at_any_moment_of_the_finish_leads_to_the_garage_and_leaves_nothing() =>
+        AssertLeavesNothing(_race, [.. ((float[])[0, 2.5f, 5, 7, 9, 11]).Select(moment => (Action)(() => BeAtFinish(moment)))]);
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(7)]
+    public void After_a_race_that_was_left_the_car_rests_with_its_driver_and_no_late_timer_leads_away(float moment)
+    {
+        Open(_race);
+        BeAtFinish(moment);
+
+        Running.Tap(Director.Corner.Button);
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(14);
+        Assert.True(Running.IsIn(_garage));
+        Assert.DoesNotContain(CarWheel.instance!.wheels, wheel => wheel.UsesMotor);
+        Assert.Same(Car.SceneObject, HeroAnimation.instance!.SceneObject.Parent!.Parent!.Parent);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Nowhere")]
+    [InlineData("Broken")]
+    public void A_finish_that_can_not_be_made_leads_back_to_the_map(string finish)
+    {
+        Open(_race);
+        UserPreferences.Instance.currentGameLocation = finish == "Nowhere" ? null : new Template("Broken", () => throw new InvalidOperationException("It has no line"));
+        Running.JumpTo(_race);
+
+        PlayUntil(() => Running.IsIn(ConstantsCars.GetScenePathByName(ConstantsCars.MapScene)) && !Running.IsCovered);
+
+        Assert.Contains(Running.Host.Errors, error => error.Contains("back to the map"));
+    }
+
+    private void BeAtFinish(float seconds)
+    {
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Car.SceneObject.Transform.Position = (8 * RoadPiece.Length - 20, 4);
+        Running.Play(0.1f);
+        Car.SceneObject.Transform.Position = (8 * RoadPiece.Length + 20, 4);
+        Car.Velocity = (30, 0);
+        PlayUntil(() => EndOfRace.instance is { isFinished: true });
+        Running.Play(seconds);
+    }
+
+    private static void AssertIsInPhoto(Bounds thing)
+    {
+        var camera = Camera.Main!;
+        // The photo is narrower than the screen.
+        var margin = (1 - 4 / 3f / (16 / 9f)) / 2;
+        foreach (var corner in (Vector3[])[thing.Min, thing.Max])
+        {
+            var at = camera.ToView(corner);
+            Assert.InRange(at.X, margin, 1 - margin);
+            Assert.InRange(at.Y, 0, 1);
+        }
+    }
+}
