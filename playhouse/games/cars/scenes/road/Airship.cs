@@ -1,7 +1,20 @@
+using static Stage.Clip;
+
 namespace Playhouse.Games.Cars;
 
-/// <summary>A friendly airship that floats on the spot, 14 units wide; its origin is the hull's middle.</summary>
+/// <summary>A friendly airship, 14 units long, that floats about its origin.</summary>
 internal static class Airship
 {
-    public static SceneObject Make() => Content.Figure("cars/airship", RoadScenery.Scale);
+    private const float Rocking = 4;
+    private const int RotorTurns = 20;
+
+    // The rotor is seen from the side.
+    private static readonly Clip _floats = new("floats", Rocking,
+        Scale("rotor", ToAndFro(Rocking, RotorTurns, (1, 1), (1, -1))),
+        Turn(Middle, ToAndFro(Rocking, 1, -1.5f, 1.5f)))
+    { Loops = true };
+
+    private static readonly AnimatorMachine _machine = new() { States = [new("Floats", _floats)] };
+
+    public static SceneObject Make() => new("Airship", RoadFigure.Make("airship", RoadOrders.Air, _machine), new ArshipMove());
 }
