@@ -2,7 +2,9 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Chases the car for some seconds once it has come by, then hides and goes back to where it lives.</summary>
+/// <summary>
+/// Chases the car for some seconds once it has come by, then hides. It waits at home again when its piece of the road was switched off.
+/// </summary>
 public sealed class Stalker : Component, ITriggerEnter
 {
     private const float Behind = 5;
@@ -19,6 +21,7 @@ public sealed class Stalker : Component, ITriggerEnter
     private Animator? _hunterAnimator;
     private Collider? _hunterCollider;
     private SceneObject? _lastParent;
+    private Vector3 _home;
     private Vector3 _startEulerAngles;
     private float _huntTimeDelta;
     private bool _isHunt;
@@ -33,10 +36,21 @@ public sealed class Stalker : Component, ITriggerEnter
     {
         _car = CarWheel.instance?.Transform;
         _lastParent = SceneObject.Parent;
+        _home = Transform.LocalPosition;
         _startEulerAngles = Transform.Angles;
         _huntTimeDelta = _huntTime;
         // The car outlives the scene, and would take it along.
         GlobalSceneManager.Instance?.AnySceneLoadStarted += ReturnHome;
+    }
+
+    protected override void OnDisable()
+    {
+        if (_isHunt || _lastParent == null)
+            return;
+        Transform.LocalPosition = _home;
+        _huntTimeDelta = _huntTime;
+        if (_hunterCollider != null)
+            _hunterCollider.Enabled = true;
     }
 
     protected override void OnDestroy() => GlobalSceneManager.Instance?.AnySceneLoadStarted -= ReturnHome;

@@ -1,7 +1,40 @@
+using static Stage.Clip;
+
 namespace Playhouse.Games.Cars;
 
-/// <summary>A curious bee that flies after the car for a while. Its flower stands on the origin.</summary>
+/// <summary>A curious bee that flies after the car for a while. Her flowers stand behind the road at its origin.</summary>
 internal static class BeeStalker
 {
-    public static SceneObject Make() => Content.Figure("cars/bee", RoadScenery.Scale);
+    private const float Height = 6;
+
+    // Once the car is past her, so that she sees its back and not the driver hers.
+    private const float ComesAfter = 12;
+
+    private static readonly Clip _hums = new("hums", 1,
+        Scale("wings", ToAndFro(1, 12, (1, 1), (1, 0.6f))),
+        Lift("bee", ToAndFro(1, 1, -0.12f, 0.12f)),
+        Show("lids", (0.6f, "closed"), (0.7f, null)))
+    { Loops = true };
+
+    private static readonly Clip _leaves = new("leaves", 0.9f,
+        Scale("wings", ToAndFro(0.9f, 11, (1, 1), (1, 0.6f))),
+        Move("bee", (0, 0, 0), (0.9f, -6, 14)),
+        Scale("bee", (0, 1), (0.15f, 1.15f), (0.9f, 0)))
+    { Stays = true };
+
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("Hums", _hums), new MachineState("Leaves", _leaves));
+
+    public static SceneObject Make()
+    {
+        var bee = new SceneObject("Bee",
+            Content.Figure("cars/bee", RoadScenery.Scale),
+            new SortingGroup { Order = RoadOrders.OnRoad },
+            new Animator(_machine),
+            CarArea.Between(ComesAfter, ComesAfter + 2),
+            new SoundSource { Clip = Content.Sound("cars/bee-hum"), Loops = true, PlayOnEnable = true, Reach = 40, Volume = 0.5f },
+            new Stalker { _hideAnimation = "Leaves" });
+        var place = RoadFigure.Behind("BeeStalker", RoadScenery.Picture("flowers", default, RoadOrders.Scenery));
+        place.Add(bee, at: (0, Height));
+        return place;
+    }
 }
