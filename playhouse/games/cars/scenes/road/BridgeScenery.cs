@@ -1,9 +1,35 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A wooden bridge over a river. Its origin is the road's level at its left end; the road stays level, and the river hides the earth below it.</summary>
+/// <summary>
+/// A wooden bridge over a river. Its origin is the road's level at its left end; the road stays level, and the river hides the
+/// earth below it.
+/// </summary>
 internal static class BridgeScenery
 {
     public const float Length = 72;
 
-    public static SceneObject Make() => Content.Figure("cars/bridge-rail", RoadScenery.Scale);
+    private const float PillarGap = 18;
+
+    // Before the first post, since the birds fly up early.
+    private const float Heard = -15;
+
+    public static SceneObject Make()
+    {
+        var bridge = new SceneObject("Bridge", CarArea.Between(Heard, Length), new BridgeSounds
+        {
+            birds = Content.Sound("cars/birds-flutter"),
+            columnPass = Content.Sound("cars/columns"),
+        });
+        var below = bridge.Add("Below", new SortingGroup { Order = RoadOrders.OnRoad });
+        below.Add(River.FarSide(Length));
+        for (var x = PillarGap / 2; x < Length; x += PillarGap)
+            below.Add(RoadScenery.Picture("bridge-pillar", (x, BridgeDeck.Bottom), order: 0));
+        below.Add(River.Water(Length));
+        below.Add(BridgeDeck.Make(Length));
+
+        var front = bridge.Add("Front", new SortingGroup { Order = RoadOrders.BeforeCar });
+        front.Add(BridgeDeck.Rail(Length, bottom: BridgeDeck.Bottom - 0.2f));
+        front.Add(BridgeBirds.Make(top: BridgeDeck.Bottom + 2.75f));
+        return bridge;
+    }
 }

@@ -1,0 +1,35 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>The planks of the bridge, with a railing on both sides.</summary>
+internal static class BridgeDeck
+{
+    /// <summary>Below the wheels.</summary>
+    public const float Bottom = -2.5f;
+
+    // Where the lane ends on both sides.
+    private const float LaneTop = 0.95f;
+    private const float LaneBottom = -1.35f;
+
+    /// <summary>Beside the lane, which leads over it.</summary>
+    public static SceneObject Make(float length) => new("Deck",
+        Beam(length, RoadGround.Verge + 0.05f, LaneTop, "#c98f5a"),
+        Beam(length, LaneTop + 0.25f, LaneTop, "#9a6539"),
+        Rail(length, bottom: LaneTop + 0.2f),
+        Beam(length, LaneBottom, LaneBottom - 0.35f, "#e6bc8e"),
+        Beam(length, LaneBottom - 0.35f, Bottom, "#9a6539"));
+
+    public static SceneObject Rail(float length, float bottom)
+    {
+        var rail = RoadScenery.Picture("bridge-rail", (length / 2, bottom), order: 0);
+        var picture = rail.Get<SpriteRenderer>()!;
+        picture.Mode = SpriteMode.Tiled;
+        picture.Size = (length / RoadScenery.Scale, picture.Sprite!.Shape.Height);
+        return rail;
+    }
+
+    private static SceneObject Beam(float length, float top, float bottom, string color) => new("Beam", new PolygonRenderer
+    {
+        Points = [(0, top), (length, top), (length, bottom), (0, bottom)],
+        Color = Color.Parse(color),
+    });
+}
