@@ -1,0 +1,80 @@
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>What lives along the road, and answers to the car.</summary>
+public sealed class RoadsideTests : IDisposable
+{
+    private const float Place = 100;
+
+    private readonly RoadRig _rig = new();
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void A_hill_is_open_while_any_part_of_the_car_is_in_it()
+    {
+        var front = Add(CaveScenery.Make).Child("Front")!.Get<SpriteRenderer>()!;
+
+        AssertAlpha(1, at: Place - 20);
+        AssertAlpha(0, at: Place - 3);
+        AssertAlpha(0, at: Place + CaveScenery.Length + 3);
+        AssertAlpha(0, at: Place + 1);
+        AssertAlpha(1, at: Place - 20);
+        AssertAlpha(0, at: Place + 20);
+        AssertAlpha(1, at: Place + CaveScenery.Length + 10);
+
+        void AssertAlpha(float alpha, float at)
+        {
+            PutCar(at);
+            Assert.Equal(alpha, front.Color.A, 0.01f);
+        }
+    }
+
+    [Fact]
+    public void A_bee_follows_the_car_for_a_while_and_waits_at_home_when_its_road_comes_again()
+    {
+        var piece = Add(BeeStalker.Make);
+        var bee = piece.Child("Bee")!;
+        var home = bee.Transform.Position;
+
+        for (var race = 0; race < 2; race++)
+        {
+            PutCar(Place + 12);
+            Assert.Same(_rig.Car.SceneObject, bee.Parent);
+            _rig.Play(4);
+            Assert.Same(piece, bee.Parent);
+
+            PutCar(Place - 40);
+            piece.Active = false;
+            piece.Active = true;
+            Assert.Equal(home, bee.Transform.Position);
+        }
+    }
+
+    [Fact]
+    public void What_lives_along_the_road_makes_no_garbage()
+    {
+        foreach (var make in (Func<SceneObject>[])
+            [CaveScenery.Make, BridgeScenery.Make, OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make, Cones.Make, BeeStalker.Make])
+            Add(make);
+        PutCar(Place + 14);
+
+        Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
+    }
+
+    private SceneObject Add(Func<SceneObject> make)
+    {
+        var root = Scenes.Active.Root;
+        var art = Content.Load("cars/road", "shared/particles").BoundTo(root);
+        _rig.PlayUntil(() => art.Done);
+        return root.Add(make(), at: (Place, 0));
+    }
+
+    private void PutCar(float x)
+    {
+        _rig.Car.Transform.Position = (x, 3);
+        _rig.Body.Velocity = default;
+        _rig.Play(0.7f);
+    }
+}
