@@ -22,6 +22,7 @@ public sealed class ButtonAnimation : Component
     public void ScaleAnimation()
     {
         _pulse?.Kill();
+        Tweens.Kill(_rect);
         _pulse = new Sequence()
             .Append(_rect.SizeTo(_size + (delta, delta), SwellSeconds).Ease(Ease.InSine))
             .Append(_rect.SizeTo(_size, SwellSeconds).Ease(Ease.OutSine))

@@ -3,14 +3,15 @@ namespace Playhouse.Games.Cars;
 /// <summary>Gives a label the font and size that its language needs.</summary>
 public sealed class LocalizeLabelFont : Component
 {
+    /// <summary>By default the one on its own object.</summary>
+    internal Label? text;
+
     /// <summary>Empty leaves it as it is.</summary>
     internal string defaultFont = "";
 
     /// <summary>0 leaves it as it is.</summary>
     internal int defaultSize;
     internal LangText[] langTexts = [];
-
-    private Label? _text;
 
     protected override void OnEnable()
     {
@@ -29,10 +30,10 @@ public sealed class LocalizeLabelFont : Component
 
     private void Set(string font, int size)
     {
-        _text ??= Get<Label>()!;
+        text ??= Get<Label>()!;
         if (font != "")
-            _text.Font = font;
+            text.Font = font;
         if (size != 0)
-            _text.FontSize = size;
+            text.FontSize = size;
     }
 }

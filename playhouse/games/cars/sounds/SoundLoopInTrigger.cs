@@ -18,7 +18,7 @@ public sealed class SoundLoopInTrigger : Component, ITriggerEnter, ITriggerStay,
     protected override void OnStart()
     {
         _source = Get<SoundSource>()!;
-        (_source.Enabled, _source.Loops, _source.Volume) = (false, false, _minVolume);
+        (_source.Enabled, _source.Loops) = (false, false);
     }
 
     public void OnTriggerEnter(Collider other)

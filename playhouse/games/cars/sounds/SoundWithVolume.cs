@@ -2,12 +2,12 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Sounds with a loudness of their own.</summary>
+/// <summary>Sounds with a volume of their own. Whoever holds it as a plain <see cref="Sound"/> hears them at full volume.</summary>
 public sealed class SoundWithVolume : Sound
 {
     internal float volume = 1;
 
-    public override void PlaySoundClip(int index)
+    public new void PlaySoundClip(int index)
     {
         if (index >= 0 && index < clips.Length)
             SoundsPlayer.instance?.PlaySoundOneShot(clips[index], volume);

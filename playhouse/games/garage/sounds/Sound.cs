@@ -8,7 +8,7 @@ public class Sound : Component
 
     public void PlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(clip);
 
-    public virtual void PlaySoundClip(int index)
+    public void PlaySoundClip(int index)
     {
         if (index >= 0 && index < clips.Length)
             SoundsPlayer.instance?.PlaySoundOneShot(clips[index]);
