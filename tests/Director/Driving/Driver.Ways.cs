@@ -76,6 +76,9 @@ public partial class Driver
                 return;
             if (steps == MostStepsHome)
                 throw new InvalidOperationException($"The {(byKey ? "back key" : "corner")} doesn't lead home from {Openings.Current}");
+            // Where one finger counts, the corner feels no second one.
+            if (!Touches.MultiTouch)
+                ReleaseAll();
             if (byKey)
                 Back();
             else

@@ -18,7 +18,7 @@ internal static class UpgradeTemplates
     /// <summary>Above the car's windows and wheels.</summary>
     private const int Order = 12;
 
-    public static IReadOnlyList<(UpgradesAttachingBehavior Type, string[] Names)> Platforms { get; } =
+    public static IReadOnlyList<(UpgradesAttachingBehavior Type, string[] Names)> Platforms =>
     [
         (UpgradesAttachingBehavior.Balloon, ["balloon-red", "balloon-star", "balloon-fish"]),
         (UpgradesAttachingBehavior.Default, ["rocket-red", "rocket-blue", "parachute"]),
