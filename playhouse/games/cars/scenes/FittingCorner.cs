@@ -1,3 +1,5 @@
+using Playhouse.Games.Garage;
+
 namespace Playhouse.Games.Cars;
 
 /// <summary>Builds the departments for wheels and upgrades, with their platforms along the bottom.</summary>
@@ -18,8 +20,8 @@ internal static class FittingCorner
         var keys = WheelTemplates.AsTemplates.Select(wheel => wheel.Key).ToArray();
         platforms.Add(new SkiingOrWheelLoader
         {
-            loadObjects = [.. keys.Select((key, i) =>
-                new Loader(AddStand(platforms, i - (keys.Length - 1) / 2f, WheelDistance, WheelStandScale, new WheelPlatform()), key))],
+            loadObjects = [.. keys.Select((key, i) => new Loader(
+                platforms.AddStand("Platform", at: ((i - (keys.Length - 1) / 2f) * WheelDistance, Height), new WheelPlatform(), WheelStandScale), key))],
         });
         return Finish(department, platforms);
     }
@@ -29,7 +31,7 @@ internal static class FittingCorner
         var department = new UpgradeDepartment();
         var platforms = new SceneObject("Upgrades", department).Add("Platforms");
         foreach (var (i, (type, names)) in UpgradeTemplates.Platforms.Index())
-            AddStand(platforms, i - 1, UpgradeDistance, scale: 1, new UpgradePlatform
+            platforms.AddStand("Platform", at: ((i - 1) * UpgradeDistance, Height), new UpgradePlatform
             {
                 mainPath = UpgradeTemplates.Path,
                 upgradeType = type.ToString(),
@@ -39,15 +41,7 @@ internal static class FittingCorner
         return Finish(department, platforms);
     }
 
-    /// <param name="place">From the middle of the row.</param>
-    private static SceneObject AddStand(SceneObject row, float place, float distance, float scale, SinkingPlatform platform)
-    {
-        var stand = new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") });
-        stand.Transform.Scale = new Vector3(scale, scale, 1);
-        return row.Add("Platform", at: (place * distance, Height), platform, stand);
-    }
-
-    private static T Finish<T>(T department, SceneObject platforms) where T : Garage.DepartmentBase
+    private static T Finish<T>(T department, SceneObject platforms) where T : DepartmentBase
     {
         platforms.Active = false;
         department.departMentObjects = [platforms];

@@ -67,13 +67,7 @@ internal static class StreetCar
         car.Get<Body>()!.Inertia = 10;
         foreach (var smoke in car.GetAllBelow<ParticleEmitter>())
             smoke.SceneObject.Active = false;
-        stand.Add(car, at: (0, -drive.wheels.Min(LowestPoint)));
-    }
-
-    private static float LowestPoint(WheelJoint joint)
-    {
-        var wheel = joint.Connected!;
-        return wheel.Transform.LocalPosition.Y - wheel.Get<CircleCollider>()!.Radius * wheel.Transform.Scale.Y;
+        stand.Add(car, at: (0, -drive.LowestPoint()));
     }
 
     /// <summary>It sways as the row moves.</summary>

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Builds platforms on which a garage offers things. To each, a magnet on a long rope comes down and brings up the next thing.</summary>
+/// <summary>Builds platforms on which a garage offers things.</summary>
 internal static class Stands
 {
     private const int BehindVehicle = -2;
@@ -23,15 +23,21 @@ internal static class Stands
         ],
     };
 
-    /// <summary>Gives the magnet, which has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
     /// <param name="at">The middle of the platform's top.</param>
-    /// <param name="platform">Moves the platform and what lies on it. Its <see cref="Sound"/> tells that something new has come.</param>
-    public static Animator AddStand(this SceneObject row, string name, Vector2 at, Component platform)
+    /// <param name="platform">Moves the platform and what lies on it.</param>
+    public static SceneObject AddStand(this SceneObject row, string name, Vector2 at, SinkingPlatform platform, float scale = 1)
+    {
+        var stand = new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") });
+        stand.Transform.Scale = new Vector3(scale, scale, 1);
+        return row.Add(name, at: at, platform, stand);
+    }
+
+    /// <summary>A magnet on a long rope, which comes down to a platform and brings up the next thing. It has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
+    /// <param name="at">The middle of the platform's top.</param>
+    public static Animator AddPin(this SceneObject row, Vector2 at)
     {
         var pin = row.Add(Content.Figure("garage/pin"), at: at + (0, 2));
         pin.Add(new SortingGroup { Order = BehindVehicle });
-        row.Add(name, at: at, platform, new Sound { clip = Content.Sound("garage/pin-drop") },
-            new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") }));
         return pin.Add(new Animator(_pin));
     }
 

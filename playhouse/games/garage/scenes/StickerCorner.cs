@@ -35,11 +35,12 @@ internal static class StickerCorner
             var platform = new StickerPlatform
             {
                 stickerType = type,
+                pin = platforms.AddPin(at),
                 stickerTemplates = [.. stickers.Select(name => Sticker(name, vehicleTag))],
                 _isFree = isLast,
                 _extendedStickerTemplates = isLast ? [.. _earned.Select(name => Sticker(name, vehicleTag))] : [],
             };
-            platform.pin = platforms.AddStand(type, at, platform);
+            platforms.AddStand(type, at, platform).Add(new Sound { clip = Content.Sound("garage/pin-drop") });
         }
         platforms.Active = false;
         department.departMentObjects = [platforms];

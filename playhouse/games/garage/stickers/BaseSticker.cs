@@ -1,10 +1,9 @@
-using Playhouse.Gameplay;
 using Playhouse.Painting;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>A sticker that a finger carries from its platform to the vehicle, where it becomes paint.</summary>
-public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
+/// <summary>A sticker that becomes paint where it is let go on the vehicle.</summary>
+public abstract class BaseSticker : CarriedPart
 {
     internal Sprite stickerTexture = null!;
 
@@ -17,18 +16,10 @@ public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Of the colliders on which it sticks.</summary>
     internal string _vehicleTag = "";
 
-    /// <summary>How far above the finger it hovers.</summary>
-    internal float yOffset = 1;
-
-    /// <summary>Seconds by which it trails the finger.</summary>
-    internal float _followTime = 0.3f;
-
     private const int CarriedOrder = 10;
-    private const float FloorBelowPicture = -11;
+    private const float BelowPicture = -11;
 
-    private SmoothDisplacement _toFinger = null!;
     private StickerPlatform? _stickerPlatform;
-    private bool _canDrag;
 
     /// <summary>How large it becomes when it is taken, and in how many seconds.</summary>
     private protected abstract (float Scale, float Seconds) ScaleOnDrag { get; }
@@ -36,89 +27,53 @@ public abstract class BaseSticker : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Then, as it sticks, how it gives way and springs back. The paint is as large as it is at the end.</summary>
     private protected abstract (float Scale, float Seconds)[] ScalesOnSticking { get; }
 
-    protected override void OnWake() => _toFinger = SceneObject.Add(new SmoothDisplacement { _speed = _followTime });
-
     protected override void OnStart() => _stickerPlatform = StickerDepartment.Instance?.GetStickerPlatform(type);
 
-    /// <summary>A drag can end without a word, as when the garage moves on.</summary>
-    protected override void OnFrame()
+    private protected override void Take(PointerEvent pointer)
     {
-        if (_canDrag && !Touches.IsDown)
-            DropDown();
-    }
-
-    protected override void OnFocus(bool focused)
-    {
-        if (_canDrag && !focused)
-            DropDown();
-    }
-
-    public void OnBeginDrag(PointerEvent pointer)
-    {
-        if (Touches.Count != 1)
-            return;
-        _canDrag = true;
         _stickerPlatform?.CreateNextSticker();
         var picture = Get<SpriteRenderer>()!;
         (picture.Order, picture.Masking) = (CarriedOrder, Masking.None);
-        SceneObject.SetParent(null);
-        Tweens.Kill(Transform);
         Transform.ScaleTo(ScaleOnDrag.Scale, ScaleOnDrag.Seconds);
         Get<Sound>()?.PlaySoundClip(0);
         Signals.Get<StickerDragBeginSignal>().Dispatch(Transform);
     }
 
-    public void OnDrag(PointerEvent pointer)
+    private protected override void LetGo(Vector3 place)
     {
-        if (_canDrag)
-            _toFinger.SetPosition(pointer.PointAt() + Vector3.Up * yOffset);
+        if (!IsVehicleAt(place))
+        {
+            DropDown();
+            return;
+        }
+        Transform.Position = place;
+        EndDrag();
+        Stick(FindPaint(place));
     }
 
-    public void OnEndDrag(PointerEvent pointer)
+    private protected override void DropDown()
     {
-        // A finger that the system took away didn't choose this place.
-        if (!_canDrag || Touches.Find(pointer.Finger) is { Phase: TouchPhase.Cancelled })
-            return;
-        // It trails a quick finger, and belongs where that led it.
-        _toFinger.Finish();
-        LetGo();
-        if (IsOnVehicle())
-            Stick(FindPaint(pointer));
-        else
-            Fall();
+        EndDrag();
+        Fly(BelowPicture);
     }
 
     /// <summary>The painter of the vehicle over which it was let go.</summary>
-    private protected abstract MagicPaint? FindPaint(PointerEvent pointer);
+    private protected abstract MagicPaint? FindPaint(Vector3 place);
 
     private protected virtual void OnPasted() { }
 
     private protected virtual void OnStuck() { }
 
-    private void LetGo()
+    private void EndDrag()
     {
-        _canDrag = false;
         Tweens.Kill(Transform);
         Signals.Get<StickerDragEndSignal>().Dispatch();
     }
 
-    private void DropDown()
-    {
-        LetGo();
-        Fall();
-    }
-
-    private void Fall()
-    {
-        Transform.MoveYTo(FloorBelowPicture, 1.3f).Ease(Ease.InCubic);
-        DestroyComponent();
-        SceneObject.Destroy(2);
-    }
-
-    private bool IsOnVehicle()
+    private bool IsVehicleAt(Vector3 place)
     {
         Span<Collider> below = new Collider[16];
-        foreach (var collider in below[..Probe.At(Transform.Position, below)])
+        foreach (var collider in below[..Probe.At(place, below)])
             if (collider.SceneObject.Tag == _vehicleTag)
                 return true;
         return false;

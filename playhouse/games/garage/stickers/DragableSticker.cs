@@ -23,7 +23,7 @@ public sealed class DragableSticker : BaseSticker
     /// <summary>Also when the garage is left before it is stuck.</summary>
     protected override void OnDestroy() => OnStuck();
 
-    private protected override MagicPaint? FindPaint(PointerEvent pointer) => PaintDepartment.Instance?.magicPaint;
+    private protected override MagicPaint? FindPaint(Vector3 place) => PaintDepartment.Instance?.magicPaint;
 
     private protected override void OnPasted()
     {

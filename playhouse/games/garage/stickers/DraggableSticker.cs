@@ -12,11 +12,8 @@ public sealed class DraggableSticker : BaseSticker
 
     private protected override (float Scale, float Seconds)[] ScalesOnSticking => [(1.1f, 0.2f), (1, 0.2f)];
 
-    private protected override MagicPaint? FindPaint(PointerEvent pointer)
-    {
-        var place = pointer.PointAt() + Vector3.Up * yOffset;
-        return key.Contains(Large, StringComparison.Ordinal) ? FindSeen(place) : FindOnVehicle(place);
-    }
+    private protected override MagicPaint? FindPaint(Vector3 place) =>
+        key.Contains(Large, StringComparison.Ordinal) ? FindSeen(place) : FindOnVehicle(place);
 
     private protected override void OnStuck() => Signals.Get<StickerPasteSignal>().Dispatch();
 

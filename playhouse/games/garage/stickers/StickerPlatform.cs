@@ -3,7 +3,7 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 namespace Playhouse.Games.Garage;
 
 /// <summary>Offers one sticker. When a child takes it, the platform sinks out of sight and brings the next one.</summary>
-public sealed class StickerPlatform : Component
+public sealed class StickerPlatform : SinkingPlatform
 {
     /// <summary>By which stickers find their platform.</summary>
     internal string stickerType = "";
@@ -18,18 +18,14 @@ public sealed class StickerPlatform : Component
     /// <summary>Has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
     internal Animator? pin;
 
-    /// <summary>How far down it is out of sight.</summary>
-    internal float _depth = 5;
-
-    private const float MoveSeconds = 0.3f;
     private const int WaysToFall = 4;
 
     private readonly Queue<Template> _stickersTemplatesQueue = [];
-    private float _platformStartYPosition;
+
+    public StickerPlatform() => _moveTime = 0.3f;
 
     protected override void OnStart()
     {
-        _platformStartYPosition = Transform.LocalPosition.Y;
         if (_isFree)
             QueueEarnedStickers();
         else
@@ -47,27 +43,21 @@ public sealed class StickerPlatform : Component
 
         var sticker = template.MakeAsleep();
         sticker.Get<BaseSticker>()!.type = stickerType;
-        sticker.Active = false;
-        var collider = sticker.Get<Collider>()!;
-        collider.Enabled = false;
         SceneObject.Add(sticker);
-        PopIn(() =>
-        {
-            sticker.Active = true;
-            pin?.PlayFrom("pinAppear", 0);
-            Get<Sound>()?.PlaySound();
-            PopUp(() => collider.Enabled = true);
-        });
+        Bring(sticker);
     }
 
-    public void PopIn(Action? onComplete = null)
+    public override void PopIn(Action? onComplete = null)
     {
         pin?.PlayFrom($"pinFall{Chance.Range(1, WaysToFall + 1)}", 0);
-        Transform.MoveLocalYTo(_platformStartYPosition - _depth, MoveSeconds).OnDone(onComplete);
+        base.PopIn(onComplete);
     }
 
-    public void PopUp(Action? onComplete = null) =>
-        Transform.MoveLocalYTo(_platformStartYPosition, MoveSeconds).OnDone(onComplete);
+    public override void PopUp(Action? onComplete = null)
+    {
+        pin?.PlayFrom("pinAppear", 0);
+        base.PopUp(onComplete);
+    }
 
     /// <summary>Their number comes from a file.</summary>
     private void QueueEarnedStickers()

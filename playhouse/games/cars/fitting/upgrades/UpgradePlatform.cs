@@ -1,4 +1,5 @@
 using Playhouse.Core;
+using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 

@@ -1,3 +1,5 @@
+using Playhouse.Games.Garage;
+
 namespace Playhouse.Games.Cars;
 
 /// <summary>Offers a wheel. When a child takes it, the platform fetches another one of its kind.</summary>

@@ -1,20 +1,21 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
-/// <summary>A platform that sinks out of sight to fetch the next part.</summary>
+/// <summary>A platform that sinks out of sight to fetch the next part. Its <see cref="Sound"/> tells that something new comes.</summary>
 public abstract class SinkingPlatform : Component
 {
     /// <summary>How far down it is out of sight.</summary>
     internal float _depth = 5;
 
-    private const float MoveSeconds = 0.75f;
+    /// <summary>Seconds down, and as many up.</summary>
+    internal float _moveTime = 0.75f;
 
     private float _platformStartYPosition;
 
     protected override void OnWake() => _platformStartYPosition = Transform.LocalPosition.Y;
 
-    public void PopIn(Action? onComplete = null) => MoveTo(_platformStartYPosition - _depth, onComplete);
+    public virtual void PopIn(Action? onComplete = null) => MoveTo(_platformStartYPosition - _depth, onComplete);
 
-    public void PopUp(Action? onComplete = null) => MoveTo(_platformStartYPosition, onComplete);
+    public virtual void PopUp(Action? onComplete = null) => MoveTo(_platformStartYPosition, onComplete);
 
     /// <summary>A part that already lies on the platform, unseen, comes up with it. Until it has arrived, no finger feels it.</summary>
     private protected void Bring(SceneObject part)
@@ -24,6 +25,7 @@ public abstract class SinkingPlatform : Component
         PopIn(() =>
         {
             part.Active = true;
+            Get<Sound>()?.PlaySound();
             PopUp(() => collider.Enabled = true);
         });
     }
@@ -31,6 +33,6 @@ public abstract class SinkingPlatform : Component
     private void MoveTo(float y, Action? onComplete)
     {
         Tweens.Kill(Transform);
-        Transform.MoveLocalYTo(y, MoveSeconds).OnDone(onComplete);
+        Transform.MoveLocalYTo(y, _moveTime).OnDone(onComplete);
     }
 }

@@ -1,8 +1,8 @@
 using Playhouse.Gameplay;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
-/// <summary>Something that a finger carries from its platform to the car. Let go anywhere else, it falls out of the picture.</summary>
+/// <summary>Something that a finger carries from its platform to the vehicle. Let go anywhere else, it falls out of the picture.</summary>
 public abstract class CarriedPart : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>How far above the finger it hovers.</summary>
@@ -35,7 +35,7 @@ public abstract class CarriedPart : Component, IBeginDrag, IDrag, IEndDrag
         IsCarried = true;
         Tweens.Finish(Transform);
         Take(pointer);
-        // What is pulled off the kept car stays in this garage.
+        // What is pulled off a vehicle that outlives the garage stays here.
         SceneObject.SetParent(Scenes.Active.Root);
     }
 
@@ -70,8 +70,10 @@ public abstract class CarriedPart : Component, IBeginDrag, IDrag, IEndDrag
 
     private protected abstract void DropDown();
 
+    /// <summary>It leaves the picture, and can't be caught any more.</summary>
     private protected void Fly(float y)
     {
+        DestroyComponent();
         foreach (var collider in SceneObject.GetAllBelow<Collider>())
             collider.Enabled = false;
         _toFinger?.Stop();
