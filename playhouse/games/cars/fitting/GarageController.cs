@@ -15,6 +15,7 @@ public sealed class GarageController : SoleComponent<GarageController>
     private const float WheelsSettle = 2;
 
     private CarView? _currentCarView;
+    private CarBounce? _bounce;
     private Tween? _tweener;
     private bool _isReady;
     private bool _isLoaded;
@@ -37,7 +38,13 @@ public sealed class GarageController : SoleComponent<GarageController>
         ShowGarage();
     }
 
-    protected override void OnDisable() => ScenesManager.OnGarageLoaded -= OnLoaded;
+    /// <summary>Car and driver outlive the garage.</summary>
+    protected override void OnDisable()
+    {
+        ScenesManager.OnGarageLoaded -= OnLoaded;
+        _bounce.Alive()?.DestroyComponent();
+        HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(false);
+    }
 
     public void SetupCar()
     {
@@ -59,6 +66,7 @@ public sealed class GarageController : SoleComponent<GarageController>
         _tweener?.Kill();
         _tweener = Tweens.Call(WheelsSettle, view.FreezeWheelsByX).InRealTime().BoundTo(view);
         simulator.Initialize();
+        _bounce = car.Get<CarBounce>() ?? car.Add(new CarBounce());
         SetBoatPaint();
 
         if (HeroAnimation.instance != null || view.isHeroLoaded)
@@ -101,6 +109,7 @@ public sealed class GarageController : SoleComponent<GarageController>
     private void ShowGarage()
     {
         _isReady = true;
+        HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(true);
         HideLoadingScreen();
     }
 

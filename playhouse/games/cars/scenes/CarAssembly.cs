@@ -43,7 +43,7 @@ internal static class CarAssembly
             centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
         });
         car.Add(new CarView { carKey = model.Name });
-        car.Add(new CarMovementSimulator { garageForwardTorque = -1700, garageBackTorque = 1700 });
+        car.Add(new CarMovementSimulator { garageForwardTorque = -model.Lean, garageBackTorque = model.Lean });
         return car;
     }
 

@@ -24,6 +24,9 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>Of each driven wheel. With too much, the car stands up as soon as something stops it.</summary>
     public float Torque { get; init; } = 500;
 
+    /// <summary>The torque by which it leans in the garage: as much as makes 4 to 5 degrees.</summary>
+    public int Lean { get; init; } = 1700;
+
     /// <summary>The voice that only this car has.</summary>
     public required string Call { get; init; }
 

@@ -136,6 +136,26 @@ public sealed class FittingTests : GameTests
         Assert.Equal(9, Scenes.FindAll<DraggableWheel>(Search.All).Count);
     }
 
+    [Theory]
+    [InlineData("Cars/TigerTruck")]
+    [InlineData("Cars/Snail")]
+    public void However_often_it_is_tapped_the_car_leans_and_hops_and_never_turns_over(string car)
+    {
+        OpenWith(car);
+        var (place, height, lean) = (Car.Transform.Position, 0f, 0f);
+        for (var i = 0; i < 30; i++)
+        {
+            Running.Tap(At(Car.Transform.Position));
+            Running.Play(0.1f);
+            height = MathF.Max(height, Car.Transform.Position.Y - place.Y);
+            lean = MathF.Max(lean, MathF.Abs(Calc.AngleBetween(0, Car.Transform.Angle)));
+        }
+        Assert.InRange(height, 0.1f, 0.5f);
+        Assert.InRange(lean, 3, 7);
+        Running.Play(2);
+        AssertCarRests();
+    }
+
     [Fact]
     public void On_the_road_upgrades_lie_on_their_own_layer()
     {

@@ -54,7 +54,7 @@ public sealed partial class DragableUpgrade
         SceneObject.SetParent(car.SceneObject.Child(ConstantsCars.Upgrades));
         car.AddUpgrade(this);
         car.SetEnabledUpgradesColliders(true);
-        car.Get<CarMovementSimulator>()?.SimulateSelection();
+        car.Get<CarBounce>()?.Bounce();
         if (SceneObject.Child(ConstantsCars.CarConnect)?.Get<Joint>() is { } tie)
             (tie.Connected, tie.Enabled) = (touched.SceneObject.GetAbove<Body>(), true);
     }

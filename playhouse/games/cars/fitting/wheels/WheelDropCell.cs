@@ -9,7 +9,9 @@ public sealed class WheelDropCell : Component
     internal float defaultWheelScale = 1;
 
     private const float FadeSeconds = 0.3f;
-    private const float SettleSeconds = 1;
+
+    /// <summary>Until the car has stopped rocking: frozen earlier, its wheels would tremble for good.</summary>
+    private const float SettleSeconds = 2;
 
     private CarWheel Drive => SceneObject.GetAbove<CarWheel>()!;
 
@@ -39,7 +41,7 @@ public sealed class WheelDropCell : Component
         car.delay = Tweens.Call(SettleSeconds, FreezeByX).InRealTime().BoundTo(this);
         ResetRotationOfWheel();
         TakeHome(wheel);
-        car.Get<CarMovementSimulator>()?.SimulateSelection();
+        car.Get<CarBounce>()?.Bounce();
     }
 
     /// <summary>Keeps the car from rolling away.</summary>
