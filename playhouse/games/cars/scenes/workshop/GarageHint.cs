@@ -34,7 +34,7 @@ internal sealed class GarageHint : Hints<Transform>
         else if (_leadsOn)
             _hand.Tap(thing);
         else
-            _hand.Drag(thing, _department == 2 ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
+            _hand.Drag(thing, thing.Get<DraggableWheel>() != null ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
     }
 
     protected override void Hide()
