@@ -1,5 +1,5 @@
-using Playhouse.Games.Garage;
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
