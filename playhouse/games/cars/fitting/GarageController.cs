@@ -38,13 +38,14 @@ public sealed class GarageController : SoleComponent<GarageController>
         ShowGarage();
     }
 
-    /// <summary>Car and driver outlive the garage.</summary>
     protected override void OnDisable()
     {
         ScenesManager.OnGarageLoaded -= OnLoaded;
-        _bounce.Alive()?.DestroyComponent();
-        HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(false);
+        LetDriverLookAbout(false);
     }
+
+    /// <summary>The car outlives the garage.</summary>
+    protected override void OnDestroy() => _bounce.Alive()?.DestroyComponent();
 
     public void SetupCar()
     {
@@ -109,9 +110,12 @@ public sealed class GarageController : SoleComponent<GarageController>
     private void ShowGarage()
     {
         _isReady = true;
-        HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(true);
+        LetDriverLookAbout(true);
         HideLoadingScreen();
     }
+
+    /// <summary>In a race he minds the road.</summary>
+    private static void LetDriverLookAbout(bool isOn) => HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(isOn);
 
     // Hidden before the load has ended, it would keep that from telling so.
     private void HideLoadingScreen()
