@@ -26,7 +26,7 @@ public sealed class HandGesture
     public HandGesture Tap() => Call(() => _hand.fingerAnimator.Set("press"));
 
     /// <summary>
-    /// From here on a pale copy of the thing that it points at comes along, until <see cref="Drop"/>. Only drawn figures of the world
+    /// From here on a pale copy of the thing that it points at comes along, until <see cref="Drop"/>. Only drawn things of the world
     /// have one.
     /// </summary>
     public HandGesture Take()

@@ -19,9 +19,9 @@ public readonly struct HandTarget
         : _point is { } point ? Camera.Main?.ToScreen(point) + _pixels
         : _pixels;
 
-    /// <summary>What is drawn there, unless it lies on a canvas.</summary>
-    internal Figure? Figure => _thing?.SceneObject.Alive() is { } thing && thing.GetAbove<Canvas>() == null
-        ? thing.GetBelow<Figure>(Search.All)
+    /// <summary>What is drawn there, a figure or a single picture, unless it lies on a canvas.</summary>
+    internal SceneObject? Drawing => _thing?.SceneObject.Alive() is { } thing && thing.GetAbove<Canvas>() == null
+        ? (thing.GetBelow<Figure>(Search.All) ?? (Component?)thing.GetBelow<SpriteRenderer>(Search.All))?.SceneObject
         : null;
 
     public static implicit operator HandTarget(Transform thing) => new(thing, null, default);

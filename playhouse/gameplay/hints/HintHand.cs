@@ -73,9 +73,11 @@ public sealed class HintHand : Component
     /// <summary>Made with the gesture, so that its repetitions make no garbage.</summary>
     internal Figure? MakeCopy(HandTarget thing)
     {
-        if (thing.Figure?.Data is not { } data)
+        if (thing.Drawing is not { } drawing)
             return null;
-        var copy = Figure.Make(data);
+        var copy = drawing.Get<Figure>()?.Data is { } data
+            ? Figure.Make(data)
+            : new SceneObject(drawing.Name, new SpriteRenderer { Sprite = drawing.Get<SpriteRenderer>()!.Sprite }, new Figure());
         copy.Active = false;
         return _copies.Add(copy).Get<Figure>();
     }
@@ -84,7 +86,7 @@ public sealed class HintHand : Component
     internal void Take(Figure? copy, HandTarget thing)
     {
         Drop();
-        if (copy == null || thing.Figure?.Transform is not { } drawn || Camera.Main is not { } camera)
+        if (copy == null || thing.Drawing?.Transform is not { } drawn || Camera.Main is not { } camera)
             return;
         var pixelsPerUnit = Vector2.Distance(camera.ToScreen(drawn.Position), camera.ToScreen(drawn.Position + new Vector3(1, 0, 0)));
         copy.Transform.Scale = drawn.WorldScale * pixelsPerUnit;

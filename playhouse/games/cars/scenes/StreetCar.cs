@@ -58,7 +58,7 @@ internal static class StreetCar
     {
         var stand = place.Add("Stand", at: (0, Floor + 20));
         stand.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
-        stand.Add("Floor", at: (0, -0.5f), new BoxCollider { Size = (12, 1) });
+        stand.Add("Floor", at: (0, -0.5f), new BoxCollider { Size = (10.4f, 1) });
 
         var car = Templates.Find(model.Key)!.MakeAsleep();
         var drive = car.Get<CarWheel>()!;

@@ -15,6 +15,9 @@ internal static class UpgradeTemplates
     /// <summary>In units.</summary>
     private const float Fingertip = 1.2f;
 
+    /// <summary>The finger holds it by its middle.</summary>
+    private const float HeldBelow = -0.8f;
+
     /// <summary>Above the car's windows and wheels.</summary>
     private const int Order = 12;
 
@@ -41,7 +44,7 @@ internal static class UpgradeTemplates
         upgrade.Add(new Sound { clip = Content.Sound("cars/upgrade-on") });
         upgrade.Add(new Tickles { _sound = Content.Sound("pick-up") });
         // A drawing's origin is where it touches the car.
-        upgrade.Add(new DragableUpgrade { attachPoint = upgrade.Transform, garageSize = SizeOnPlatform, isBalloon = isBalloon });
+        upgrade.Add(new DragableUpgrade { attachPoint = upgrade.Transform, garageSize = SizeOnPlatform, yOffset = HeldBelow, isBalloon = isBalloon });
         return upgrade;
     }
 }

@@ -39,6 +39,7 @@ internal static class WheelTemplates
             new DraggableWheel
             {
                 wheelKey = name,
+                yOffset = 0.3f,
                 wheelReference = Path + name,
                 percentOfScale = extra,
                 _scale = SizeOnPlatform,

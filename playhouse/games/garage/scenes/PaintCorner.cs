@@ -53,7 +53,7 @@ internal static class PaintCorner
         foreach (var (name, mode, brush) in _tools)
         {
             var paint = brush == null ? null : Art(brush).AtHand();
-            AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 8, rollerSize = 70 }, shownColor);
+            AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 13, rollerSize = 70 }, shownColor);
         }
         AddSponge(tools);
         shownColor.Show(ColorPickElement._firstOnLoad);

@@ -59,7 +59,7 @@ internal static class StickerCorner
                 new BoxCollider { Size = _touchSize, IsTrigger = true },
                 new Tickles { _sound = Content.Sound("pop-small") },
                 new Sound { clips = [taken, stuck] },
-                new DragableSticker { key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
+                new DragableSticker { yOffset = 0.3f, key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
             sticker.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, 1);
             sticker.Transform.LocalPosition = (0, picture.Shape.Height * SizeOnPlatform / 2);
             return sticker;

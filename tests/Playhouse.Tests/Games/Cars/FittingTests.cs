@@ -64,7 +64,7 @@ public sealed class FittingTests : GameTests
         Running.Play(1);
         Assert.Equal([rocket.key], Upgrades);
         Assert.Equal(Car.SceneObject.Child("Upgrades"), rocket.SceneObject.Parent);
-        Assert.Equal(1, rocket.Transform.Position.Y, 0.4f);
+        Assert.Equal(-0.8f, rocket.Transform.Position.Y, 0.4f);
 
         Running.Play(1);
         Assert.NotEqual(rocket.key, Offered("Default").key);

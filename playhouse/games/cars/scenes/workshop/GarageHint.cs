@@ -14,7 +14,7 @@ internal sealed class GarageHint : Hints<Transform>
 
     public GarageHint() => (_newcomerPause, _pause) = (4, 10);
 
-    protected override bool KnowsStep => _leadsOn;
+    protected override bool KnowsStep => _leadsOn && _department == _walk.CurrentDepartmentIndex;
 
     private static Transform? Car => CarView.instance?.Transform;
 
@@ -43,10 +43,14 @@ internal sealed class GarageHint : Hints<Transform>
         (_leadsOn, _next) = (!_leadsOn, null);
     }
 
-    /// <summary>The car to paint, or what lies on a platform.</summary>
-    private Transform? Pastime() => _department == 0 || Car == null
-        ? Car
-        : _walk.departmentsController.departments[_department].SceneObject.GetBelow<Tickles>()?.Transform;
+    /// <summary>The car to paint, or what lies on the middle platform.</summary>
+    private Transform? Pastime()
+    {
+        if (_department == 0 || Car == null)
+            return Car;
+        var things = _walk.departmentsController.departments[_department].SceneObject.GetAllBelow<Tickles>();
+        return things.Count > 0 ? things[things.Count / 2].Transform : null;
+    }
 
     private void Paint(Transform car)
     {
