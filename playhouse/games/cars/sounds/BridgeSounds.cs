@@ -27,7 +27,9 @@ public sealed class BridgeSounds : Component, ITriggerEnter, ITriggerStay
     {
         if (other.SceneObject.Tag != ConstantsCars.Car)
             return;
-        _birds.Play();
+        // Its wheels come one after the other.
+        if (!_birds.IsPlaying)
+            _birds.Play();
         _car ??= other.SceneObject.Get<Body>();
     }
 

@@ -42,9 +42,10 @@ public sealed class CarSoundPropTests : IDisposable
     public void A_quick_car_hears_the_posts_of_a_bridge_one_after_the_other(float speed, int posts)
     {
         _host.Root.Add("Bridge", at: (30, 0),
-            new BoxCollider { Size = (60, 10), IsTrigger = true }, new BridgeSounds { birds = Clip("birds", 1), columnPass = Clip("post", 0.1f) });
-        var car = Car(speed);
-        var columns = _host.Root.Child("Bridge")!.GetAll<SoundSource>()[1];
+            new BoxCollider { Size = (60, 10), IsTrigger = true }, new BridgeSounds { birds = Clip("birds", 5), columnPass = Clip("post", 0.1f) });
+        var car = Car(speed, length: 6);
+        var sources = _host.Root.Child("Bridge")!.GetAll<SoundSource>();
+        var (birds, columns) = (sources[0], sources[1]);
 
         var heard = 0;
         var wasPlaying = false;
@@ -56,6 +57,7 @@ public sealed class CarSoundPropTests : IDisposable
         }
 
         Assert.Equal(posts, heard);
+        Assert.InRange(birds.Position, 0.95, 1);
         Assert.InRange(car.Transform.Position.X, speed * 0.9f, speed * 1.1f);
     }
 
