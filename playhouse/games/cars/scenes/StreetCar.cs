@@ -63,8 +63,11 @@ internal static class StreetCar
         var car = Templates.Find(model.Key)!.MakeAsleep();
         var drive = car.Get<CarWheel>()!;
         drive.Enabled = false;
-        // Light on its springs, so that a swipe is seen to rock it.
-        car.Get<Body>()!.Inertia = 10;
+        // Light on soft springs, so that a swipe is seen to rock it.
+        var body = car.Get<Body>()!;
+        (body.Mass, body.Inertia) = (8, 10);
+        foreach (var joint in drive.wheels)
+            joint.Suspension = new(Frequency: 2.5f, Damping: 0.2f);
         foreach (var smoke in car.GetAllBelow<ParticleEmitter>())
             smoke.SceneObject.Active = false;
         stand.Add(car, at: (0, -drive.LowestPoint()));

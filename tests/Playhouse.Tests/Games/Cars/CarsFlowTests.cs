@@ -41,6 +41,27 @@ public sealed class CarsFlowTests : GameTests
     }
 
     [Fact]
+    public void A_swipe_rocks_the_cars_and_the_chosen_one_hops()
+    {
+        Enter(GamesType.CarsGame);
+        Running.Play(1);
+        var car = Scenes.Find("FireEngine")!.GetBelow<CarView>()!.Transform;
+        var floor = car.LocalPosition.Y;
+
+        Running.Drag((1300, 300), (700, 300), seconds: 0.25f);
+        Assert.InRange(Calc.AngleBetween(0, car.Angle), -15, -3);
+        Running.Play(2);
+        Assert.Equal(0, Calc.AngleBetween(0, car.Angle), 1f);
+        Assert.Equal(floor, car.LocalPosition.Y, 0.05f);
+
+        Running.Press("FireEngine");
+        Running.Play(0.1f);
+        Running.Release();
+        Running.Play(0.2f);
+        Assert.InRange(car.LocalPosition.Y - floor, 0.4f, 1);
+    }
+
+    [Fact]
     public void While_a_car_is_on_its_way_the_others_do_not_listen()
     {
         Enter(GamesType.CarsGame);
