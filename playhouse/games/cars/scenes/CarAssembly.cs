@@ -60,6 +60,7 @@ internal static class CarAssembly
             part.LocalPosition -= middle;
 
         car.Add(new SortingGroup());
+        car.Add(new SceneSortingGroupSetter());
         Layer(car.Child("back")!, "Back", order: -2);
         Layer(car.Child("seat")!, ConstantsCars.Hero, order: -1);
         Layer(car.Child("details")!, "Details", order: 2);

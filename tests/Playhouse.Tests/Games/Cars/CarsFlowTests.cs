@@ -115,6 +115,7 @@ public sealed class CarsFlowTests : GameTests
     {
         Open(_garage);
         var car = KeptCar!;
+        Assert.Equal(-1, car.Get<SortingGroup>()!.Order);
         car.Transform.Position = (1, 2);
 
         Running.JumpTo(_map);
