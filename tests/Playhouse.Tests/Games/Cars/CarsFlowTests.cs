@@ -125,10 +125,12 @@ public sealed class CarsFlowTests : GameTests
         Assert.True(car.ActiveInTree);
         Assert.Equal("Town", UserPreferences.Instance.currentGameLocationKey);
         car.Transform.Position = (70, 5);
+        var restored = 0f;
+        ScenesManager.OnGarageLoad += () => restored = car.Transform.Position.X;
         Running.Tap(Director.Corner.Button);
 
         PlayUntil(() => Running.IsIn(_garage));
-        Assert.Equal(1, car.Transform.Position.X, 0.01f);
+        Assert.Equal(1, restored, 0.01f);
         AssertNothingFailed();
     }
 
