@@ -28,7 +28,7 @@ public sealed class SceneLoader : Component
 
     public void SendEventTapOnMainMenu() => AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
 
-    public void SendEventBackToGameMenu() => AppTrackQ7.Current?.SendEventWithThreeParams("tapon_backingame");
+    public void SendEventBackToGameMenu() => AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.TapOnBackInGame);
 
     public void TapSpray(string name) => AppTrackQ7.Current?.SendEventVehicle("vehicles_ingame_tapon_spray_button", name);
 

@@ -36,6 +36,6 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
         var narrator = root.AddNarrator("cars-garage");
         root.Add("Voice", new GarageVoice { _narrator = narrator, _walk = walk, _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"] });
         root.Add("Hint", new GarageHint { _hand = root.AddHand(), _walk = walk });
-        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent(walk.GoOutDoor) }));
+        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent(UIController.PlayClickSound, walk.GoOutDoor) }));
     }
 }

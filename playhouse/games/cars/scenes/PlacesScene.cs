@@ -28,22 +28,25 @@ internal sealed class PlacesScene : SceneDefinition
 
         root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = places, _newcomerPause = 3.5f });
         var loader = new SceneLoader();
-        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent(loader.LoadPreviousScene) })).Add(loader);
+        var back = new SceneEvent(UIController.PlayClickSound, loader.SendEventBackToGameMenu, loader.LoadPreviousScene);
+        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = back })).Add(loader);
     }
 
     private static SceneObject AddPlace(SceneObject root, string name, Vector2 at, Narrator narrator)
     {
+        var button = new MapPieceButton
+        {
+            referenceLoadScene = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene),
+            locationReference = Templates.Find($"Cars/Finish/{name}"),
+            locationBackgroundReference = Templates.Find($"Cars/Background/{name}"),
+            locationNameAnalytics = name,
+        };
+        button._chosen.Add(narrator.Hush);
         var place = root.Add(name, at: new Vector2(at.X - Screen.Width / 2, Screen.Height / 2 - at.Y) / Screen.PixelsPerUnit,
             new SpriteRenderer { Sprite = Art("map-glow"), Order = -1 },
             new Tickles { _sound = Sound("pop") },
             new Sound { clip = Sound($"say-{name.ToLowerInvariant()}") },
-            new MapPieceButton
-            {
-                referenceLoadScene = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene),
-                locationReference = Templates.Find($"Cars/Finish/{name}"),
-                locationBackgroundReference = Templates.Find($"Cars/Background/{name}"),
-                locationNameAnalytics = name,
-            });
+            button);
         var island = place.Add(Figure($"map-{name.ToLowerInvariant()}"));
         island.Find("sails")?.Transform.TurnBy(-360, 8).Ease(Ease.Linear).Endless();
         return place;

@@ -120,7 +120,12 @@ public sealed class CarsFlowTests : GameTests
 
         Running.JumpTo(_map);
         Assert.False(car.Active);
+        Running.Play(1);
+        var speaker = Scenes.Find<VoiceOverSpeechSpeaker>()!;
+        var spoke = new List<bool> { speaker.IsBusy };
+        Scenes.Find("Town")!.Get<MapPieceButton>()!._chosen.Add(() => spoke.Add(speaker.IsBusy));
         Running.Tap("Town");
+        Assert.Equal([true, false], spoke);
         PlayUntil(() => Running.IsIn(_race));
         Assert.True(car.ActiveInTree);
         Assert.Equal("Town", UserPreferences.Instance.currentGameLocationKey);

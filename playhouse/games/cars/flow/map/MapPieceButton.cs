@@ -18,6 +18,9 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
     internal Template? locationBackgroundReference;
     internal string locationNameAnalytics = "";
 
+    /// <summary>Raised before the place says its name.</summary>
+    internal readonly SceneEvent _chosen = new();
+
     private SpriteRenderer? _outline;
     private Color _outlineColor;
 
@@ -36,6 +39,7 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
         // Another finger may have chosen another place, or gone back.
         if (GlobalSceneManager.IsChangingScenes)
             return;
+        _chosen.Raise();
         Get<Sound>()?.PlaySound();
         ChooseLocation();
         AppTrackQ7.Current?.NameOfObject = locationNameAnalytics;
