@@ -23,7 +23,7 @@ public sealed partial class CarView
             return;
         var picture = Bitmap.Of(BodySprite.Sprite!);
         MainTexture = picture.Width < FineWidth ? Doubled(picture) : picture;
-        FirstLoadTexture = Bitmap.Of(MainTexture);
+        FirstLoadTexture = MainTexture.DeCompress();
         Show(MainTexture);
     }
 
