@@ -6,7 +6,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>Readies the kept car for garage and race, and puts it back as it was when the child left the garage.</summary>
 public sealed partial class CarManager : SoleComponent<CarManager>
 {
-    internal string currentCarKey = "";
     internal CarSounds? carSound;
     internal ConstantForce? carConstantForce2D;
     internal CarView? currentCarView;
@@ -55,7 +54,6 @@ public sealed partial class CarManager : SoleComponent<CarManager>
     {
         _carInMemory.Alive()?.Destroy();
         _carInMemory = null;
-        currentCarKey = "";
         carSound = null;
         carConstantForce2D = null;
         currentCarView = null;

@@ -97,6 +97,24 @@ public sealed class CarsFlowTests : GameTests
     }
 
     [Fact]
+    public void Where_a_garage_or_a_race_is_missing_the_child_comes_home_without_the_car()
+    {
+        Enter(GamesType.CarsGame);
+        Scenes.Find("Taxi")!.GetBelow<CarListItem>()!.sceneName = "Nowhere";
+        Running.Tap("Taxi");
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+        AssertNoCars();
+
+        Open(_map);
+        Scenes.Find("Town")!.Get<MapPieceButton>()!.referenceLoadScene = null;
+        Running.Tap("Town");
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+        AssertNoCars();
+
+        static void AssertNoCars() => Assert.Equal((0, null), (Scenes.FindAll<CarView>(Search.All).Count, CarManager.instance));
+    }
+
+    [Fact]
     public void A_car_that_arrives_on_the_way_home_opens_no_garage()
     {
         Enter(GamesType.CarsGame);
