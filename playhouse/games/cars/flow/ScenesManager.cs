@@ -66,7 +66,7 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
                 key, onLoadStarted: () => ExecuteOnSceneLoadBegin(key), delayToHideLoadingScreen: SettlingTime);
     }
 
-    /// <summary>To the scene that was registered before this one, if that is a game's.</summary>
+    /// <summary>Switches to the cars' scene that was registered before this one. The app's first two scenes have none before them.</summary>
     public void LoadPreviousScene()
     {
         var index = Scenes.Active.Entry.Index;

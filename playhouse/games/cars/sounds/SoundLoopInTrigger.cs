@@ -21,6 +21,16 @@ public sealed class SoundLoopInTrigger : Component, ITriggerEnter, ITriggerStay,
         (_source.Enabled, _source.Loops) = (false, false);
     }
 
+    // Nobody tells that the car leaves an area which is switched off.
+    protected override void OnDisable()
+    {
+        _inside = 0;
+        _isVolumeIncreasing = false;
+        _volumeTween?.Kill();
+        if (_source.Alive() is { } source)
+            (source.Enabled, source.Volume) = (false, _minVolume);
+    }
+
     public void OnTriggerEnter(Collider other)
     {
         _inside++;

@@ -78,6 +78,27 @@ public sealed class CarSoundPropTests : IDisposable
         Assert.False(source.Enabled);
     }
 
+    [Fact]
+    public void An_area_that_was_switched_off_around_the_car_is_silent_without_it()
+    {
+        var area = _host.Root.Add("Cave", new BoxCollider { Size = (10, 10), IsTrigger = true },
+            new SoundSource { Clip = Clip("drip", 1) }, new SoundLoopInTrigger { transitionDuration = 0.2f });
+        var car = Car(speed: 1);
+        _host.Play(0.5f);
+        Assert.True(area.Get<SoundSource>()!.IsPlaying);
+
+        area.Active = false;
+        car.Transform.Position = (50, 0);
+        _host.Frame();
+        area.Active = true;
+        _host.Play(0.5f);
+        Assert.False(area.Get<SoundSource>()!.IsPlaying);
+
+        car.Transform.Position = (0, 0);
+        _host.Play(0.5f);
+        Assert.True(area.Get<SoundSource>()!.IsPlaying);
+    }
+
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(3, 0, 1)]
