@@ -92,11 +92,11 @@ internal sealed class RaceScene : SceneDefinition
         var loader = root.Add("Loader").Add(new SceneLoader());
         var back = new Button
         {
-            Clicked = new SceneEvent(() =>
-            {
-                EndOfRace.instance?.TapExit();
-                loader.LoadPreviousScene();
-            }),
+            Clicked = new SceneEvent(
+                UIController.PlayClickSound,
+                loader.SendEventBackToGameMenu,
+                () => EndOfRace.instance?.TapExit(),
+                loader.LoadPreviousScene),
         };
         var frame = root.Add(GameFrame.MakeInner("Back", "button-back", back));
         root.Add("Loading", new LoadingScreen { hideContent = [frame.Child("Buttons")!] });
