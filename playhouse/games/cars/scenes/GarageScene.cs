@@ -29,6 +29,7 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
             PaintCorner.Make(), StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
+        walk.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
         root.Add("Garage",
             new GarageController { hero = new(DriverTemplates.For(world)) },
             new LoadingScreen { hideContent = [walk.SceneObject] });

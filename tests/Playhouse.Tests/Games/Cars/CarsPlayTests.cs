@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Games.Cars;
+using Playhouse.Games.Garage;
 using Playhouse.Services;
 
 namespace Playhouse.Tests.Games.Cars;
@@ -65,6 +66,7 @@ public sealed class CarsPlayTests : GameTests
         while (Scenes.Find("Next") is { ActiveInTree: true })
             GoOn();
         Running.Tap("Race");
+        Assert.True(SoundsPlayer.instance!.Get<SoundSource>()!.IsPlaying);
         PlayUntil(() => Running.IsIn(_map));
         Running.Play(0.5f);
         Running.Tap(place);
