@@ -8,7 +8,6 @@ internal static class FittingCorner
     private const float Height = -4.75f;
 
     private const float WheelDistance = 1.95f;
-    private const float WheelStandScale = 0.6f;
 
     private const float UpgradeDistance = 5.6f;
 
@@ -21,7 +20,7 @@ internal static class FittingCorner
         platforms.Add(new SkiingOrWheelLoader
         {
             loadObjects = [.. keys.Select((key, i) => new Loader(
-                platforms.AddStand("Platform", at: ((i - (keys.Length - 1) / 2f) * WheelDistance, Height), new WheelPlatform(), WheelStandScale), key))],
+                platforms.AddStand("Platform", at: ((i - (keys.Length - 1) / 2f) * WheelDistance, Height), new WheelPlatform(), "stand-small"), key))],
         });
         return Finish(department, platforms);
     }

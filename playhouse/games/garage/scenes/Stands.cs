@@ -25,12 +25,8 @@ internal static class Stands
 
     /// <param name="at">The middle of the platform's top.</param>
     /// <param name="platform">Moves the platform and what lies on it.</param>
-    public static SceneObject AddStand(this SceneObject row, string name, Vector2 at, SinkingPlatform platform, float scale = 1)
-    {
-        var stand = new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art("garage/stand") });
-        stand.Transform.Scale = new Vector3(scale, scale, 1);
-        return row.Add(name, at: at, platform, stand);
-    }
+    public static SceneObject AddStand(this SceneObject row, string name, Vector2 at, SinkingPlatform platform, string drawing = "stand") =>
+        row.Add(name, at: at, platform, new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art($"garage/{drawing}") }));
 
     /// <summary>A magnet on a long rope, which comes down to a platform and brings up the next thing. It has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
     /// <param name="at">The middle of the platform's top.</param>
