@@ -63,6 +63,9 @@ public class Texture : Asset, IDisposable
     /// <summary>Waiting for the upload; null afterwards, and for textures that start clear.</summary>
     internal byte[]? Bytes { get; set; }
 
+    /// <summary>A camera fills all of it before anybody sees it.</summary>
+    internal bool IsDrawnNext { get; set; }
+
     /// <summary>The graphics device's own number for it; 0 before the upload.</summary>
     internal uint DeviceId { get; set; }
 

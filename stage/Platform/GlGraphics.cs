@@ -58,6 +58,7 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override void Draw(DrawList picture, Texture target)
     {
+        target.IsDrawnNext = !Shows(picture, target);
         if (!Holds(target))
             return;
         var (width, height) = (target.Width, target.Height);
@@ -138,6 +139,15 @@ internal sealed unsafe class GlGraphics : Graphics
         texture.DeviceId = 0;
     }
 
+    /// <summary>As a mirror in a mirror, which shows what it held before.</summary>
+    private static bool Shows(DrawList picture, Texture texture)
+    {
+        foreach (ref readonly var step in picture.Steps)
+            if (step.Texture == texture)
+                return true;
+        return false;
+    }
+
     private void MakeLevels(TexturePage page)
     {
         // Told ahead, or the driver makes room for the page alone and moves it when its copies come.
@@ -148,8 +158,9 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private void Fill(Texture texture)
     {
-        // What was painted all over is sent next, so it need not be clear before.
-        var pixels = texture is Bitmap { HasChangedAllOver: true } ? null : texture.Bytes ?? new byte[texture.Width * texture.Height * 4];
+        // What is drawn or sent all over next need not be clear before.
+        var isCovered = texture.IsDrawnNext || texture is Bitmap { HasChangedAllOver: true };
+        var pixels = isCovered ? null : texture.Bytes ?? new byte[texture.Width * texture.Height * 4];
         MakeLevel(0, (texture.Width, texture.Height), pixels);
         if (texture.Mipmaps)
             _gl.GenerateMipmap(TextureTarget.Texture2D);

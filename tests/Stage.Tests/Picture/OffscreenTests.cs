@@ -75,6 +75,15 @@ public sealed class OffscreenTests : IDisposable
     }
 
     [Fact]
+    public void A_photo_takes_no_memory_beside_the_graphics_cards()
+    {
+        Begin(drawsOnlyShots: true);
+        var camera = Camera.Main!;
+
+        Assert.InRange(Garbage.Of(() => camera.DrawInto(new Texture(1024, 768))), 0, 10_000);
+    }
+
+    [Fact]
     public void What_lies_on_a_cameras_canvas_keeps_to_the_edges_of_its_photos()
     {
         Begin(drawsOnlyShots: true);
