@@ -14,7 +14,9 @@ internal sealed class RacePhoto : ILimit
     public double Measure()
     {
         using var scene = new RacingScene();
-        RacingScene.Car.SceneObject.Transform.Position = (8 * RoadPiece.Length, 4);
+        // Else the car could come before the road, and be set back to where it was.
+        TracksGenerator.instance!._finishTrackPiece!.Active = true;
+        RacingScene.Car.SceneObject.Transform.Position = (8 * RoadPiece.Length + 10, 4);
         scene.PlayUntil(() => EndOfRace.instance is { isFinished: true });
         scene.Play(4);
         // In a real race, the screen has brought all drawings to the graphics card.
