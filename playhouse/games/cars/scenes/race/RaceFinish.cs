@@ -47,6 +47,7 @@ internal static class RaceFinish
         finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadOrders.Scenery + 1));
         finish.Add(RoadScenery.Row(_level, Length, "tree-round", "tree-tall", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
         finish.Add(RoadGround.Make(_level, Length, grass: new Curve((0, 3.3f), (Line, 10))));
+        finish.Add(Flowers());
         finish.Add(Figure("crowd-a", (Middle + 8.5f, 1.2f), RoadOrders.OnRoad)).Add(Cheer());
         finish.Add(Figure("crowd-b", (Middle + 20.5f, 1.2f), RoadOrders.OnRoad)).Add(Cheer());
 
@@ -59,6 +60,17 @@ internal static class RaceFinish
         finish.Add(RaceFireworks.OfPose(), at: (Middle, 0));
         AddEnd(finish);
         return finish;
+    }
+
+    /// <summary>In the grass before the lane, of which the photo shows much.</summary>
+    private static SceneObject Flowers()
+    {
+        const float begin = 20;
+        var flowers = Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
+        var picture = flowers.Get<SpriteRenderer>()!;
+        picture.Mode = SpriteMode.Tiled;
+        picture.Size = ((Length - begin) / Scale, picture.Sprite!.Shape.Height);
+        return flowers;
     }
 
     private static void AddEnd(SceneObject finish)

@@ -15,7 +15,8 @@ internal static class RaceStart
         var road = start.Add("Ground", at: (-Length, 0),
             RoadScenery.Row(_level, Length, "tree-tall", "tree-round", "house-farm", "tree-blossom", "house-toys", "", "sign-arrow"),
             RoadScenery.Pennants((92, 0)),
-            RoadGround.Make(_level, Length));
+            RoadGround.Make(_level, Length),
+            RoadScenery.Underground(_level, Length));
         start.Add(RoadScenery.Picture("hay", (End - 5, -0.8f), RoadOrders.OnRoad));
         start.Add("Wall", at: (End, 40), new BoxCollider { Size = (2, 80) });
         return start;

@@ -6,7 +6,10 @@ internal static class BridgeDeck
     /// <summary>Below the wheels.</summary>
     public const float Bottom = -2.5f;
 
-    // Where the lane ends on both sides.
+    /// <summary>The foot of the railing behind the lane.</summary>
+    public const float FarRail = LaneTop + 0.2f;
+
+    // Where the lane ends on both sides; the planks cover its pale edges.
     private const float LaneTop = 0.95f;
     private const float LaneBottom = -1.35f;
 
@@ -14,7 +17,7 @@ internal static class BridgeDeck
     public static SceneObject Make(float length) => new("Deck",
         Beam(length, RoadGround.Verge + 0.05f, LaneTop, "#c98f5a"),
         Beam(length, LaneTop + 0.25f, LaneTop, "#9a6539"),
-        Rail(length, bottom: LaneTop + 0.2f),
+        Rail(length, bottom: FarRail),
         Beam(length, LaneBottom, LaneBottom - 0.35f, "#e6bc8e"),
         Beam(length, LaneBottom - 0.35f, Bottom, "#9a6539"));
 

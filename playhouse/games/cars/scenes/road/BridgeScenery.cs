@@ -26,10 +26,19 @@ internal static class BridgeScenery
             below.Add(RoadScenery.Picture("bridge-pillar", (x, BridgeDeck.Bottom), order: 0));
         below.Add(River.Water(Length));
         below.Add(BridgeDeck.Make(Length));
+        AddPosts(below, bottom: BridgeDeck.FarRail);
 
         var front = bridge.Add("Front", new SortingGroup { Order = RoadOrders.BeforeCar });
         front.Add(BridgeDeck.Rail(Length, bottom: BridgeDeck.Bottom - 0.2f));
+        AddPosts(front, bottom: BridgeDeck.Bottom - 0.9f);
         front.Add(BridgeBirds.Make(top: BridgeDeck.Bottom + 2.75f));
         return bridge;
+    }
+
+    /// <summary>At both ends of a railing.</summary>
+    private static void AddPosts(SceneObject side, float bottom)
+    {
+        side.Add(RoadScenery.Picture("bridge-post", (0, bottom), order: 0));
+        side.Add(RoadScenery.Picture("bridge-post", (Length, bottom), order: 0));
     }
 }

@@ -26,12 +26,10 @@ internal static class CaveScenery
     {
         var cave = new Cave { batAnimators = [.. CaveBats.Make().Select(bat => bat.Get<Animator>()!)] };
         var place = new SceneObject("Cave", new Animator(_hill), cave);
-        place.Add(RoadScenery.Picture("cave-back", (Length / 2, 0), RoadOrders.OnRoad));
+        place.Add(RoadScenery.Picture("cave-back", (Length / 2, RoadGround.LaneTop), RoadOrders.OnRoad));
         foreach (var bat in cave.batAnimators)
             place.Add(bat.SceneObject);
-        var front = RoadScenery.Picture("cave-front", (Length / 2, 0), RoadOrders.BeforeCar);
-        front.Name = "Front";
-        place.Add(front);
+        place.Add(Front());
 
         var flaps = new SoundSource { Clip = Content.Sound("cars/bat-flap") };
         var area = CarArea.Make(Opens, Length, () =>
@@ -46,5 +44,17 @@ internal static class CaveScenery
         place.Add("Drips", CarArea.Between(0, Length), new SoundLoopInTrigger { transitionDuration = 0.5f },
             new SoundSource { Clip = Content.Sound("cars/cave-drip"), Volume = 0 });
         return place;
+    }
+
+    /// <summary>Its foot is before the lane, that of the back behind it: so the lane leads in.</summary>
+    private static SceneObject Front()
+    {
+        var front = RoadScenery.Picture("cave-front", (Length / 2, RoadGround.LaneBottom), RoadOrders.BeforeCar);
+        front.Name = "Front";
+        var picture = front.Get<SpriteRenderer>()!;
+        var drawn = picture.Sprite!.Shape;
+        picture.Mode = SpriteMode.Sliced;
+        picture.Size = (drawn.Width, drawn.Height + (RoadGround.LaneTop - RoadGround.LaneBottom) / RoadScenery.Scale);
+        return front;
     }
 }

@@ -6,30 +6,43 @@ internal static class RoadGround
     /// <summary>How far the grass behind the lane lies above the wheels' line: there the scenery stands.</summary>
     public const float Verge = 2.1f;
 
+    /// <summary>Where the lane ends on both sides, above and below the wheels' line.</summary>
+    public const float LaneTop = 1.1f;
+
+    /// <inheritdoc cref="LaneTop"/>
+    public const float LaneBottom = -1.55f;
+
+    /// <summary>How far below the wheels' line the earth begins, if the grass before the lane is a narrow strip.</summary>
+    public const float GrassDepth = 3.7f;
+
     private const float Step = 1;
 
     // A seam between two pictures could be seen otherwise.
     private const float Overlap = 0.05f;
     private const float DashLength = 3;
 
-    private static readonly Curve _narrow = new((0, 3.3f));
+    // The edge of the grass is darker.
+    private const float Edge = 0.4f;
+
+    private static readonly Curve _narrow = new((0, GrassDepth - Edge));
     private static readonly Color _dash = Color.Parse("#f7efdc");
 
     // Height above the wheels' line, and colour from there down; two of the same height make a sharp border.
     private static readonly (float Height, Color Color)[] _lane =
     [
-        (Verge, Color.Parse("#b5e284")), (1.75f, Color.Parse("#9ad56c")), (1.1f, Color.Parse("#8dcc60")),
-        (1.1f, Color.Parse("#e9dcc0")), (0.95f, Color.Parse("#e9dcc0")),
+        (Verge, Color.Parse("#b5e284")), (1.75f, Color.Parse("#9ad56c")), (LaneTop, Color.Parse("#8dcc60")),
+        (LaneTop, Color.Parse("#e9dcc0")), (0.95f, Color.Parse("#e9dcc0")),
         (0.95f, Color.Parse("#d3c2a0")), (-1.35f, Color.Parse("#cab791")),
-        (-1.35f, Color.Parse("#efe4cb")), (-1.55f, Color.Parse("#efe4cb")),
-        (-1.55f, Color.Parse("#97d468")), (-3.3f, Color.Parse("#7cc250")), (-12, Color.Parse("#7cc250")),
+        (-1.35f, Color.Parse("#efe4cb")), (LaneBottom, Color.Parse("#efe4cb")),
+        (LaneBottom, Color.Parse("#b5e284")), (-1.85f, Color.Parse("#aadd7a")),
+        (-1.85f, Color.Parse("#97d468")), (-3.3f, Color.Parse("#7cc250")), (-12, Color.Parse("#7cc250")),
     ];
 
     // The same from the lower edge of the grass before the lane.
     private static readonly (float Height, Color Color)[] _earth =
     [
-        (0, Color.Parse("#64ad41")), (-0.4f, Color.Parse("#64ad41")),
-        (-0.4f, Color.Parse("#d9ad72")), (-2.9f, Color.Parse("#cf9f63")),
+        (0, Color.Parse("#64ad41")), (-Edge, Color.Parse("#64ad41")),
+        (-Edge, Color.Parse("#d9ad72")), (-2.9f, Color.Parse("#cf9f63")),
         (-2.9f, Color.Parse("#bf8b54")), (-6.5f, Color.Parse("#b57f4a")),
         (-6.5f, Color.Parse("#a67141")), (-60, Color.Parse("#8d5c34")),
     ];

@@ -10,6 +10,7 @@ internal static class RoadOrders
     /// <summary>Its feet are hidden by the grass.</summary>
     public const int Scenery = -40;
     public const int Ground = -30;
+    public const int InEarth = -29;
 
     /// <summary>On the road, behind the car.</summary>
     public const int OnRoad = -20;

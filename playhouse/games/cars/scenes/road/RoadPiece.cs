@@ -24,7 +24,7 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
         SceneObject[] sceneries = [.. Sceneries.Select(drawings => Asleep("Scenery", RoadScenery.Row(Heights, Length, drawings)))];
         SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(Place)]))];
         return new SceneObject(Name, [
-            RoadGround.Make(Heights, Length), .. sceneries, .. toys,
+            RoadGround.Make(Heights, Length), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
             new TrackPiece { environmentObjects = sceneries, entertainmentObjects = toys },
         ])
         {

@@ -26,6 +26,24 @@ internal static class RoadScenery
         return Picture(drawing, (x, ground + RoadGround.Verge - 0.4f), RoadOrders.Scenery);
     }
 
+    /// <summary>Stones, roots and somewhere a mole, right below the grass before the lane.</summary>
+    public static SceneObject Underground(Curve heights, float length)
+    {
+        const float gap = 25;
+        var earth = new SceneObject("Earth");
+        var count = (int)(length / gap);
+        var mole = Chance.Range(0, count);
+        for (var i = 0; i < count; i++)
+        {
+            var x = gap * (i + 0.5f);
+            var drawing = i == mole ? "earth-mole" : i % 2 == 0 ? "earth-stones" : "earth-roots";
+            var find = Picture(drawing, (x, heights.At(x) - RoadGround.GrassDepth), RoadOrders.InEarth);
+            find.Transform.Angle = Calc.ToDegrees * MathF.Atan(heights.At(x + 0.5f) - heights.At(x - 0.5f));
+            earth.Add(find);
+        }
+        return earth;
+    }
+
     /// <summary>Pennants from one lamp to another. The road is level there.</summary>
     public static SceneObject Pennants(Vector3 at)
     {
