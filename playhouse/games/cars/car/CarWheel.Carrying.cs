@@ -5,6 +5,9 @@ public sealed partial class CarWheel
 {
     private const float StiffWheels = 25;
 
+    // Harder, a finger below the road would press the car out of its wheels.
+    private const float MostPull = 2000;
+
     // Of its lean, the share that it loses in a second.
     private const float Levelling = 5;
 

@@ -122,6 +122,22 @@ public class CarWheelTests
         Assert.All(rig.Car.wheels, wheel => Assert.Equal(suspension, wheel.Suspension));
     }
 
+    [Theory]
+    [InlineData("Taxi", -90)]
+    [InlineData("FireEngine", 90)]
+    [InlineData("FrogTruck", -90)]
+    [InlineData("Snail", 0)]
+    public void A_finger_below_the_road_pulls_no_wheel_out_of_its_place(string car, float aside)
+    {
+        using var rig = new RoadRig(car);
+        var places = rig.Car.wheels.Select(wheel => wheel.Connected!.Transform.LocalPosition).ToArray();
+        var finger = rig.OnCar + (aside, -30);
+        rig.Press(finger);
+        rig.Move(finger with { Y = 20 }, seconds: 0.2f);
+        rig.Watch(3, () => Assert.All(rig.Car.wheels.Zip(places), pair =>
+            Assert.Equal(0, Vector2.Distance(pair.First.Connected!.Transform.LocalPosition, pair.Second), 0.4f)));
+    }
+
     [Fact]
     public void Switched_off_while_it_is_carried_it_lets_go()
     {

@@ -45,6 +45,8 @@ internal sealed class RoadRig : Driver, IDisposable
         var watcher = Scenes.Active.Root.Add(new StepWatcher { Step = step });
         Play(seconds);
         watcher.DestroyComponentNow();
+        // The host goes on after a component's exception.
+        Assert.Empty(Errors);
     }
 
     public void Dispose() => _host.Dispose();
