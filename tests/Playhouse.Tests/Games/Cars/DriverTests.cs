@@ -78,6 +78,8 @@ public sealed class DriverTests : IDisposable
         Assert.True(_driver.Get<SoundSource>()!.IsPlaying);
 
         _driver.PlayHighSpeed(true);
+        _host.Play(0.5f);
+        Assert.Equal("HighSpeed", State);
         _driver.SpeedUp = false;
         _host.Play(0.5f);
         _driver.PlayHighSpeed(false);

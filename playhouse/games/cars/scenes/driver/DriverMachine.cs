@@ -28,8 +28,8 @@ internal static class DriverMachine
                     new("SpeedRear", "SpeedRear") { Blend = 0.3f },
                 ],
             },
-            WhileSet("Speed", "Speed", RoadMoves.Speed),
-            WhileSet("SpeedCheer", "Speed", RoadMoves.SpeedCheer, voice => voice.PlayRandomJoy()),
+            SpedUp("Speed", RoadMoves.Speed),
+            SpedUp("SpeedCheer", RoadMoves.SpeedCheer, voice => voice.PlayRandomJoy()),
             WhileSet("HighSpeed", "HighSpeed", RoadMoves.HighSpeed),
             WhileSet("SpeedRear", "SpeedRear", RoadMoves.SpeedRear),
 
@@ -80,6 +80,13 @@ internal static class DriverMachine
 
     private static MachineState WhileSet(string name, string parameter, Clip clip, Action<HeroSound>? say = null) =>
         Once(name, clip, say) with { Transitions = [new(Driving, $"!{parameter}") { Blend = 0.3f }] };
+
+    /// <summary>A quick car can become quicker still.</summary>
+    private static MachineState SpedUp(string name, Clip clip, Action<HeroSound>? say = null)
+    {
+        var state = WhileSet(name, "Speed", clip, say);
+        return state with { Transitions = [.. state.Transitions, new("HighSpeed", "HighSpeed") { Blend = 0.3f }] };
+    }
 
     private sealed class Says(Action<HeroSound> what) : StateBehaviour
     {
