@@ -75,6 +75,13 @@ public sealed class CameraTrack : Component
 
     protected override void OnDisable() => Switch(isOn: false);
 
+    // The car outlives the scene, and would hold on to all of it.
+    protected override void OnDestroy()
+    {
+        if (_carWheel?.cameraTrack == this)
+            _carWheel.cameraTrack = null;
+    }
+
     /// <summary>Keeps this distance, whatever the speed.</summary>
     public void SetOffsetDistance(float distance) => _customOffset = distance;
 
