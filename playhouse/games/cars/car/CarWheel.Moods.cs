@@ -52,6 +52,7 @@ public sealed partial class CarWheel
 
     private void ShowFlight()
     {
+        _fall = rb2d.Velocity.Y;
         if (Driver is not { } driver)
             return;
         driver.StopExitAnim = true;

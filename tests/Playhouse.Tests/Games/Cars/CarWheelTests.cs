@@ -199,6 +199,24 @@ public class CarWheelTests
     }
 
     [Fact]
+    public void A_fall_that_a_finger_has_caught_stuns_nobody()
+    {
+        using var rig = new RoadRig(hasDriver: true);
+        rig.Body.Position += (0, 8);
+        rig.Body.Velocity = (0, -30);
+        rig.Frame();
+        rig.Press(rig.OnCar);
+        rig.Play(0.1f);
+        Assert.True(rig.Car.isDragging);
+        rig.Move(rig.OnCar with { Y = 200 }, seconds: 0.5f);
+        rig.Play(1);
+        rig.Release();
+        rig.Play(0.1f);
+        Assert.True(rig.Car.CheckWheelOnRoad());
+        Assert.False(rig.Car.heroAnimation!.heroAnimator.IsIn("Stun"));
+    }
+
+    [Fact]
     public void Its_drive_makes_no_garbage()
     {
         using var rig = new RoadRig(hasDriver: true);
