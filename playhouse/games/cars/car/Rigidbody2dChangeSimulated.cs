@@ -1,9 +1,14 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Lets a loose part of the car move by itself only in races.</summary>
+/// <summary>Lets a loose part of the car move by itself in races. Otherwise it stands in its place.</summary>
 public sealed class Rigidbody2dChangeSimulated : Component
 {
     public IReadOnlyList<Body> Rigidbody2Ds => field ??= SceneObject.GetAll<Body>();
+
+    private Vector3 _place;
+    private Quaternion _rotation;
+
+    protected override void OnWake() => (_place, _rotation) = (Transform.LocalPosition, Transform.LocalRotation);
 
     protected override void OnEnable()
     {
@@ -21,7 +26,11 @@ public sealed class Rigidbody2dChangeSimulated : Component
 
     private void Begin() => SetSimulated(true);
 
-    private void End() => SetSimulated(false);
+    private void End()
+    {
+        SetSimulated(false);
+        (Transform.LocalPosition, Transform.LocalRotation) = (_place, _rotation);
+    }
 
     private void SetSimulated(bool isSimulated)
     {

@@ -25,6 +25,8 @@ internal static class CarAssembly
         // Without the drag it would turn on in the air until it lands on its nose.
         car.Add(new Body { Mass = 20, GravityFactor = GravityFactor, AngularDrag = 1.5f });
         car.Add(new PolygonCollider { Friction = 0.2f });
+        if (model.Aerial is { } foot)
+            CarAerial.AddTo(car, foot);
         var joints = wheels.Select(wheel => car.Add(new WheelJoint
         {
             Connected = wheel.Get<Body>(),

@@ -27,6 +27,9 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>The torque by which it leans in the garage: as much as makes 4 to 5 degrees.</summary>
     public int Lean { get; init; } = 1700;
 
+    /// <summary>Where its aerial stands behind the body, from the middle; null has none.</summary>
+    public Vector2? Aerial { get; init; }
+
     /// <summary>The voice that only this car has.</summary>
     public required string Call { get; init; }
 

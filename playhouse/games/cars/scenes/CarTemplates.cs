@@ -8,15 +8,30 @@ internal static class CarTemplates
     public static IReadOnlyList<CarModel> All =>
     [
         new("Taxi", "taxi", IslandType.Standart)
-            { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-taxi", Call = "taxi-honk" },
+        {
+            Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-taxi",
+            Aerial = (-3.7f, 1), Call = "taxi-honk",
+        },
         new("FireEngine", "fire-engine", IslandType.Standart)
-            { Drive = DriveUnit.AllWheelDrive, Torque = 200, Lean = 2600, Wheels = "wheel-rescue", Call = "fire-siren", Pitch = 0.85f },
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 200, Lean = 2600, Wheels = "wheel-rescue",
+            Aerial = (-5.1f, 1.8f), Call = "fire-siren", Pitch = 0.85f,
+        },
         new("Snail", "snail", IslandType.Standart)
-            { Drive = DriveUnit.FrontWheeDrive, Wheels = "wheel-snail", WheelScale = 0.8f, MaxSpeed = 1000, Lean = 1050, Call = "snail-squeak", Pitch = 1.4f },
+        {
+            Drive = DriveUnit.FrontWheeDrive, MaxSpeed = 1000, Lean = 1050, Wheels = "wheel-snail", WheelScale = 0.8f,
+            Call = "snail-squeak", Pitch = 1.4f,
+        },
         new("FrogTruck", "frog-truck", IslandType.Monstertrucks)
-            { Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 2200, Wheels = "wheel-monster", WheelScale = 1.1667f, Call = "frog-croak", Pitch = 0.75f },
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 2200, Wheels = "wheel-monster", WheelScale = 1.1667f,
+            Aerial = (-4.1f, 0), Call = "frog-croak", Pitch = 0.75f,
+        },
         new("TigerTruck", "tiger-truck", IslandType.Monstertrucks)
-            { Drive = DriveUnit.RearWheeDrive, Wheels = "wheel-monster-star", WheelScale = 1.1667f, Lean = 2200, Call = "tiger-purr", Pitch = 0.7f },
+        {
+            Drive = DriveUnit.RearWheeDrive, Lean = 2200, Wheels = "wheel-monster-star", WheelScale = 1.1667f,
+            Aerial = (-3.4f, 0), Call = "tiger-purr", Pitch = 0.7f,
+        },
     ];
 
     public static IEnumerable<GameTemplate> AsTemplates => All.Select(model =>

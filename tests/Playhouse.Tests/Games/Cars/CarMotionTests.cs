@@ -58,17 +58,22 @@ public sealed class CarMotionTests
     }
 
     [Fact]
-    public void A_loose_part_moves_only_in_races()
+    public void Its_aerial_sways_in_races_and_stands_upright_in_the_garage()
     {
         using var kept = new KeptCar();
-        var flag = kept.View.SceneObject.Add("Flag", new Body(), new Rigidbody2dChangeSimulated()).Get<Body>()!;
-        var seen = new List<bool>();
-        foreach (var scene in (string[])["Garage_Standart", "City", "Garage_Standart"])
+        var aerial = kept.View.SceneObject.Child("Aerial")!.Transform;
+        var upright = aerial.LocalRotation;
+        foreach (var scene in (string[])["Garage_Standart", "City", "Garage_Standart", "City"])
         {
             kept.ComeTo(scene);
-            kept.Frame();
-            seen.Add(flag.Enabled);
+            kept.Body.GravityFactor = 0;
+            kept.Play(0.1f);
+            // As hard as a wall can hit it.
+            kept.Body.Velocity = (50, 0);
+            kept.Play(0.1f);
+            Assert.Equal(scene == "City", aerial.LocalRotation != upright);
+            kept.Play(4);
+            Assert.Equal(upright.Z, aerial.LocalRotation.Z, 0.1f);
         }
-        Assert.Equal([false, true, false], seen);
     }
 }
