@@ -44,6 +44,8 @@ public sealed class WatcherTests : IDisposable
         var cheer = SoundClip.FromSamples("cheer", new float[48000]);
         _host.Root.Add("Jump", at: (0, 3),
             new BoxCollider { Size = (4, 4), IsTrigger = true }, new Sound { clips = [cheer, cheer] }, new HeroJoySound());
+        var wheel = _car.Add("FrontWheel", new CircleCollider());
+        (wheel.Tag, wheel.Transform.Angle) = (ConstantsCars.Car, 90);
         _host.Frame();
         _car.Transform.Angle = angle;
         _car.Transform.Position = (-1, 3);

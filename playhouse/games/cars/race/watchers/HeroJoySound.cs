@@ -5,12 +5,13 @@ namespace Playhouse.Games.Cars;
 /// <summary>A place of the road where the driver cheers when his car passes it tilted.</summary>
 public sealed class HeroJoySound : Component, ITriggerEnter
 {
-    // Of the rotation's z: about 23 degrees.
-    private const float Tilted = 0.2f;
+    /// <summary>The least that counts, of the rotation's z: 0.2 is about 23 degrees.</summary>
+    internal float tilt = 0.2f;
 
+    // The car's wheels come by too, and are turned anyhow.
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsCars.Car && MathF.Abs(other.Transform.Rotation.Z) >= Tilted)
+        if (other.SceneObject.Tag == ConstantsCars.Car && other.Get<CarWheel>() != null && MathF.Abs(other.Transform.Rotation.Z) >= tilt)
             Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
     }
 }

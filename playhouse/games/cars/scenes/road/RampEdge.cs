@@ -11,7 +11,7 @@ internal static class RampEdge
             RoadScenery.Picture("ramp-board", (0, -1.3f), RoadOrders.OnRoad),
             new BoxCollider { Size = (0.5f, 12), IsTrigger = true },
             new Sound { clips = [Content.Sound("cars/raccoon-joy-1"), Content.Sound("cars/raccoon-joy-2")] },
-            new HeroJoySound());
+            new HeroJoySound { tilt = 0.05f });
         return edge;
     }
 }
