@@ -19,7 +19,7 @@ internal static class CarTemplates
         },
         new("Snail", "snail", IslandType.Standart)
         {
-            Drive = DriveUnit.FrontWheeDrive, MaxSpeed = 1000, Lean = 1050, Wheels = "wheel-snail", WheelScale = 0.8f,
+            Drive = DriveUnit.FrontWheeDrive, MaxSpeed = 1060, Lean = 1050, Wheels = "wheel-snail", WheelScale = 0.8f,
             Call = "snail-squeak", Pitch = 1.4f,
         },
         new("FrogTruck", "frog-truck", IslandType.Monstertrucks)

@@ -7,7 +7,7 @@ public class CarWheelTests
     [Theory]
     [InlineData("Taxi", 39, 43)]
     [InlineData("FireEngine", 39, 43)]
-    [InlineData("Snail", 15, 18)]
+    [InlineData("Snail", 16, 19)]
     [InlineData("FrogTruck", 46, 50)]
     [InlineData("TigerTruck", 46, 50)]
     public void A_finger_at_the_edge_brings_it_to_full_speed_without_a_hop_at_seams(string car, float least, float most)
