@@ -25,7 +25,7 @@ internal static class CarTemplates
         new("FrogTruck", "frog-truck", IslandType.Monstertrucks)
         {
             Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 2200, Wheels = "wheel-monster", WheelScale = 1.1667f,
-            Aerial = (-4.1f, 0), Call = "frog-croak", Pitch = 0.75f,
+            Aerial = (-2.4f, 0), Call = "frog-croak", Pitch = 0.75f,
         },
         new("TigerTruck", "tiger-truck", IslandType.Monstertrucks)
         {
