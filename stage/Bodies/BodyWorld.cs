@@ -8,6 +8,9 @@ internal sealed class BodyWorld
 {
     public const float Gravity = -9.81f;
 
+    // All worlds of the solver share one scratch edge, and tests run many hosts at once.
+    private static readonly Lock _solving = new();
+
     private readonly Host _host;
     private readonly List<Body> _bodies = [];
     private readonly List<Joint> _joints = [];
@@ -97,7 +100,8 @@ internal sealed class BodyWorld
             joint.Refresh(this);
         foreach (var body in _bodies)
             body.BeforeSolving();
-        solver.Step(HostClock.StepTime);
+        lock (_solving)
+            solver.Step(HostClock.StepTime);
         foreach (var body in _bodies)
             body.AfterSolving();
     }
