@@ -38,11 +38,12 @@ public sealed class Census
         return census;
     }
 
-    /// <summary>What should be alike at each visit to a scene, whatever was dealt: endless sounds, cameras, what answers.</summary>
+    /// <summary>What should be alike at each visit to a scene, whatever was dealt: sounds that go on everywhere, cameras, what answers.</summary>
     public static Census OfVisit()
     {
         var census = new Census();
-        census.Count("endless sound", Scenes.FindAll<SoundSource>().Count(source => source is { Loops: true, IsPlaying: true }));
+        census.Count("endless sound",
+            Scenes.FindAll<SoundSource>().Count(source => source is { Loops: true, IsPlaying: true, Reach: float.PositiveInfinity }));
         census.Count("camera", Scenes.FindAll<Camera>().Count);
         var answering = Scenes.FindAll<IPointerHandler>().Where(handler => ((Component)handler).Enabled);
         foreach (var kind in answering.Select(handler => handler.GetType()).Distinct())
