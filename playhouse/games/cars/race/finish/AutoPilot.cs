@@ -13,7 +13,7 @@ public sealed class AutoPilot : Component
 
     private static readonly WheelMotor _rolling = new(Speed: -950, MaxTorque: 2000);
 
-    /// <summary>The car's rear comes to its x, whatever the car's length.</summary>
+    /// <summary>The car's front comes to its x, whatever the car's length.</summary>
     internal Transform parkingPlace = null!;
 
     private CarWheel? _car;
@@ -60,7 +60,7 @@ public sealed class AutoPilot : Component
         if (_car.Alive() is not { } car)
             return;
         (_isRolling, _isParking) = (false, true);
-        _parkingX = parkingPlace.Position.X + car.rb2d.Position.X - car.Get<Collider>()!.WorldBounds.Min.X;
+        _parkingX = parkingPlace.Position.X + car.rb2d.Position.X - car.Get<Collider>()!.WorldBounds.Max.X;
         car.rb2d.Drag = 10;
         foreach (var wheel in car.wheels)
         {

@@ -9,47 +9,36 @@ internal static class RaceFinish
     private const float Line = 30;
     private const float EndPoint = Line + 11;
 
-    /// <summary>Where the car's rear stands in the end.</summary>
-    private const float Parking = EndPoint - 2.5f;
+    /// <summary>Where the car's front stands in the end, however long the car is.</summary>
+    private const float Bumper = Line + 19.5f;
 
     /// <summary>Higher than any car can be lifted.</summary>
     private const float Height = 80;
 
-    /// <summary>The middle of the photo, which is 18.7 units wide.</summary>
-    private const float Middle = Parking + 9;
+    /// <summary>The middle of the photo, which is 18.7 units wide. To its left, the longest car has room.</summary>
+    private const float Middle = Bumper - 2;
 
     /// <summary>Of the way: there is a wall.</summary>
     private const float End = Middle + 13;
 
-    // The driver poses beside his car, and nearer to the camera than the road, so that he is large.
-    private const float BesideMiddle = 1.45f;
-    private static readonly Vector3 _driver = (Middle + BesideMiddle, 2.4f, -8);
+    // The driver poses before his car's front, and nearer to the camera than the road, so that he is large.
+    private const float BesideMiddle = 2;
+    private static readonly Vector3 _driver = (Middle + BesideMiddle, 2.4f, -7);
 
     // 77 pixels of these drawings are a unit of the road.
     private const float Scale = 1.3f;
 
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
-    // Nobody hops at the same time as his neighbour.
-    private static readonly Clip _cheer = new("cheer", 1.5f,
-        Clip.Lift("fan-1", (0, 0), (0.2f, 0.45f), (0.4f, 0), (0.6f, 0.3f), (0.8f, 0)),
-        Clip.Lift("fan-2", (0.5f, 0), (0.7f, 0.4f), (0.9f, 0), (1.1f, 0.45f), (1.3f, 0)),
-        Clip.Lift("fan-3", (0.2f, 0), (0.4f, 0.35f), (0.6f, 0), (0.9f, 0.5f), (1.15f, 0)),
-        Clip.Turn("arm-*-left", (0, -8), (0.35f, 10), (0.75f, -8), (1.1f, 10), (1.5f, -8)),
-        Clip.Turn("arm-*-right", (0, 8), (0.35f, -10), (0.75f, 8), (1.1f, -10), (1.5f, 8)))
-    {
-        Loops = true,
-    };
-
     public static SceneObject Make(string place)
     {
         var finish = new SceneObject("Finish");
         finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadOrders.Scenery + 1));
-        finish.Add(RoadScenery.Row(_level, Length, "tree-round", "tree-tall", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
+        finish.Add(RoadScenery.Row(_level, Length, "tree-round", "", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
         finish.Add(RoadGround.Make(_level, Length, grass: new Curve((0, 3.3f), (Line, 10))));
         finish.Add(Flowers());
-        finish.Add(Figure("crowd-a", (Middle + 8.5f, 1.2f), RoadOrders.OnRoad)).Add(Cheer());
-        finish.Add(Figure("crowd-b", (Middle + 20.5f, 1.2f), RoadOrders.OnRoad)).Add(Cheer());
+        finish.Add(RaceCrowd.Make(Figure("crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
+        finish.Add(RaceCrowd.Make(Figure("crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));
 
         finish.Add(Picture("finish-line", (Line, -0.2f), RoadOrders.OnRoad)).Transform.Scale = new Vector3(3, 3, 1);
         finish.Add(Figure($"finish-arch-{place}-back", (Line, 1), RoadOrders.OnRoad + 1));
@@ -79,7 +68,7 @@ internal static class RaceFinish
         stand.Add(new SpriteRenderer { Sprite = Content.Art("cars/winners-stand"), Order = RoadOrders.BeforeCar + 1 });
         stand.Transform.Scale = new Vector3(0.6f, 0.6f, 1);
 
-        var parking = finish.Add("Parking", at: (Parking, 0));
+        var parking = finish.Add("Parking", at: (Bumper, 0));
         var pose = finish.Add("Driver's place", at: _driver);
         var pilot = new AutoPilot { parkingPlace = parking.Transform };
         var photo = RacePhoto.Make();
@@ -110,13 +99,11 @@ internal static class RaceFinish
         welcome.colliderEnter.Add(static () =>
         {
             Scenes.Find<Narrator>()?.Say(Content.Sound("cars/say-finish"));
-            // Fireworks want a deeper sky.
-            Scenes.Find<SkyView>()?.ColorTo(toTopColor: Color.Parse("#5f8fdc"), toBottomColor: Color.Parse("#ffd9b8"), time: 1.5f);
+            // A little warmer, and still day.
+            Scenes.Find<SkyView>()?.ColorTo(toTopColor: Color.Parse("#7fc6ee"), toBottomColor: Color.Parse("#ffeccb"), time: 1.5f);
         });
         return welcome;
     }
-
-    private static ClipPlayer Cheer() => new() { Clips = [_cheer], First = _cheer.Name };
 
     private static SceneObject Figure(string drawing, Vector3 at, int order)
     {
