@@ -5,6 +5,8 @@ namespace Playhouse.Games.Cars;
 /// <summary>The fireworks of a finish.</summary>
 internal static class RaceFireworks
 {
+    private static SoundClip[] Bangs => [Content.Sound("firework-a"), Content.Sound("firework-b")];
+
     /// <summary>Over the arch, from the moment when the car is so many units before it.</summary>
     public static SceneObject OfArch(float before)
     {
@@ -14,7 +16,7 @@ internal static class RaceFireworks
         arch.Add(new FinishFirework
         {
             particles = [.. fireworks.Select(firework => firework.Get<ParticleEmitter>()!)],
-            clips = [Content.Sound("firework-a"), Content.Sound("firework-b")],
+            clips = Bangs,
         });
         return arch;
     }
@@ -24,7 +26,10 @@ internal static class RaceFireworks
     {
         SceneObject[] fireworks = [.. Enumerable.Range(0, 5).Select(i => Make(i, at: (i * 4.5f - 9, 5 + i % 2 * 2), size: 2, loops: true))];
         foreach (var firework in fireworks)
+        {
+            firework.Add(new ParticlesSound { audioClip = Bangs, volume = 0.35f, startSoundTime = firework.Get<ParticleEmitter>()!.StartDelay });
             firework.Active = false;
+        }
         var pose = new SceneObject("Fireworks of the pose", fireworks);
         pose.Add(new FinishFireworks2 { partciles = fireworks });
         return pose;
