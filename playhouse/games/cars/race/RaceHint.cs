@@ -13,7 +13,8 @@ internal sealed class RaceHint : Hints<CarWheel>
     // In units: whoever has come so far knows how.
     private const float FirstWay = 60;
 
-    private static readonly HandTarget _pedal = HandTarget.AtPixel((1700, 360));
+    /// <summary>In pixels of the picture: a finger drives well there.</summary>
+    public static Vector2 Pedal => (1700, 360);
 
     private bool _isSaid;
 
@@ -24,7 +25,7 @@ internal sealed class RaceHint : Hints<CarWheel>
 
     protected override void Show(CarWheel car)
     {
-        _hand.Lead(_pedal).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
+        _hand.Lead(HandTarget.AtPixel(Pedal)).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
         if (!_isSaid)
             _narrator.SayNext(_line);
         _isSaid = true;

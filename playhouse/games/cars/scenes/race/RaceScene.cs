@@ -34,7 +34,7 @@ internal sealed class RaceScene : SceneDefinition
         };
         root.Add("Road", generator);
         root.Add("Ceiling", at: (PieceCount * RoadPiece.Length / 2, Ceiling), new BoxCollider { Size = ((PieceCount + 3) * RoadPiece.Length, 2) });
-        root.Add("Race", new RaceController
+        root.Add("Race", AddStart(root), new RaceController
         {
             carSpawnPoint = root.Add("Car's place", at: (Start, 4)).Transform,
             trackGenerator = generator,
@@ -45,6 +45,18 @@ internal sealed class RaceScene : SceneDefinition
         var narrator = root.AddNarrator("cars-race");
         root.Add("Hint", new RaceHint { _hand = root.AddHand(), _narrator = narrator, _line = Sound("say-hold") });
         AddFrame(root);
+    }
+
+    /// <summary>The button waits for the engine.</summary>
+    private static EngineStart AddStart(SceneObject root)
+    {
+        var go = root.Add(GoButton.Make());
+        var hidden = new DisableObjectsInScene { scenesName = ConstantsCars.CityScene, objectsShouldDisable = [go] };
+        root.Add("Start", hidden);
+        var engine = new EngineStart();
+        engine._ready.Add(() => hidden.SetActiveObjects(true));
+        engine._gone.Add(go.Get<StartButton>()!.StartButtonFade);
+        return engine;
     }
 
     private static SpriteRenderer AddCamera(SceneObject root)
