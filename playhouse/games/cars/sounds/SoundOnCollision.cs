@@ -12,6 +12,9 @@ public sealed class SoundOnCollision : Component, IContactEnter
         if (other.Tag != ConstantsCars.Car && !other.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
             return;
         var source = Get<SoundSource>()!;
+        // Its wheels follow at once.
+        if (source.IsPlaying)
+            return;
         source.Pitch = Chance.Range(pitchLow, pitchTop);
         source.Play();
     }

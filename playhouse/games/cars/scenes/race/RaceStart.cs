@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Where the race begins. The road ends to the left at a stack of hay.</summary>
+/// <summary>Where the race begins. To the left, a hedge has grown across the road.</summary>
 internal static class RaceStart
 {
     private const float Length = 120;
@@ -17,8 +17,18 @@ internal static class RaceStart
             RoadScenery.Pennants((92, 0)),
             RoadGround.Make(_level, Length),
             RoadScenery.Underground(_level, Length));
-        start.Add(RoadScenery.Picture("hay", (End - 5, -0.8f), RoadOrders.OnRoad));
-        start.Add("Wall", at: (End, 40), new BoxCollider { Size = (2, 80) });
+        AddHedge(start);
+        start.Add("Wall", at: (End, 40), new BoxCollider { Size = (2, 80) },
+            new SoundSource { Clip = Content.Sound("bump") }, new SoundOnCollision { pitchLow = 0.9f, pitchTop = 1.15f });
         return start;
+    }
+
+    /// <summary>As far as the picture ever shows, in rows from the verge behind the lane to the one before it.</summary>
+    private static void AddHedge(SceneObject start)
+    {
+        const float bush = 7;
+        for (var row = 0; row < 4; row++)
+            for (var x = End - 2.5f - row % 2 * 2; x > End - 35; x -= bush)
+                start.Add(RoadScenery.Picture("bush", (x, Calc.Lerp(RoadGround.LaneTop, RoadGround.LaneBottom, row / 3f) - 0.5f), RoadOrders.OnRoad + row));
     }
 }
