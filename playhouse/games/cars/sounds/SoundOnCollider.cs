@@ -5,9 +5,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>Sounds when the car comes by.</summary>
 public sealed class SoundOnCollider : Component, ITriggerEnter
 {
+    // Its wheels, which come by too, are silent.
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsCars.Car)
+        if (other.Get<CarWheel>() != null)
             Get<Sound>()?.PlaySound();
     }
 }

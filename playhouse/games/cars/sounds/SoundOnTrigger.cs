@@ -7,9 +7,10 @@ public sealed class SoundOnTrigger : Component, ITriggerEnter
 
     protected override void OnWake() => _audioSource = Get<SoundSource>()!;
 
+    // Its wheels, which come by too, are silent.
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsCars.Car)
+        if (other.Get<CarWheel>() != null)
             _audioSource.Play();
     }
 }

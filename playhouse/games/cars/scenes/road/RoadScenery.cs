@@ -12,8 +12,13 @@ internal static class RoadScenery
     {
         var row = new SceneObject("Scenery");
         for (var i = 0; i < drawings.Length; i++)
+        {
+            var x = length * (i + 0.5f) / drawings.Length;
             if (drawings[i] != "")
-                row.Add(Behind(heights, drawings[i], length * (i + 0.5f) / drawings.Length));
+                row.Add(Behind(heights, drawings[i], x));
+            if (RoadVoices.Of(drawings[i]) is { } voice)
+                row.Add(voice, at: (x, heights.At(x)));
+        }
         return row;
     }
 
