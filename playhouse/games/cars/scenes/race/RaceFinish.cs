@@ -85,7 +85,7 @@ internal static class RaceFinish
         };
         finish.Add(photo);
         finish.Add("Line", at: ((Line + End) / 2, Height / 2),
-            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, Welcome());
+            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome());
 
         // A car that flew over the line comes down in it.
         var arrival = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };

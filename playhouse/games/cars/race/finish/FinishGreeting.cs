@@ -1,0 +1,47 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Behind the finish line nobody drives any more: there the car honks under a finger, and its driver waves, or sways on his stand.</summary>
+internal sealed class FinishGreeting : Component
+{
+    // In degrees a second, and in degrees.
+    private const float Push = 55;
+    private const float Sway = 9;
+
+    private Tween? _sway;
+
+    protected override void OnEnable() => Gestures.TouchStart.Add(Greet);
+
+    protected override void OnDisable() => Gestures.TouchStart.Remove(Greet);
+
+    private void Greet(Gesture touch)
+    {
+        if (EndOfRace.instance is not { isFinished: true } || touch.IsOverInterface)
+            return;
+        if (HeroAnimation.instance is { } driver && IsOnStand(driver) && IsTouched(driver, touch))
+            SwayForJoy(driver);
+        else if (CarWheel.instance is { } car && car.IsTouchedAt(touch.PointAt()))
+            Honk(car);
+    }
+
+    private static bool IsOnStand(HeroAnimation driver) => driver.SceneObject.GetAbove<CarWheel>() == null;
+
+    private static bool IsTouched(HeroAnimation driver, Gesture touch)
+    {
+        var finger = touch.PointAt(driver.Transform.Position.Z);
+        return driver.Get<Collider>()!.Contains(finger) || driver.headAnimation!.Get<Collider>()!.Contains(finger);
+    }
+
+    private static void Honk(CarWheel car)
+    {
+        car.Get<CarSounds>()?.PlaySpecSound();
+        car.rb2d.AngularVelocity = Push;
+        car.heroAnimation.Alive()?.Get<HeroTap>()?.Play("Hello");
+    }
+
+    private void SwayForJoy(HeroAnimation driver)
+    {
+        driver.heroSound?.PlayRandomJoy();
+        _sway?.Finish();
+        _sway = driver.Transform.Parent!.PunchTurn(Sway, 0.7f, swings: 4);
+    }
+}
