@@ -48,7 +48,7 @@ public sealed partial class CarWheel
     {
         if (!isDragging || GetMousePoint() is not { } finger)
             return false;
-        _dragJoint.Target = finger;
+        _dragJoint.Target = KeepInPicture(finger);
         rb2d.AngularVelocity = 0;
         rb2d.Angle = Calc.Lerp(rb2d.Angle, 0, Clock.FrameTime * Levelling);
         LimitVelocity();
@@ -64,12 +64,12 @@ public sealed partial class CarWheel
 
     private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
 
-    /// <summary>By its driver too: who pats him doesn't want to brake.</summary>
-    private bool IsTouchedAt(Vector2 finger)
+    /// <summary>By its driver too: who pats him doesn't want to brake. What only follows it doesn't count.</summary>
+    internal bool IsTouchedAt(Vector2 finger)
     {
         var count = Probe.At(finger, _touched);
         foreach (var collider in _touched.AsSpan(0, count))
-            if (collider.SceneObject.GetAbove<CarWheel>() == this)
+            if (collider.SceneObject.GetAbove<CarWheel>() == this && collider.SceneObject.GetAbove<Stalker>() == null)
                 return true;
         return false;
     }

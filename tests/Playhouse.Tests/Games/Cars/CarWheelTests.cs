@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.Cars;
 
 namespace Playhouse.Tests.Games.Cars;
@@ -136,6 +137,23 @@ public class CarWheelTests
         rig.Move(finger with { Y = 20 }, seconds: 0.2f);
         rig.Watch(3, () => Assert.All(rig.Car.wheels.Zip(places), pair =>
             Assert.Equal(0, Vector2.Distance(pair.First.Connected!.Transform.LocalPosition, pair.Second), 0.4f)));
+    }
+
+    [Theory]
+    [InlineData(60, 1040)]
+    [InlineData(1910, 1070)]
+    [InlineData(10, 700)]
+    public void Carried_to_an_edge_it_stays_in_the_picture_and_out_of_its_corner(float x, float y)
+    {
+        using var rig = new RoadRig();
+        rig.Carry(rig.OnCar, (x, y), seconds: 1);
+        rig.Watch(4, () =>
+        {
+            var car = rig.Car.Get<Collider>()!.WorldBounds;
+            Vector2 min = Camera.Main!.ToScreen(car.Min), max = Camera.Main.ToScreen(car.Max);
+            Assert.True(min.X > 0 && min.Y > 0 && max.X < Screen.Width && max.Y < Screen.Height, $"from {min} to {max}");
+            Assert.False(Corner.Contains((min.X, max.Y)), $"from {min} to {max}");
+        });
     }
 
     [Fact]
