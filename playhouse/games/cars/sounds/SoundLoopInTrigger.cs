@@ -33,6 +33,8 @@ public sealed class SoundLoopInTrigger : Component, ITriggerEnter, ITriggerStay,
 
     public void OnTriggerEnter(Collider other)
     {
+        if (other.SceneObject.Tag != targetObjectTag)
+            return;
         _inside++;
         _source.Loops = true;
         if (_source.Enabled)
@@ -51,7 +53,7 @@ public sealed class SoundLoopInTrigger : Component, ITriggerEnter, ITriggerStay,
 
     public void OnTriggerExit(Collider other)
     {
-        if (--_inside > 0)
+        if (other.SceneObject.Tag != targetObjectTag || --_inside > 0)
             return;
         _isVolumeIncreasing = false;
         Fade(_minVolume).OnDone(() => _source.Enabled = false);

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
 
 namespace Playhouse.Tests.Games.Cars;
@@ -50,6 +51,28 @@ public sealed class RoadsideTests : IDisposable
             piece.Active = true;
             Assert.Equal(home, bee.Transform.Position);
         }
+    }
+
+    [Theory]
+    [InlineData("Owl's valley")]
+    [InlineData("Watchers' wood")]
+    [InlineData("Bee's waves")]
+    [InlineData("Cave")]
+    [InlineData("Bridge")]
+    [InlineData("Hills")]
+    [InlineData("Airship's plain")]
+    public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece)
+    {
+        var creature = Add(RoadPieces.All.Single(known => known.Name == piece).Toys[0][0].Make).GetAllBelow<Tickles>()[0];
+        PutCar(Place + 14);
+        _rig.Play(1);
+
+        _rig.Press(Camera.Main!.ToScreen(creature.Get<Collider>()!.WorldBounds.Center));
+
+        Assert.True(creature.Voice.IsPlaying);
+        _rig.Play(0.2f);
+        Assert.True(_rig.Car.isPressedInCamera);
+        Assert.False(_rig.Car.isDragging);
     }
 
     [Fact]

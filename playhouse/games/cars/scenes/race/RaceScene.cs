@@ -40,7 +40,10 @@ internal sealed class RaceScene : SceneDefinition
             trackGenerator = generator,
         });
 
-        root.Add("Music", new SoundSource { Group = Music.Group, Volume = 0.6f },
+        // Below the engine. Where the road wants to be heard, it steps back further.
+        var music = Music.Group.Add("Race");
+        music.Volume = -4.5f;
+        root.Add("Music", new SoundSource { Group = music }, new VolumeDown(),
             new MusicPlayer { musicSongs = [Sound("race-1"), Sound("race-2"), Sound("race-3")] });
         var narrator = root.AddNarrator("cars-race");
         root.Add("Hint", new RaceHint { _hand = root.AddHand(), _narrator = narrator, _line = Sound("say-hold") });
@@ -87,7 +90,7 @@ internal sealed class RaceScene : SceneDefinition
         root.Add("Clouds", new CloudsGenerator { clouds = [.. clouds.Select(cloud => cloud.Transform)], cloudsSpawnRangeX = range, initializeOnStart = true });
 
         SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
-            root.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1)))];
+            root.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1).Swells("swish")))];
         root.Add("Things in the air", new FlyingObjectsGenerator
         {
             flyingObjects = flying,

@@ -16,5 +16,6 @@ internal static class Airship
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Floats", _floats)] };
 
-    public static SceneObject Make() => new("Airship", RoadFigure.Make("airship", RoadOrders.Air, _machine), new ArshipMove());
+    public static SceneObject Make() => new("Airship",
+        RoadFigure.Make("airship", RoadOrders.Air, _machine).Swells("horn", by: 0.15f), new ArshipMove());
 }

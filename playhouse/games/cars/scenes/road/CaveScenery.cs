@@ -9,6 +9,8 @@ internal static class CaveScenery
 {
     public const float Length = 39;
 
+    private const float PostsFromMiddle = 15;
+
     // Before the car is in, so that it is never out of sight.
     private const float Opens = -8;
 
@@ -17,8 +19,8 @@ internal static class CaveScenery
         Parameters = [Parameter.Bool("ShouldFadeOut"), Parameter.Bool("ShouldFadeIn")],
         States =
         [
-            new("Closed", new("closed", 1, Fade("Front", (0, 1)))) { Transitions = [new("Open", "ShouldFadeOut") { Blend = 0.3f }] },
-            new("Open", new("open", 1, Fade("Front", (0, 0)))) { Transitions = [new("Closed", "ShouldFadeIn") { Blend = 0.3f }] },
+            new("Closed", new("closed", 1, Fade("Front", (0, 1)))) { Transitions = [new("Open", "ShouldFadeOut") { Blend = 0.15f }] },
+            new("Open", new("open", 1, Fade("Front", (0, 0)))) { Transitions = [new("Closed", "ShouldFadeIn") { Blend = 0.15f }] },
         ],
     };
 
@@ -29,7 +31,8 @@ internal static class CaveScenery
         place.Add(RoadScenery.Picture("cave-back", (Length / 2, RoadGround.LaneTop), RoadOrders.OnRoad));
         foreach (var bat in cave.batAnimators)
             place.Add(bat.SceneObject);
-        place.Add(Front());
+        foreach (var part in Front())
+            place.Add(part);
 
         var flaps = new SoundSource { Clip = Content.Sound("cars/bat-flap") };
         var area = CarArea.Make(Opens, Length, () =>
@@ -37,8 +40,13 @@ internal static class CaveScenery
             cave.EnterCave();
             cave.RebindBatsAnimators();
             flaps.Play();
+            Scenes.Find<VolumeDown>()?.ChangeVolume();
         });
-        area.Get<CarArea>()!._left.Add(cave.ExitCave);
+        area.Get<CarArea>()!._left.Add(() =>
+        {
+            cave.ExitCave();
+            Scenes.Find<VolumeDown>()?.ResetVolume();
+        });
         area.Add(flaps);
         place.Add(area);
         place.Add("Drips", CarArea.Between(0, Length), new SoundLoopInTrigger { transitionDuration = 0.5f },
@@ -46,15 +54,27 @@ internal static class CaveScenery
         return place;
     }
 
-    /// <summary>Its foot is before the lane, that of the back behind it: so the lane leads in.</summary>
-    private static SceneObject Front()
+    /// <summary>
+    /// The hill, and the posts of its openings, which stay. Their feet are before the lane, those of the back behind it: so the lane
+    /// leads in.
+    /// </summary>
+    private static IEnumerable<SceneObject> Front()
     {
-        var front = RoadScenery.Picture("cave-front", (Length / 2, RoadGround.LaneBottom), RoadOrders.BeforeCar);
-        front.Name = "Front";
-        var picture = front.Get<SpriteRenderer>()!;
+        var hill = Tall("cave-front", Length / 2);
+        hill.Name = "Front";
+        var left = Tall("cave-post", Length / 2 - PostsFromMiddle);
+        var right = Tall("cave-post", Length / 2 + PostsFromMiddle);
+        right.Transform.Scale = Vector3.Scale(right.Transform.Scale, (-1, 1, 1));
+        return [hill, left, right];
+    }
+
+    private static SceneObject Tall(string drawing, float x)
+    {
+        var thing = RoadScenery.Picture(drawing, (x, RoadGround.LaneBottom), RoadOrders.BeforeCar);
+        var picture = thing.Get<SpriteRenderer>()!;
         var drawn = picture.Sprite!.Shape;
         picture.Mode = SpriteMode.Sliced;
         picture.Size = (drawn.Width, drawn.Height + (RoadGround.LaneTop - RoadGround.LaneBottom) / RoadScenery.Scale);
-        return front;
+        return thing;
     }
 }

@@ -24,7 +24,7 @@ internal static class EyesBush
     {
         var bush = RoadFigure.Make("eyes-bush", RoadOrders.Scenery, _machine, Size);
         bush.Add(new StalkingEye { eyes = [.. _reaches.Select((pixels, i) => EyeOf(bush.Get<Figure>()!, i + 1, pixels))] });
-        return RoadFigure.Behind("EyesBush", bush);
+        return RoadFigure.Behind("EyesBush", bush.Swells("rustle", by: 0.15f));
     }
 
     private static Eye EyeOf(Figure bush, int number, float pixels) => new(

@@ -11,6 +11,7 @@ internal static class KiteRun
         kite.Add(new SortingGroup { Order = RoadOrders.OnRoad });
         kite.Add(new Animator(AnimatorMachine.Reactions("swing")));
         kite.Add(new FollowSceneObject { rightHLimit = length });
+        kite.Swells("swish");
         kite.Transform.LocalPosition = (0, Height);
         return new SceneObject("Kite's way", kite);
     }

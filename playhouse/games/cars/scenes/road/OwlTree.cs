@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -20,8 +21,7 @@ internal static class OwlTree
         Scale("owl", (0, 1), (0.25f, 1.1f), (2.7f, 1.1f), (3, 1)),
         Turn("wing-left", [(0.1f, 0), .. ToAndFro(2.1f, 7, -118, -72, at: 0.3f), (2.7f, 0)]),
         Turn("wing-right", [(0.1f, 0), .. ToAndFro(2.1f, 7, 118, 72, at: 0.3f), (2.7f, 0)]),
-        Show("lids", (1, "closed"), (1.12f, null), (2.4f, "closed"), (2.52f, null)),
-        Call<OwlTreeSound>(0.15f, static voice => voice.PlayRandomSoundClip()));
+        Show("lids", (1, "closed"), (1.12f, null), (2.4f, "closed"), (2.52f, null)));
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("Peeps", _peeps), new MachineState("Waves", _waves));
 
@@ -29,10 +29,14 @@ internal static class OwlTree
     {
         var tree = RoadFigure.Make("owl-tree", RoadOrders.Scenery, _machine, size: 1.25f);
         tree.Add(new SoundSource());
-        tree.Add(new OwlTreeSound { clips = [Content.Sound("cars/owl-hoot")] });
-        var owl = tree.Get<Animator>()!;
+        var voice = tree.Add(new OwlTreeSound { clips = [Content.Sound("cars/owl-hoot")] });
+        tree.Ticklish("Waves", "cars/owl-hoot");
         var place = RoadFigure.Behind("OwlTree", tree);
-        place.Add(CarArea.Make(-Notices, 0, () => owl.Set("Waves")));
+        place.Add(CarArea.Make(-Notices, 0, () =>
+        {
+            tree.Get<Animator>()!.Set("Waves");
+            voice.PlayRandomSoundClip();
+        }));
         return place;
     }
 }

@@ -44,7 +44,7 @@ internal static class RoadScenery
             var drawing = i == mole ? "earth-mole" : i % 2 == 0 ? "earth-stones" : "earth-roots";
             var find = Picture(drawing, (x, heights.At(x) - RoadGround.GrassDepth), RoadOrders.InEarth);
             find.Transform.Angle = Calc.ToDegrees * MathF.Atan(heights.At(x + 0.5f) - heights.At(x - 0.5f));
-            earth.Add(find);
+            earth.Add(i == mole ? find.Swells("bubble", by: 0.15f) : find);
         }
         return earth;
     }

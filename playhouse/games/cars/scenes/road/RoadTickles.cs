@@ -1,0 +1,26 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Answers of what lives along the road: large enough to be seen from a car that drives by.</summary>
+internal static class RoadTickles
+{
+    /// <summary>Under a finger it swells, and swings back to its own size.</summary>
+    /// <param name="by">The share of its size.</param>
+    public static SceneObject Swells(this SceneObject thing, string sound, float pitch = 1, float by = 0.35f)
+    {
+        Tween? swing = null;
+        thing.Add(new Tickles
+        {
+            _sound = Content.Sound(sound),
+            _pitch = pitch,
+            _answer = () =>
+            {
+                // The next one begins from its own size again.
+                swing?.Finish();
+                swing = thing.Transform.PunchScale(thing.Transform.Scale * by, 0.9f, swings: 5);
+            },
+        });
+        return thing;
+    }
+}
