@@ -1,3 +1,5 @@
+using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -59,6 +61,54 @@ public sealed class RaceTests : GameTests
         AssertIsInPhoto(Car.SceneObject.Get<Collider>()!.WorldBounds);
         PlayUntil(() => Running.IsIn(_garage));
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Snail")]
+    [InlineData("FireEngine")]
+    public void The_driver_is_photographed_before_his_cars_front_however_long_it_is(string car)
+    {
+        Open(GlobalSceneManager.Menu);
+        ReadyCar.Choose(car);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
+        BeAtFinish(0);
+        PlayUntil(() => ShownPhoto != null);
+
+        var body = Car.SceneObject.Get<Collider>()!.WorldBounds;
+        AssertIsInPhoto(body);
+        var driver = HeroAnimation.instance!.Get<Collider>()!.WorldBounds;
+        Assert.InRange(Camera.Main!.ToView(driver.Min).X - Camera.Main.ToView(body.Max).X, 0, 0.1f);
+    }
+
+    [Fact]
+    public void A_finger_that_presses_while_the_engine_starts_rocks_the_car_until_it_drives()
+    {
+        Open(_race);
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(1);
+        Assert.Equal(0, Car.Angle, 0.1f);
+
+        Running.Press(new Place(RaceHint.Pedal));
+        Running.Play(0.2f);
+        Assert.InRange(Car.Angle, 1, 15);
+        Assert.Equal(0, Car.Velocity.X, 0.5f);
+
+        PlayUntil(() => Car.Velocity.X > 10);
+        Assert.Null(Scenes.Find("Go"));
+    }
+
+    [Fact]
+    public void At_the_finish_car_and_photo_answer_a_finger()
+    {
+        Open(_race);
+        BeAtFinish(3);
+        Running.Tap(At(Car.Position));
+        Assert.InRange(Car.AngularVelocity, 10, 90);
+
+        PlayUntil(() => ShownPhoto != null);
+        Running.Play(1.5f);
+        Running.Tap((960, 540));
+        Assert.True(Scenes.Find("Card")!.Get<Tickles>()!.Voice.IsPlaying);
     }
 
     [Fact]

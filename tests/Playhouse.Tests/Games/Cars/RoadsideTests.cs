@@ -76,6 +76,21 @@ public sealed class RoadsideTests : IDisposable
     }
 
     [Fact]
+    public void A_school_rings_once_for_a_car_with_all_its_wheels()
+    {
+        var bell = Add(() => RoadVoices.Of("house-school")!).Get<SoundSource>()!;
+        PutCar(Place - 25);
+        _rig.Body.Velocity = (15, 0);
+        var heard = 0.0;
+        _rig.Watch(1.5f, () =>
+        {
+            Assert.True(!bell.IsPlaying || bell.Position >= heard);
+            heard = Math.Max(heard, bell.Position);
+        });
+        Assert.True(heard > 0);
+    }
+
+    [Fact]
     public void What_lives_along_the_road_makes_no_garbage()
     {
         foreach (var make in (Func<SceneObject>[])
