@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Hides things that outlive scenes while one scene is open.</summary>
+/// <summary>Hides things as soon as one scene has opened, and shows them in every other. Whoever wants them sooner shows them.</summary>
 public sealed class DisableObjectsInScene : Component
 {
     internal string scenesName = "";
