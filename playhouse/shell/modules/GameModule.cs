@@ -41,6 +41,6 @@ internal sealed class GameModule
         foreach (var scene in Scenes)
             Stage.Scenes.Register(scene.Key, scene.Make, scene.Name);
         foreach (var template in Templates)
-            Stage.Templates.Register(template.Key, template.Make, template.ArtFolders);
+            template.Register();
     }
 }

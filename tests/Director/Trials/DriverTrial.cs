@@ -13,8 +13,6 @@ internal sealed class DriverTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
-        if (Templates.Find(DriverTemplates.Taxi) == null)
-            DriverTemplates.Register();
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f7") });
         var moods = DriverMachine.Machine.States;
         for (var i = 0; i < moods.Length; i++)

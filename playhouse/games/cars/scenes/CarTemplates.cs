@@ -34,13 +34,8 @@ internal static class CarTemplates
         },
     ];
 
-    public static IEnumerable<GameTemplate> AsTemplates => All.Select(model =>
-        new GameTemplate(model.Key, () => CarAssembly.Make(model)) { ArtFolders = [$"cars/{model.Drawing}", "cars/wheels", "cars/exhaust"] });
-
-    /// <summary>For trials and tests: in the app, the game has done so.</summary>
-    public static void Register()
-    {
-        foreach (var template in AsTemplates.Where(template => Templates.Find(template.Key) == null))
-            Templates.Register(template.Key, template.Make, template.ArtFolders);
-    }
+    public static IEnumerable<GameTemplate> AsTemplates =>
+        from model in All
+        let folders = (string[])[$"cars/{model.Drawing}", "cars/wheels", "cars/exhaust"]
+        select new GameTemplate(model.Key, () => CarAssembly.Make(model)) { ArtFolders = folders };
 }

@@ -17,13 +17,6 @@ internal static class DriverTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates => [Of(Taxi, "hat-taxi"), Of(Racer, "hat-racer")];
 
-    /// <summary>For trials and tests: in the app, the game has done so.</summary>
-    public static void Register()
-    {
-        foreach (var template in AsTemplates.Where(template => Templates.Find(template.Key) == null))
-            Templates.Register(template.Key, template.Make, template.ArtFolders);
-    }
-
     private static GameTemplate Of(string key, string hat) => new(key, () => Make(hat)) { ArtFolders = ["cars/driver", "shared/figures"] };
 
     /// <summary>A carrier with the raccoon's hips at its origin. Whoever moves him moves the carrier; his poses are his own.</summary>

@@ -15,7 +15,8 @@ public sealed class DriverTests : IDisposable
 
     public DriverTests()
     {
-        DriverTemplates.Register();
+        foreach (var template in DriverTemplates.AsTemplates)
+            template.Register();
         var request = Templates.Request(DriverTemplates.Taxi);
         _host.Play(0.1f);
         _carrier = request.Result!;

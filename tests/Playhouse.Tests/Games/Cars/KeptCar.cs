@@ -11,7 +11,8 @@ internal sealed class KeptCar : Driver, IDisposable
     public KeptCar(string name = "Taxi")
     {
         Layers.Define();
-        CarTemplates.Register();
+        foreach (var template in CarTemplates.AsTemplates)
+            template.Register();
         CarScenes.Register();
         Content.Load("cars");
         Frame();

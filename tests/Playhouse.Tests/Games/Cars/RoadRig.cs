@@ -16,7 +16,8 @@ internal sealed class RoadRig : Driver, IDisposable
     public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false)
     {
         Layers.Define();
-        CarTemplates.Register();
+        foreach (var template in CarTemplates.AsTemplates)
+            template.Register();
         Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces, hasDriver));
         Scenes.Load("Road");
         PlayUntil(() => CarWheel.instance != null);
