@@ -3,12 +3,12 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Stands in for street and map when one of the later scenes is opened alone: brings a car with its driver, on its way to town.</summary>
+/// <summary>Brings a car with its driver, on its way to town, when a scene behind the street is opened alone.</summary>
 internal sealed class ReadyCar : Component
 {
     private static readonly PerRun<CarModel?> _chosen = new();
 
-    /// <summary>For the scene that opens next.</summary>
+    /// <summary>Names the car for the scene that opens next.</summary>
     public static void Choose(string car = "Taxi") => _chosen.Value = CarTemplates.All.Single(model => model.Name == car);
 
     protected override void OnWake()
@@ -22,24 +22,24 @@ internal sealed class ReadyCar : Component
     {
         var memory = UserPreferences.Instance;
         memory.GarageName = model.World;
-        memory.currentGameLocation = Templates.Find("Cars/Finish/Town");
-        memory.currentGameLocationBackground = Templates.Find("Cars/Background/Town");
+        memory.currentGameLocation = RacePlaces.FinishOf("Town");
+        memory.currentGameLocationBackground = RacePlaces.BackgroundOf("Town");
 
-        var car = Make(model.Key, Scenes.Permanent.Root)!;
+        var car = Make(model.Key, Scenes.Permanent.Root);
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
         car.Active = true;
-        car.Get<CarView>()!.isHeroLoaded = Make(DriverTemplates.For(model.World), car.Child(ConstantsCars.Hero)!) != null;
+        Make(DriverTemplates.For(model.World), car.Child(ConstantsCars.Hero)!);
+        car.Get<CarView>()!.isHeroLoaded = true;
         CarManager.instance!.SaveCar();
         car.Active = false;
     }
 
-    private static SceneObject? Make(string key, SceneObject parent)
+    /// <summary>Makes a template's object at once. It keeps its drawings, which the open scene gives up with its own.</summary>
+    public static SceneObject Make(string key, SceneObject parent)
     {
-        if (Templates.Find(key) is not { } template)
-            return null;
+        var template = Templates.Find(key)!;
         var made = template.Make(parent);
-        // The scene that opens gives up these drawings with its own.
         Content.Load(template.ArtFolders).BoundTo(made);
         return made;
     }

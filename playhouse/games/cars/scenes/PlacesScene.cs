@@ -37,8 +37,8 @@ internal sealed class PlacesScene : SceneDefinition
         var button = new MapPieceButton
         {
             referenceLoadScene = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene),
-            locationReference = Templates.Find($"Cars/Finish/{name}"),
-            locationBackgroundReference = Templates.Find($"Cars/Background/{name}"),
+            locationReference = RacePlaces.FinishOf(name),
+            locationBackgroundReference = RacePlaces.BackgroundOf(name),
             locationNameAnalytics = name,
         };
         button._chosen.Add(narrator.Hush);

@@ -5,16 +5,8 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Games.Cars;
 
-public sealed class CarsFlowTests : GameTests
+public sealed class CarsFlowTests : CarsGameTests
 {
-    private static readonly string _street = ConstantsCars.GetScenePathByName("OutDoorHD");
-    private static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
-    private static readonly string _arena = ConstantsCars.GetGaragePath(IslandType.Monstertrucks);
-    private static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
-    private static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
-
-    public CarsFlowTests() => Running.Games = [StandIns.CarsGame()];
-
     private static SceneObject? KeptCar => CarManager.instance?._carInMemory.Alive();
 
     [Fact]

@@ -6,13 +6,8 @@ using Playhouse.Services;
 namespace Playhouse.Tests.Games.Cars;
 
 /// <summary>The whole game by pointer alone.</summary>
-public sealed class CarsPlayTests : GameTests
+public sealed class CarsPlayTests : CarsGameTests
 {
-    private static readonly string _garage = ConstantsCars.GetGaragePath(Playhouse.Shell.IslandType.Standart);
-    private static readonly string _street = ConstantsCars.GetScenePathByName("OutDoorHD");
-    private static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
-    private static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
-
     [Fact]
     public void A_car_is_chosen_dressed_and_raced_to_both_places_and_stays_as_it_was_dressed()
     {

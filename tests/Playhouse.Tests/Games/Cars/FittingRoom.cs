@@ -12,16 +12,17 @@ internal sealed class FittingRoom : SceneDefinition
 
     private const string Driver = "Cars/Driver";
 
-    private static readonly Template _managers = new("Managers",
-        () => new("Managers", new CarManager(), new CarData(), new ScenesManager(), new SoundsPlayer()) { Tag = ManagersController.Tag });
-
     /// <param name="car">The key of the car that is there unless the child brings one. Empty for none.</param>
     /// <param name="driver">The key of his template.</param>
     public static GameModule Module(string car, string driver = Driver) => new()
     {
         Islands = [],
         Packs = ["cars", "garage"],
-        Templates = [.. CarTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates, new(Driver, () => new("Driver"))],
+        Templates =
+        [
+            .. CarTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
+            new(Driver, () => new("Driver")),
+        ],
         Scenes = [new(Key, () => new FittingRoom { _car = car, _driver = driver })],
     };
 
@@ -32,8 +33,7 @@ internal sealed class FittingRoom : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Managers", new ManagersController { globalManagersTemplate = _managers });
-        root.Add("Screen", new ScreenController());
+        root.AddManagers();
         if (_car != "")
             root.Add("Car", new BringsCar { _key = _car });
         root.Add("Camera", new Camera());
@@ -54,12 +54,8 @@ internal sealed class FittingRoom : SceneDefinition
 
         protected override void OnWake()
         {
-            if (CarManager.instance!._carInMemory.Alive() != null)
-                return;
-            var template = Templates.Find(_key)!;
-            var car = template.Make(Scenes.Permanent.Root);
-            Content.Load(template.ArtFolders).BoundTo(car);
-            CarData.instance!.Keep(car);
+            if (CarManager.instance!._carInMemory.Alive() == null)
+                CarData.instance!.Keep(ReadyCar.Make(_key, Scenes.Permanent.Root));
         }
     }
 }

@@ -3,17 +3,17 @@ using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Cars;
 
-public sealed class GarageSceneTests : GameTests
+public sealed class GarageSceneTests : CarsGameTests
 {
     [Fact]
     public void The_driver_looks_about_and_what_the_garage_hangs_on_the_car_stays_there()
     {
-        Open(ConstantsCars.GetGaragePath(IslandType.Standart));
+        Open(_garage);
         var (car, driver) = (CarView.instance!, HeroAnimation.instance!);
         PlayUntil(() => driver.heroAnimator.Current.StateName.StartsWith("LookUp"));
         var (parts, components) = (car.Transform.Children.Count, car.SceneObject.Components.Count);
 
-        Running.JumpTo(ConstantsCars.GetScenePathByName(ConstantsCars.MapScene));
+        Running.JumpTo(_map);
         Running.Play(0.1f);
 
         // The paint surface, and what feels the sponge and the taps.

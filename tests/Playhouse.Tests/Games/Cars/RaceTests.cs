@@ -7,13 +7,8 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 namespace Playhouse.Tests.Games.Cars;
 
 /// <summary>The race, from its start to the garage.</summary>
-public sealed class RaceTests : GameTests
+public sealed class RaceTests : CarsGameTests
 {
-    private static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
-    private static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
-
-    public RaceTests() => Running.Games = [StandIns.CarsGame()];
-
     private static Body Car => CarWheel.instance!.rb2d;
 
     private static Texture? ShownPhoto => EndOfRace.instance?._screenShotImage.Texture;
@@ -139,10 +134,11 @@ public sealed class RaceTests : GameTests
     public void A_finish_that_can_not_be_made_leads_back_to_the_map(string finish)
     {
         Open(_race);
-        UserPreferences.Instance.currentGameLocation = finish == "Nowhere" ? null : new Template("Broken", () => throw new InvalidOperationException("It has no line"));
+        var broken = new Template("Broken", () => throw new InvalidOperationException("It has no line"));
+        UserPreferences.Instance.currentGameLocation = finish == "Nowhere" ? null : broken;
         Running.JumpTo(_race);
 
-        PlayUntil(() => Running.IsIn(ConstantsCars.GetScenePathByName(ConstantsCars.MapScene)) && !Running.IsCovered);
+        PlayUntil(() => Running.IsIn(_map) && !Running.IsCovered);
 
         Assert.Contains(Running.Host.Errors, error => error.Contains("back to the map"));
     }

@@ -8,8 +8,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>A place on the map: tapped, a race to it begins.</summary>
 public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPointerClick
 {
-    private static readonly Color _pressedColor = new(1, 0.611f, 0.196f, 1);
-
     /// <summary>The key of the race's scene.</summary>
     internal string? referenceLoadScene;
 
@@ -20,6 +18,8 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
 
     /// <summary>Raised before the place says its name.</summary>
     internal readonly SceneEvent _chosen = new();
+
+    private static readonly Color _pressedColor = new(1, 0.611f, 0.196f, 1);
 
     private SpriteRenderer? _outline;
     private Color _outlineColor;
@@ -48,7 +48,7 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
     }
 
     /// <summary>The next race leads there.</summary>
-    internal void ChooseLocation()
+    private void ChooseLocation()
     {
         var memory = UserPreferences.Instance;
         memory.currentGameLocation = locationReference;

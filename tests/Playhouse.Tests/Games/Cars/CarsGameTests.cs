@@ -1,0 +1,14 @@
+using Playhouse.Games.Cars;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>Plays the cars' game in its own scenes.</summary>
+public abstract class CarsGameTests : GameTests
+{
+    private protected static readonly string _street = ConstantsCars.GetScenePathByName("OutDoorHD");
+    private protected static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
+    private protected static readonly string _arena = ConstantsCars.GetGaragePath(IslandType.Monstertrucks);
+    private protected static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
+    private protected static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
+}
