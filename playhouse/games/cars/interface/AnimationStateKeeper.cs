@@ -1,7 +1,9 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Its animator begins anew whenever this is switched on or off, and at no other time.</summary>
-public sealed class AnimationStateKeeper : Component
+/// <summary>
+/// Lets the animator on its object hear commands while that is switched off, and begin anew whenever this component is switched on or off.
+/// </summary>
+public class AnimationStateKeeper : Component
 {
     private Animator? _animator;
 
