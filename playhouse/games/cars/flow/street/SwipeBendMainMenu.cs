@@ -4,7 +4,6 @@ namespace Playhouse.Games.Cars;
 public sealed class SwipeBendMainMenu : SwipeBendBase
 {
     internal float _minBendDuration = 0.5f;
-    internal float _velocityMultiplier = 5000;
 
     protected override void StartBendTween()
     {
