@@ -6,7 +6,7 @@ using SoundsPlayer = Playhouse.Games.Garage.SoundsPlayer;
 
 namespace Director.Trials;
 
-/// <summary>The garage that vehicles share, with a boat in it: ten tools, a sponge, stickers, and the walk between the departments.</summary>
+/// <summary>The garage that vehicles share, with a boat in it: ten tools, a sponge, stickers, and the way between them.</summary>
 internal sealed class GarageTrial : Trial
 {
     private const string Boat = "Boat";
@@ -22,7 +22,11 @@ internal sealed class GarageTrial : Trial
             walls.Add("Wall", at: (i * 19.2f, 0), new SpriteRenderer { Sprite = Art("cars/workshop-wall") });
         root.Add(MakeBoat(), at: (0, 0));
 
-        var conveyor = new GarageAnimations { beltSound = Sound("garage/belt"), paralaxLayers = [new(walls, ParalaxMethod.XPosition, step: 19.2f)] };
+        var conveyor = new GarageAnimations
+        {
+            beltSound = Sound("garage/belt"),
+            paralaxLayers = [new(walls, ParalaxMethod.XPosition, step: 19.2f)],
+        };
         root.AddWalk(new WalkToNowhere(), "cars/race-button", conveyor, PaintCorner.Make(), StickerCorner.Make(Boat));
     }
 

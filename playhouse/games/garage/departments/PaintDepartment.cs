@@ -59,6 +59,6 @@ public sealed class PaintDepartment : DepartmentBase
 
     public void ClearPaintTexture() => magicPaint.Clear();
 
-    /// <summary>What flies off the tool is again what belongs to its mode.</summary>
+    /// <summary>Gives the tool back the particles that belong to its mode.</summary>
     public void ClearParticles() => magicPaint.SetParticle(null);
 }

@@ -31,7 +31,7 @@ internal static class PaintCorner
         Color.Parse("#ff8fc4"), Color.Parse("#a0643c"), Color.Parse("#4a4356"), Color.White,
     ];
 
-    /// <summary>That of its pattern, which the child's choice doesn't change.</summary>
+    /// <summary>The colour of the paper's pattern, which the child's choice doesn't change.</summary>
     private static readonly Color _paper = Color.Parse("#d3c0f5");
 
     /// <summary>Below the neighbours, over which a chosen tool leans.</summary>
@@ -52,7 +52,7 @@ internal static class PaintCorner
         tools.Add("Rail", at: (0.4f, 5.13f), new SpriteRenderer { Sprite = Art("tool-rail") });
         foreach (var (name, mode, brush) in _tools)
         {
-            var paint = brush == null ? null : Art(brush).AtHand();
+            var paint = brush == null ? null : Art(brush).Readable();
             AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 13, rollerSize = 70 }, shownColor);
         }
         AddSponge(tools);

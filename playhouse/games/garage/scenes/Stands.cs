@@ -28,7 +28,10 @@ internal static class Stands
     public static SceneObject AddStand(this SceneObject row, string name, Vector2 at, SinkingPlatform platform, string drawing = "stand") =>
         row.Add(name, at: at, platform, new SceneObject("Stand", new SpriteRenderer { Sprite = Content.Art($"garage/{drawing}") }));
 
-    /// <summary>A magnet on a long rope, which comes down to a platform and brings up the next thing. It has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>
+    /// <summary>
+    /// A magnet on a long rope, which comes down to a platform and brings up the next thing. It has the states "pinFall1" to "pinFall4"
+    /// and "pinAppear".
+    /// </summary>
     /// <param name="at">The middle of the platform's top.</param>
     public static Animator AddPin(this SceneObject row, Vector2 at)
     {

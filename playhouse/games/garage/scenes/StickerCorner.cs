@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Builds the sticker department: three platforms along the bottom with five stickers each, and those that the child has earned.</summary>
+/// <summary>Builds the sticker department: three platforms with five stickers each, and the last one has the earned ones too.</summary>
 internal static class StickerCorner
 {
     /// <summary>The platforms' types, and the names of their stickers' pictures.</summary>
@@ -50,7 +50,7 @@ internal static class StickerCorner
     private static Template Sticker(string name, string vehicleTag)
     {
         var picture = Content.Art($"garage/sticker-{name}");
-        var paint = picture.AtHand();
+        var paint = picture.Readable();
         SoundClip taken = Content.Sound("pick-up"), stuck = Content.Sound("garage/stick");
         return new Template(name, () =>
         {

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>Builds the buttons that lead through a garage: an arrow at each side, and the race button, which waits below the picture.</summary>
+/// <summary>Builds the way through a garage: an arrow at each side, and the race button, which waits below the picture.</summary>
 internal static class WalkButtons
 {
-    /// <summary>That of the picture, in units.</summary>
+    /// <summary>The picture's width, in units.</summary>
     private const float Width = 19.2f;
 
     private const float Edge = 30;
@@ -20,7 +20,8 @@ internal static class WalkButtons
     /// <summary>Places the departments side by side. They move with the other layers of the animations.</summary>
     /// <param name="race">The race button's drawing.</param>
     /// <param name="departments">In the order in which the child walks through them.</param>
-    public static void AddWalk(this SceneObject root, GarageWalk walk, string race, GarageAnimations animations, params DepartmentBase[] departments)
+    public static void AddWalk(
+        this SceneObject root, GarageWalk walk, string race, GarageAnimations animations, params DepartmentBase[] departments)
     {
         var row = root.Add("Departments", animations, new DepartmentsController { departments = departments });
         animations.paralaxLayers = [.. animations.paralaxLayers, new(row, ParalaxMethod.XPosition, step: Width)];
@@ -30,10 +31,12 @@ internal static class WalkButtons
         var buttons = root.Add("Buttons", new Canvas());
         walk.departmentsController = row.Get<DepartmentsController>()!;
         // Mirrored at its left edge.
-        walk.leftArrow = AddButton(buttons, "Previous", LayoutRect.At(Alignment.Left, (Edge + _size.X, 0), _size), "button-arrow", walk.GoPreviousDepartment);
+        var left = LayoutRect.At(Alignment.Left, (Edge + _size.X, 0), _size);
+        walk.leftArrow = AddButton(buttons, "Previous", left, "button-arrow", walk.GoPreviousDepartment);
         walk.leftArrow.Transform.Scale = (-1, 1, 1);
         walk.leftArrow.Active = false;
-        walk.rightArrow = AddButton(buttons, "Next", LayoutRect.At(Alignment.Right, (-Edge, 0), _size), "button-arrow", walk.GoNextDepartment);
+        var right = LayoutRect.At(Alignment.Right, (-Edge, 0), _size);
+        walk.rightArrow = AddButton(buttons, "Next", right, "button-arrow", walk.GoNextDepartment);
         walk.rightArrow.Add(new Animator(_arrow));
         walk.raceButton = AddButton(buttons, "Race", LayoutRect.At(Alignment.Right, (-Edge, -800), _size * 1.2f), race);
         walk.raceButton.Add(new Animator(_raceButton));

@@ -10,10 +10,10 @@ public abstract class BaseSticker : CarriedPart
     /// <summary>Its name.</summary>
     internal string key = "";
 
-    /// <summary>That of its platform, which sets it.</summary>
+    /// <summary>The type of its platform, which sets it.</summary>
     internal string type = "";
 
-    /// <summary>Of the colliders on which it sticks.</summary>
+    /// <summary>The tag of the colliders on which it sticks.</summary>
     internal string _vehicleTag = "";
 
     private const int CarriedOrder = 10;

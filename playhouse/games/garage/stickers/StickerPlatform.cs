@@ -12,7 +12,9 @@ public sealed class StickerPlatform : SinkingPlatform
     /// <summary>The child earns them one by one.</summary>
     internal Template[] _extendedStickerTemplates = [];
 
-    /// <summary>Brings the earned stickers first, the latest at the front, and then its own in their order. Otherwise it shuffles its own.</summary>
+    /// <summary>
+    /// Offers the earned stickers first, beginning with the latest, and then its own in their order. Other platforms shuffle their own.
+    /// </summary>
     internal bool _isFree;
 
     /// <summary>Has the states "pinFall1" to "pinFall4" and "pinAppear".</summary>

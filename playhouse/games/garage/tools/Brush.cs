@@ -11,7 +11,7 @@ public sealed class Brush : PaintTool
     /// <summary>The brush, the pattern or the stamp. A pencil needs none.</summary>
     internal Sprite? brush;
 
-    /// <summary>What flies off it, if not what belongs to its mode.</summary>
+    /// <summary>The particles that fly off it. Null for those of its mode.</summary>
     internal Template? particlesTemplate;
 
     /// <summary>Radius of the line that a pencil draws, in pixels of the painting.</summary>

@@ -16,7 +16,7 @@ public sealed class ColorPickElement : Component, IObserver
 
     private static readonly PerRun<Color> _pickedColor = new(() => _firstOnLoad);
 
-    /// <summary>With which the next tool paints too.</summary>
+    /// <summary>The colour in which the next tool paints, too.</summary>
     public static Color PickedColor { get => _pickedColor.Value; private set => _pickedColor.Value = value; }
 
     protected override void OnWake() => PickedColor = _firstOnLoad;

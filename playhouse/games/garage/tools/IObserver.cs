@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>One of several that stand side by side, of which the child chooses one.</summary>
+/// <summary>One of several things side by side, of which the child chooses one.</summary>
 public interface IObserver
 {
-    /// <summary>One was chosen, perhaps itself, which then shows it only afterwards.</summary>
+    /// <summary>One of them was chosen. The chosen one hears it too, and marks itself afterwards.</summary>
     void Notify();
 }

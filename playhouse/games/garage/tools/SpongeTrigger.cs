@@ -5,7 +5,7 @@ public sealed class SpongeTrigger : Component, IPointerDown, IPointerHold, IPoin
 {
     internal readonly SceneEvent<PointerEvent> OnSpongeStart = new();
 
-    /// <summary>In each frame in which the finger is over the vehicle.</summary>
+    /// <summary>Raised in each frame in which the finger is over the vehicle.</summary>
     internal readonly SceneEvent<PointerEvent> OnSpongeRub = new();
     internal readonly SceneEvent OnSpongeStop = new();
 

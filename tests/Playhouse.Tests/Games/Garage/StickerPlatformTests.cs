@@ -47,5 +47,6 @@ public sealed class StickerPlatformTests : IDisposable
         Assert.Empty(_host.Errors);
     }
 
-    private static Template Sticker(string key) => new(key, () => new SceneObject(key, new BoxCollider(), new DragableSticker { key = key }));
+    private static Template Sticker(string key) =>
+        new(key, () => new SceneObject(key, new BoxCollider(), new DragableSticker { key = key }));
 }
