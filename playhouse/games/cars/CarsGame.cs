@@ -37,7 +37,11 @@ internal static class CarsGame
     private static GameScene GarageOf(IslandType world, string car)
     {
         var name = ConstantsCars.GarageScenePrefix + world;
-        return new(ConstantsCars.GetScenePathByName(name), () => new GarageScene(world)) { Name = name, PrepareAlone = () => ReadyCar.Choose(car) };
+        return new(ConstantsCars.GetScenePathByName(name), () => new GarageScene(world))
+        {
+            Name = name,
+            PrepareAlone = () => ReadyCar.Choose(car),
+        };
     }
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>

@@ -3,17 +3,17 @@ namespace Playhouse.Games.Cars;
 /// <summary>Widens the view, and the sky with it, for what is too large to be seen otherwise.</summary>
 public sealed class CameraScale : Component
 {
-    private const float Seconds = 2;
-
     internal Camera virtualCamera = null!;
     internal Transform _skyTransform = null!;
 
-    /// <summary>Of the wide view, in degrees.</summary>
+    /// <summary>The camera's angle in the wide view, in degrees.</summary>
     internal float _fieldOfView = 115;
 
     /// <summary>The sky's scale in the wide view.</summary>
     internal float _skyWidth = 23000;
     internal float _skyHeight = 8000;
+
+    private const float Seconds = 2;
 
     private Tween? _cameraTween;
     private Tween? _skyWidthTween;
@@ -32,7 +32,8 @@ public sealed class CameraScale : Component
         _cameraTween?.Kill();
         _skyWidthTween?.Kill();
         _skyHeightTween?.Kill();
-        _cameraTween = Tweens.To(virtualCamera, static c => c.FieldOfView, static (c, angle) => c.FieldOfView = angle, fieldOfView, Seconds);
+        _cameraTween = Tweens.To(
+            virtualCamera, static camera => camera.FieldOfView, static (camera, angle) => camera.FieldOfView = angle, fieldOfView, Seconds);
         _skyWidthTween = _skyTransform.ScaleXTo(sky.X, Seconds);
         _skyHeightTween = _skyTransform.ScaleYTo(sky.Y, Seconds);
     }

@@ -6,13 +6,6 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class CameraTrack : Component
 {
-    // Units a second at which the camera is farthest back.
-    private const float FullSpeed = 100;
-    private const float OnFinger = -1;
-
-    private static readonly Vector2 _carryingZone = (0.4f, 0.75f);
-    private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
-
     internal FollowingCamera? virtualCamera;
 
     /// <summary>Added to the camera's distance while the car rests; below 0 is farther back.</summary>
@@ -21,6 +14,13 @@ public sealed class CameraTrack : Component
     /// <summary>The same at full speed.</summary>
     internal float _cameraMaxDistance = -5;
     internal float _setDeadZoneDuration = 0.5f;
+
+    // Units a second at which the camera is farthest back.
+    private const float FullSpeed = 100;
+    private const float OnFinger = -1;
+
+    private static readonly Vector2 _carryingZone = (0.4f, 0.75f);
+    private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
 
     private CarWheel? _carWheel;
     private Transform? _colliderBorder;

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>Slides a camera along a picture after the car, and tells all shaders where on the screen the picture's corners are.</summary>
 public sealed class SetCameraViewPortVertices : Component
 {
+    internal Camera _camera = null!;
+
     private static readonly NameId _top = "_UP";
     private static readonly NameId _bottom = "_BT";
-
-    internal Camera _camera = null!;
 
     private Transform? _carTransform;
     private Bounds _sprite;

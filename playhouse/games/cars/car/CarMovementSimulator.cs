@@ -3,17 +3,17 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets a car that stands in the street or the garage rock, hop and turn its wheels in its place.</summary>
 public sealed class CarMovementSimulator : Component
 {
-    /// <summary>Of the rotation's z: about 17 degrees.</summary>
-    private const float MaxTilt = 0.15f;
-
-    private const float MaxVelocity = 4000;
-    private const float SelectionForce = 4000;
-
     internal int garageForwardTorque;
     internal int garageBackTorque;
 
     /// <summary>How far above its place it can still be pushed up.</summary>
     internal float upLimit = 5;
+
+    /// <summary>The greatest z of its rotation: about 17 degrees.</summary>
+    private const float MaxTilt = 0.15f;
+
+    private const float MaxVelocity = 4000;
+    private const float SelectionForce = 4000;
 
     private readonly List<Transform> _wheels = [];
     private Body? _body;

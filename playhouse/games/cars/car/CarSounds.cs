@@ -3,14 +3,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>Starts the engine when a race begins, and lets it, the brakes and the wind be heard as the car is driven.</summary>
 public sealed class CarSounds : Component
 {
-    /// <summary>Above it the wind is heard.</summary>
-    private const float WindyHeight = 50;
-
-    private const float WindVolume = 0.8f;
-
-    /// <summary>Slower, the brakes make no sound.</summary>
-    private const float BrakingSpeed = 15;
-
     internal SoundClip? engineAcceleration;
     internal SoundClip? engineNormal;
     internal SoundClip? acceleration;
@@ -36,11 +28,19 @@ public sealed class CarSounds : Component
     /// <summary>Gives cars that share their clips an engine each.</summary>
     internal float enginePitch = 1;
 
-    /// <summary>Until then the car doesn't obey.</summary>
+    /// <summary>The engine runs. Before, the car doesn't obey.</summary>
     internal bool _startedEngine;
 
-    /// <summary>A hard landing.</summary>
+    /// <summary>Plays when the car lands hard.</summary>
     internal SoundSource _audioFall = null!;
+
+    /// <summary>The height from which on the wind is heard.</summary>
+    private const float WindyHeight = 50;
+
+    private const float WindVolume = 0.8f;
+
+    /// <summary>The least speed at which the brakes are heard.</summary>
+    private const float BrakingSpeed = 15;
 
     private readonly List<SoundSource> _sources = [];
     private SoundSource _audioAccelerate = null!;
@@ -141,7 +141,7 @@ public sealed class CarSounds : Component
         }
     }
 
-    /// <summary>Each sounds once while it is held.</summary>
+    /// <summary>Each pedal sounds once while it is held.</summary>
     private void PlayPedals()
     {
         if (_drive.accelerate && !_playedAccelerate && !_audioAccelerate.IsPlaying)

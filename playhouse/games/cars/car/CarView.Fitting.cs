@@ -76,7 +76,7 @@ public sealed partial class CarView
         }
     }
 
-    /// <summary>Whether fingers find them.</summary>
+    /// <summary>Fingers find upgrades by their colliders.</summary>
     public void SetEnabledUpgradesColliders(bool value)
     {
         foreach (var upgrade in draggableUpgrades)

@@ -64,7 +64,7 @@ public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
     public void FreezeRigidbodyRotationZ(bool isFrozen) =>
         _body.Frozen = isFrozen ? _body.Frozen | BodyAxes.Rotation : _body.Frozen & ~BodyAxes.Rotation;
 
-    /// <summary>Of everything on the car, its driver included.</summary>
+    /// <summary>Switches the animators of everything on the car, its driver included.</summary>
     public void ChangeEnableAnimator(bool isEnabled)
     {
         foreach (var animator in SceneObject.GetAllBelow<Animator>())

@@ -8,7 +8,7 @@ public sealed partial class CarWheel
     // Harder, a finger below the road would press the car out of its wheels.
     private const float MostPull = 2000;
 
-    // Of its lean, the share that it loses in a second.
+    // The share of its lean that a carried car loses in a second.
     private const float Levelling = 5;
 
     private static readonly Vector2 _fastest = (35, 20);

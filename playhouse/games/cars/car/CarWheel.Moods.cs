@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-// What the driver makes of it.
+// How the driver takes the ride.
 public sealed partial class CarWheel
 {
     private const float HardLanding = -25;

@@ -9,12 +9,14 @@ public sealed partial class CarWheel
 
     /// <param name="rateOverTime">Puffs a second.</param>
     /// <param name="rateOverDistance">Puffs for each unit of the way.</param>
-    /// <param name="unit">Only the driven axle's, or all.</param>
+    /// <param name="unit">Which wheels raise it: the driven axle's, or all.</param>
     public void WheelParticleControl(float rateOverTime, float rateOverDistance, DriveUnit unit)
     {
         for (var i = 0; i < smokeParticles.Length && i < wheels.Length; i++)
         {
-            var isOn = unit == DriveUnit.AllWheelDrive ? _wheelsOnRoad[i] is { onRoad: true } : wheels[i] == _headWheel && CheckWheelOnRoad();
+            var isOn = unit == DriveUnit.AllWheelDrive
+                ? _wheelsOnRoad[i] is { onRoad: true }
+                : wheels[i] == _headWheel && CheckWheelOnRoad();
             smokeParticles[i].Rate = isOn ? rateOverTime : 0;
             smokeParticles[i].RatePerUnit = isOn ? rateOverDistance : 0;
         }

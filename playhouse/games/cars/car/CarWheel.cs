@@ -16,7 +16,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     internal float motorTorque = 500;
     internal float breakTorque = 250;
 
-    /// <summary>What the motor gains in a physics step.</summary>
+    /// <summary>By how much the motor becomes quicker in a physics step.</summary>
     internal float speedUp = 10;
     internal Transform? centerOfMass;
 
@@ -29,7 +29,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     internal bool isInteractive = true;
     internal bool isSkiing;
 
-    /// <summary>What clings to the car lets go.</summary>
+    /// <summary>Raised when all that clings to the car must let go.</summary>
     internal readonly SceneEvent onCarInLoop = new();
 
     /// <summary>The motor's speed, with its sign.</summary>
@@ -96,7 +96,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         StopDragCar();
     }
 
-    /// <summary>Again whenever the car stands on another road.</summary>
+    /// <summary>Readies the drive, again whenever the car stands on another road.</summary>
     public void SetUp()
     {
         StopDragCar();
@@ -127,6 +127,9 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         _headWheel = Array.FindLast(wheels, wheel => IsOnDrivenAxle(wheel.Connected));
     }
 
-    private bool IsOnDrivenAxle(Component? part) => driveUnit != DriveUnit.AllWheelDrive && part != null
-        && part.SceneObject.Name.Contains(driveUnit == DriveUnit.FrontWheeDrive ? ConstantsCars.Front : ConstantsCars.Rear, StringComparison.Ordinal);
+    private bool IsOnDrivenAxle(Component? part)
+    {
+        var axle = driveUnit == DriveUnit.FrontWheeDrive ? ConstantsCars.Front : ConstantsCars.Rear;
+        return driveUnit != DriveUnit.AllWheelDrive && part != null && part.SceneObject.Name.Contains(axle, StringComparison.Ordinal);
+    }
 }

@@ -3,14 +3,13 @@ namespace Playhouse.Games.Cars;
 /// <summary>Tells the animator on its object how the car moves, from the beginning of a race on.</summary>
 public abstract class SpeedAnimation : Component
 {
+    private Body _body = null!;
     private Routine? _routine;
 
     private protected Animator Animator { get; private set; } = null!;
 
     /// <summary>Units a second, to the right.</summary>
     private protected float Speed => _body.Velocity.X;
-
-    private Body _body = null!;
 
     protected override void OnWake()
     {

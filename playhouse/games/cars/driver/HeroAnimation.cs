@@ -8,6 +8,11 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>
 {
     public const string _followingEnter = "Follow_Enter";
 
+    internal Animator heroAnimator = null!;
+    internal SortingGroup sortingGroup = null!;
+    internal HeroHeadAnimation? headAnimation;
+    internal HeroSound? heroSound;
+
     private static readonly NameId _stopEnter = "StopEnter";
     private static readonly NameId _stopInside = "StopInside";
     private static readonly NameId _stun = "Stun";
@@ -24,11 +29,6 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>
     private static readonly NameId _speedRear = "SpeedRear";
     private static readonly NameId _stopExit = "StopExit";
     private static readonly NameId _highSpeed = "HighSpeed";
-
-    internal Animator heroAnimator = null!;
-    internal SortingGroup sortingGroup = null!;
-    internal HeroHeadAnimation? headAnimation;
-    internal HeroSound? heroSound;
 
     // Asked of the animator itself, which forgets them whenever it begins anew.
     public bool SpeedUp

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>The driver answers taps, and looks about while he waits, both only from states with the tag "Idle".</summary>
 public sealed class HeroTap : Component, IPointerClick
 {
-    private const float WaitingPeriod = 6.5f;
-
     internal Animator _animator = null!;
     internal readonly SceneEvent onClick = new();
+
+    private const float WaitingPeriod = 6.5f;
 
     private Routine? _playAnimation;
 

@@ -28,7 +28,7 @@ public sealed class CarBounce : Component, IPointerClick
             Bounce();
     }
 
-    /// <summary>One that rocks already has its joy: pushed again and again, it would turn over.</summary>
+    /// <summary>Changes nothing while the car still rocks: pushed again and again, it would turn over.</summary>
     public void Bounce()
     {
         if (_motion is { IsRunning: true })
@@ -39,7 +39,7 @@ public sealed class CarBounce : Component, IPointerClick
             freeze.Restart();
     }
 
-    /// <summary>It hops from all wheels, as in the air nothing would hold it back from turning on.</summary>
+    /// <summary>It hops only when all its wheels stand again: in the air, nothing would stop its turn.</summary>
     private IEnumerator<Wait> LeanAndHop()
     {
         _simulator.TorqueConstant(CarSimulationDirection.Front);

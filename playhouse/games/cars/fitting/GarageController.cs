@@ -114,7 +114,7 @@ public sealed class GarageController : SoleComponent<GarageController>
         HideLoadingScreen();
     }
 
-    /// <summary>In a race he minds the road.</summary>
+    /// <summary>He does so in garages alone: in a race he watches the road.</summary>
     private static void LetDriverLookAbout(bool isOn) => HeroAnimation.instance?.Get<HeroTap>()?.SwitchWaiterAnimation(isOn);
 
     // Hidden before the load has ended, it would keep that from telling so.

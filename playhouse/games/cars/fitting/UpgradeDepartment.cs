@@ -24,7 +24,8 @@ public sealed class UpgradeDepartment : DepartmentBase
         CarView.instance?.Get<PolygonCollider>()!.Enabled = true;
     }
 
-    public UpgradePlatform? GetUpgradesPlatform(string upgradeType) => _upgradePlatforms.Find(platform => platform.upgradeType == upgradeType);
+    public UpgradePlatform? GetUpgradesPlatform(string upgradeType) =>
+        _upgradePlatforms.Find(platform => platform.upgradeType == upgradeType);
 
     public void FindUpgradesPlatforms() => _upgradePlatforms = Scenes.FindAll<UpgradePlatform>(Search.All);
 }

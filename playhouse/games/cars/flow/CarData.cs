@@ -45,7 +45,7 @@ public sealed class CarData : SoleComponent<CarData>
         };
     }
 
-    /// <summary>From now on it is the chosen car.</summary>
+    /// <summary>Makes it the chosen car.</summary>
     internal void Keep(SceneObject car)
     {
         car.Survive();

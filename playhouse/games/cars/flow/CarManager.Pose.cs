@@ -14,7 +14,7 @@ public sealed partial class CarManager
     private SceneObject? _heroSeat;
     private int _initialHeroSortingOrder;
 
-    /// <summary>None until the child has been on the map, as the car still stands as it was made.</summary>
+    /// <summary>0 until the child has been on the map: so long the car stands as it was made.</summary>
     private int _recordedWheels;
 
     /// <summary>The driver's carrier, which the finish moves.</summary>
@@ -34,10 +34,11 @@ public sealed partial class CarManager
         carConstantForce2D = view.Get<ConstantForce>();
     }
 
-    /// <summary>Freezes and silences it too. Until it is readied anew, a second time changes nothing.</summary>
+    /// <summary>Puts the car back as it was saved, frozen and silent. Until it is readied anew, a second time changes nothing.</summary>
     public void ResetCar()
     {
-        if (Scenes.Active.Name.StartsWith(ConstantsCars.MapScene, StringComparison.Ordinal) || Drive is not { } drive || currentCarView.Alive() is not { } view)
+        var isOnMap = Scenes.Active.Name.StartsWith(ConstantsCars.MapScene, StringComparison.Ordinal);
+        if (isOnMap || Drive is not { } drive || currentCarView.Alive() is not { } view)
             return;
         var body = drive.Get<Body>()!;
         body.Kind = BodyKind.Static;
@@ -55,7 +56,7 @@ public sealed partial class CarManager
         body.Drag = 0;
     }
 
-    /// <summary>Back into the car, wherever the finish has taken him.</summary>
+    /// <summary>Puts the driver back into the car, wherever the finish has taken him.</summary>
     public void ResetHero()
     {
         if (HeroCarrier is not { } hero || _heroTransform == null || _heroSeat.Alive() is not { } seat)
@@ -89,7 +90,9 @@ public sealed partial class CarManager
             ResetCar();
     }
 
-    /// <summary>What came off the kept car outlives scenes as the car does: the driver at the finish, an upgrade that was pulled off.</summary>
+    /// <summary>
+    /// Puts the driver back and destroys upgrades that were pulled off: what came off the kept car would outlive scenes as the car does.
+    /// </summary>
     private void RemoveStrays(Scene left)
     {
         if (HeroCarrier?.Parent == Scenes.Permanent.Root)

@@ -24,7 +24,7 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
 
     protected override void OnDisable() => ScenesManager.OnLoadingDone -= Show;
 
-    /// <summary>It goes by itself if whoever asked for the scene said so, else by <see cref="Hide"/>.</summary>
+    /// <summary>Shows the loading screen until <see cref="Hide"/>, or until it goes by itself if the scene was asked for so.</summary>
     public void Show() => Toggle(true);
 
     public void Hide() => Toggle(false);

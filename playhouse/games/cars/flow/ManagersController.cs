@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Makes what outlives the cars' scenes, unless an earlier scene has made it.</summary>
 public sealed class ManagersController : Component
 {
-    /// <summary>Of what is made.</summary>
+    /// <summary>The tag of the object that it makes.</summary>
     public const string Tag = "Managers";
 
     internal Template globalManagersTemplate = null!;

@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// After each change of scene has the pictures collected that nobody refers to any more, such as an old car's paint. Only then do
-/// they give back their memory.
+/// Collects garbage after each change of scene, since pictures that nobody refers to any more, such as an old car's paint, give back
+/// their memory only then.
 /// </summary>
 public sealed class ResourcesManager : Component
 {

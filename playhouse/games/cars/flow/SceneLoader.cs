@@ -4,7 +4,7 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>For the buttons that lead from one of the cars' scenes to another.</summary>
+/// <summary>Loads scenes for the buttons that lead from one of the cars' scenes to another.</summary>
 public sealed class SceneLoader : Component
 {
     /// <summary>The child is on the way out of this scene.</summary>
@@ -12,7 +12,7 @@ public sealed class SceneLoader : Component
 
     public void LoadScene(string name) => GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsCars.GetScenePathByName(name));
 
-    /// <summary>To a scene that has a plainer twin.</summary>
+    /// <summary>Loads a scene that has a plainer twin for devices with little memory.</summary>
     public void LoadSceneHomeButton(string name)
     {
         if (TryLeave())

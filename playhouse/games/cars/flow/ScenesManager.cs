@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Playhouse.Gameplay;
 using Playhouse.Shell;
 
@@ -11,27 +12,27 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
 
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 
-    public static event Action OnMainMenuLoaded { add => Event(nameof(OnMainMenuLoaded)).Add(value); remove => Event(nameof(OnMainMenuLoaded)).Remove(value); }
+    public static event Action OnMainMenuLoaded { add => Event().Add(value); remove => Event().Remove(value); }
 
     /// <summary>A switch by <see cref="SwitchScene"/> begins.</summary>
-    public static event Action OnBeginLoadScene { add => Event(nameof(OnBeginLoadScene)).Add(value); remove => Event(nameof(OnBeginLoadScene)).Remove(value); }
+    public static event Action OnBeginLoadScene { add => Event().Add(value); remove => Event().Remove(value); }
 
     /// <summary>The way back to the garage begins.</summary>
-    public static event Action OnGarageLoad { add => Event(nameof(OnGarageLoad)).Add(value); remove => Event(nameof(OnGarageLoad)).Remove(value); }
+    public static event Action OnGarageLoad { add => Event().Add(value); remove => Event().Remove(value); }
 
     /// <summary>A switch leads from a race to anything but a garage.</summary>
-    public static event Action OnTrackLoad { add => Event(nameof(OnTrackLoad)).Add(value); remove => Event(nameof(OnTrackLoad)).Remove(value); }
+    public static event Action OnTrackLoad { add => Event().Add(value); remove => Event().Remove(value); }
 
-    /// <summary>Before those for its kind of scene.</summary>
-    public static event Action OnLoadingDone { add => Event(nameof(OnLoadingDone)).Add(value); remove => Event(nameof(OnLoadingDone)).Remove(value); }
+    /// <summary>Any scene has loaded. Raised before the event for its kind.</summary>
+    public static event Action OnLoadingDone { add => Event().Add(value); remove => Event().Remove(value); }
 
-    public static event Action OnCarsListLoaded { add => Event(nameof(OnCarsListLoaded)).Add(value); remove => Event(nameof(OnCarsListLoaded)).Remove(value); }
+    public static event Action OnCarsListLoaded { add => Event().Add(value); remove => Event().Remove(value); }
 
-    public static event Action OnMapLoaded { add => Event(nameof(OnMapLoaded)).Add(value); remove => Event(nameof(OnMapLoaded)).Remove(value); }
+    public static event Action OnMapLoaded { add => Event().Add(value); remove => Event().Remove(value); }
 
-    public static event Action OnGarageLoaded { add => Event(nameof(OnGarageLoaded)).Add(value); remove => Event(nameof(OnGarageLoaded)).Remove(value); }
+    public static event Action OnGarageLoaded { add => Event().Add(value); remove => Event().Remove(value); }
 
-    public static event Action OnTrackLoaded { add => Event(nameof(OnTrackLoaded)).Add(value); remove => Event(nameof(OnTrackLoaded)).Remove(value); }
+    public static event Action OnTrackLoaded { add => Event().Add(value); remove => Event().Remove(value); }
 
     public string CurrentSceneName => Scenes.Active.Name;
 
@@ -58,7 +59,9 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
         GlobalSceneManager.Instance.MainMenuLoadCompleted -= CallOnMainMenuLoaded;
     }
 
-    /// <summary>The way back from a race, of which the car hears before it begins. Too late when the child is already on another way.</summary>
+    /// <summary>
+    /// Leads back from a race, of which the car hears before it begins. While another scene is on its way already, it changes nothing.
+    /// </summary>
     public void SwitchScene(string key)
     {
         if (!GlobalSceneManager.Instance.IsLoading)
@@ -66,7 +69,7 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
                 key, onLoadStarted: () => ExecuteOnSceneLoadBegin(key), delayToHideLoadingScreen: SettlingTime);
     }
 
-    /// <summary>Switches to the cars' scene that was registered before this one. The app's first two scenes have none before them.</summary>
+    /// <summary>Switches to the cars' scene that was registered before this one; the app's first two scenes have none.</summary>
     public void LoadPreviousScene()
     {
         var index = Scenes.Active.Entry.Index;
@@ -85,7 +88,7 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
             Raise(nameof(OnTrackLoad));
     }
 
-    /// <summary>Once for each load, whoever began it.</summary>
+    /// <summary>Tells which kind of scene has loaded, once for each load, whoever began it.</summary>
     public void ExecuteOnSceneLoadedAction()
     {
         var name = CurrentSceneName;
@@ -115,5 +118,6 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
 
     private static void Raise(string name) => Event(name).Raise();
 
-    private static SceneEvent Event(string name) => _events.Value.TryGetValue(name, out var known) ? known : _events.Value[name] = new();
+    private static SceneEvent Event([CallerMemberName] string name = "") =>
+        _events.Value.TryGetValue(name, out var known) ? known : _events.Value[name] = new();
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>What changes its colour with a button.</summary>
+/// <summary>A picture or a text that changes its colour with a button.</summary>
 public sealed class ColoredItem
 {
     internal Image? image;

@@ -3,9 +3,9 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Cars;
 
 /// <summary>What makes one kind of car differ from the others.</summary>
-/// <param name="Name">Of its template, and in the child's statistics.</param>
-/// <param name="Drawing">In the folder of the same name.</param>
-/// <param name="World">Whose garage it stands in.</param>
+/// <param name="Name">The name of its object and of its template.</param>
+/// <param name="Drawing">Its drawing, in the folder of the same name.</param>
+/// <param name="World">The world whose garage it comes into.</param>
 internal sealed record CarModel(string Name, string Drawing, IslandType World)
 {
     public string Key => $"{ConstantsCars.GameName}/{Name}";
@@ -18,10 +18,10 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>A wheel's radius is 1.2 times as much.</summary>
     public float WheelScale { get; init; } = 1;
 
-    /// <summary>Of the motor, in degrees a second.</summary>
+    /// <summary>The motor's highest speed, in degrees a second.</summary>
     public float MaxSpeed { get; init; } = 2000;
 
-    /// <summary>Of each driven wheel. With too much, the car stands up as soon as something stops it.</summary>
+    /// <summary>The motor's torque on each driven wheel. With too much, the car stands up as soon as something stops it.</summary>
     public float Torque { get; init; } = 500;
 
     /// <summary>The torque by which it leans in the garage: as much as makes 4 to 5 degrees.</summary>
@@ -33,6 +33,6 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>The voice that only this car has.</summary>
     public required string Call { get; init; }
 
-    /// <summary>Of its engine.</summary>
+    /// <summary>The pitch of its engine and of its thump.</summary>
     public float Pitch { get; init; } = 1;
 }

@@ -17,7 +17,8 @@ internal static class CarSmoke
             SizeOverLife = Curve.Line((0, 0.4f), (1, 1.6f)),
             ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
         });
-        smoke.Transform.LocalPosition = wheel.Transform.LocalPosition - new Vector3(0, wheel.Get<CircleCollider>()!.Radius * wheel.Transform.Scale.Y);
+        var radius = wheel.Get<CircleCollider>()!.Radius * wheel.Transform.Scale.Y;
+        smoke.Transform.LocalPosition = wheel.Transform.LocalPosition - new Vector3(0, radius);
         return smoke;
     }
 

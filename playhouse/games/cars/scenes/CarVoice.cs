@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>What is heard of a car: one set of sounds for all, which each plays at a pitch of its own, and a call that only it has.</summary>
+/// <summary>The sounds of a car. All cars share one set, each at a pitch of its own, and each has its own call.</summary>
 internal static class CarVoice
 {
     public static CarSounds Make(CarModel model) => new()

@@ -19,10 +19,11 @@ internal static class FittingCorner
         var keys = WheelTemplates.AsTemplates.Select(wheel => wheel.Key).ToArray();
         platforms.Add(new SkiingOrWheelLoader
         {
-            loadObjects = [.. keys.Select((key, i) => new Loader(
-                platforms.AddStand("Platform", at: ((i - (keys.Length - 1) / 2f) * WheelDistance, Height), new WheelPlatform(), "stand-small"), key))],
+            loadObjects = [.. keys.Select((key, i) => new Loader(AddStand((i - (keys.Length - 1) / 2f) * WheelDistance), key))],
         });
         return Finish(department, platforms);
+
+        SceneObject AddStand(float x) => platforms.AddStand("Platform", at: (x, Height), new WheelPlatform(), "stand-small");
     }
 
     public static UpgradeDepartment MakeUpgrades()

@@ -7,12 +7,12 @@ namespace Playhouse.Games.Cars;
 /// <summary>The workshop of one world of cars. The car stands on a conveyor belt, and the departments come by.</summary>
 internal sealed class GarageScene(IslandType world) : SceneDefinition
 {
-    /// <summary>Where the wheels stand.</summary>
+    /// <summary>The height on which the car's wheels stand.</summary>
     private const float Floor = -3.5f;
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
-    /// <summary>What is offered comes while the scene is open.</summary>
+    /// <summary>Wheels and upgrades are made while the scene is open.</summary>
     protected override IReadOnlyList<string> ArtFolders => ["cars/wheels", "cars/upgrades", "shared/particles"];
 
     protected override void Build(SceneObject root)
@@ -35,8 +35,14 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
             new LoadingScreen { hideContent = [walk.SceneObject] });
 
         var narrator = root.AddNarrator("cars-garage");
-        root.Add("Voice", new GarageVoice { _narrator = narrator, _walk = walk, _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"] });
+        root.Add("Voice", new GarageVoice
+        {
+            _narrator = narrator,
+            _walk = walk,
+            _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"],
+        });
         root.Add("Hint", new GarageHint { _hand = root.AddHand(), _walk = walk });
-        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent(UIController.PlayClickSound, walk.GoOutDoor) }));
+        var back = new SceneEvent(UIController.PlayClickSound, walk.GoOutDoor);
+        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = back }));
     }
 }

@@ -6,13 +6,13 @@ namespace Playhouse.Games.Cars;
 /// <summary>Builds a car of the street on its platform, with the lamp and the flowers beside it.</summary>
 internal static class StreetCar
 {
-    /// <summary>In pixels, from the middle of the picture.</summary>
+    /// <summary>The line on which the wheels stand, in pixels from the middle of the picture.</summary>
     private const float Floor = -350;
 
     /// <summary>From the middle of a platform to the line on which the wheels stand.</summary>
     private const float PlatformHeight = 15;
 
-    private static readonly Clip _bend = new("bend", 1, Clip.Turn("Plant", (0, 9), (0.5f, 0), (1, -9)));
+    private static readonly Clip _bend = new("bend", 1, Clip.Turn("Ornament", (0, 9), (0.5f, 0), (1, -9)));
 
     private static readonly AnimatorMachine _bender = new()
     {
@@ -32,7 +32,7 @@ internal static class StreetCar
             AnchoredPosition = (x, 0),
             ExtraSize = (1100, 660),
         });
-        AddPlant(cell, "lamp", at: (-650, -320), row);
+        AddOrnament(cell, "lamp", at: (-650, -320), row);
 
         var answer = new CarAnswer { _call = Content.Sound(model.Call) };
         var item = new CarListItem
@@ -46,11 +46,12 @@ internal static class StreetCar
         item._chosen.Add(answer.Greet);
         var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, -20), (1060, 660)),
             new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item, answer);
+        var platform = model.World == IslandType.Monstertrucks ? "platform-arena" : "platform";
         place.Add("Platform", LayoutRect.At(Alignment.Center, (0, Floor - PlatformHeight + 20)),
-            new Image { Sprite = Content.Art(model.World == IslandType.Monstertrucks ? "platform-arena" : "platform"), TakesPointers = false });
+            new Image { Sprite = Content.Art(platform), TakesPointers = false });
         AddCar(place, model);
 
-        AddPlant(cell, "flower-tub", at: (690, -470), row);
+        AddOrnament(cell, "flower-tub", at: (690, -470), row);
         return cell;
     }
 
@@ -73,11 +74,11 @@ internal static class StreetCar
         stand.Add(car, at: (0, -drive.LowestPoint()));
     }
 
-    /// <summary>It sways as the row moves.</summary>
-    private static void AddPlant(SceneObject cell, string drawing, Vector2 at, ScrollView row)
+    /// <summary>Something beside the car that sways as the row moves.</summary>
+    private static void AddOrnament(SceneObject cell, string drawing, Vector2 at, ScrollView row)
     {
         var root = cell.Add(drawing, at, new Animator(_bender), new SwipeBendSelection { _scrollRect = row, _easingCurve = _swing });
         root.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
-        root.Add("Plant", new SpriteRenderer { Sprite = Content.Art(drawing) });
+        root.Add("Ornament", new SpriteRenderer { Sprite = Content.Art(drawing) });
     }
 }

@@ -14,7 +14,9 @@ internal sealed class StreetScene : SceneDefinition
 
     private const int First = 2;
 
-    /// <summary>Each with the length of one piece, in units, and its share of the row's way. The sky lies so that no second sun is seen.</summary>
+    /// <summary>
+    /// Each with the length of one piece, in units, and its share of the row's way. The sky lies so that no second sun is seen.
+    /// </summary>
     private static readonly (string Drawing, Vector2 At, float Piece, float Share)[] _layers =
     [
         ("street-sky", (-9, 0), 19.2f, 0.1f),
@@ -71,7 +73,12 @@ internal sealed class StreetScene : SceneDefinition
         var narrator = isFromMenu
             ? root.AddNarrator("cars", (SpeechType.IntroductionStart, ["say-cars"]), (SpeechType.IntroductionEnd, ["say-choose-car"]))
             : root.AddNarrator("cars", (SpeechType.IntroductionStart, ["say-choose-car"]));
-        var announcer = new CarAnnouncer { _narrator = narrator, _invites = isFromMenu, _names = [.. Cars.Select(car => $"say-{car.Drawing}")] };
+        var announcer = new CarAnnouncer
+        {
+            _narrator = narrator,
+            _invites = isFromMenu,
+            _names = [.. Cars.Select(car => $"say-{car.Drawing}")],
+        };
         root.Add("Announcer", announcer);
         row.ChildChosen.Add(announcer.Announce);
     }
@@ -91,7 +98,11 @@ internal sealed class StreetScene : SceneDefinition
             });
         }
         Transform[] places = [.. layers.Transform.Children];
-        var follower = layers.Add(new StreetLayers { _row = row.Content!, _layers = [.. places.Zip(_layers, (place, layer) => (place, layer.Share))] });
+        var follower = layers.Add(new StreetLayers
+        {
+            _row = row.Content!,
+            _layers = [.. places.Zip(_layers, (place, layer) => (place, layer.Share))],
+        });
         row.Moved.Add(_ => follower.Follow());
         var loader = layers.Add(new PositionLoader { parentPosition = layers.Transform, parallaxPosition = places });
         foreach (var car in row.SceneObject.GetAllBelow<CarListItem>())

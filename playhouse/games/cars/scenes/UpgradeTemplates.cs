@@ -12,10 +12,10 @@ internal static class UpgradeTemplates
     /// <summary>On its platform an upgrade is smaller than on the car.</summary>
     private const float SizeOnPlatform = 0.7f;
 
-    /// <summary>In units.</summary>
+    /// <summary>The least width and height that a finger finds, in units.</summary>
     private const float Fingertip = 1.2f;
 
-    /// <summary>The finger holds it by its middle.</summary>
+    /// <summary>Its lower end hangs below the finger, which holds it by its middle.</summary>
     private const float HeldBelow = -0.8f;
 
     /// <summary>Above the car's windows and wheels.</summary>
@@ -44,7 +44,13 @@ internal static class UpgradeTemplates
         upgrade.Add(new Sound { clip = Content.Sound("cars/upgrade-on") });
         upgrade.Add(new Tickles { _sound = Content.Sound("pick-up") });
         // A drawing's origin is where it touches the car.
-        upgrade.Add(new DragableUpgrade { attachPoint = upgrade.Transform, garageSize = SizeOnPlatform, yOffset = HeldBelow, isBalloon = isBalloon });
+        upgrade.Add(new DragableUpgrade
+        {
+            attachPoint = upgrade.Transform,
+            garageSize = SizeOnPlatform,
+            yOffset = HeldBelow,
+            isBalloon = isBalloon,
+        });
         return upgrade;
     }
 }

@@ -13,8 +13,8 @@ internal static class WheelTemplates
     /// <summary>On its platform a wheel is smaller than on the car.</summary>
     private const float SizeOnPlatform = 0.56f;
 
-    /// <summary>It has a toy windmill in its middle.</summary>
-    private const string Windy = "monster";
+    /// <summary>The wheel that has a toy windmill in its middle.</summary>
+    private const string WithPinwheel = "monster";
 
     /// <summary>Each with how much larger than usual it makes the car's wheel.</summary>
     private static readonly (string Name, float Extra)[] _wheels =
@@ -46,8 +46,9 @@ internal static class WheelTemplates
                 _yPos = TyreRadius * SizeOnPlatform,
             });
         wheel.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, SizeOnPlatform);
-        if (name == Windy)
-            wheel.Add("Pinwheel", new SpriteRenderer { Sprite = Content.Art("cars/hub-pinwheel") }, new SpinWheel { speedSpin = -90, clamp = 400 });
+        if (name == WithPinwheel)
+            wheel.Add("Pinwheel",
+                new SpriteRenderer { Sprite = Content.Art("cars/hub-pinwheel") }, new SpinWheel { speedSpin = -90, clamp = 400 });
         return wheel;
     }
 }

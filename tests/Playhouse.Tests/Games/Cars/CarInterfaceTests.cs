@@ -12,7 +12,8 @@ public sealed class CarInterfaceTests : IDisposable
     [Fact]
     public void A_button_swells_until_it_is_told_to_rest()
     {
-        var button = _host.Root.Add("Canvas", new Canvas()).Add("Button", LayoutRect.At(Alignment.Center, default, (200, 100)), new ButtonAnimation());
+        var place = LayoutRect.At(Alignment.Center, size: (200, 100));
+        var button = _host.Root.Add("Canvas", new Canvas()).Add("Button", place, new ButtonAnimation());
         var (rect, pulse) = (button.Get<LayoutRect>()!, button.Get<ButtonAnimation>()!);
         _host.Frame();
 
@@ -59,7 +60,8 @@ public sealed class CarInterfaceTests : IDisposable
         Languages.Add("en", "rate_question_rate_app = Do you like it?");
         Languages.Add("ar", "rate_question_rate_app = ");
         var label = new Label { FontSize = 20, Text = "?" };
-        _host.Root.Add("Sign", label, new LocalizeLabelFont { defaultSize = 40, langTexts = [new("ar", size: 70)] }, new SwitchTextAppStore());
+        _host.Root.Add("Sign", label,
+            new LocalizeLabelFont { defaultSize = 40, langTexts = [new("ar", size: 70)] }, new SwitchTextAppStore());
         Languages.Code = code;
         _host.Frame();
 

@@ -42,7 +42,8 @@ public sealed class CarSoundPropTests : IDisposable
     public void A_quick_car_hears_the_posts_of_a_bridge_one_after_the_other(float speed, int posts)
     {
         _host.Root.Add("Bridge", at: (30, 0),
-            new BoxCollider { Size = (60, 10), IsTrigger = true }, new BridgeSounds { birds = Clip("birds", 5), columnPass = Clip("post", 0.1f) });
+            new BoxCollider { Size = (60, 10), IsTrigger = true },
+            new BridgeSounds { birds = Clip("birds", 5), columnPass = Clip("post", 0.1f) });
         var car = Car(speed, length: 6);
         var sources = _host.Root.Child("Bridge")!.GetAll<SoundSource>();
         var (birds, columns) = (sources[0], sources[1]);

@@ -80,6 +80,8 @@ public sealed class CarViewTests
         view.SetEnabledUpgradesColliders(false);
 
         Assert.Equal([new UpgradeModel("horn", "hats", (2, 3, 0))], view.upgrades);
-        Assert.Equal((true, false), (view.SceneObject.Child("crown")!.Get<Collider>()!.Enabled, view.SceneObject.Child("horn")!.Get<Collider>()!.Enabled));
+        Assert.Equal((true, false), (IsTouchable("crown"), IsTouchable("horn")));
+
+        bool IsTouchable(string upgrade) => view.SceneObject.Child(upgrade)!.Get<Collider>()!.Enabled;
     }
 }

@@ -197,7 +197,10 @@ public sealed class FittingTests : GameTests
         UserPreferences.Instance.GarageName = IslandType.Monstertrucks;
         SceneObject workshop = Scenes.Active.Root.Add("Workshop"), arena = Scenes.Active.Root.Add("Arena");
 
-        Scenes.Active.Root.Add(new GarageActivator { elements = [new(IslandType.Standart, workshop), new(IslandType.Monstertrucks, arena)] });
+        Scenes.Active.Root.Add(new GarageActivator
+        {
+            elements = [new(IslandType.Standart, workshop), new(IslandType.Monstertrucks, arena)],
+        });
         Running.Play(0.1f);
 
         Assert.Equal((false, true), (workshop.Active, arena.Active));
@@ -229,8 +232,9 @@ public sealed class FittingTests : GameTests
         Assert.Equal(9, Scenes.FindAll<DraggableWheel>(Search.All).Count);
         var upgrades = Scenes.FindAll<DragableUpgrade>(Search.All);
         Assert.Equal(upgrades.Count, upgrades.DistinctBy(upgrade => upgrade.key).Count());
-        Assert.Equal(Car.draggableUpgrades.ToHashSet(), upgrades.Where(upgrade => upgrade.SceneObject.GetAbove<CarView>() != null).ToHashSet());
-        Assert.All(upgrades, upgrade => Assert.NotNull(upgrade.SceneObject.GetAbove<UpgradePlatform>() ?? (Component?)upgrade.SceneObject.GetAbove<CarView>()));
+        var onCar = upgrades.Where(upgrade => upgrade.SceneObject.GetAbove<CarView>() != null).ToHashSet();
+        Assert.Equal(Car.draggableUpgrades.ToHashSet(), onCar);
+        Assert.All(upgrades.Except(onCar), upgrade => Assert.NotNull(upgrade.SceneObject.GetAbove<UpgradePlatform>()));
         AssertCarRests();
         AssertNothingFailed();
     }
@@ -257,7 +261,8 @@ public sealed class FittingTests : GameTests
     }
 
     private static SceneObject Wheel(string name) =>
-        Scenes.FindAll<DraggableWheel>(Search.All).Single(wheel => wheel.wheelKey == name && wheel.SceneObject.GetAbove<WheelPlatform>() != null).SceneObject;
+        Scenes.FindAll<WheelPlatform>().Select(platform => platform.SceneObject.GetBelow<DraggableWheel>(Search.All)!)
+            .Single(wheel => wheel.wheelKey == name).SceneObject;
 
     private static DragableUpgrade Offered(string type) => TryFindOffered(type)!;
 

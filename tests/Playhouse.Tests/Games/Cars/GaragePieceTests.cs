@@ -17,9 +17,10 @@ public sealed class GaragePieceTests : IDisposable
     {
         _host.Root.Add("Camera", new Camera { Area = new Rect(0, 0, aspect * 1000, 1000) });
 
-        var row = _host.Root.Add("Canvas", new Canvas()).Add("Row", new RowLayout(), new GarageListSpacing { tall = 1, middle = 2, wide = 3 });
+        var row = new RowLayout();
+        _host.Root.Add("Canvas", new Canvas()).Add("Row", row, new GarageListSpacing { tall = 1, middle = 2, wide = 3 });
 
-        Assert.Equal(spacing, row.Get<RowLayout>()!.Spacing);
+        Assert.Equal(spacing, row.Spacing);
     }
 
     [Theory]
@@ -53,7 +54,7 @@ public sealed class GaragePieceTests : IDisposable
     public void A_gate_opens_a_moment_later_and_closes_at_once()
     {
         var gate = _host.Root.Add("Gate");
-        var garage = _host.Root.Add("Garage", new GarageMenuObject { gate = gate.Transform, hero = _host.Root.Add("Hero") }).Get<GarageMenuObject>()!;
+        var garage = _host.Root.Add(new GarageMenuObject { gate = gate.Transform, hero = _host.Root.Add("Hero") });
         var isOpen = false;
 
         garage.OpenOrCloseGate(true, () => isOpen = true);

@@ -73,7 +73,14 @@ public sealed class RaceCameraTests : IDisposable
     public void The_wide_view_takes_the_sky_along_and_leads_back()
     {
         var sky = Root.Add("Sky");
-        var scale = Root.Add(new CameraScale { virtualCamera = Main, _skyTransform = sky.Transform, _fieldOfView = 90, _skyWidth = 30, _skyHeight = 20 });
+        var scale = Root.Add(new CameraScale
+        {
+            virtualCamera = Main,
+            _skyTransform = sky.Transform,
+            _fieldOfView = 90,
+            _skyWidth = 30,
+            _skyHeight = 20,
+        });
         _rig.Frame();
         var usual = Main.FieldOfView;
         scale.ZoomIn();

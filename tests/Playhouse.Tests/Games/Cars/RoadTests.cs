@@ -89,7 +89,8 @@ public sealed class RoadTests : IDisposable
     {
         var camera = _host.Root.Add("Camera", new Camera());
         var cloud = _host.Root.Add("Cloud", at: (-21, 7, 5));
-        _host.Root.Add("Clouds", new CloudsGenerator { clouds = [cloud.Transform], cloudsSpawnRangeX = 20, speed = -6, initializeOnStart = true });
+        _host.Root.Add("Clouds",
+            new CloudsGenerator { clouds = [cloud.Transform], cloudsSpawnRangeX = 20, speed = -6, initializeOnStart = true });
 
         _host.Frame();
         Assert.Equal((19.9f, 7), (cloud.Transform.Position.X, cloud.Transform.Position.Y));

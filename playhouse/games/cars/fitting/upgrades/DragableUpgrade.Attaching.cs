@@ -20,8 +20,10 @@ public sealed partial class DragableUpgrade
         (car, point) = (null!, default);
         foreach (var collider in _near.AsSpan(0, Probe.Overlap(touching, Reach, _near)))
         {
+            if (collider.SceneObject.Tag != ConstantsCars.Car)
+                continue;
             var closest = collider.ClosestPoint(touching);
-            if (collider.SceneObject.Tag == ConstantsCars.Car && (car == null || Vector2.Distance(touching, closest) < Vector2.Distance(touching, point)))
+            if (car == null || Vector2.Distance(touching, closest) < Vector2.Distance(touching, point))
                 (car, point) = (collider, closest);
         }
         return car != null;
@@ -62,9 +64,9 @@ public sealed partial class DragableUpgrade
     private void JoinBalloons(UpgradePlatform platform)
     {
         var others = platform.balloonsList;
-        if (SceneObject.Tag == ConstantsCars.Ballon && others.Count(balloon => balloon.SceneObject.Tag == ConstantsCars.Ballon) >= MostBalloons)
+        if (HasBalloonTag(this) && others.Count(HasBalloonTag) >= MostBalloons)
         {
-            var oldest = others.First(balloon => balloon.SceneObject.Tag == ConstantsCars.Ballon);
+            var oldest = others.First(HasBalloonTag);
             others.Remove(oldest);
             CarView.instance!.RemoveUpgrade(oldest.key);
             platform.AddUpgradeToQueue(oldest.key);
@@ -72,4 +74,6 @@ public sealed partial class DragableUpgrade
         }
         others.Add(this);
     }
+
+    private static bool HasBalloonTag(DragableUpgrade upgrade) => upgrade.SceneObject.Tag == ConstantsCars.Ballon;
 }

@@ -6,17 +6,17 @@ namespace Playhouse.Games.Cars;
 /// <summary>Offers one of its upgrades after the other, none of them twice.</summary>
 public sealed class UpgradePlatform : SinkingPlatform
 {
-    /// <summary>What the keys of all upgrades' templates begin with.</summary>
+    /// <summary>The first part of the key of each upgrade's template.</summary>
     internal string mainPath = "";
 
-    /// <summary>What they go on with. By it upgrades find their platform.</summary>
+    /// <summary>The second part of those keys. By it upgrades find their platform, too.</summary>
     internal string upgradeType = "";
     internal UpgradesAttachingBehavior upgradesAttachingBehavior = UpgradesAttachingBehavior.Default;
 
-    /// <summary>What they end with.</summary>
+    /// <summary>The last part of those keys: a name for each upgrade.</summary>
     internal string[] upgradesKeys = [];
 
-    /// <summary>Those on the car, the oldest first. Only platforms with balloons keep it.</summary>
+    /// <summary>The balloons on the car, the oldest first. Other platforms have none.</summary>
     internal readonly List<DragableUpgrade> balloonsList = [];
 
     private readonly Queue<string> _upgradesKeysQueue = [];
@@ -66,7 +66,7 @@ public sealed class UpgradePlatform : SinkingPlatform
         CreateNextUpgrade();
     }
 
-    /// <summary>All that aren't on the car already.</summary>
+    /// <summary>Offers all that aren't on the car already.</summary>
     public void AddUpgradesToQueue()
     {
         _isStocked = true;

@@ -6,12 +6,13 @@ public sealed class SpinWheel : Component
     /// <summary>In degrees a second, to the left.</summary>
     internal float speedSpin;
 
-    /// <summary>It never spins faster, either way.</summary>
+    /// <summary>Its highest speed, either way.</summary>
     internal float clamp;
 
     protected override void OnFrame()
     {
         var fromCar = (CarWheel.instance?.curSpeed ?? 0) / 100;
-        Transform.LocalRotation = Quaternion.AboutZ(Calc.Clamp(fromCar + speedSpin, -clamp, clamp) * Clock.FrameTime) * Transform.LocalRotation;
+        var speed = Calc.Clamp(fromCar + speedSpin, -clamp, clamp);
+        Transform.LocalRotation = Quaternion.AboutZ(speed * Clock.FrameTime) * Transform.LocalRotation;
     }
 }

@@ -5,7 +5,7 @@ public sealed class WheelDropCell : Component
 {
     internal WheelPosition wheelPosition;
 
-    /// <summary>Its size on this car.</summary>
+    /// <summary>The scale of an ordinary wheel on this car.</summary>
     internal float defaultWheelScale = 1;
 
     private const float FadeSeconds = 0.3f;

@@ -2,13 +2,13 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Invites the child to choose a car once the game has said its name, and tells what each car is called that comes to the middle.</summary>
+/// <summary>Invites the child to choose a car once the game has said its name, and names each car that comes to the middle.</summary>
 internal sealed class CarAnnouncer : Component
 {
     internal Narrator _narrator = null!;
     internal bool _invites;
 
-    /// <summary>What is said for each car, in their order.</summary>
+    /// <summary>The key of each car's name, in the order of the row.</summary>
     internal string[] _names = [];
 
     private bool _hasMoved;
@@ -19,7 +19,7 @@ internal sealed class CarAnnouncer : Component
             StartRoutine(Invite());
     }
 
-    /// <summary>The row comes to rest on another one.</summary>
+    /// <summary>The row has come to rest on a car.</summary>
     public void Announce(int car)
     {
         // The first one stood there already.

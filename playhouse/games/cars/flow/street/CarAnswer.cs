@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>A car of the street gives way under a finger, and hops for joy when it is chosen.</summary>
 internal sealed class CarAnswer : Component, IPointerDown
 {
-    private const float Weight = -2000;
-
     /// <summary>The voice that only this car has.</summary>
     internal SoundClip _call = null!;
+
+    private const float Weight = -2000;
 
     private CarMovementSimulator _car = null!;
 

@@ -3,12 +3,12 @@ namespace Playhouse.Games.Cars;
 /// <summary>Shows one car after the other in the same place. Each drops in from a little above.</summary>
 public sealed class CarList : Component
 {
-    private const float DropHeight = 3;
-
     internal SceneObject[] cars = [];
 
     /// <summary>The index of the one that is shown.</summary>
     internal int current;
+
+    private const float DropHeight = 3;
 
     public void ChangeCar()
     {

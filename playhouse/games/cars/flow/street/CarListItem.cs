@@ -7,7 +7,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A car of the street: chosen, it is made, kept, and brought into the garage of its world.</summary>
 public sealed class CarListItem : Component
 {
-    /// <summary>Its world.</summary>
+    /// <summary>The world to which the car belongs.</summary>
     internal IslandType _type;
 
     /// <summary>The key of that world's garage.</summary>
@@ -20,7 +20,7 @@ public sealed class CarListItem : Component
     /// <summary>Seconds from the tap until the street goes, in which the car is seen to answer.</summary>
     internal float _farewellTime;
 
-    /// <summary>It was chosen, before the others could be.</summary>
+    /// <summary>Raised as soon as the car is chosen. Its garage opens a moment later.</summary>
     internal readonly SceneEvent _chosen = new();
 
     private float _chosenAt;

@@ -9,7 +9,7 @@ public sealed class CarsListAnimator : Component
     private float _lastNormalizedPosition;
     private bool _isInitialized;
 
-    /// <summary>For each change of the row's place.</summary>
+    /// <summary>Call it whenever the row has moved.</summary>
     public void OnScrollValueChange()
     {
         if (!_isInitialized)

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>One car a visit: once it is chosen, the others don't listen.</summary>
+/// <summary>Lets the child choose one car a visit: then the others don't listen.</summary>
 public sealed class OutDoorManager : SoleComponent<OutDoorManager>
 {
     internal bool isClicked;

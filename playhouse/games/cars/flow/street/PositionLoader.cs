@@ -24,6 +24,7 @@ public sealed class PositionLoader : SoleComponent<PositionLoader>
         _carManager.parallaxPositions = null;
     }
 
-    /// <summary>Before the scene is left.</summary>
-    public void SaveParallaxObjPos() => _carManager.Alive()?.parallaxPositions = Array.ConvertAll(parallaxPosition, static layer => layer.LocalPosition.X);
+    /// <summary>Remembers where the layers are. Call it before the scene is left.</summary>
+    public void SaveParallaxObjPos() =>
+        _carManager.Alive()?.parallaxPositions = Array.ConvertAll(parallaxPosition, static layer => layer.LocalPosition.X);
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Draws the layers of the street along with the row of cars, far ones less than near ones.</summary>
 internal sealed class StreetLayers : Component
 {
-    /// <summary>At 0 the first car is in the middle.</summary>
+    /// <summary>The row of cars. At x 0, its first car is in the middle of the picture.</summary>
     internal LayoutRect _row = null!;
     internal (Transform Layer, float Share)[] _layers = [];
 

@@ -1,12 +1,9 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Something in a scrolled row swings once whenever the row is quick. Its animator blends by a number in which 0.5 is upright.</summary>
+/// <summary>Swings its object once whenever the row around it moves quickly. In the animator's number "Bend", 0.5 is upright.</summary>
 public abstract class SwipeBendBase : Component
 {
-    private static readonly NameId _isMovedBool = "IsMoved";
-    private static readonly NameId _bendFloat = "Bend";
-
-    /// <summary>Of the row, in pixels a second.</summary>
+    /// <summary>The row's speed, in pixels a second.</summary>
     internal float _scrollVelocity;
     internal float _minScrollVelocity = 500;
 
@@ -14,8 +11,11 @@ public abstract class SwipeBendBase : Component
     internal Curve _easingCurve = Curve.Line((0, 0), (1, 1));
     internal float _maxBendDuration = 1.1f;
 
-    /// <summary>Of the way to where the swing leads, in a second.</summary>
+    /// <summary>How closely the bend follows the swing: its share of the way there in a second.</summary>
     internal float _bendSmoothMultiplier = 20;
+
+    private static readonly NameId _isMovedBool = "IsMoved";
+    private static readonly NameId _bendFloat = "Bend";
 
     private Animator _animator = null!;
     private Tween? _bendTween;

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets a sky of two colours turn into another one, and puts the first one back when it goes.</summary>
 public sealed class SkyView : Component
 {
+    internal SpriteRenderer sprite = null!;
+
     private static readonly NameId _bottomColor = "_Color";
     private static readonly NameId _topColor = "_Color2";
-
-    internal SpriteRenderer sprite = null!;
 
     private Material? _material;
     private (Color Bottom, Color Top) _first;

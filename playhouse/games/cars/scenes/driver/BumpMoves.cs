@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>What the road does to the driver.</summary>
 internal static class BumpMoves
 {
-    /// <summary>Up goes the car: he sinks into his seat.</summary>
+    /// <summary>The car flies up: he sinks into his seat.</summary>
     public static Clip Scary1 { get; } = Act("scary-1", 1.3f,
     [
         Stretch("body", (0, 1), (0.15f, 0.8f), (1.3f, 0.84f)),
@@ -18,7 +18,7 @@ internal static class BumpMoves
         Mouth((0, "o")),
     ]);
 
-    /// <summary>Down it goes: hat and arms stay behind in the air.</summary>
+    /// <summary>The car falls: his hat and arms stay behind in the air.</summary>
     public static Clip Scary2 { get; } = Act("scary-2", 1.3f,
     [
         Stretch("body", (0, 1), (0.15f, 1.12f), (1.3f, 1.1f)),
@@ -57,7 +57,7 @@ internal static class BumpMoves
         .. DriverMarks.Dizzy(2, rounds: 2),
     ]);
 
-    /// <summary>It hit him in the face, and it tastes good.</summary>
+    /// <summary>A cake has hit him in the face, and he eats it.</summary>
     public static Clip Cake { get; } = Act("cake", 2.6f,
     [
         Turn("head", (0, 16), (0.25f, 6), (0.6f, 0), (2.6f, 0)),

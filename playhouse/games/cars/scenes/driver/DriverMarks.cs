@@ -28,7 +28,7 @@ internal static class DriverMarks
         }
     }
 
-    /// <summary>Two notes, each as he is heard to whistle it.</summary>
+    /// <summary>Notes that fly up at these times, when he is heard to whistle them.</summary>
     public static IEnumerable<ClipItem> Tune(params float[] times)
     {
         for (var i = 0; i < times.Length; i++)

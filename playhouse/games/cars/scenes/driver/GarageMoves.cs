@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>What the driver thinks of paint, stickers and taps.</summary>
 internal static class GarageMoves
 {
-    /// <summary>His paws on his cheeks.</summary>
+    /// <summary>He beams, with his paws on his cheeks.</summary>
     public static Clip Smile { get; } = Act("smile", 1.6f,
     [
         Turn("head", (0, 0), (0.25f, 12), (0.65f, -10), (1.05f, 12), (1.6f, 0)),
@@ -27,7 +27,7 @@ internal static class GarageMoves
         Mouth((0, "o")),
     ]);
 
-    /// <summary>Twice into his paw, as he is heard.</summary>
+    /// <summary>He coughs into his paw twice, in time with the sound.</summary>
     public static Clip Cough { get; } = Act("cough", 1.2f,
     [
         Turn("arm-left", (0, 148)), Scale("arm-left", (0, 0.85f)),
@@ -38,7 +38,7 @@ internal static class GarageMoves
         Mouth((0, "open"), (0.5f, "o")),
     ]);
 
-    /// <summary>Ah... aah... and out it comes after half a second.</summary>
+    /// <summary>He sneezes after half a second, in time with the sound.</summary>
     public static Clip Sneeze { get; } = Act("sneeze", 1.4f,
     [
         Turn("head", (0, 0), (0.2f, 10), (0.3f, 8), (0.48f, 18), (0.56f, -18), (0.8f, -12), (1.4f, 0)),

@@ -29,11 +29,11 @@ internal static class RestMoves
 
     public static Clip LookUp { get; } = LooksUp("look-up", 1.9f, [(0.2f, 0.9f, 1.3f), (1.6f, 0.9f, 1.3f)]);
 
-    /// <summary>To three places, one after another.</summary>
+    /// <summary>He looks up to three places, one after another.</summary>
     public static Clip LookUp3 { get; } = LooksUp("look-up-3", 3.4f,
         [(0.2f, -1.3f, 1.2f), (1.1f, -1.3f, 1.2f), (1.3f, 0, 1.4f), (2.1f, 0, 1.4f), (2.3f, 1.3f, 1.2f), (3.2f, 1.3f, 1.2f)]);
 
-    /// <summary>On a narrow picture two places are all there is.</summary>
+    /// <summary>For a narrow picture, where he looks up to two places.</summary>
     public static Clip LookUp4x3 { get; } = LooksUp("look-up-4x3", 2.6f,
         [(0.2f, -1, 1.4f), (1.2f, -1, 1.4f), (1.4f, 1, 1.4f), (2.4f, 1, 1.4f)]);
 

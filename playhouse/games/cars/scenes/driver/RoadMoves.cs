@@ -17,7 +17,7 @@ internal static class RoadMoves
         Lids((1.45f, "closed"), (1.58f, null), (4.2f, "closed"), (4.33f, null)),
     ]);
 
-    /// <summary>Into the wind, with his ears behind him.</summary>
+    /// <summary>He leans into the wind, with his ears behind him.</summary>
     public static Clip Speed { get; } = Loop("speed", 1.2f,
     [
         Turn("body", ToAndFro(1.2f, 1, -11, -14)),
@@ -44,7 +44,7 @@ internal static class RoadMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>So quick that all of him flutters.</summary>
+    /// <summary>The car is so quick that all of him flutters.</summary>
     public static Clip HighSpeed { get; } = Loop("high-speed", 0.4f,
     [
         Turn("body", (0, 16)),
@@ -60,7 +60,7 @@ internal static class RoadMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>An arm over the seat's back, and an eye on what lies behind.</summary>
+    /// <summary>The car goes backwards: he looks behind him, an arm over the back of his seat.</summary>
     public static Clip SpeedRear { get; } = Loop("speed-rear", 2.4f,
     [
         Turn("body", (0, 12)),
@@ -87,7 +87,7 @@ internal static class RoadMoves
         Mouth((0, "o")),
     ]);
 
-    /// <summary>Phew!</summary>
+    /// <summary>He breathes out in relief.</summary>
     public static Clip BreathShort { get; } = Act("breath-short", 1.6f,
     [
         Stretch("body", (0, 1), (0.4f, 1.1f), (0.6f, 1.1f), (1.1f, 0.9f), (1.6f, 1)),

@@ -17,7 +17,7 @@ internal static class SeaMoves
         Mouth((0, "sad")),
     ]);
 
-    /// <summary>Holds his nose, and his breath.</summary>
+    /// <summary>He holds his nose and his breath.</summary>
     public static Clip UnderWaterStart { get; } = Act("under-water-start", 1.8f,
     [
         Turn("arm-left", (0, 146)), Scale("arm-left", (0, 1)),
@@ -35,7 +35,7 @@ internal static class SeaMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>Has seen something, and leans out after it.</summary>
+    /// <summary>He has seen something, and leans out after it.</summary>
     public static Clip FollowEnter { get; } = Act("follow-enter", 2,
     [
         Turn("body", (0, 0), (0.25f, -10), (2, -10)),
