@@ -33,7 +33,9 @@ public sealed class GlobalSceneManager : Component
     /// <summary>False while a load runs.</summary>
     public bool IsLoadingScreenHidden { get; private set; } = true;
 
-    /// <summary>Another scene is on its way. Unlike <see cref="IsChangingScenes"/>, not while the new one readies itself behind the loading screen.</summary>
+    /// <summary>
+    /// Another scene is on its way. Unlike <see cref="IsChangingScenes"/>, not while the new one readies itself behind the loading screen.
+    /// </summary>
     public bool IsLoading => _operationHandle is { Done: false };
 
     /// <summary>A scene sets it as it wakes, when it ends its load and hides the loading screen by itself.</summary>

@@ -38,7 +38,7 @@ public sealed class Census
         return census;
     }
 
-    /// <summary>What should be alike at each visit to a scene, whatever was dealt: sounds that go on everywhere, cameras, what answers.</summary>
+    /// <summary>What is alike at each visit to a scene, whatever was dealt: sounds that go on everywhere, cameras, what answers.</summary>
     public static Census OfVisit()
     {
         var census = new Census();
@@ -68,7 +68,8 @@ public sealed class Census
         Routine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
         IAsyncStateMachine => $"task {thing.GetType().FullName}",
         // Not the solver's, which listens to itself from the first body on.
-        Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method } when HeapWalk.IsOurs(type) && type.Assembly != typeof(Host).Assembly =>
+        Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method }
+            when HeapWalk.IsOurs(type) && type.Assembly != typeof(Host).Assembly =>
             $"listener {type.FullName}.{method.Name}",
         PackSlot slot => $"pack {slot.Name}",
         // The engine's white pixel and its letters stay for all scenes.

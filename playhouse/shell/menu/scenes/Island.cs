@@ -54,7 +54,9 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
 
     private GamePlatform AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
     {
-        var platform = game.PlainScene == null ? new GamePlatform() : new QualityBasedGamePlatform { _lowQualitySceneToLoad = game.PlainScene };
+        var platform = game.PlainScene == null
+            ? new GamePlatform()
+            : new QualityBasedGamePlatform { _lowQualitySceneToLoad = game.PlainScene };
         platform.game = new DownloadableGame(game.Pack, Type);
         platform.contentPlatform = view;
         platform.isLocal = true;

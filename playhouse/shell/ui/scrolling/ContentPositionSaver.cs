@@ -28,7 +28,8 @@ public sealed class ContentPositionSaver : Component
         UserPreferences.LastItemPositionInGame = itemTransform.Position.X;
         UserPreferences.LastScrollPositionInGame = _contentTransform.Position.X;
         if (Layers is { } layers)
-            UserPreferences.Instance.LastOffsetContentsPosition = [.. Enumerable.Range(0, layers.ContentLength).Select(layers.GetPositionXById)];
+            UserPreferences.Instance.LastOffsetContentsPosition =
+                [.. Enumerable.Range(0, layers.ContentLength).Select(layers.GetPositionXById)];
     }
 
     /// <summary>Keeps the content within the limits of this screen.</summary>
