@@ -5,7 +5,7 @@ public sealed class FlyingObjectsGenerator : Component
 {
     internal SceneObject[] flyingObjects = [];
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The way from one thing to the next.</summary>
     internal float step = 40;
     internal float spawnPositionY;
 

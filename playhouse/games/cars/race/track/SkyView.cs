@@ -18,6 +18,12 @@ public sealed class SkyView : Component
         _first = (_material.GetColor(_bottomColor), _material.GetColor(_topColor));
     }
 
+    protected override void OnDestroy()
+    {
+        if (_material is { } sky)
+            SetColors(sky, _first.Top, _first.Bottom);
+    }
+
     /// <param name="time">Half of the seconds that it takes.</param>
     public void ColorTo(Color toTopColor, Color toBottomColor, float time)
     {
@@ -26,15 +32,13 @@ public sealed class SkyView : Component
             return;
         var (bottom, top) = (sky.GetColor(_bottomColor), sky.GetColor(_topColor));
         _transition = Tweens.Between(0, 1, time * 2, share =>
-        {
-            sky.SetColor(_topColor, Color.Lerp(top, toTopColor, share));
-            sky.SetColor(_bottomColor, Color.Lerp(bottom, toBottomColor, share));
-        }).BoundTo(this);
+            SetColors(sky, Color.Lerp(top, toTopColor, share), Color.Lerp(bottom, toBottomColor, share))).BoundTo(this);
     }
 
-    protected override void OnDestroy()
+    /// <param name="sky">One with the shader "Gradient".</param>
+    internal static void SetColors(Material sky, Color top, Color bottom)
     {
-        _material?.SetColor(_bottomColor, _first.Bottom);
-        _material?.SetColor(_topColor, _first.Top);
+        sky.SetColor(_topColor, top);
+        sky.SetColor(_bottomColor, bottom);
     }
 }

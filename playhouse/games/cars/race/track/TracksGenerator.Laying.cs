@@ -6,9 +6,6 @@ namespace Playhouse.Games.Cars;
 // The building of the race, spread over many frames.
 public sealed partial class TracksGenerator
 {
-    private static readonly NameId _bottomColor = "_Color";
-    private static readonly NameId _topColor = "_Color2";
-
     private IEnumerator<Wait> Build(Action? onComplete)
     {
         yield return StartRoutine(LoadPlace());
@@ -19,8 +16,7 @@ public sealed partial class TracksGenerator
             yield break;
         }
         var look = _backgroundPiece.Get<BackgroundPiece>()!;
-        backgroundSky.OwnMaterial.SetColor(_bottomColor, look.botColor);
-        backgroundSky.OwnMaterial.SetColor(_topColor, look.topColor);
+        SkyView.SetColors(backgroundSky.OwnMaterial, look.topColor, look.botColor);
 
         var road = new SceneObject[onSceneTrackPiecesCount];
         yield return StartRoutine(LayRoad(road));

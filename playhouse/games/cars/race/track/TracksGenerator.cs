@@ -20,13 +20,13 @@ public sealed partial class TracksGenerator : SoleComponent<TracksGenerator>
     internal float deltaTrackDistance;
     internal bool initializeOnStart;
 
-    /// <summary>Its material has the shader "Gradient".</summary>
+    /// <summary>The sky, whose material has the shader "Gradient".</summary>
     internal SpriteRenderer backgroundSky = null!;
 
-    /// <summary>Those to choose from, with a <see cref="TrackPiece"/> each.</summary>
+    /// <summary>The pieces to choose from, with a <see cref="TrackPiece"/> each.</summary>
     internal SceneObject[] trackPiceses = [];
 
-    /// <summary>Null for that of the chosen place.</summary>
+    /// <summary>Null takes the one of the place that the child has chosen.</summary>
     internal SceneObject? _finishTrackPiece;
 
     /// <inheritdoc cref="_finishTrackPiece"/>
