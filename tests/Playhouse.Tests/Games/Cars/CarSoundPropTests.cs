@@ -48,16 +48,7 @@ public sealed class CarSoundPropTests : IDisposable
         var sources = _host.Root.Child("Bridge")!.GetAll<SoundSource>();
         var (birds, columns) = (sources[0], sources[1]);
 
-        var heard = 0;
-        var wasPlaying = false;
-        for (var i = 0; i < 60; i++)
-        {
-            _host.Frame();
-            heard += columns.IsPlaying && !wasPlaying ? 1 : 0;
-            wasPlaying = columns.IsPlaying;
-        }
-
-        Assert.Equal(posts, heard);
+        Assert.Equal(posts, CountStarts(columns, frames: 60));
         Assert.InRange(birds.Position, 0.95, 1);
         Assert.InRange(car.Transform.Position.X, speed * 0.9f, speed * 1.1f);
     }
@@ -108,15 +99,8 @@ public sealed class CarSoundPropTests : IDisposable
     {
         var sparks = _host.Root.Add("Sparks", new ParticleEmitter { Rate = 10, Duration = 1, Life = 5 },
             new ParticlesSound { audioClip = [Clip("spark", 0.02f)], particlesNeedForPlaySound = first, particlesCountForNextStep = step });
-        var (heard, wasPlaying) = (0, false);
-        for (var i = 0; i < 120; i++)
-        {
-            _host.Frame();
-            var isPlaying = sparks.Get<SoundSource>()!.IsPlaying;
-            heard += isPlaying && !wasPlaying ? 1 : 0;
-            wasPlaying = isPlaying;
-        }
-        Assert.Equal(times, heard);
+
+        Assert.Equal(times, CountStarts(sparks.Get<SoundSource>()!, frames: 120));
     }
 
     [Fact]
@@ -142,6 +126,18 @@ public sealed class CarSoundPropTests : IDisposable
     }
 
     private static SoundClip Clip(string name, float seconds) => SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
+
+    private int CountStarts(SoundSource source, int frames)
+    {
+        var starts = 0;
+        for (var i = 0; i < frames; i++)
+        {
+            var wasPlaying = source.IsPlaying;
+            _host.Frame();
+            starts += source.IsPlaying && !wasPlaying ? 1 : 0;
+        }
+        return starts;
+    }
 
     private Body Car(float speed, float length = 1)
     {

@@ -24,6 +24,22 @@ public sealed class GaragePieceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(4 / 3f, 1)]
+    [InlineData(16 / 9f, 2)]
+    [InlineData(2, 5)]
+    [InlineData(19.5f / 9, 3)]
+    public void A_row_of_cars_is_spaced_only_on_the_shapes_that_it_knows(float aspect, float spacing)
+    {
+        _host.Root.Add("Camera", new Camera { Area = new Rect(0, 0, aspect * 1000, 1000) });
+        _host.Root.Add("Screen", new ScreenController());
+        _host.Frame();
+        var row = new RowLayout { Spacing = 5 };
+        _host.Root.Add("Canvas", new Canvas()).Add("Row", row, new CarListSpacing { tall = 1, middle = 2, wide = 3 });
+
+        Assert.Equal(spacing, row.Spacing);
+    }
+
+    [Theory]
     [InlineData(1.6f, 10, 583)]
     [InlineData(2.1f, 17, 695)]
     public void A_shine_is_as_wide_as_the_screen_allows(float aspect, float width, float x)
@@ -66,6 +82,19 @@ public sealed class GaragePieceTests : IDisposable
         garage.OpenOrCloseGate(false);
         _host.Play(0.55f);
         Assert.Equal(0, gate.Transform.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void A_car_wash_is_ready_again_when_the_child_drives_back()
+    {
+        var scenes = _host.Root.Add(new ScenesManager { Enabled = false });
+        var (wash, rest) = (new SceneObject("Wash") { Active = false }, new SceneObject("Rest"));
+        _host.Root.Add("City wash", wash, rest, new CityWashCar { animationObject = wash, defaultObject = rest });
+
+        scenes.ExecuteOnSceneLoadBegin("Map");
+        Assert.Equal((false, true), (wash.Active, rest.Active));
+        scenes.ExecuteOnSceneLoadBegin("Garage_Standart");
+        Assert.Equal((true, false), (wash.Active, rest.Active));
     }
 
     [Fact]
