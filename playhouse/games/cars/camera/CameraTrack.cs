@@ -27,7 +27,7 @@ public sealed class CameraTrack : Component
     private Tween? _zoneTween;
     private Vector2 _initialSoftZone;
     private Vector2 _initialDamping;
-    private float _rest;
+    private float _carryingShare;
     private float _offset;
     private float? _customOffset;
 
@@ -93,16 +93,17 @@ public sealed class CameraTrack : Component
             camera.Enabled = isOn;
     }
 
-    /// <param name="rest">1 is as for a carried car, 0 as for a driving one.</param>
-    private void SetCameraDeadZone(float rest)
+    /// <param name="carrying">1 is as for a carried car, 0 as for a driving one.</param>
+    private void SetCameraDeadZone(float carrying)
     {
         _zoneTween?.Kill();
-        _zoneTween = Tweens.To(this, static track => track._rest, static (track, share) => track.Rest(share), rest, _setDeadZoneDuration);
+        _zoneTween = Tweens.To(this,
+            static track => track._carryingShare, static (track, share) => track.SetCarryingShare(share), carrying, _setDeadZoneDuration);
     }
 
-    private void Rest(float share)
+    private void SetCarryingShare(float share)
     {
-        _rest = share;
+        _carryingShare = share;
         virtualCamera!.DeadZone = _carryingZone * share;
         virtualCamera.SoftZone = Calc.Lerp(_initialSoftZone, Vector2.One, share);
         virtualCamera.Damping = Calc.Lerp(_initialDamping, _carryingDamping, share);

@@ -7,7 +7,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>Gives the car its paint, wheels and upgrades, and readies its bodies for each scene that it comes into.</summary>
 public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
 {
-    internal string carKey = "";
     internal bool isHeroLoaded;
 
     /// <summary>It stands on skis, which are boxes, instead of wheels.</summary>

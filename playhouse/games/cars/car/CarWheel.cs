@@ -113,13 +113,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         _showSmoke = ScenesManager.instance is not { IsChristmasScene: true };
     }
 
-    public bool CheckWheelOnRoad()
-    {
-        foreach (var wheel in _wheelsOnRoad)
-            if (wheel is { onRoad: true })
-                return !isDragging;
-        return false;
-    }
+    public bool CheckWheelOnRoad() => !isDragging && Array.Exists(_wheelsOnRoad, static wheel => wheel is { onRoad: true });
 
     private void InitWheels()
     {

@@ -24,7 +24,7 @@ public sealed class ParticleSpeed : Component
 
     private CarWheel _drive = null!;
     private Body _body = null!;
-    private bool _isSpread;
+    private bool _isEmitting;
 
     protected override void OnWake()
     {
@@ -37,7 +37,7 @@ public sealed class ParticleSpeed : Component
 
     protected override void OnFrame()
     {
-        if (!_isSpread)
+        if (!_isEmitting)
             return;
         var speed = _body.Velocity.X;
         foreach (var emitter in particle)
@@ -55,13 +55,13 @@ public sealed class ParticleSpeed : Component
         ScenesManager.OnTrackLoaded -= EnableParticles;
     }
 
-    public void EnableParticles() => Spread(true);
+    public void EnableParticles() => SetEmitting(true);
 
-    public void DisableParticles() => Spread(false);
+    public void DisableParticles() => SetEmitting(false);
 
-    private void Spread(bool isOn)
+    private void SetEmitting(bool isOn)
     {
-        _isSpread = isOn;
+        _isEmitting = isOn;
         foreach (var emitter in particle)
             emitter.SceneObject.Active = isOn;
     }

@@ -7,7 +7,7 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
 {
     internal bool canPlayAnimation = true;
 
-    private HeroAnimation? _heroAnimator;
+    private HeroAnimation? _driver;
 
     private static bool IsPainting => DepartmentsController.instance is { currentDepartmentIndex: 0 };
 
@@ -20,7 +20,7 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
     protected override void OnStart()
     {
         if (Scenes.Active.Name.Contains(ConstantsCars.GarageScenePrefix))
-            _heroAnimator = HeroAnimation.instance;
+            _driver = HeroAnimation.instance;
         else
             Enabled = false;
     }
@@ -36,7 +36,7 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
         if (IsPainting)
             React();
         else
-            _heroAnimator?.Get<HeroTap>()?.OnPointerClick(pointer);
+            _driver?.Get<HeroTap>()?.OnPointerClick(pointer);
     }
 
     public void OnPointerEnter(PointerEvent pointer)
@@ -49,7 +49,7 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
     private void React()
     {
         if (canPlayAnimation)
-            _heroAnimator?.PlayOnPaintAnim();
+            _driver?.PlayOnPaintAnim();
     }
 
     private void SetAnimated(bool isAnimated) => canPlayAnimation = isAnimated;

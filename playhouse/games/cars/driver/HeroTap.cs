@@ -10,7 +10,7 @@ public sealed class HeroTap : Component, IPointerClick
 
     private const float WaitingPeriod = 6.5f;
 
-    private Routine? _playAnimation;
+    private Routine? _lookingAbout;
 
     protected override void OnWake() => _animator = Get<Animator>()!;
 
@@ -29,9 +29,9 @@ public sealed class HeroTap : Component, IPointerClick
     public void SwitchWaiterAnimation(bool on)
     {
         if (!on)
-            _playAnimation?.Stop();
-        else if (_playAnimation is not { IsRunning: true } && SceneObject.ActiveInTree)
-            _playAnimation = StartRoutine(LookAbout());
+            _lookingAbout?.Stop();
+        else if (_lookingAbout is not { IsRunning: true } && SceneObject.ActiveInTree)
+            _lookingAbout = StartRoutine(LookAbout());
     }
 
     private IEnumerator<Wait> LookAbout()

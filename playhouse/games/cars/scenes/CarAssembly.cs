@@ -44,7 +44,7 @@ internal static class CarAssembly
             smokeParticles = smoke,
             centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
         });
-        car.Add(new CarView { carKey = model.Name });
+        car.Add(new CarView());
         car.Add(new CarMovementSimulator { garageForwardTorque = -model.Lean, garageBackTorque = model.Lean });
         return car;
     }

@@ -77,6 +77,8 @@ public sealed class ParticlesSound : Component
     private void Repeat()
     {
         _particles!.Play();
-        (_isPlayedSound, _runTime, _threshold) = (false, 0, particlesNeedForPlaySound);
+        _isPlayedSound = false;
+        _runTime = 0;
+        _threshold = particlesNeedForPlaySound;
     }
 }

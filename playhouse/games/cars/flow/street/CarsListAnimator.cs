@@ -6,7 +6,7 @@ public sealed class CarsListAnimator : Component
     internal ScrollView carsListRect = null!;
 
     private List<CarMovementSimulator> _simulators = [];
-    private float _lastNormalizedPosition;
+    private float _lastPosition;
     private bool _isInitialized;
 
     /// <summary>Call it whenever the row has moved.</summary>
@@ -25,7 +25,7 @@ public sealed class CarsListAnimator : Component
         _simulators = carsListRect.SceneObject.GetAllBelow<CarMovementSimulator>(Search.All);
         foreach (var simulator in _simulators)
             simulator.Initialize();
-        _lastNormalizedPosition = carsListRect.Content!.Position.X;
+        _lastPosition = carsListRect.Content!.Position.X;
         _isInitialized = true;
     }
 
@@ -33,8 +33,8 @@ public sealed class CarsListAnimator : Component
     public float VelocityContent()
     {
         var at = carsListRect.Content!.Position.X;
-        var way = at - _lastNormalizedPosition;
-        _lastNormalizedPosition = at;
+        var way = at - _lastPosition;
+        _lastPosition = at;
         return way;
     }
 

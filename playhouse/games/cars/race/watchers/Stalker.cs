@@ -49,8 +49,7 @@ public sealed class Stalker : Component, ITriggerEnter
             return;
         Transform.LocalPosition = _home;
         _huntTimeDelta = _huntTime;
-        if (_hunterCollider != null)
-            _hunterCollider.Enabled = true;
+        _hunterCollider?.Enabled = true;
     }
 
     protected override void OnDestroy() => GlobalSceneManager.Instance?.AnySceneLoadStarted -= ReturnHome;
@@ -59,8 +58,7 @@ public sealed class Stalker : Component, ITriggerEnter
     {
         if (other.SceneObject.Tag != ConstantsCars.Car || _isHunt || _car.Alive() is not { } car)
             return;
-        if (_hunterCollider != null)
-            _hunterCollider.Enabled = false;
+        _hunterCollider?.Enabled = false;
         SceneObject.SetParent(car.SceneObject);
         _isHunt = true;
     }

@@ -2,19 +2,19 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Shows by turns what can be done in a department and the way on.</summary>
+/// <summary>Shows what can be done in a department, then the way on, and so by turns.</summary>
 internal sealed class GarageHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
     internal UIGarage _walk = null!;
 
     private int _department;
-    private bool _leadsOn;
+    private bool _showsWayOn;
     private Transform? _next;
 
     public GarageHint() => (_newcomerPause, _pause) = (4, 10);
 
-    protected override bool KnowsStep => _leadsOn && _department == _walk.CurrentDepartmentIndex;
+    protected override bool KnowsStep => _showsWayOn && _department == _walk.CurrentDepartmentIndex;
 
     private static Transform? Car => CarView.instance?.Transform;
 
@@ -23,15 +23,19 @@ internal sealed class GarageHint : Hints<Transform>
     protected override Transform? NextToTouch()
     {
         if (_department != _walk.CurrentDepartmentIndex)
-            (_department, _leadsOn, _next) = (_walk.CurrentDepartmentIndex, false, null);
-        return _next = _next.Alive() ?? (_leadsOn ? WayOn : Pastime());
+        {
+            _department = _walk.CurrentDepartmentIndex;
+            _showsWayOn = false;
+            _next = null;
+        }
+        return _next = _next.Alive() ?? (_showsWayOn ? WayOn : ThingToTry());
     }
 
     protected override void Show(Transform thing)
     {
         if (thing == Car)
             Paint(thing);
-        else if (_leadsOn)
+        else if (_showsWayOn)
             _hand.Tap(thing);
         else
             _hand.Drag(thing, thing.Get<DraggableWheel>() != null ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
@@ -40,11 +44,12 @@ internal sealed class GarageHint : Hints<Transform>
     protected override void Hide()
     {
         _hand.Hide();
-        (_leadsOn, _next) = (!_leadsOn, null);
+        _showsWayOn = !_showsWayOn;
+        _next = null;
     }
 
     /// <summary>The car to paint, or what lies on the middle platform.</summary>
-    private Transform? Pastime()
+    private Transform? ThingToTry()
     {
         if (_department == 0 || Car == null)
             return Car;
