@@ -10,7 +10,7 @@ internal static class LimitCheck
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
         new CanvasStrokes(), new CanvasFills(), new PooledDrifters(), new DraggableAnswers(), new BuiltPicture(), new PictureParty(),
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
-        new RacedFrames(), new SwitchedRoad(), new RacePhoto(), new SteadyGarbage(), new FirstFrame(),
+        new RacedFrames(), new SwitchedRoad(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
