@@ -49,7 +49,7 @@ public sealed partial class CarView
         _paintFromAfar = null;
     }
 
-    /// <summary>A race shows the car so small that its paint would flicker without mipmaps, too slow to make at each stroke.</summary>
+    /// <summary>Small in a race, the paint would flicker without mipmaps, which are too slow to make at each stroke.</summary>
     private void ShowPaintFromAfar()
     {
         if (MainTexture == null)

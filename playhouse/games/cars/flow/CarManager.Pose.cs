@@ -14,7 +14,7 @@ public sealed partial class CarManager
     private SceneObject? _heroSeat;
     private int _initialHeroSortingOrder;
 
-    /// <summary>0 until the child has been on the map: so long the car stands as it was made.</summary>
+    /// <summary>0 until the child has been on the map. Until then the car stands as it was made.</summary>
     private int _recordedWheels;
 
     /// <summary>The driver's carrier, which the finish moves.</summary>

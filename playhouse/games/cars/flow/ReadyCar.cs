@@ -3,7 +3,7 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Brings a car with its driver, on its way to town, when a scene behind the street is opened alone.</summary>
+/// <summary>Brings a car with its driver, on its way to town, when a scene that comes after the street is opened alone.</summary>
 internal sealed class ReadyCar : Component
 {
     private static readonly PerRun<CarModel?> _chosen = new();
