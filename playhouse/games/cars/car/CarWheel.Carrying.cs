@@ -64,7 +64,7 @@ public sealed partial class CarWheel
 
     private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
 
-    /// <summary>By its driver too: who pats him doesn't want to brake. What only follows it doesn't count.</summary>
+    /// <summary>Its driver counts too, as a child who pats him doesn't want to brake; what only follows the car doesn't.</summary>
     internal bool IsTouchedAt(Vector2 finger)
     {
         var count = Probe.At(finger, _touched);

@@ -40,7 +40,11 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
     private bool _isSwitchOff;
 
     /// <summary>The car has crossed the line: whatever acts on it stops.</summary>
-    public static event Action DisableComponents { add => _disableComponents.Value.Add(value); remove => _disableComponents.Value.Remove(value); }
+    public static event Action DisableComponents
+    {
+        add => _disableComponents.Value.Add(value);
+        remove => _disableComponents.Value.Remove(value);
+    }
 
     public bool isFinished { get; private set; }
 

@@ -13,7 +13,7 @@ internal static class RaceBackground
     private const float Near = 60;
     private const float Length = DrawingWidth * UnitsPerPixel * Far * 2;
 
-    /// <param name="folder">Of its drawings, whose names begin with <paramref name="name"/>.</param>
+    /// <param name="name">What the names of its two drawings begin with.</param>
     /// <param name="ground">Below the far row and the near one, for whoever looks down from high up.</param>
     public static SceneObject Make(string name, (string Bottom, string Top) sky, (string Far, string Near) ground) => new("Background",
         Row($"{name}-row", Far, lower: -18, ground.Far, RoadOrders.Distance),
@@ -35,8 +35,11 @@ internal static class RaceBackground
         var scale = UnitsPerPixel * distance * Screen.PixelsPerUnit;
         var width = sprite.Shape.Width * scale;
         for (var x = 0f; x < Length - 1; x += width)
-            row.Add(drawing, at: (x - sprite.Shape.X * scale, -sprite.Shape.Y * scale), new SpriteRenderer { Sprite = sprite, Order = order })
-                .Transform.Scale = new Vector3(scale, scale, 1);
+        {
+            var picture = row.Add(drawing, at: (x - sprite.Shape.X * scale, -sprite.Shape.Y * scale));
+            picture.Transform.Scale = new Vector3(scale, scale, 1);
+            picture.Add(new SpriteRenderer { Sprite = sprite, Order = order });
+        }
         row.Add("Ground", new PolygonRenderer
         {
             Points = [(0, 1), (Length, 1), (Length, -depth), (0, -depth)],

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>The last piece of the road. It is composed for the photo, when the camera is close: the car, and the driver beside it.</summary>
+/// <summary>The last piece of the road. It is composed for the photo, where the camera is close to the car and its driver.</summary>
 internal static class RaceFinish
 {
     private const float Length = 150;

@@ -65,7 +65,8 @@ internal sealed class RaceScene : SceneDefinition
     private static SpriteRenderer AddCamera(SceneObject root)
     {
         var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
-        var camera = root.Add("Camera", at: (Start, 5, -30), new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
+        var camera = root.Add("Camera", at: (Start, 5, -30),
+            new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
         // It goes along with the camera, and is always larger than the picture.
         var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadOrders.Sky, Material = new Material(Shaders.Gradient) };
         camera.Add("Sky", at: (0, 0, 200), sky).Add(new SkyView { sprite = sky });
@@ -84,10 +85,13 @@ internal sealed class RaceScene : SceneDefinition
     private static void AddClouds(SceneObject root)
     {
         const float range = 90;
-        var clouds = new SceneObject[6];
+        var clouds = new Transform[6];
         for (var i = 0; i < clouds.Length; i++)
-            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", (i * range / 3 - range, 24 + i * 7 % 13, 25), RoadOrders.Air));
-        root.Add("Clouds", new CloudsGenerator { clouds = [.. clouds.Select(cloud => cloud.Transform)], cloudsSpawnRangeX = range, initializeOnStart = true });
+        {
+            var at = new Vector3(i * range / 3 - range, 24 + i * 7 % 13, 25);
+            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", at, RoadOrders.Air)).Transform;
+        }
+        root.Add("Clouds", new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = range, initializeOnStart = true });
 
         SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
             root.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1).Swells("swish")))];

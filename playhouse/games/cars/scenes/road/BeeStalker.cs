@@ -7,7 +7,7 @@ internal static class BeeStalker
 {
     private const float Height = 6;
 
-    // Once the car is past her, so that she sees its back and not the driver hers.
+    // Once the car is past her: so she never turns her back to the driver.
     private const float ComesAfter = 12;
 
     private static readonly Clip _hums = new("hums", 1,

@@ -3,9 +3,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>Drawings along the road whose parts move.</summary>
 internal static class RoadFigure
 {
-    // The grass hides their feet.
-    private const float BehindRoad = RoadGround.Verge - 0.4f;
-
     /// <param name="size">1 is as large as it was drawn. What is to be seen from afar is larger.</param>
     public static SceneObject Make(string drawing, int order, AnimatorMachine machine, float size = 1)
     {
@@ -19,7 +16,7 @@ internal static class RoadFigure
     public static SceneObject Behind(string place, SceneObject figure)
     {
         var made = new SceneObject(place);
-        made.Add(figure, at: (0, BehindRoad));
+        made.Add(figure, at: (0, RoadGround.Foot));
         return made;
     }
 }

@@ -6,6 +6,9 @@ internal static class RoadGround
     /// <summary>How far the grass behind the lane lies above the wheels' line: there the scenery stands.</summary>
     public const float Verge = 2.1f;
 
+    /// <summary>Where the foot of a thing is that stands behind the lane: the grass hides it.</summary>
+    public const float Foot = Verge - 0.4f;
+
     /// <summary>Where the lane ends on both sides, above and below the wheels' line.</summary>
     public const float LaneTop = 1.1f;
 
@@ -59,7 +62,13 @@ internal static class RoadGround
     private static Vector2[] Line(Curve heights, float from, float to)
     {
         var sections = (int)MathF.Ceiling((to - from) / Step);
-        return [.. Enumerable.Range(0, sections + 1).Select(i => Calc.Lerp(from, to, (float)i / sections)).Select(x => new Vector2(x, heights.At(x)))];
+        var line = new Vector2[sections + 1];
+        for (var i = 0; i <= sections; i++)
+        {
+            var x = Calc.Lerp(from, to, (float)i / sections);
+            line[i] = (x, heights.At(x));
+        }
+        return line;
     }
 
     private static Mesh Paint(Curve heights, float length, Curve grass)

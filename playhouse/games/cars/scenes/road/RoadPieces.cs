@@ -16,7 +16,10 @@ internal static class RoadPieces
         {
             Sceneries =
             [
-                ["tree-round", "house-bakery", "lamp-post", "tree-tall", "house-toys", "tree-blossom", "lamp-post", "house-school", "tree-round"],
+                [
+                    "tree-round", "house-bakery", "lamp-post", "tree-tall", "house-toys", "tree-blossom", "lamp-post", "house-school",
+                    "tree-round",
+                ],
                 ["hay", "tree-blossom", "tree-tall", "house-farm", "fence-run", "tree-round", "hay", "tree-tall", "bush"],
             ],
             Toys = [[(20, () => KiteRun.Make(length: 135))]],
@@ -97,7 +100,10 @@ internal static class RoadPieces
         {
             Sceneries =
             [
-                ["tree-blossom", "lamp-post", "house-toys", "tree-round", "lamp-post", "house-school", "lamp-post", "tree-tall", "house-tower"],
+                [
+                    "tree-blossom", "lamp-post", "house-toys", "tree-round", "lamp-post", "house-school", "lamp-post", "tree-tall",
+                    "house-tower",
+                ],
                 ["tree-tall", "bush", "fence-run", "flowers", "hay", "flowers", "fence-run", "bush", "house-farm"],
             ],
             Toys = [[(92, () => Raised(Airship.Make(), 20)), (52, () => WideView.Make(length: 62))]],

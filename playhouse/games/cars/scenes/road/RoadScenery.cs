@@ -28,7 +28,7 @@ internal static class RoadScenery
         var sprite = Content.Art($"cars/{drawing}");
         var half = sprite.Shape.Width * Scale / 2;
         var ground = MathF.Min(heights.At(x), MathF.Min(heights.At(x - half), heights.At(x + half)));
-        return Picture(drawing, (x, ground + RoadGround.Verge - 0.4f), RoadOrders.Scenery);
+        return Picture(drawing, (x, ground + RoadGround.Foot), RoadOrders.Scenery);
     }
 
     /// <summary>Stones, roots and somewhere a mole, right below the grass before the lane.</summary>
@@ -53,8 +53,8 @@ internal static class RoadScenery
     public static SceneObject Pennants(Vector3 at)
     {
         var line = new SceneObject("Pennants",
-            Picture("lamp-post", (-6, RoadGround.Verge - 0.4f), RoadOrders.Scenery),
-            Picture("lamp-post", (6, RoadGround.Verge - 0.4f), RoadOrders.Scenery),
+            Picture("lamp-post", (-6, RoadGround.Foot), RoadOrders.Scenery),
+            Picture("lamp-post", (6, RoadGround.Foot), RoadOrders.Scenery),
             Picture("pennants", (0, 8), RoadOrders.Scenery));
         line.Transform.LocalPosition = at;
         return line;
