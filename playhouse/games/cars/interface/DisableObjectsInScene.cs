@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Hides things as soon as one scene has opened, and shows them in every other. Whoever wants them sooner shows them.</summary>
+/// <summary>Hides things when one scene has opened, until another one has or <see cref="SetActiveObjects"/> shows them.</summary>
 public sealed class DisableObjectsInScene : Component
 {
     internal string scenesName = "";

@@ -12,8 +12,6 @@ internal sealed class EngineStart : Component
     // From one rev to the next, while the finger stays down.
     private const float Pause = 0.7f;
 
-    // In degrees a second: its nose comes up.
-    private const float Push = 55;
     private const int Puffs = 5;
     private const float Rolling = 1;
 
@@ -47,7 +45,7 @@ internal sealed class EngineStart : Component
         _nextRev = Clock.Time + Pause;
         (_voice.Clip, _voice.Pitch) = (sounds.acceleration, sounds.enginePitch);
         _voice.Play();
-        car.rb2d.AngularVelocity = Push;
+        car.Rock();
         car.SceneObject.Child("Exhaust")?.GetBelow<ParticleEmitter>()?.Emit(Puffs);
         foreach (var dust in car.smokeParticles)
             dust.Emit(Puffs);

@@ -3,6 +3,9 @@ namespace Playhouse.Games.Cars;
 /// <summary>Drives the car from the finish line to the place where it stands for the photo.</summary>
 public sealed class AutoPilot : Component
 {
+    /// <summary>The car's front comes to its x, whatever the car's length.</summary>
+    internal Transform parkingPlace = null!;
+
     // Units a second.
     private const float MaxSpeed = 30;
     private const float MaxParkingSpeed = 20;
@@ -12,9 +15,6 @@ public sealed class AutoPilot : Component
     private const float MaxTilt = 35;
 
     private static readonly WheelMotor _rolling = new(Speed: -950, MaxTorque: 2000);
-
-    /// <summary>The car's front comes to its x, whatever the car's length.</summary>
-    internal Transform parkingPlace = null!;
 
     private CarWheel? _car;
     private float _parkingX;

@@ -11,13 +11,6 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
 {
-    // Seconds; usually the end point and the driver's pose are sooner.
-    private const float LongestRoll = 6;
-    private const float LongestPose = 12;
-    private const float PhotoTime = 5;
-
-    private static readonly PerRun<SceneEvent> _disableComponents = new(() => new());
-
     internal SoundClip? finalMusic;
     internal SoundClip? childrenScream;
     internal AutoPilot autoPilot = null!;
@@ -27,6 +20,13 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
 
     /// <summary>How far the camera stands to the left of the driver, so that he doesn't hide his car.</summary>
     internal float cameraShift;
+
+    // Seconds; usually the end point and the driver's pose are sooner.
+    private const float LongestRoll = 6;
+    private const float LongestPose = 12;
+    private const float PhotoTime = 5;
+
+    private static readonly PerRun<SceneEvent> _disableComponents = new(() => new());
 
     private SoundSource _audioSourceMusic = null!;
     private SoundSource _audioSourceChildren = null!;

@@ -1,10 +1,9 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Behind the finish line nobody drives any more: there the car honks under a finger, and its driver waves, or sways on his stand.</summary>
+/// <summary>Behind the finish line, the car honks under a finger, and its driver waves or sways on his stand.</summary>
 internal sealed class FinishGreeting : Component
 {
-    // In degrees a second, and in degrees.
-    private const float Push = 55;
+    // In degrees.
     private const float Sway = 9;
 
     private Tween? _sway;
@@ -34,7 +33,7 @@ internal sealed class FinishGreeting : Component
     private static void Honk(CarWheel car)
     {
         car.Get<CarSounds>()?.PlaySpecSound();
-        car.rb2d.AngularVelocity = Push;
+        car.Rock();
         car.heroAnimation.Alive()?.Get<HeroTap>()?.Play("Hello");
     }
 

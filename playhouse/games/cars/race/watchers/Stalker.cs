@@ -7,8 +7,6 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class Stalker : Component, ITriggerEnter
 {
-    private const float Behind = 5;
-
     internal float _huntTime = 4;
 
     /// <summary>The share of the way to the car that it makes up in a second.</summary>
@@ -16,6 +14,8 @@ public sealed class Stalker : Component, ITriggerEnter
 
     /// <summary>The state of its animator in which it hides.</summary>
     internal string _hideAnimation = "";
+
+    private const float Behind = 5;
 
     private Transform? _car;
     private Animator? _hunterAnimator;

@@ -27,7 +27,8 @@ internal static class RaceFireworks
         SceneObject[] fireworks = [.. Enumerable.Range(0, 5).Select(i => Make(i, at: (i * 4.5f - 9, 5 + i % 2 * 2), size: 2, loops: true))];
         foreach (var firework in fireworks)
         {
-            firework.Add(new ParticlesSound { audioClip = Bangs, volume = 0.35f, startSoundTime = firework.Get<ParticleEmitter>()!.StartDelay });
+            var delay = firework.Get<ParticleEmitter>()!.StartDelay;
+            firework.Add(new ParticlesSound { audioClip = Bangs, volume = 0.35f, startSoundTime = delay });
             firework.Active = false;
         }
         var pose = new SceneObject("Fireworks of the pose", fireworks);

@@ -33,7 +33,8 @@ internal sealed class RaceScene : SceneDefinition
             trackPiceses = pieces,
         };
         root.Add("Road", generator);
-        root.Add("Ceiling", at: (PieceCount * RoadPiece.Length / 2, Ceiling), new BoxCollider { Size = ((PieceCount + 3) * RoadPiece.Length, 2) });
+        root.Add("Ceiling", at: (PieceCount * RoadPiece.Length / 2, Ceiling),
+            new BoxCollider { Size = ((PieceCount + 3) * RoadPiece.Length, 2) });
         root.Add("Race", AddStart(root), new RaceController
         {
             carSpawnPoint = root.Add("Car's place", at: (Start, 4)).Transform,

@@ -28,7 +28,10 @@ internal static class RaceStart
     {
         const float bush = 7;
         for (var row = 0; row < 4; row++)
+        {
+            var foot = Calc.Lerp(RoadGround.LaneTop, RoadGround.LaneBottom, row / 3f) - 0.5f;
             for (var x = End - 2.5f - row % 2 * 2; x > End - 35; x -= bush)
-                start.Add(RoadScenery.Picture("bush", (x, Calc.Lerp(RoadGround.LaneTop, RoadGround.LaneBottom, row / 3f) - 0.5f), RoadOrders.OnRoad + row));
+                start.Add(RoadScenery.Picture("bush", (x, foot), RoadOrders.OnRoad + row));
+        }
     }
 }

@@ -6,11 +6,11 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 internal sealed class CarArea : Component, ITriggerEnter, ITriggerExit
 {
-    private const float Bottom = -10;
-    private const float Top = 80;
-
     internal readonly SceneEvent _entered = new();
     internal readonly SceneEvent _left = new();
+
+    private const float Bottom = -10;
+    private const float Top = 80;
 
     private int _inside;
 
