@@ -19,12 +19,12 @@ public sealed partial class TracksGenerator
         SkyView.SetColors(backgroundSky.OwnMaterial, look.topColor, look.botColor);
 
         var road = new SceneObject[onSceneTrackPiecesCount];
-        yield return StartRoutine(LayRoad(road));
         var background = new SceneObject[look.onSceneCount];
+        var laid = StartRoutine(LayRoad(road));
         yield return StartRoutine(LayBackground(background, look));
+        yield return laid;
         // Otherwise the garbage of the building would be collected during the race.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        yield return Wait.Seconds(0.4f);
+        GC.Collect();
 
         var start = firstTrackBeginPoint.Position.X;
         _road = new PieceRow([startTrackPiece, .. road], start - deltaTrackDistance, deltaTrackDistance);
@@ -41,18 +41,20 @@ public sealed partial class TracksGenerator
         // What arrives below it stays asleep.
         var store = SceneObject.Add(new SceneObject("Store") { Active = false });
         var place = UserPreferences.Instance;
-        if (_finishTrackPiece == null && place.currentGameLocation is { } finish)
+        var finish = _finishTrackPiece == null ? Request(place.currentGameLocation) : null;
+        var background = _backgroundPiece == null ? Request(place.currentGameLocationBackground) : null;
+        if (finish != null)
         {
-            var request = Templates.Request(finish, store);
-            yield return request;
-            _finishTrackPiece = request.Result;
+            yield return finish;
+            _finishTrackPiece = finish.Result;
         }
-        if (_backgroundPiece == null && place.currentGameLocationBackground is { } background)
+        if (background != null)
         {
-            var request = Templates.Request(background, store);
-            yield return request;
-            _backgroundPiece = request.Result;
+            yield return background;
+            _backgroundPiece = background.Result;
         }
+
+        TemplateInstance? Request(Template? template) => template == null ? null : Templates.Request(template, store);
     }
 
     private IEnumerator<Wait> LayRoad(SceneObject[] road)
