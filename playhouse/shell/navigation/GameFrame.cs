@@ -25,6 +25,14 @@ public static class GameFrame
         return frame;
     }
 
+    /// <summary>For a scene whose corner leads to the one before it in the game.</summary>
+    public static SceneObject MakeStepBack(params Action[] back)
+    {
+        var frame = MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) });
+        frame.Add(new CornerRest());
+        return frame;
+    }
+
     /// <summary>
     /// A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the
     /// two is to be switched on.

@@ -42,7 +42,6 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
             _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"],
         });
         root.Add("Hint", new GarageHint { _hand = root.AddHand(), _walk = walk });
-        var back = new SceneEvent(UIController.PlayClickSound, walk.GoOutDoor);
-        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = back }));
+        root.Add(GameFrame.MakeStepBack(walk.GoOutDoor));
     }
 }

@@ -28,8 +28,7 @@ internal sealed class PlacesScene : SceneDefinition
 
         root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = places, _newcomerPause = 3.5f });
         var loader = new SceneLoader();
-        var back = new SceneEvent(UIController.PlayClickSound, loader.SendEventBackToGameMenu, loader.LoadPreviousScene);
-        root.Add(GameFrame.MakeInner("Back", "button-back", new Button { Clicked = back })).Add(loader);
+        root.Add(GameFrame.MakeStepBack(loader.SendEventBackToGameMenu, loader.LoadPreviousScene)).Add(loader);
     }
 
     private static SceneObject AddPlace(SceneObject root, string name, Vector2 at, Narrator narrator)

@@ -41,7 +41,7 @@ internal sealed class StreetScene : SceneDefinition
         AddLayers(root, row);
         AddVoice(root, row, isFromMenu);
         root.Add("Hint", new StreetHint { _hand = root.AddHand(), _row = row });
-        root.Add(isFromMenu ? GameFrame.Make() : GameFrame.MakeInner());
+        root.Add(isFromMenu ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerRest());
     }
 
     private static ScrollView AddRow(SceneObject canvas)

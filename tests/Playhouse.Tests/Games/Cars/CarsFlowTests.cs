@@ -22,7 +22,7 @@ public sealed class CarsFlowTests : CarsGameTests
         ChooseCar("FireEngine", _garage);
         Assert.Equal(("FireEngine(copy)", true), (KeptCar?.Name, KeptCar?.ActiveInTree));
 
-        Running.Tap(Director.Corner.Button);
+        StepBack();
 
         PlayUntil(() => Running.IsIn(_street));
         Running.Play(0.5f);
@@ -51,6 +51,23 @@ public sealed class CarsFlowTests : CarsGameTests
         Running.Release();
         Running.Play(0.2f);
         Assert.InRange(car.LocalPosition.Y - floor, 0.4f, 1);
+    }
+
+    [Fact]
+    public void Quick_taps_on_the_corner_lead_one_step_back()
+    {
+        Open(_garage);
+        StepBack();
+        PlayUntil(() => Running.IsIn(_street));
+
+        for (var i = 0; i < 3; i++)
+        {
+            Running.Tap(Director.Corner.Button);
+            Running.Play(0.1f);
+        }
+
+        Running.Play(1);
+        Assert.True(Running.IsIn(_street));
     }
 
     [Fact]
@@ -142,7 +159,7 @@ public sealed class CarsFlowTests : CarsGameTests
         car.Transform.Position = (70, 5);
         var restored = 0f;
         ScenesManager.OnGarageLoad += () => restored = car.Transform.Position.X;
-        Running.Tap(Director.Corner.Button);
+        StepBack();
 
         PlayUntil(() => Running.IsIn(_garage));
         Assert.Equal(1, restored, 0.01f);
@@ -158,7 +175,7 @@ public sealed class CarsFlowTests : CarsGameTests
         TakeApart();
         Running.Frame();
 
-        Running.Tap(Director.Corner.Button);
+        StepBack();
 
         PlayUntil(() => Running.IsIn(_garage));
         Assert.Equal((car, place), (driver.Parent?.Parent, driver.Transform.LocalPosition));
@@ -205,7 +222,7 @@ public sealed class CarsFlowTests : CarsGameTests
         UserPreferences.Instance.GarageName = world;
         Running.Frame();
 
-        Running.Tap(Director.Corner.Button);
+        StepBack();
 
         PlayUntil(() => Running.IsIn(ConstantsCars.GetScenePathByName(garage)));
         AssertNothingFailed();

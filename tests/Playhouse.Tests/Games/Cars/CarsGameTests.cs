@@ -11,4 +11,11 @@ public abstract class CarsGameTests : GameTests
     private protected static readonly string _arena = ConstantsCars.GetGaragePath(IslandType.Monstertrucks);
     private protected static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
     private protected static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
+
+    /// <summary>By the corner button, once it answers.</summary>
+    private protected void StepBack()
+    {
+        Running.Play(0.8f);
+        Running.Tap(Director.Corner.Button);
+    }
 }

@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
@@ -13,7 +14,13 @@ internal sealed class RaceScene : SceneDefinition
     // Larger than the picture is so far away.
     private static readonly Vector2 _skySize = (2600, 1400);
 
-    protected override IReadOnlyList<string> ArtFolders => ["cars/road", "cars/exhaust", "shared/particles"];
+    /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
+    protected override IReadOnlyList<string> ArtFolders =>
+    [
+        "cars/road", "cars/exhaust", "shared/particles",
+        .. UserPreferences.Instance.currentGameLocation?.ArtFolders ?? [],
+        .. UserPreferences.Instance.currentGameLocationBackground?.ArtFolders ?? [],
+    ];
 
     protected override void Build(SceneObject root)
     {
@@ -110,15 +117,8 @@ internal sealed class RaceScene : SceneDefinition
     private static void AddFrame(SceneObject root)
     {
         var loader = root.Add("Loader").Add(new SceneLoader());
-        var back = new Button
-        {
-            Clicked = new SceneEvent(
-                UIController.PlayClickSound,
-                loader.SendEventBackToGameMenu,
-                () => EndOfRace.instance?.TapExit(),
-                loader.LoadPreviousScene),
-        };
-        var frame = root.Add(GameFrame.MakeInner("Back", "button-back", back));
+        var frame = root.Add(GameFrame.MakeStepBack(
+            loader.SendEventBackToGameMenu, () => EndOfRace.instance?.TapExit(), loader.LoadPreviousScene));
         root.Add("Loading", new LoadingScreen { hideContent = [frame.Child("Buttons")!] });
     }
 }

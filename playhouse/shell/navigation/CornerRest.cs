@@ -1,0 +1,30 @@
+namespace Playhouse.Shell;
+
+/// <summary>
+/// Beside a frame: its corner button answers only a moment after the scene can be seen. So a child who taps on and on doesn't fall
+/// from one scene through the next.
+/// </summary>
+public sealed class CornerRest : Component
+{
+    private const float Seconds = 0.7f;
+
+    private Button _corner = null!;
+    private float _seen;
+
+    protected override void OnStart()
+    {
+        _corner = SceneObject.Child("Buttons")!.GetBelow<Button>(Search.All)!;
+        _corner.Interactable = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GlobalSceneManager.IsChangingScenes)
+            return;
+        _seen += Clock.UnscaledFrameTime;
+        if (_seen < Seconds)
+            return;
+        _corner.Interactable = true;
+        Enabled = false;
+    }
+}
