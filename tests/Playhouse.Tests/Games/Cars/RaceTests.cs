@@ -75,6 +75,36 @@ public sealed class RaceTests : CarsGameTests
         Assert.InRange(Camera.Main!.ToView(driver.Min).X - Camera.Main.ToView(body.Max).X, 0, 0.1f);
     }
 
+    [Theory]
+    [InlineData("Taxi")]
+    [InlineData("FrogTruck")]
+    [InlineData("FireEngine")]
+    public void From_the_line_to_its_stop_the_wheels_stay_in_their_arches(string car)
+    {
+        Open(GlobalSceneManager.Menu);
+        ReadyCar.Choose(car);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(5);
+        var arches = WheelPlaces();
+        Car.SceneObject.Transform.Position = (8 * RoadPiece.Length - 60, 4);
+        Running.Press((1900, 200));
+        PlayUntil(() => EndOfRace.instance is { isFinished: true });
+        Running.Release();
+
+        var farthest = 0f;
+        for (var frame = 0; frame < 300; frame++)
+        {
+            Running.Frame();
+            farthest = MathF.Max(farthest, WheelPlaces().Zip(arches, static (now, arch) => MathF.Abs(now - arch)).Max());
+        }
+        Assert.InRange(farthest, 0, 0.1f);
+        Assert.Equal(0, Car.Velocity.X, 0.1f);
+
+        static float[] WheelPlaces() =>
+            [.. CarWheel.instance!.wheels.Select(static wheel => Car.Transform.ToLocal(wheel.Connected!.Transform.Position).X)];
+    }
+
     [Fact]
     public void A_finger_that_presses_while_the_engine_starts_rocks_the_car_until_it_drives()
     {

@@ -8,30 +8,34 @@ public sealed class AutoPilot : Component
 
     // Units a second.
     private const float MaxSpeed = 30;
-    private const float MaxParkingSpeed = 20;
+    private const float RollingSpeed = 18;
+
+    // By how much the speed may change in a second.
+    private const float Change = 80;
 
     // Whoever is higher when he crosses the line comes down at once.
     private const float High = 40;
     private const float MaxTilt = 35;
 
-    private static readonly WheelMotor _rolling = new(Speed: -950, MaxTorque: 2000);
+    // The share of its lean that the car loses in a second.
+    private const float Levelling = 4;
 
     private CarWheel? _car;
     private float _parkingX;
     private bool _isRolling;
     private bool _isParking;
 
-    protected override void OnFrame()
-    {
-        if (_isRolling && _car.Alive()?.rb2d is { } body && MathF.Abs(body.Angle) > MaxTilt)
-            body.Angle = Calc.Clamp(body.Angle, -MaxTilt, MaxTilt);
-    }
-
     // However fast and from where it came, it is in the picture.
     protected override void OnStep()
     {
-        if (_isParking && _car.Alive()?.rb2d is { } body)
-            body.Velocity = body.Velocity with { X = Calc.Clamp((_parkingX - body.Position.X) * 4, -MaxParkingSpeed, MaxParkingSpeed) };
+        if (_car.Alive() is not { } car || !(_isRolling || _isParking))
+            return;
+        var body = car.rb2d;
+        if (_isRolling)
+            Level(body);
+        var wanted = _isRolling ? RollingSpeed : Calc.Clamp((_parkingX - body.Position.X) * 4, -RollingSpeed, RollingSpeed);
+        var most = Change * Clock.FrameTime;
+        Push(car, Calc.Clamp(wanted - body.Velocity.X, -most, most));
     }
 
     public void TakeOver(CarWheel car)
@@ -39,19 +43,20 @@ public sealed class AutoPilot : Component
         (_car, _isRolling) = (car, true);
         var body = car.rb2d;
         body.AngularVelocity = 0;
-        body.TurnTo(0, 1);
-        var velocity = body.Velocity;
-        body.Velocity = (Calc.Clamp(velocity.X, 0, MaxSpeed), body.Position.Y > High ? -MathF.Abs(velocity.Y) : velocity.Y);
-
         car.StopDragCar();
         car.WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
         car.accelerate = car.breaks = false;
         car.Enabled = false;
+        var velocity = body.Velocity;
+        Push(car, Calc.Clamp(velocity.X, 0, MaxSpeed) - velocity.X);
+        var isHigh = body.Position.Y > High;
+        if (isHigh)
+            body.Velocity = body.Velocity with { Y = -MathF.Abs(velocity.Y) };
         foreach (var wheel in car.wheels)
         {
-            wheel.Connected!.Velocity = (Calc.Clamp(wheel.Connected.Velocity.X, 0, MaxSpeed), 0);
-            wheel.Motor = _rolling;
-            wheel.UsesMotor = true;
+            wheel.UsesMotor = false;
+            if (isHigh)
+                wheel.Connected!.Velocity = body.Velocity;
         }
     }
 
@@ -61,13 +66,6 @@ public sealed class AutoPilot : Component
             return;
         (_isRolling, _isParking) = (false, true);
         _parkingX = parkingPlace.Position.X + car.rb2d.Position.X - car.Get<Collider>()!.WorldBounds.Max.X;
-        car.rb2d.Drag = 10;
-        foreach (var wheel in car.wheels)
-        {
-            wheel.UsesMotor = false;
-            wheel.Connected!.Velocity = Vector2.Zero;
-            wheel.Connected.AngularVelocity = 0;
-        }
     }
 
     public void Stop()
@@ -75,5 +73,18 @@ public sealed class AutoPilot : Component
         _isParking = false;
         if (_car.Alive() is { } car)
             car.rb2d.Drag = 1000;
+    }
+
+    // Only within a step: between two of them, the wheels are drawn behind where they are, and would be left there.
+    private static void Level(Body body) =>
+        body.Angle = Calc.Lerp(Calc.Clamp(body.Angle, -MaxTilt, MaxTilt), 0, Levelling * Clock.FrameTime);
+
+    /// <summary>Body and wheels alike: the springs between them are too soft to take one along with the other.</summary>
+    private static void Push(CarWheel car, float speed)
+    {
+        var change = new Vector2(speed, 0);
+        car.rb2d.Velocity += change;
+        foreach (var wheel in car.wheels)
+            wheel.Connected!.Velocity += change;
     }
 }
