@@ -2,7 +2,8 @@ namespace Playhouse.Games.Cars;
 
 /// <summary>
 /// Leads the race's camera after the car, from farther back the faster it is. While the car is carried about in the picture, the
-/// camera holds still, as it would take the finger along; at the picture's edges it goes on slowly.
+/// camera looks at the road below it: it doesn't rise with the finger, and there is always a place to put the car down. At the
+/// picture's sides it goes on slowly.
 /// </summary>
 public sealed class CameraTrack : Component
 {
@@ -19,10 +20,14 @@ public sealed class CameraTrack : Component
     private const float FullSpeed = 100;
     private const float OnFinger = -1;
 
-    private static readonly Vector2 _carryingZone = (0.4f, 0.75f);
+    // From the road up to the middle of a car that stands on it.
+    private const float RideHeight = 3;
+
+    private static readonly Vector2 _carryingZone = (0.4f, 0.1f);
     private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
 
     private CarWheel? _carWheel;
+    private Transform _roadBelow = null!;
     private Transform? _colliderBorder;
     private Tween? _zoneTween;
     private Vector2 _initialSoftZone;
@@ -41,6 +46,7 @@ public sealed class CameraTrack : Component
                 return;
             field = value;
             SetCameraDeadZone(value ? 1 : 0);
+            virtualCamera!.Target = value ? _roadBelow : _carWheel!.Transform;
             _customOffset = value ? OnFinger : null;
         }
     }
@@ -55,6 +61,7 @@ public sealed class CameraTrack : Component
         car.cameraTrack = this;
         Transform.Position = car.Transform.Position.WithZ(Transform.Position.Z);
         virtualCamera.Target = car.Transform;
+        _roadBelow = SceneObject.Scene!.Root.Add("Road below the car").Transform;
         (_initialSoftZone, _initialDamping) = (virtualCamera.SoftZone, virtualCamera.Damping);
         _colliderBorder = virtualCamera.Limits?.Transform;
         _offset = _cameraMinDistance;
@@ -64,6 +71,8 @@ public sealed class CameraTrack : Component
     {
         if (_carWheel.Alive() is not { } car || virtualCamera == null)
             return;
+        if (car.isDragging)
+            FollowRoad(car);
         CameraClampToCar = car.isDragging;
         // It limits only how high and low the camera looks.
         if (_colliderBorder.Alive() is { } border)
@@ -91,6 +100,13 @@ public sealed class CameraTrack : Component
     {
         if (virtualCamera.Alive() is { } camera)
             camera.Enabled = isOn;
+    }
+
+    private void FollowRoad(CarWheel car)
+    {
+        var place = car.Transform.Position;
+        var height = car.FindRoadBelow() + RideHeight ?? (CameraClampToCar ? _roadBelow.Position.Y : place.Y);
+        _roadBelow.Position = place with { Y = height };
     }
 
     /// <param name="carrying">1 is as for a carried car, 0 as for a driving one.</param>

@@ -8,6 +8,9 @@ public sealed partial class CarWheel
     // Around its body: the wheels, the driver's hat, and room to swing.
     private const float Margin = 1.5f;
 
+    // A car that is lifted quickly swings up beyond the finger.
+    private const float MarginAbove = 3;
+
     private Vector2 KeepInPicture(Vector2 finger)
     {
         var camera = Camera.Main!;
@@ -20,7 +23,7 @@ public sealed partial class CarWheel
         Vector2 held = Transform.ToWorld(_dragJoint.Anchor);
         var toLeft = bounds.Min.X - held.X - Margin;
         var toRight = bounds.Max.X - held.X + Margin;
-        var up = bounds.Max.Y - held.Y + Margin;
+        var up = bounds.Max.Y - held.Y + MarginAbove;
         var down = bounds.Min.Y - held.Y - Margin;
 
         var place = Calc.Clamp(finger, low - (toLeft, down), high - (toRight, up));

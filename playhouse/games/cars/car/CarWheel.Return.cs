@@ -15,7 +15,7 @@ public sealed partial class CarWheel
     {
         if (++_steps % StepsBetweenLooks != 0)
             return;
-        var isAboveRoad = IsAboveRoad();
+        var isAboveRoad = FindRoadBelow() != null;
         if (isAboveRoad && CheckWheelOnRoad())
             _lastPlace = rb2d.Position;
         if (isAboveRoad)
@@ -28,13 +28,14 @@ public sealed partial class CarWheel
             Stop(wheel.Connected!);
     }
 
-    private bool IsAboveRoad()
+    /// <returns>How high the road is right below the car; null where there is none.</returns>
+    internal float? FindRoadBelow()
     {
         var count = Probe.Ray(rb2d.Position, Vector2.Down, _below, DeepestValley);
         foreach (ref readonly var hit in _below.AsSpan(0, count))
             if (GetOnRoad.IsRoad(hit.Collider))
-                return true;
-        return false;
+                return hit.Point.Y;
+        return null;
     }
 
     private static void Stop(Body body) => (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);

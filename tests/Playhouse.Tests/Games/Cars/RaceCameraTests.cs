@@ -45,6 +45,21 @@ public sealed class RaceCameraTests : IDisposable
         Assert.Equal(0, Vector2.Distance(before, Main.Transform.Position), 0.5f);
     }
 
+    [Fact]
+    public void A_car_that_is_held_high_can_be_put_down_again()
+    {
+        var road = _rig.Body.Position.Y;
+        _rig.Press(_rig.OnCar);
+        _rig.Move((700, 1000), seconds: 1);
+        _rig.Play(6);
+        Assert.InRange(_rig.Body.Position.Y - road, 8, 20);
+        Assert.InRange(Main.ToView((_rig.Body.Position.X, 0)).Y, 0.1f, 0.4f);
+
+        _rig.Move((700, 200), seconds: 1);
+        _rig.Play(1);
+        Assert.Equal(road, _rig.Body.Position.Y, 1f);
+    }
+
     [Theory]
     [InlineData(-30, 0)]
     [InlineData(25, 25)]
