@@ -3,12 +3,15 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>The hand shows where a finger makes the car go, and the narrator says it once.</summary>
+/// <summary>The hand presses the button where a finger makes the car go, and the narrator says it once.</summary>
 internal sealed class RaceHint : Hints<CarWheel>
 {
     internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
     internal SoundClip _line = null!;
+
+    /// <summary>Makes the button anew, once the one of the start is gone.</summary>
+    internal Func<SceneObject> _makeButton = null!;
 
     // In units: whoever has come so far knows how.
     private const float FirstWay = 60;
@@ -16,6 +19,7 @@ internal sealed class RaceHint : Hints<CarWheel>
     /// <summary>In pixels of the picture: a finger drives well there.</summary>
     public static Vector2 Pedal => (1700, 360);
 
+    private StartButton? _button;
     private bool _isSaid;
 
     protected override bool KnowsStep => TracksGenerator.instance is { currentCarPos: > FirstWay };
@@ -25,11 +29,17 @@ internal sealed class RaceHint : Hints<CarWheel>
 
     protected override void Show(CarWheel car)
     {
+        if (Scenes.Find<StartButton>() == null)
+            _button = SceneObject.Scene!.Root.Add(_makeButton()).Get<StartButton>();
         _hand.Lead(HandTarget.AtPixel(Pedal)).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
         if (!_isSaid)
             _narrator.SayNext(_line);
         _isSaid = true;
     }
 
-    protected override void Hide() => _hand.Hide();
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _button.Alive()?.StartButtonFade();
+    }
 }

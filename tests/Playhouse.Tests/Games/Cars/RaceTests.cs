@@ -123,6 +123,24 @@ public sealed class RaceTests : CarsGameTests
     }
 
     [Fact]
+    public void The_hand_that_comes_back_on_the_way_brings_its_button_along()
+    {
+        Open(_race);
+        Running.Play(5);
+        Running.Press(new Place(RaceHint.Pedal));
+        PlayUntil(() => Car.Velocity.X > 10);
+        Running.Release();
+        Assert.Null(Scenes.Find("Go"));
+
+        PlayUntil(() => Scenes.Find<HintHand>() is { Alpha: 1 });
+        Assert.NotNull(Scenes.Find("Go"));
+        Running.Press(new Place(RaceHint.Pedal));
+        Running.Play(1);
+        Assert.Null(Scenes.Find("Go"));
+        Assert.True(Car.Velocity.X > 5);
+    }
+
+    [Fact]
     public void At_the_finish_car_and_photo_answer_a_finger()
     {
         Open(_race);

@@ -54,7 +54,13 @@ internal sealed class RaceScene : SceneDefinition
         root.Add("Music", new SoundSource { Group = music }, new VolumeDown(),
             new MusicPlayer { musicSongs = [Sound("race-1"), Sound("race-2"), Sound("race-3")] });
         var narrator = root.AddNarrator("cars-race");
-        root.Add("Hint", new RaceHint { _hand = root.AddHand(), _narrator = narrator, _line = Sound("say-hold") });
+        root.Add("Hint", new RaceHint
+        {
+            _hand = root.AddHand(),
+            _narrator = narrator,
+            _line = Sound("say-hold"),
+            _makeButton = GoButton.Make,
+        });
         AddFrame(root);
     }
 
