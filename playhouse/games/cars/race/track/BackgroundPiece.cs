@@ -11,5 +11,15 @@ public sealed class BackgroundPiece : Component
     internal Color botColor;
     internal Color topColor;
 
-    protected override void OnStart() => Transform.Position = Transform.Position with { Y = positionY };
+    // Of the camera's way up and down: on a hill too, houses show above the road, not their roofs only.
+    private const float Rise = 0.6f;
+
+    // Of the camera on a level road.
+    private const float UsualHeight = 8;
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main is { } camera)
+            Transform.Position = Transform.Position with { Y = positionY + (camera.Transform.Position.Y - UsualHeight) * Rise };
+    }
 }
