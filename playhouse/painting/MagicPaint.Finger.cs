@@ -8,6 +8,16 @@ public partial class MagicPaint
     /// <summary>The pixel that the stroke goes on from; null when the finger has left the picture or was not followed.</summary>
     private Vector2? _last;
 
+    /// <summary>Whether nothing of the picture is seen at a place of the world.</summary>
+    internal bool IsClearAt(Vector3 place)
+    {
+        if (_PaintTexture is not { } picture)
+            return true;
+        var at = PixelAt(place);
+        var (x, y) = ((int)MathF.Floor(at.X), (int)MathF.Floor(at.Y));
+        return x < 0 || y < 0 || x >= picture.Width || y >= picture.Height || picture[x, y].A == 0;
+    }
+
     /// <summary>The mouse paints in every frame in which it is held, a finger only while it moves. Further fingers don't paint.</summary>
     private void FollowFinger()
     {

@@ -19,9 +19,10 @@ internal sealed class ColliderPicker(Host host) : IPicker
                 continue;
             var point = ray.AtDepth(collider.Transform.Position.Z);
             if (collider.Contains(point) && camera?.IsBefore(point) != false && collider.Clip?.Shows(ray) != false)
-                hits.Add(new PointerHit(collider.SceneObject, camera, point, HearsPointers(collider.SceneObject)) { Collider = collider });
+                hits.Add(new PointerHit(collider.SceneObject, camera, point, Blocks(collider.SceneObject, point)) { Collider = collider });
         }
     }
 
-    private static bool HearsPointers(SceneObject at) => PointerDispatcher.FindHandler<IPointerHandler>(at) != null;
+    private static bool Blocks(SceneObject thing, Vector3 point) =>
+        PointerDispatcher.FindHandler<IPointerHandler>(thing) != null && thing.Get<IPointerSieve>()?.LetsThrough(point) != true;
 }

@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>Any of the handlers below. A collider without one on itself or an ancestor lets pointers through.</summary>
 public interface IPointerHandler;
 
+/// <summary>Beside a collider, makes holes in it, through which pointers reach what lies behind.</summary>
+public interface IPointerSieve { bool LetsThrough(Vector3 point); }
+
 public interface IPointerDown : IPointerHandler { void OnPointerDown(PointerEvent pointer); }
 
 /// <summary>Goes to whoever was pressed, wherever the finger is now; after the end of a drag, before the click.</summary>

@@ -26,9 +26,11 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
 
         root.Add(GarageBubbles.Make(), at: (0, -3));
 
+        var paint = PaintCorner.Make();
+        paint.paintCarMesh.Add(new DriverOpening());
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
-            PaintCorner.Make(), StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
+            paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
         walk.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
         root.Add("Garage",
             new GarageController { hero = new(DriverTemplates.For(world)) },
