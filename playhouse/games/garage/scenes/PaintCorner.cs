@@ -34,7 +34,7 @@ internal static class PaintCorner
     /// <summary>The colour of the paper's pattern, which the child's choice doesn't change.</summary>
     private static readonly Color _paper = Color.Parse("#d3c0f5");
 
-    /// <summary>Below the neighbours, over which a chosen tool leans.</summary>
+    /// <summary>Below what it marks.</summary>
     private const int MarkOrder = -1;
 
     private static readonly Vector2 _firstHook = (-6.1f, 5.05f);
@@ -102,7 +102,7 @@ internal static class PaintCorner
         tool.selection = new SpriteRenderer { Sprite = Art("tool-mark"), Color = tool._deactive, Order = MarkOrder };
         var place = tools.GetAllBelow<PaintTool>().Count;
         tools.Add(name, at: _firstHook + (place * 1.3f, 0),
-            new SceneObject("Mark", tool.selection), picture, tool,
+            new SceneObject("Mark", tool.selection), picture, tool, new SortingGroup(),
             new BoxCollider { Size = (1.24f, 1.6f), Offset = (0, -0.58f), IsTrigger = true },
             new Tickles { _answer = use, _sound = Content.Sound("pick-up") });
     }

@@ -13,11 +13,12 @@ public abstract class PaintTool : Component, IObserver
     internal Color _deactive = new(0.31764707f, 0.3019608f, 0.5529412f);
 
     private const float Lean = 30;
+    private const int BeforeItsNeighbours = 1;
 
     /// <summary>Tools only work in the paint department.</summary>
     protected static bool IsInPaintDepartment => GarageWalk.instance is not { CurrentDepartmentIndex: > 0 };
 
-    public virtual void Reset() => Show(_deactive, angle: 0);
+    public virtual void Reset() => Show(_deactive, angle: 0, order: 0);
 
     public void Notify() => Reset();
 
@@ -25,11 +26,12 @@ public abstract class PaintTool : Component, IObserver
     {
         foreach (var other in SceneObject.Parent!.GetAllBelow<IObserver>(Search.All))
             other.Notify();
-        Show(_active, Lean);
+        Show(_active, Lean, BeforeItsNeighbours);
     }
 
-    private void Show(Color mark, float angle)
+    private void Show(Color mark, float angle, int order)
     {
+        Get<SortingGroup>()?.Order = order;
         selection.Color = mark;
         selection.Transform.LocalAngles = tool.LocalAngles = (0, 0, angle);
     }
