@@ -43,7 +43,7 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
             _walk = walk,
             _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"],
         });
-        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _walk = walk });
+        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
         root.Add(GameFrame.MakeStepBack(walk.GoOutDoor));
     }
 }

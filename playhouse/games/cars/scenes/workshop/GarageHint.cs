@@ -6,6 +6,9 @@ namespace Playhouse.Games.Cars;
 internal sealed class GarageHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
+
+    /// <summary>For what lies along the lower edge, where the other one would be out of the picture.</summary>
+    internal HintHand _handFromSide = null!;
     internal UIGarage _walk = null!;
 
     private int _department;
@@ -38,12 +41,13 @@ internal sealed class GarageHint : Hints<Transform>
         else if (_showsWayOn)
             _hand.Tap(thing);
         else
-            _hand.Drag(thing, thing.Get<DraggableWheel>() != null ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
+            _handFromSide.Drag(thing, thing.Get<DraggableWheel>() != null ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
     }
 
     protected override void Hide()
     {
         _hand.Hide();
+        _handFromSide.Hide();
         _showsWayOn = !_showsWayOn;
         _next = null;
     }
