@@ -5,9 +5,12 @@ namespace Playhouse.Games.Cars;
 /// <summary>Builds the departments for wheels and upgrades, with their platforms along the bottom.</summary>
 internal static class FittingCorner
 {
-    private const float Height = -4.75f;
+    /// <summary>So low that no wheel touches those of the car.</summary>
+    private const float WheelHeight = -5;
 
     private const float WheelDistance = 1.95f;
+
+    private const float UpgradeHeight = -4.75f;
 
     private const float UpgradeDistance = 5.6f;
 
@@ -23,7 +26,7 @@ internal static class FittingCorner
         });
         return Finish(department, platforms);
 
-        SceneObject AddStand(float x) => platforms.AddStand("Platform", at: (x, Height), new WheelPlatform(), "stand-small");
+        SceneObject AddStand(float x) => platforms.AddStand("Platform", at: (x, WheelHeight), new WheelPlatform(), "stand-small");
     }
 
     public static UpgradeDepartment MakeUpgrades()
@@ -31,7 +34,7 @@ internal static class FittingCorner
         var department = new UpgradeDepartment();
         var platforms = new SceneObject("Upgrades", department).Add("Platforms");
         foreach (var (i, (type, names)) in UpgradeTemplates.Platforms.Index())
-            platforms.AddStand("Platform", at: ((i - 1) * UpgradeDistance, Height), new UpgradePlatform
+            platforms.AddStand("Platform", at: ((i - 1) * UpgradeDistance, UpgradeHeight), new UpgradePlatform
             {
                 mainPath = UpgradeTemplates.Path,
                 upgradeType = type.ToString(),
