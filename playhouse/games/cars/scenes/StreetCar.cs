@@ -32,7 +32,6 @@ internal static class StreetCar
             AnchoredPosition = (x, 0),
             ExtraSize = (1100, 660),
         });
-        AddOrnament(cell, "lamp", at: (-650, -320), row);
 
         var answer = new CarAnswer { _call = Content.Sound(model.Call) };
         var item = new CarListItem
@@ -51,7 +50,8 @@ internal static class StreetCar
             new Image { Sprite = Content.Art(platform), TakesPointers = false });
         AddCar(place, model);
 
-        AddOrnament(cell, "flower-tub", at: (690, -470), row);
+        AddOrnament(cell, "lamp", "bell", at: (-650, -320), row);
+        AddOrnament(cell, "flower-tub", "rustle", at: (690, -470), row);
         return cell;
     }
 
@@ -74,11 +74,14 @@ internal static class StreetCar
         stand.Add(car, at: (0, -drive.LowestPoint()));
     }
 
-    /// <summary>Something beside the car that sways as the row moves.</summary>
-    private static void AddOrnament(SceneObject cell, string drawing, Vector2 at, ScrollView row)
+    /// <summary>Something beside the car that sways as the row moves, and when it is touched.</summary>
+    private static void AddOrnament(SceneObject cell, string drawing, string sound, Vector2 at, ScrollView row)
     {
-        var root = cell.Add(drawing, at, new Animator(_bender), new SwipeBendSelection { _scrollRect = row, _easingCurve = _swing });
+        var bend = new SwipeBendSelection { _scrollRect = row, _easingCurve = _swing };
+        var root = cell.Add(drawing, at, new Animator(_bender), bend);
         root.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
-        root.Add("Ornament", new SpriteRenderer { Sprite = Content.Art(drawing) });
+        root.Add("Ornament",
+            new SpriteRenderer { Sprite = Content.Art(drawing) },
+            new Tickles { _answer = () => bend.Swing(Chance.Half() ? 1 : -1), _sound = Content.Sound(sound), _volume = 0.6f });
     }
 }

@@ -14,9 +14,7 @@ internal sealed class StreetScene : SceneDefinition
 
     private const int First = 2;
 
-    /// <summary>
-    /// Each with the length of one piece, in units, and its share of the row's way. The sky lies so that no second sun is seen.
-    /// </summary>
+    /// <summary>Each with the length of one piece, in units, and its share of the row's way.</summary>
     private static readonly (string Drawing, Vector2 At, float Piece, float Share)[] _layers =
     [
         ("street-sky", (-9, 0), 19.2f, 0.1f),
@@ -97,6 +95,10 @@ internal sealed class StreetScene : SceneDefinition
                 Size = (piece * 6, picture.Shape.Height),
             });
         }
+        layers.Child("street-sky")!.Add("Sun", at: (6, 3.7f), new SpriteRenderer { Sprite = Art("street-sun") }, new CircleCollider { Radius = 0.8f })
+            .Ticklish(Movements.Squash, "sparkle");
+        // The row lies over it.
+        row.SceneObject.Add(new TouchesThrough());
         Transform[] places = [.. layers.Transform.Children];
         var follower = layers.Add(new StreetLayers
         {

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -51,6 +52,26 @@ public sealed class CarsFlowTests : CarsGameTests
         Running.Release();
         Running.Play(0.2f);
         Assert.InRange(car.LocalPosition.Y - floor, 0.4f, 1);
+    }
+
+    [Theory]
+    [InlineData("lamp", 1560, 600)]
+    [InlineData("flower-tub", 1650, 120)]
+    [InlineData("Sun", 1311, 910)]
+    public void The_street_answers_a_touch_chooses_no_car_and_lets_itself_be_swiped(string name, float x, float y)
+    {
+        Enter(GamesType.CarsGame);
+        Running.Play(1);
+
+        Running.Tap((x, y));
+        var answering = Scenes.FindAll<Tickles>().Where(thing => thing.Voice.IsPlaying);
+        Assert.Contains(name, Assert.Single(answering).SceneObject.Path);
+        Running.Play(1);
+        Assert.False(OutDoorManager.instance!.isClicked);
+
+        Running.Drag((x, y), (x - 600, y));
+        Running.Play(1.5f);
+        Assert.Equal(960, Middle("FireEngine"), 1f);
     }
 
     [Fact]

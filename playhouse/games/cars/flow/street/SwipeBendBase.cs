@@ -20,7 +20,7 @@ public abstract class SwipeBendBase : Component
     private Animator _animator = null!;
     private Tween? _bendTween;
     private float _bendTime;
-    private float _bendDirection;
+    private int _bendDirection;
     private float _currentBend = 0.5f;
     private bool _isMoved;
 
@@ -31,15 +31,23 @@ public abstract class SwipeBendBase : Component
         if (_isMoved)
             return;
         UpdateVelocity();
-        if (MathF.Abs(_scrollVelocity) < _minScrollVelocity)
-            return;
-        SetMoved(true);
-        _bendDirection = MathF.Sign(_scrollVelocity);
-        _bendTime = 0;
-        StartBendTween();
+        if (MathF.Abs(_scrollVelocity) >= _minScrollVelocity)
+            Swing(MathF.Sign(_scrollVelocity));
     }
 
     protected override void OnDisable() => _bendTween?.Kill();
+
+    /// <summary>Does nothing while it swings already.</summary>
+    /// <param name="direction">1 to the right, -1 to the left.</param>
+    public void Swing(int direction)
+    {
+        if (_isMoved)
+            return;
+        SetMoved(true);
+        _bendDirection = direction;
+        _bendTime = 0;
+        StartBendTween();
+    }
 
     protected virtual void StartBendTween()
     {
