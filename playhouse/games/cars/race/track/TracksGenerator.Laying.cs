@@ -8,6 +8,8 @@ public sealed partial class TracksGenerator
 {
     private IEnumerator<Wait> Build(Action? onComplete)
     {
+        var road = new SceneObject[onSceneTrackPiecesCount];
+        var laid = StartRoutine(LayRoad(road));
         yield return StartRoutine(LoadPlace());
         if (_finishTrackPiece == null || _backgroundPiece == null)
         {
@@ -18,11 +20,11 @@ public sealed partial class TracksGenerator
         var look = _backgroundPiece.Get<BackgroundPiece>()!;
         SkyView.SetColors(backgroundSky.OwnMaterial, look.topColor, look.botColor);
 
-        var road = new SceneObject[onSceneTrackPiecesCount];
         var background = new SceneObject[look.onSceneCount];
-        var laid = StartRoutine(LayRoad(road));
         yield return StartRoutine(LayBackground(background, look));
         yield return laid;
+        _finishTrackPiece.Active = false;
+        Lay(_finishTrackPiece, (firstTrackBeginPoint.Position.X + road.Length * deltaTrackDistance, 0));
         // Otherwise the garbage of the building would be collected during the race.
         GC.Collect();
 
@@ -74,9 +76,6 @@ public sealed partial class TracksGenerator
         foreach (var spare in candidates)
             spare.Destroy();
         trackPiceses = [];
-
-        _finishTrackPiece!.Active = false;
-        Lay(_finishTrackPiece, (x, 0));
     }
 
     private IEnumerator<Wait> LayBackground(SceneObject[] row, BackgroundPiece look)
