@@ -48,7 +48,10 @@ public static class ConstantsCars
 
     public static string GetPathToGameScenes() => Folder;
 
-    /// <summary>The key of a world's garage. For what is no world of the cars, as in a damaged file, it is the first one's.</summary>
-    public static string GetGaragePath(IslandType world) =>
-        GetScenePathByName(GarageScenePrefix + (world is IslandType.Standart or IslandType.Monstertrucks ? world : IslandType.Standart));
+    /// <summary>The key of a world's garage. A world without one, as in a damaged file, has the first one's.</summary>
+    public static string GetGaragePath(IslandType world)
+    {
+        var path = GetScenePathByName(GarageScenePrefix + world);
+        return Scenes.Registered.Any(entry => entry.Key == path) ? path : GetScenePathByName(GarageStandardScene);
+    }
 }

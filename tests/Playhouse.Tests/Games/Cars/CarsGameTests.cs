@@ -7,8 +7,8 @@ namespace Playhouse.Tests.Games.Cars;
 public abstract class CarsGameTests : GameTests
 {
     private protected static readonly string _street = ConstantsCars.GetScenePathByName("OutDoorHD");
-    private protected static readonly string _garage = ConstantsCars.GetGaragePath(IslandType.Standart);
-    private protected static readonly string _arena = ConstantsCars.GetGaragePath(IslandType.Monstertrucks);
+    private protected static readonly string _garage = ConstantsCars.GetScenePathByName(ConstantsCars.GarageStandardScene);
+    private protected static readonly string _arena = ConstantsCars.GetScenePathByName("Garage_Monstertrucks");
     private protected static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
     private protected static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
 
