@@ -117,7 +117,7 @@ public sealed partial class Body
             _way = default;
         }
         if (IsDynamic && _solver.Awake && GravityFactor is not (0 or 1) && !Freezes(BodyAxes.Y))
-            _solver.ApplyForce(new(0, BodyWorld.Gravity * GravityFactor * Mass), _solver.WorldCenter);
+            _solver.ApplyForce(new(0, Gravity * GravityFactor * Mass), _solver.WorldCenter);
     }
 
     internal void AfterSolving()

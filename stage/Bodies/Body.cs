@@ -9,6 +9,9 @@ namespace Stage;
 /// </summary>
 public sealed partial class Body : Component
 {
+    /// <summary>Units a second that what falls gains in each second.</summary>
+    public const float Gravity = -9.81f;
+
     // To the solver a kinematic body is one that nothing can push, as its own kind has no contacts with scenery.
     private const float Immovable = 1e10f;
 

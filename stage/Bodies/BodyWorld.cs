@@ -6,8 +6,6 @@ namespace Stage;
 /// <summary>All bodies that are switched on, and the solver that moves them in the physics steps. Without bodies it does nothing.</summary>
 internal sealed class BodyWorld
 {
-    public const float Gravity = -9.81f;
-
     // All worlds of the solver share one scratch edge, and tests run many hosts at once.
     private static readonly Lock _solving = new();
 
@@ -28,7 +26,7 @@ internal sealed class BodyWorld
     public bool IsInStep { get; private set; }
 
     /// <summary>Made for the first body.</summary>
-    public SolverWorld Solver => _solver ??= new SolverWorld(new Vector2(0, Gravity).ToSolver()) { ContactManager = { PreSolve = _contacts.Filter } };
+    public SolverWorld Solver => _solver ??= new SolverWorld(new Vector2(0, Body.Gravity).ToSolver()) { ContactManager = { PreSolve = _contacts.Filter } };
 
     /// <summary>What joints hold on to in the world.</summary>
     public SolverBody Fixed

@@ -5,7 +5,7 @@ namespace Stage;
 /// along its length when it stays for ever.
 /// </summary>
 [HookOrder(BehindAllThatMoves)]
-public sealed class TrailLine : Stroke
+public sealed partial class TrailLine : Stroke
 {
     private const int BehindAllThatMoves = 10_000;
 
@@ -35,6 +35,7 @@ public sealed class TrailLine : Stroke
     {
         _points.Clear();
         _isDrawing = false;
+        _reached = null;
     }
 
     internal override void Leave()
@@ -58,6 +59,12 @@ public sealed class TrailLine : Stroke
             var oldest = newest;
             while (!_points[oldest].Begins && oldest > 0)
                 oldest--;
+            if (float.IsInfinity(Life) && IsEven && (Sprite == null || RepeatsSprite))
+            {
+                LayWhereSeen(ribbon, painter, newest, oldest);
+                newest = oldest - 1;
+                continue;
+            }
             ribbon.Begin(this);
             for (var i = newest; i >= oldest; i--)
                 ribbon.Add(PlaceOf(i), Math.Min(1, AgeOf(i)));
@@ -84,6 +91,7 @@ public sealed class TrailLine : Stroke
     private void Follow()
     {
         var place = Transform.Position;
+        _reached = _reached?.With(place) ?? new Bounds(place, Vector3.Zero);
         if (!_isDrawing)
         {
             _points.Add(new TrailPoint(place, Now, Way: 0, Begins: true));

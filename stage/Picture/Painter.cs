@@ -12,6 +12,7 @@ public sealed class Painter : IDisposable
     private CameraView _view;
     private float _pixelScale;
     private List<Renderer>? _masks;
+    private int _stencil;
     private byte _maskNumber;
 
     // Nothing was seen in the one before the first.
@@ -233,13 +234,16 @@ public sealed class Painter : IDisposable
         var masks = Sorting.MasksFor(renderer.Transform);
         if (masks == null)
             return false;
-        if (masks != _masks)
+        var stencil = StencilOf(renderer);
+        if (masks != _masks || stencil != _stencil)
         {
-            _masks = masks;
+            (_masks, _stencil) = (masks, stencil);
             _maskNumber = (byte)(_maskNumber % byte.MaxValue + 1);
             _list.Stencil = new Stencil(_maskNumber, Writes: true);
             foreach (var mask in masks)
             {
+                if (StencilOf(mask) != stencil)
+                    continue;
                 _clip = mask.ClippedBy?.Seen;
                 mask.Paint(this);
             }
@@ -247,6 +251,8 @@ public sealed class Painter : IDisposable
         _list.Stencil = new Stencil(_maskNumber, Writes: false);
         return true;
     }
+
+    private static int StencilOf(Renderer renderer) => (int)(renderer.Material?.GetNumber(ShaderProperty.StencilMask.Id) ?? 0);
 
     private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
 

@@ -30,7 +30,7 @@ public partial class WaterSurface
         if (wet == 0)
             return;
         var carried = body.Mass <= HeaviestFloating ? body.Mass * Lift : HeaviestFloating * LiftOfDivers;
-        body.AddForce((0, -BodyWorld.Gravity * body.GravityFactor * carried * wet), submersion.Center);
+        body.AddForce((0, -Body.Gravity * body.GravityFactor * carried * wet), submersion.Center);
         var velocity = body.Velocity;
         body.AddForce(new Vector2(velocity.X * DragAcross, velocity.Y * DragUpright) * (-body.Mass * wet));
         body.AddTorque(-body.AngularVelocity * Calc.ToRadians * body.Inertia * DragTurning * wet);

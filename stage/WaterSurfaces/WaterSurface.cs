@@ -104,10 +104,11 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
     }
 
     /// <summary>Something broke through the surface here.</summary>
-    protected virtual void MakeSplash(FloatingBody body, Vector3 at) => SplashAt(at + SplashOffset);
+    /// <param name="body">Null when it doesn't float.</param>
+    protected virtual void MakeSplash(FloatingBody? body, Vector3 at) => SplashAt(at + SplashOffset);
 
     /// <inheritdoc cref="MakeSplash"/>
-    protected virtual void PlaySplash(FloatingBody body, Vector3 at) => SplashSound?.PlayOnceAt(at, SplashReach);
+    protected virtual void PlaySplash(FloatingBody? body, Vector3 at) => SplashSound?.PlayOnceAt(at, SplashReach);
 
     internal override void Enter()
     {

@@ -146,5 +146,11 @@ internal static class SceneShaders
         new("_Blur", 0f),
         new("_Mirror", 0f));
 
-    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _coloringPage, _reflection, _mirror];
+    /// <summary>The picture in a tint, for masks and what they cut where several lie in one group: those with one number belong together.</summary>
+    private static readonly Shader _stencil = new(
+        "Custom/StencilGeometry",
+        "vec4 shade() { return picture() * tint; }",
+        ShaderProperty.MainTexture, ShaderProperty.StencilMask);
+
+    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _coloringPage, _reflection, _mirror, _stencil];
 }

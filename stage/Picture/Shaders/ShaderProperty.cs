@@ -8,6 +8,9 @@ public sealed record ShaderProperty(string Name, ShaderPropertyKind Kind, Vector
 
     internal static readonly ShaderProperty MainColor = new("_Color", Color.White);
 
+    /// <summary>What is masked shows only in the masks that have the same number. Without the property it is 0.</summary>
+    internal static readonly ShaderProperty StencilMask = new("_StencilMask", 0f);
+
     internal ShaderProperty(string name, float number) : this(name, ShaderPropertyKind.Number, (number, 0, 0, 0)) { }
 
     internal ShaderProperty(string name, Color color) : this(name, ShaderPropertyKind.Color, color) { }

@@ -37,6 +37,19 @@ public sealed class TrailLineTests : IDisposable
     }
 
     [Fact]
+    public void Of_a_trail_that_stays_for_ever_only_what_is_seen_is_drawn()
+    {
+        _trail.Life = float.PositiveInfinity;
+        Fly(80, seconds: 4);
+        Assert.InRange(_host.Host.Painter.Picture.Vertices.Length, 3, 600);
+
+        _host.Root.GetBelow<Camera>()!.Transform.Position = (40, 0);
+        _host.Frame();
+        Assert.InRange(Seen().X, 10, 31);
+        Assert.InRange(Seen().Right, 49, 70);
+    }
+
+    [Fact]
     public void What_was_drawn_fades_when_the_object_draws_no_more_and_a_new_piece_begins_apart()
     {
         Fly(2, seconds: 0.2f);

@@ -59,6 +59,19 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
+    public void In_one_group_masks_cut_what_has_their_number()
+    {
+        foreach (var (number, x, color) in ((int, float, string)[])[(1, -2, "#ff0000"), (2, 2, "#0000ff")])
+        {
+            var material = Material.From("Custom/StencilGeometry")!;
+            material.SetNumber("_StencilMask", number);
+            Add(_host.Root, "mask", x, size: 2).Material = material;
+            Add(_host.Root, color, x: 0, size: 8, Masking.Inside).Material = material;
+        }
+        _host.AssertColors(("#ff0000", (-2, 0)), ("#000000", (0, 0)), ("#0000ff", (2, 0)));
+    }
+
+    [Fact]
     public void Without_a_mask_nothing_of_it_shows()
     {
         var mask = Add(_host.Root, "mask", x: 0, size: 2);
