@@ -65,9 +65,10 @@ public sealed partial class CarWheel
         }
     }
 
+    /// <summary>A finger that has taken something else doesn't drive any more either.</summary>
     private void UpdateMouseButtonUp()
     {
-        if (Touches.IsDown || !isPressedInCamera || !canDragCar)
+        if ((Touches.IsDown && isInteractive) || !isPressedInCamera || !canDragCar)
             return;
         isPressedInCamera = accelerate = breaks = false;
         StopDragCar();

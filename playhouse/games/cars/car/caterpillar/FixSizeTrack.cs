@@ -1,0 +1,107 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Fits a caterpillar's belt around wheels of any size. In races, its points go along with the wheels on their springs.</summary>
+public sealed class FixSizeTrack : Component
+{
+    internal TrackAttributes[] trackAttributeses = [];
+
+    /// <summary>The car has a wheel between front and rear.</summary>
+    internal bool hasMiddleWheel;
+
+    /// <summary>Only half of a wheel's change counts.</summary>
+    internal bool shouldCutByTwo;
+
+    /// <summary>Fills the belt from the rear wheel to the front one.</summary>
+    internal Line? lineRendererOfBgPoints;
+
+    // The garage still moves the wheels for a moment.
+    private const float SettleSeconds = 1;
+
+    private FixPositions[]? _fixPositionses;
+    private float? _backWheelDelta;
+    private float? _frontWheelDelta;
+    private float _startWidth;
+    private float _endWidth;
+
+    protected override void OnEnable()
+    {
+        _fixPositionses ??= [.. trackAttributeses.Select(static group => group.wheel?.Get<FixPositions>()).OfType<FixPositions>()];
+        if (ScenesManager.instance is { IsTrack: true })
+            SwitchOnFixPosition();
+        ScenesManager.OnGarageLoaded += SwitchOffFixPosition;
+    }
+
+    protected override void OnStart()
+    {
+        if (lineRendererOfBgPoints is { } filling)
+            _startWidth = _endWidth = filling.Width;
+    }
+
+    protected override void OnDisable() => ScenesManager.OnGarageLoaded -= SwitchOffFixPosition;
+
+    /// <param name="delta">By which share the wheel there is larger than the first one: 0.2 is a fifth.</param>
+    public void SetNewPointsPositionByWheelSize(WheelPosition position, float delta)
+    {
+        foreach (var group in trackAttributeses)
+        {
+            if (group.position != position)
+                continue;
+            if (position == WheelPosition.Rear)
+                _backWheelDelta = delta;
+            else if (position == WheelPosition.Front)
+                _frontWheelDelta = delta;
+            Refit(group, delta);
+        }
+    }
+
+    public void SwitchOnFixPosition()
+    {
+        foreach (var fixer in _fixPositionses!)
+        {
+            if (fixer.Enabled)
+                continue;
+            fixer.Enabled = true;
+            fixer.SetNewOffset();
+        }
+    }
+
+    public void SwitchOffFixPosition() => Tweens.Call(SettleSeconds, () =>
+    {
+        foreach (var fixer in _fixPositionses!)
+            fixer.Enabled = fixer.canUpdate = false;
+    }).InRealTime().BoundTo(this);
+
+    private void Refit(TrackAttributes group, float delta)
+    {
+        var (position, points, pivot, wheel, isMiddle) = group;
+        pivot.Position = wheel?.Position ?? Transform.LocalPosition;
+        foreach (var point in points)
+            point.SetParent(pivot);
+        // The pivot keeps its size, so that the next change starts from the first wheel again.
+        pivot.Scale = new Vector3(isMiddle ? pivot.Scale.X : 1 + delta, 1 + delta, 1);
+        foreach (var point in points)
+        {
+            point.SetParent(Transform);
+            point.Scale = Vector3.One;
+        }
+        if (isMiddle)
+            return;
+        FitFilling(position, delta);
+        if (hasMiddleWheel || _backWheelDelta is not { } back || _frontWheelDelta is not { } front)
+            return;
+        foreach (var middle in trackAttributeses)
+            if (middle.isMiddleWheel)
+                Refit(middle, MathF.Max(back, front));
+    }
+
+    private void FitFilling(WheelPosition position, float delta)
+    {
+        if (lineRendererOfBgPoints is not { } filling)
+            return;
+        if (position == WheelPosition.Front || (position == WheelPosition.MiddleRear && !hasMiddleWheel))
+            _endWidth = filling.Width + delta;
+        else if (position == WheelPosition.Rear || (position == WheelPosition.MiddleFront && !hasMiddleWheel))
+            _startWidth = filling.Width + delta;
+        filling.Widths = Curve.Line((0, _startWidth / filling.Width), (1, _endWidth / filling.Width));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>
+/// Lets a caterpillar's belt run with the wheels in it. While the car coasts, the belt also makes them turn together.
+/// </summary>
+public sealed class MoveTrack : Component
+{
+    internal Line?[] tracks = [];
+
+    /// <summary>Of the belts, whose picture repeats.</summary>
+    internal Material trackMaterial = null!;
+
+    /// <summary>The wheels in the belt. The first one leads.</summary>
+    internal WheelJoint[] wheels = [];
+
+    /// <summary>How far the picture moves in a physics step at full speed.</summary>
+    internal float moveOffset = 0.01f;
+
+    private const float CoastingFactor = 2.5f;
+
+    private static readonly NameId _mainTex = "_MainTex";
+
+    private CarWheel _carWheel = null!;
+    private Routine? _scroll;
+
+    /// <summary>How far its picture has moved, in lengths of it.</summary>
+    public float Offset
+    {
+        get => trackMaterial.GetOffset(_mainTex).X;
+        set => trackMaterial.SetOffset(_mainTex, trackMaterial.GetOffset(_mainTex) with { X = value });
+    }
+
+    protected override void OnWake()
+    {
+        _carWheel = Get<CarWheel>()!;
+        trackMaterial = new Material(trackMaterial);
+        trackMaterial.SetOffset(_mainTex, Vector2.Zero);
+        foreach (var track in tracks)
+            track?.Material = trackMaterial;
+        ScenesManager.OnGarageLoaded += DisableTrack;
+        ScenesManager.OnTrackLoaded += SetOnRoad;
+    }
+
+    protected override void OnDestroy()
+    {
+        ScenesManager.OnGarageLoaded -= DisableTrack;
+        ScenesManager.OnTrackLoaded -= SetOnRoad;
+    }
+
+    public void SetOnRoad()
+    {
+        if (_scroll is not { IsRunning: true })
+            _scroll = StartRoutine(Scroll());
+    }
+
+    public void DisableTrack() => _scroll?.Stop();
+
+    private IEnumerator<Wait> Scroll()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+            var isDriven = _carWheel.accelerate || _carWheel.breaks;
+            Offset -= (isDriven ? wheels[0].Motor.Speed : TurnTogether() * CoastingFactor) / _carWheel.maxSpeed * moveOffset;
+        }
+    }
+
+    /// <returns>Their common speed, in degrees a second, which decays slowly.</returns>
+    private float TurnTogether()
+    {
+        var speed = wheels[0].Connected!.AngularVelocity;
+        foreach (var joint in wheels)
+        {
+            if (joint.Connected is not { Kind: not BodyKind.Static } wheel)
+                continue;
+            if (speed > MathF.Abs(wheel.AngularVelocity))
+                speed = wheel.AngularVelocity;
+            wheel.AngularVelocity = Calc.Lerp(speed, 0, Clock.FrameTime);
+        }
+        return speed;
+    }
+}

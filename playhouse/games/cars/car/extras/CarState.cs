@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Cars;
+
+public enum CarState
+{
+    NotAccelerating = 0,
+    Accelerating = 1,
+}

@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>The drum of a mixer rumbles under a finger.</summary>
+public sealed class ConcreteMixerCar : Component, IPointerDown
+{
+    internal string _trigger = "Tap";
+
+    public void OnPointerDown(PointerEvent pointer) => Get<Animator>()?.Set(_trigger);
+}

@@ -1,0 +1,24 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Puts a trolley back behind its car on the way into the garage.</summary>
+public sealed class TrolleyReset : Component
+{
+    private Vector3 _place;
+    private Quaternion _rotation;
+    private Vector3 _scale;
+
+    protected override void OnStart()
+    {
+        (_place, _rotation, _scale) = (Transform.LocalPosition, Transform.Rotation, Transform.Scale);
+        ScenesManager.OnGarageLoad += ResetTrolley;
+    }
+
+    protected override void OnDestroy() => ScenesManager.OnGarageLoad -= ResetTrolley;
+
+    public void ResetTrolley()
+    {
+        Transform.LocalPosition = _place;
+        Transform.Rotation = _rotation;
+        Transform.Scale = _scale;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Lets the particles below its object run in races, the faster the quicker the car.</summary>
+public sealed class ParticlesController : Component
+{
+    /// <summary>They pause while the car stands or rolls back.</summary>
+    internal bool stopWhenNegativeValue;
+
+    private List<ParticleEmitter> _particles = [];
+    private bool _isSpread;
+
+    protected override void OnWake()
+    {
+        _particles = SceneObject.GetAllBelow<ParticleEmitter>(Search.All);
+        SetSpread(false);
+    }
+
+    protected override void OnStart()
+    {
+        ScenesManager.OnGarageLoad += Stop;
+        ScenesManager.OnTrackLoaded += Begin;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isSpread || CarWheel.instance is not { } car)
+            return;
+        var speed = car.rb2d.Velocity.X;
+        foreach (var emitter in _particles)
+        {
+            emitter.Emits = speed > 0 || !stopWhenNegativeValue;
+            emitter.SimulationSpeed = Calc.Clamp(MathF.Abs(speed) / 10, 1, 8);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        ScenesManager.OnGarageLoad -= Stop;
+        ScenesManager.OnTrackLoaded -= Begin;
+    }
+
+    private void Begin() => SetSpread(true);
+
+    private void Stop() => SetSpread(false);
+
+    private void SetSpread(bool isOn)
+    {
+        _isSpread = isOn;
+        foreach (var emitter in _particles)
+            emitter.SceneObject.Active = isOn;
+    }
+}

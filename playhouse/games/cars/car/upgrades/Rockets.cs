@@ -1,0 +1,67 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Burns as strongly as the car is fast, and turns round when it drives back.</summary>
+public sealed class Rockets : Component
+{
+    /// <summary>Of the car's speed; below 0 it drives back.</summary>
+    internal float power;
+
+    /// <summary>The car's speed at which they burn fully.</summary>
+    internal float maxSpeed = 30;
+
+    /// <summary>The number of its animator that is set to the power.</summary>
+    internal string animatorStateName = "Value";
+    internal bool shouldRotateOnMove;
+
+    private const float SlowMotor = 800;
+    private const float MaxSpeedOfSlowCar = 12;
+
+    // The share of the way to its other side that a physics step takes.
+    private const float Swing = 0.03f;
+    private const float DrivesBack = -0.1f;
+
+    private CarWheel? _carWheel;
+    private Animator? _animator;
+    private NameId _value;
+    private bool _canSpread;
+
+    protected override void OnStart()
+    {
+        Init();
+        ScenesManager.OnGarageLoaded += SetSpreadDisable;
+        ScenesManager.OnTrackLoaded += SetSpreadEnable;
+    }
+
+    protected override void OnStep()
+    {
+        if (!_canSpread || _carWheel.Alive() is not { } car)
+            return;
+        power = Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1);
+        _animator?.Set(_value, MathF.Abs(power));
+        if (shouldRotateOnMove)
+            Transform.Angle = Calc.LerpAngle(Transform.Angle, power < DrivesBack ? 180 : 0, Swing);
+    }
+
+    protected override void OnDestroy()
+    {
+        ScenesManager.OnGarageLoaded -= SetSpreadDisable;
+        ScenesManager.OnTrackLoaded -= SetSpreadEnable;
+    }
+
+    public void Init()
+    {
+        _carWheel = CarWheel.instance;
+        _animator = Get<Animator>();
+        _value = animatorStateName;
+        if (_carWheel is { maxSpeed: < SlowMotor })
+            maxSpeed = MaxSpeedOfSlowCar;
+    }
+
+    private void SetSpreadEnable() => _canSpread = true;
+
+    private void SetSpreadDisable()
+    {
+        Init();
+        _canSpread = false;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Plays what its animator is at again and again during a race.</summary>
+public sealed class UpgradeAnimation : Component
+{
+    /// <summary>Seconds from one time to the next.</summary>
+    internal float delay = 10;
+
+    private Animator? _animator;
+
+    protected override void OnWake()
+    {
+        _animator = Get<Animator>();
+        ScenesManager.OnTrackLoaded += Arm;
+    }
+
+    protected override void OnEnable()
+    {
+        EndOfRace.DisableComponents += DisableAnimation;
+        if (ScenesManager.instance is not { IsTrack: true })
+            return;
+        _animator?.Enabled = true;
+        Delay(Replay, delay, delay);
+    }
+
+    protected override void OnDisable()
+    {
+        EndOfRace.DisableComponents -= DisableAnimation;
+        CancelDelays(Replay);
+    }
+
+    protected override void OnDestroy() => ScenesManager.OnTrackLoaded -= Arm;
+
+    /// <summary>Until the next race.</summary>
+    public void DisableAnimation()
+    {
+        if (_animator == null)
+            return;
+        _animator.Enabled = false;
+        Enabled = false;
+    }
+
+    private void Arm() => Enabled = true;
+
+    private void Replay() => _animator?.Replay();
+}

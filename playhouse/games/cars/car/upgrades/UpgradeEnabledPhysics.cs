@@ -1,0 +1,46 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Lets the loose parts of an upgrade dangle. On the way into the garage they come back to their places.</summary>
+public sealed class UpgradeEnabledPhysics : Component
+{
+    private (Body Body, Vector3 Place, Quaternion Rotation)[] _parts = [];
+
+    protected override void OnWake() => _parts =
+    [
+        .. from body in SceneObject.GetAllBelow<Body>(Search.All)
+           where body.Kind == BodyKind.Dynamic
+           select (body, body.Transform.LocalPosition, body.Transform.LocalRotation),
+    ];
+
+    protected override void OnEnable()
+    {
+        ScenesManager.OnGarageLoad += DisablePhysic;
+        ScenesManager.OnTrackLoaded += EnablePhysic;
+    }
+
+    protected override void OnDisable()
+    {
+        ScenesManager.OnGarageLoad -= DisablePhysic;
+        ScenesManager.OnTrackLoaded -= EnablePhysic;
+    }
+
+    public void EnablePhysic()
+    {
+        foreach (var (body, _, _) in _parts)
+            body.Alive()?.Kind = BodyKind.Dynamic;
+    }
+
+    /// <summary>For a moment: then they hang free again.</summary>
+    public void DisablePhysic()
+    {
+        foreach (var (part, place, rotation) in _parts)
+        {
+            if (part.Alive() is not { } body)
+                continue;
+            (body.Transform.LocalPosition, body.Transform.LocalRotation) = (place, rotation);
+            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+            body.Kind = BodyKind.Static;
+        }
+        Delay(EnablePhysic, Clock.FrameTime);
+    }
+}

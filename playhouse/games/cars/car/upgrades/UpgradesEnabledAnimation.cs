@@ -1,0 +1,79 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Wakes the moving parts of an upgrade for a race. In the garage they rest.</summary>
+public sealed class UpgradesEnabledAnimation : Component
+{
+    internal SceneObject?[] particles = [];
+    internal Animator? anim;
+    internal TrailLine? trail;
+    internal SceneObject?[] sceneObjects = [];
+
+    /// <summary>At the finish the animator rests, too; otherwise only the sounds end.</summary>
+    internal bool _disableAnim;
+
+    private Sound? _soundComponent;
+    private bool _canPlay;
+
+    protected override void OnEnable()
+    {
+        EndOfRace.DisableComponents += DisableSound;
+        ScenesManager.OnTrackLoaded += Begin;
+        ScenesManager.OnGarageLoad += Rest;
+    }
+
+    protected override void OnStart()
+    {
+        Rest();
+        _soundComponent = Get<Sound>();
+        _canPlay = _soundComponent != null;
+    }
+
+    protected override void OnDisable()
+    {
+        EndOfRace.DisableComponents -= DisableSound;
+        ScenesManager.OnTrackLoaded -= Begin;
+        ScenesManager.OnGarageLoad -= Rest;
+    }
+
+    public void SetEnabledObjects(bool isOn)
+    {
+        Switch(particles, isOn);
+        anim?.Reset();
+        anim?.Enabled = isOn;
+        trail?.Enabled = isOn;
+        Switch(sceneObjects, isOn);
+    }
+
+    /// <summary>Until the next race.</summary>
+    public void DisableSound()
+    {
+        _canPlay = false;
+        if (!_disableAnim)
+            return;
+        anim?.Reset();
+        anim?.Enabled = false;
+    }
+
+    /// <summary>Called by the upgrade's clips.</summary>
+    public void PlayAnimationSound(int idSound)
+    {
+        if (_canPlay)
+            _soundComponent!.PlaySoundClip(idSound);
+    }
+
+    private void Begin()
+    {
+        _canPlay = _soundComponent != null;
+        SetEnabledObjects(true);
+    }
+
+    private void Rest() => SetEnabledObjects(false);
+
+    private static void Switch(SceneObject?[] things, bool isOn)
+    {
+        foreach (var thing in things)
+            thing.Alive()?.Active = isOn;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>A bridge that creaks and drops dust while the car is on it.</summary>
+public sealed class BridgeParticlesController : Component, ITriggerEnter, ITriggerStay, ITriggerExit
+{
+    internal ParticleEmitter[] _particles = [];
+    internal SoundClip? _audioClip;
+
+    /// <summary>By which it becomes louder in a physics step, for each part of the car.</summary>
+    internal float _soundIncreaseDeltaTime = 0.01f;
+
+    /// <summary>By which it becomes quieter in a tenth of a second.</summary>
+    internal float _soundDecreaseDeltaTime = 0.05f;
+    internal float _soundMax = 0.8f;
+
+    private SoundSource _source = null!;
+    private Routine? _routine;
+
+    // The car comes with its body and each of its wheels.
+    private int _inside;
+
+    protected override void OnWake()
+    {
+        _source = SceneObject.Add(new SoundSource { Clip = _audioClip, Loops = true, Volume = 0 });
+        SetEmission(false);
+    }
+
+    protected override void OnDisable()
+    {
+        _inside = 0;
+        StopRoutines();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsCars.Car || ++_inside > 1)
+            return;
+        _routine?.Stop();
+        if (!_source.IsPlaying)
+            _source.Play();
+        SetEmission(true);
+    }
+
+    public void OnTriggerStay(Collider other)
+    {
+        if (other.SceneObject.Tag == ConstantsCars.Car && _source.Volume <= _soundMax)
+            _source.Volume += _soundIncreaseDeltaTime;
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsCars.Car || --_inside > 0)
+            return;
+        SetEmission(false);
+        if (SceneObject.ActiveInTree)
+            _routine = StartRoutine(FadeOut());
+    }
+
+    private void SetEmission(bool isOn)
+    {
+        foreach (var emitter in _particles)
+            emitter.Emits = isOn;
+    }
+
+    private IEnumerator<Wait> FadeOut()
+    {
+        while (_source.Volume > 0)
+        {
+            _source.Volume -= _soundDecreaseDeltaTime;
+            yield return Wait.Seconds(0.1f);
+        }
+        _source.Stop();
+    }
+}

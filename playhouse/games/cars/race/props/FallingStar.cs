@@ -1,0 +1,56 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>A star that falls from the sky once, when the car comes by.</summary>
+public sealed class FallingStar : Component, ITriggerEnter
+{
+    internal SceneObject _tail = null!;
+    internal SceneObject _star = null!;
+    internal TrailLine _trail = null!;
+    internal ParticleEmitter _explosionParticles = null!;
+
+    /// <summary>In degrees, on its way to the right.</summary>
+    internal float _starRotation;
+    internal float _fallDuration;
+
+    /// <summary>Where its way ends, in the parent's own units.</summary>
+    internal float _xEndPosition;
+
+    /// <inheritdoc cref="_xEndPosition"/>
+    internal float _yEndPosition;
+
+    private float ScaleSeconds => _fallDuration / 3;
+
+    protected override void OnStart()
+    {
+        _star.Transform.Scale = Vector3.Zero;
+        _trail.Emits = false;
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsCars.Car || Get<Collider>() is not { Enabled: true } area)
+            return;
+        area.Enabled = false;
+        // It falls towards the car.
+        var isToRight = CarView.instance is not { } car || car.Transform.Position.X <= Transform.Position.X;
+        if (!isToRight)
+            _tail.Transform.LocalPosition = new Vector3(-_tail.Transform.LocalPosition.X, _tail.Transform.LocalPosition.Y);
+        _star.Transform.Angle = _starRotation + (isToRight ? 0 : 180);
+        Fall(isToRight ? _xEndPosition : -_xEndPosition);
+    }
+
+    private void Fall(float x)
+    {
+        _trail.Emits = true;
+        _star.Transform.ScaleTo(1, ScaleSeconds);
+        Get<Sound>()?.PlaySound();
+        Transform.MoveLocalTo((x, _yEndPosition), _fallDuration).Ease(Ease.Linear).OnDone(() =>
+        {
+            _trail.Emits = false;
+            _star.Transform.ScaleTo(0, ScaleSeconds);
+            _explosionParticles.Play();
+        });
+    }
+}

@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Throws up a car that comes down on it, but none that a finger carries.</summary>
+public sealed class Jelly : Bouncer, ITriggerEnter
+{
+    /// <summary>A blow: the car weighs 20.</summary>
+    internal float force = 400;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        var isCar = other.SceneObject.Tag == ConstantsCars.Car || other.SceneObject.Layer == ObjectLayers.Find("Cars");
+        if (!isCar || CarWheel.instance is not { } car || (car.isDragging && car.isPressedInCamera))
+            return;
+        StopFall(car);
+        car.rb2d.AddImpulse((0, force));
+        Bounce();
+    }
+}

@@ -1,0 +1,118 @@
+using Playhouse.Games.Garage;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>
+/// A loop that the car drives round by its own swing. Its two halves are solid one after the other, so that the car comes in and out.
+/// </summary>
+public sealed class LoopScript : Component
+{
+    /// <summary>The inside from the entry to the top.</summary>
+    internal Collider firstPc = null!;
+
+    /// <summary>The inside from the top to the exit.</summary>
+    internal Collider secondPc = null!;
+
+    /// <summary>From the camera to the car in the loop.</summary>
+    internal float _cameraDistance = 15;
+
+    private const float Slow = 5;
+    private const float CameraShare = 4;
+
+    // As of the rotation's z: about 23 degrees.
+    private const float Tilted = 0.2f;
+
+    private const float Still = 1;
+    private const float LongestStill = 3;
+
+    private static readonly Vector2 _push = (50, -100);
+
+    private CarWheel? _car;
+    private float _stillSeconds;
+
+    /// <summary>The car drives round by itself.</summary>
+    public bool _inLoop { get; private set; }
+
+    protected override void OnWake() => firstPc.Enabled = secondPc.Enabled = false;
+
+    protected override void OnEnable() => GlobalSceneManager.Instance?.AnySceneLoadStarted += ExitLoop;
+
+    protected override void OnStep()
+    {
+        if (!_inLoop || _car.Alive() is not { } car)
+            return;
+        _stillSeconds = car.rb2d.Velocity.Length > Still ? 0 : _stillSeconds + Clock.FrameTime;
+        if (_stillSeconds > LongestStill)
+            ExitLoop();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!_inLoop || _car.Alive() is not { } car || Camera.Main is not { } camera)
+            return;
+        var place = car.Transform.Position with { Z = -_cameraDistance };
+        camera.Transform.Position = Calc.Lerp(camera.Transform.Position, place, Clock.FrameTime * CameraShare);
+    }
+
+    protected override void OnDisable()
+    {
+        GlobalSceneManager.Instance?.AnySceneLoadStarted -= ExitLoop;
+        ExitLoop();
+    }
+
+    /// <summary>Takes over a car that drives in forward by itself.</summary>
+    public void EnterLoop()
+    {
+        if (firstPc.Enabled || DraggableObjects.instance is { isDragging: true }
+            || CarWheel.instance is not { isDragging: false } car || car.rb2d.Velocity.X < 0)
+            return;
+        (_car, _inLoop, _stillSeconds) = (car, true, 0);
+        car.onCarInLoop.Raise();
+        TakeOver(car);
+        (firstPc.Enabled, secondPc.Enabled) = (true, false);
+        car.cameraTrack?.Enabled = false;
+    }
+
+    /// <summary>The car is at the top.</summary>
+    public void ChangeCollider()
+    {
+        if (firstPc.Enabled)
+            (firstPc.Enabled, secondPc.Enabled) = (false, true);
+    }
+
+    /// <summary>The child drives again.</summary>
+    public void ExitLoop()
+    {
+        if (!_inLoop)
+            return;
+        _inLoop = firstPc.Enabled = secondPc.Enabled = false;
+        if (_car.Alive() is not { } car)
+            return;
+        car.accelerate = false;
+        car.Enabled = true;
+        car.cameraTrack.Alive()?.Enabled = true;
+    }
+
+    public void PlayHeroSound()
+    {
+        if (_car.Alive() is { } car && MathF.Abs(car.Transform.Rotation.Z) >= Tilted)
+            Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
+    }
+
+    private static void TakeOver(CarWheel car)
+    {
+        car.StopDragCar();
+        foreach (var wheel in car.wheels)
+            wheel.UsesMotor = false;
+        car.WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
+        (car.accelerate, car.breaks) = (true, false);
+        car.Enabled = false;
+        var body = car.rb2d;
+        (body.Angle, body.AngularVelocity) = (0, 0);
+        if (body.Velocity.X >= Slow)
+            return;
+        body.Velocity = Vector2.Zero;
+        body.AddImpulse(_push);
+    }
+}
