@@ -17,7 +17,7 @@ internal static class CarsGame
                 PlainScene = ConstantsCars.GetScenePathByName("OutDoorSD"),
             },
         ],
-        Packs = [Pack, "garage"],
+        Packs = [Pack, "cars_night", "garage"],
         Scenes =
         [
             SceneOf<StreetScene>("OutDoorHD"),
@@ -25,12 +25,13 @@ internal static class CarsGame
             GarageOf(IslandType.Standart, car: "Taxi"),
             GarageOf(IslandType.Monstertrucks, car: "TigerTruck"),
             SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
-            SceneOf<RaceScene>(ConstantsCars.CityScene) with { PrepareAlone = () => ReadyCar.Choose() },
+            RaceOf(RaceKind.Day, place: "Town"),
+            RaceOf(RaceKind.Night, place: "Night"),
         ],
         Templates =
         [
             .. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
-            .. RacePlaces.AsTemplates,
+            .. RacePlaces.All.SelectMany(place => place.AsTemplates),
         ],
     };
 
@@ -43,6 +44,13 @@ internal static class CarsGame
             PrepareAlone = () => ReadyCar.Choose(car),
         };
     }
+
+    private static GameScene RaceOf(RaceKind race, string place) =>
+        new(ConstantsCars.GetScenePathByName(race.Scene), () => new RaceScene(race))
+        {
+            Name = race.Scene,
+            PrepareAlone = () => ReadyCar.Choose(place: place),
+        };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>
         GameScene.Of<T>(ConstantsCars.GetScenePathByName(name)) with { Name = name };

@@ -3,27 +3,28 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Brings a car with its driver, on its way to town, when a scene that comes after the street is opened alone.</summary>
+/// <summary>Brings a car with its driver, on its way to a place, when a scene that comes after the street is opened alone.</summary>
 internal sealed class ReadyCar : Component
 {
-    private static readonly PerRun<CarModel?> _chosen = new();
+    private static readonly PerRun<(CarModel Car, RacePlace Place)?> _chosen = new();
 
     /// <summary>Names the car for the scene that opens next.</summary>
-    public static void Choose(string car = "Taxi") => _chosen.Value = CarTemplates.All.Single(model => model.Name == car);
+    public static void Choose(string car = "Taxi", string place = "Town") =>
+        _chosen.Value = (CarTemplates.All.Single(model => model.Name == car), RacePlaces.All.Single(known => known.Name == place));
 
     protected override void OnWake()
     {
-        if (_chosen.Value is { } model && CarManager.instance!._carInMemory.Alive() == null)
-            Bring(model);
+        if (_chosen.Value is var (car, place) && CarManager.instance!._carInMemory.Alive() == null)
+            Bring(car, place);
         _chosen.Value = null;
     }
 
-    private static void Bring(CarModel model)
+    private static void Bring(CarModel model, RacePlace place)
     {
         var memory = UserPreferences.Instance;
         memory.GarageName = model.World;
-        memory.currentGameLocation = RacePlaces.FinishOf("Town");
-        memory.currentGameLocationBackground = RacePlaces.BackgroundOf("Town");
+        memory.currentGameLocation = place.Finish;
+        memory.currentGameLocationBackground = place.Background;
 
         var car = Make(model.Key, Scenes.Permanent.Root);
         CarData.instance!.Keep(car);

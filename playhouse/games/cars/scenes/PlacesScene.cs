@@ -7,13 +7,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>The map, on which the child picks a place to drive to.</summary>
 internal sealed class PlacesScene : SceneDefinition
 {
-    /// <summary>Where they stand, in pixels from the upper left. There is room for two more, at (1606, 400) and (1250, 812).</summary>
-    private static readonly (string Name, Vector2 At)[] _places =
-    [
-        ("Town", (372, 786)),
-        ("Country", (900, 266)),
-    ];
-
     protected override IReadOnlyList<string> ArtFolders => ["cars/map"];
 
     protected override void Build(SceneObject root)
@@ -24,30 +17,30 @@ internal sealed class PlacesScene : SceneDefinition
         root.AddMusic("Music", "cars-street").PlayOnEnable = true;
         root.AddBackdrop("map-land");
         var narrator = root.AddNarrator("cars-map", (SpeechType.IntroductionStart, ["say-map"]));
-        Transform[] places = [.. _places.Select(place => AddPlace(root, place.Name, place.At, narrator).Transform)];
+        Transform[] places = [.. RacePlaces.All.Select(place => AddPlace(root, place, narrator).Transform)];
 
         root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = places, _newcomerPause = 3.5f });
         var loader = new SceneLoader();
         root.Add(GameFrame.MakeStepBack(loader.SendEventBackToGameMenu, loader.LoadPreviousScene)).Add(loader);
     }
 
-    private static SceneObject AddPlace(SceneObject root, string name, Vector2 at, Narrator narrator)
+    private static SceneObject AddPlace(SceneObject root, RacePlace place, Narrator narrator)
     {
         var button = new MapPieceButton
         {
-            referenceLoadScene = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene),
-            locationReference = RacePlaces.FinishOf(name),
-            locationBackgroundReference = RacePlaces.BackgroundOf(name),
-            locationNameAnalytics = name,
+            referenceLoadScene = ConstantsCars.GetScenePathByName(place.Race.Scene),
+            locationReference = place.Finish,
+            locationBackgroundReference = place.Background,
+            locationNameAnalytics = place.Name,
         };
         button._chosen.Add(narrator.Hush);
-        var place = root.Add(name, at: new Vector2(at.X - Screen.Width / 2, Screen.Height / 2 - at.Y) / Screen.PixelsPerUnit,
+        var spot = root.Add(place.Name, at: new Vector2(place.OnMap.X - Screen.Width / 2, Screen.Height / 2 - place.OnMap.Y) / Screen.PixelsPerUnit,
             new SpriteRenderer { Sprite = Art("map-glow"), Order = -1 },
             new Tickles { _sound = Sound("pop") },
-            new Sound { clip = Sound($"say-{name.ToLowerInvariant()}") },
+            new Sound { clip = Sound($"say-{place.Drawings}") },
             button);
-        var island = place.Add(Figure($"map-{name.ToLowerInvariant()}"));
+        var island = spot.Add(Figure($"map-{place.Drawings}"));
         island.Find("sails")?.Transform.TurnBy(-360, 8).Ease(Ease.Linear).Endless();
-        return place;
+        return spot;
     }
 }

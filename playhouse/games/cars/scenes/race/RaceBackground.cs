@@ -31,7 +31,7 @@ internal static class RaceBackground
         const float depth = 80;
         var row = new SceneObject(drawing);
         row.Transform.LocalPosition = (0, lower, distance - CameraDistance);
-        var sprite = Content.Art($"cars/{drawing}");
+        var sprite = Content.Art(drawing);
         var scale = UnitsPerPixel * distance * Screen.PixelsPerUnit;
         var width = sprite.Shape.Width * scale;
         for (var x = 0f; x < Length - 1; x += width)

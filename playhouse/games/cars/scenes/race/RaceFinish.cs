@@ -30,17 +30,17 @@ internal static class RaceFinish
 
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
-    public static SceneObject Make(string place)
+    public static SceneObject Make(string place, RoadDress dress)
     {
         var finish = new SceneObject("Finish");
         finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadOrders.Scenery + 1));
         finish.Add(RoadScenery.Row(_level, Length, "tree-round", "", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
-        finish.Add(RoadGround.Make(_level, Length, grass: new Curve((0, 3.3f), (Line, 10))));
+        finish.Add(RoadGround.Make(dress, _level, Length, grass: new Curve((0, 3.3f), (Line, 10))));
         finish.Add(Flowers());
-        finish.Add(RaceCrowd.Make(Figure("crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
-        finish.Add(RaceCrowd.Make(Figure("crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));
+        finish.Add(RaceCrowd.Make(Figure("cars/crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
+        finish.Add(RaceCrowd.Make(Figure("cars/crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));
 
-        finish.Add(Picture("finish-line", (Line, -0.2f), RoadOrders.OnRoad)).Transform.Scale = new Vector3(3, 3, 1);
+        finish.Add(Picture("cars/finish-line", (Line, -0.2f), RoadOrders.OnRoad)).Transform.Scale = new Vector3(3, 3, 1);
         finish.Add(Figure($"finish-arch-{place}-back", (Line, 1), RoadOrders.OnRoad + 1));
         finish.Add(Picture($"finish-arch-{place}-front", (Line, -1), RoadOrders.BeforeCar));
         finish.Add("Wall", at: (End + 1, Height / 2), new BoxCollider { Size = (2, Height) });
@@ -55,7 +55,7 @@ internal static class RaceFinish
     private static SceneObject Flowers()
     {
         const float begin = 20;
-        var flowers = Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
+        var flowers = Picture("cars/finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
         var picture = flowers.Get<SpriteRenderer>()!;
         picture.Mode = SpriteMode.Tiled;
         picture.Size = ((Length - begin) / Scale, picture.Sprite!.Shape.Height);
@@ -107,7 +107,7 @@ internal static class RaceFinish
 
     private static SceneObject Figure(string drawing, Vector3 at, int order)
     {
-        var figure = Content.Figure($"cars/{drawing}", Scale);
+        var figure = Content.Figure(drawing, Scale);
         figure.Transform.LocalPosition = at;
         figure.Add(new SortingGroup { Order = order });
         return figure;
@@ -115,7 +115,7 @@ internal static class RaceFinish
 
     private static SceneObject Picture(string drawing, Vector3 at, int order)
     {
-        var picture = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art($"cars/{drawing}"), Order = order });
+        var picture = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
         picture.Transform.LocalPosition = at;
         picture.Transform.Scale = new Vector3(Scale, Scale, 1);
         return picture;

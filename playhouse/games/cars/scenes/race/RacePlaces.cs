@@ -1,27 +1,14 @@
-using Playhouse.Shell;
-
 namespace Playhouse.Games.Cars;
 
-/// <summary>The places to which the map leads: each has a finish, and what is seen behind the road on the way there.</summary>
+/// <summary>The places to which the map leads.</summary>
 internal static class RacePlaces
 {
-    private const string FinishPath = "Cars/Finish/";
-    private const string BackgroundPath = "Cars/Background/";
+    private static readonly (string, string) _meadows = ("#a6d8a5", "#91ce7f");
 
-    public static IEnumerable<GameTemplate> AsTemplates =>
+    public static IReadOnlyList<RacePlace> All =>
     [
-        Finish("Town", "town"),
-        Finish("Country", "country"),
-        new(BackgroundPath + "Town", () => RaceBackground.Make(
-            "town", sky: ("#dff3fb", "#77c3ee"), ground: ("#a6d8a5", "#91ce7f"))) { ArtFolders = ["cars/town"] },
-        new(BackgroundPath + "Country", () => RaceBackground.Make(
-            "country", sky: ("#fdf3dc", "#7fcdf0"), ground: ("#a6d8a5", "#91ce7f"))) { ArtFolders = ["cars/countryside"] },
+        new("Town", RaceKind.Day, "cars/town", Sky: ("#dff3fb", "#77c3ee"), _meadows) { OnMap = (372, 786) },
+        new("Country", RaceKind.Day, "cars/countryside", Sky: ("#fdf3dc", "#7fcdf0"), _meadows) { OnMap = (900, 266) },
+        new("Night", RaceKind.Night, "cars_night/background", Sky: ("#8064c8", "#2a2c72"), ("#366c8c", "#2f6a86")) { OnMap = (1250, 812) },
     ];
-
-    public static Template? FinishOf(string place) => Templates.Find(FinishPath + place);
-
-    public static Template? BackgroundOf(string place) => Templates.Find(BackgroundPath + place);
-
-    private static GameTemplate Finish(string place, string drawings) =>
-        new(FinishPath + place, () => RaceFinish.Make(drawings)) { ArtFolders = ["cars/finish", "cars/photo", "shared/particles"] };
 }

@@ -5,19 +5,22 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 namespace Playhouse.Games.Cars;
 
 /// <summary>The race: another road each time, with the finish of the place that was chosen on the map.</summary>
-internal sealed class RaceScene : SceneDefinition
+internal sealed class RaceScene(RaceKind race) : SceneDefinition
 {
-    private const int PieceCount = 8;
     private const float Start = -25;
     private const float Ceiling = 46;
 
     // Larger than the picture is so far away.
     private static readonly Vector2 _skySize = (2600, 1400);
 
+    protected override string Pack => race.Pack;
+
+    protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct()];
+
     /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        "cars/road", "cars/exhaust", "shared/particles",
+        $"{race.Pack}/road", "cars/toys", "cars/exhaust", "shared/particles",
         .. UserPreferences.Instance.currentGameLocation?.ArtFolders ?? [],
         .. UserPreferences.Instance.currentGameLocationBackground?.ArtFolders ?? [],
     ];
@@ -28,20 +31,20 @@ internal sealed class RaceScene : SceneDefinition
         var sky = AddCamera(root);
         AddClouds(root);
 
-        SceneObject[] pieces = [.. RoadPieces.All.Select(piece => root.Add(piece.Make()))];
+        SceneObject[] pieces = [.. race.Pieces.Select(piece => root.Add(piece.Make(race.Dress)))];
         var generator = new TracksGenerator
         {
-            startTrackPiece = root.Add(RaceStart.Make()),
+            startTrackPiece = root.Add(RaceStart.Make(race.Dress)),
             firstTrackBeginPoint = root.Add("Road's begin", at: (0, 0)).Transform,
             firstBackgroundBeginPoint = root.Add("Background's begin", at: (-200, 0)).Transform,
-            onSceneTrackPiecesCount = PieceCount,
+            onSceneTrackPiecesCount = race.PieceCount,
             deltaTrackDistance = RoadPiece.Length,
             backgroundSky = sky,
             trackPiceses = pieces,
         };
         root.Add("Road", generator);
-        root.Add("Ceiling", at: (PieceCount * RoadPiece.Length / 2, Ceiling),
-            new BoxCollider { Size = ((PieceCount + 3) * RoadPiece.Length, 2) });
+        root.Add("Ceiling", at: (race.PieceCount * RoadPiece.Length / 2, Ceiling),
+            new BoxCollider { Size = ((race.PieceCount + 3) * RoadPiece.Length, 2) });
         root.Add("Race", AddStart(root), new RaceController
         {
             carSpawnPoint = root.Add("Car's place", at: (Start, 4)).Transform,
@@ -52,13 +55,13 @@ internal sealed class RaceScene : SceneDefinition
         var music = Music.Group.Add("Race");
         music.Volume = -4.5f;
         root.Add("Music", new SoundSource { Group = music }, new VolumeDown(),
-            new MusicPlayer { musicSongs = [Sound("race-1"), Sound("race-2"), Sound("race-3")] });
+            new MusicPlayer { musicSongs = [.. race.Songs.Select(Content.Sound)] });
         var narrator = root.AddNarrator("cars-race");
         root.Add("Hint", new RaceHint
         {
             _hand = root.AddHand(),
             _narrator = narrator,
-            _line = Sound("say-hold"),
+            _line = Sound("cars/say-hold"),
             _makeButton = GoButton.Make,
         });
         AddFrame(root);

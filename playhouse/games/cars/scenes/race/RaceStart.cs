@@ -9,13 +9,13 @@ internal static class RaceStart
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
     /// <summary>It ends at its origin.</summary>
-    public static SceneObject Make()
+    public static SceneObject Make(RoadDress dress)
     {
         var start = new SceneObject("Start");
         var road = start.Add("Ground", at: (-Length, 0),
             RoadScenery.Row(_level, Length, "tree-tall", "tree-round", "house-farm", "tree-blossom", "house-toys", "", "sign-arrow"),
             RoadScenery.Pennants((92, 0)),
-            RoadGround.Make(_level, Length),
+            RoadGround.Make(dress, _level, Length),
             RoadScenery.Underground(_level, Length));
         AddHedge(start);
         start.Add("Wall", at: (End, 40), new BoxCollider { Size = (2, 80) },

@@ -27,7 +27,7 @@ internal static class BeeStalker
     public static SceneObject Make()
     {
         var bee = new SceneObject("Bee",
-            Content.Figure("cars/bee", RoadScenery.Scale).Swells("cars/bee-hum", pitch: 1.5f),
+            Content.Figure("bee", RoadScenery.Scale).Swells("cars/bee-hum", pitch: 1.5f),
             new SortingGroup { Order = RoadOrders.OnRoad },
             new Animator(_machine),
             CarArea.Between(ComesAfter, ComesAfter + 2),

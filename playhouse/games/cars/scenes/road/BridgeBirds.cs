@@ -39,7 +39,7 @@ internal static class BridgeBirds
         {
             var bird = new Animator(_machine);
             var perch = birds.Add("Perch", at: (x, top), bird);
-            perch.Add(Content.Figure("cars/bird", Size).Swells("chirp"));
+            perch.Add(Content.Figure("bird", Size).Swells("chirp"));
             birds.Add(CarArea.Make(x - Notices, x, () => bird.Set("Flies")));
         }
         return birds;

@@ -13,7 +13,7 @@ internal static class BridgeScenery
     // Before the first post, since the birds fly up early.
     private const float Heard = -15;
 
-    public static SceneObject Make()
+    public static SceneObject Make(RoadDress dress)
     {
         var bridge = new SceneObject("Bridge", CarArea.Between(Heard, Length), new BridgeSounds
         {
@@ -21,11 +21,11 @@ internal static class BridgeScenery
             columnPass = Content.Sound("cars/columns"),
         });
         var below = bridge.Add("Below", new SortingGroup { Order = RoadOrders.OnRoad });
-        below.Add(River.FarSide(Length));
+        below.Add(River.FarSide(dress, Length));
         for (var x = PillarGap / 2; x < Length; x += PillarGap)
             below.Add(RoadScenery.Picture("bridge-pillar", (x, BridgeDeck.Bottom), order: 0));
-        below.Add(River.Water(Length));
-        below.Add(BridgeDeck.Make(Length));
+        below.Add(River.Water(dress, Length));
+        below.Add(BridgeDeck.Make(dress, Length));
         AddPosts(below, bottom: BridgeDeck.FarRail);
 
         var front = bridge.Add("Front", new SortingGroup { Order = RoadOrders.BeforeCar });

@@ -6,7 +6,7 @@ internal static class RoadFigure
     /// <param name="size">1 is as large as it was drawn. What is to be seen from afar is larger.</param>
     public static SceneObject Make(string drawing, int order, AnimatorMachine machine, float size = 1)
     {
-        var figure = Content.Figure($"cars/{drawing}", RoadScenery.Scale * size);
+        var figure = Content.Figure(drawing, RoadScenery.Scale * size);
         figure.Add(new SortingGroup { Order = order });
         figure.Add(new Animator(machine));
         return figure;

@@ -18,43 +18,22 @@ internal static class RoadGround
     /// <summary>How far below the wheels' line the earth begins, if the grass before the lane is a narrow strip.</summary>
     public const float GrassDepth = 3.7f;
 
+    /// <summary>The height of its darker edge.</summary>
+    public const float Edge = 0.4f;
+
     private const float Step = 1;
 
     // A seam between two pictures could be seen otherwise.
     private const float Overlap = 0.05f;
     private const float DashLength = 3;
 
-    // The edge of the grass is darker.
-    private const float Edge = 0.4f;
-
     private static readonly Curve _narrow = new((0, GrassDepth - Edge));
-    private static readonly Color _dash = Color.Parse("#f7efdc");
-
-    // Height above the wheels' line, and colour from there down; two of the same height make a sharp border.
-    private static readonly (float Height, Color Color)[] _lane =
-    [
-        (Verge, Color.Parse("#b5e284")), (1.75f, Color.Parse("#9ad56c")), (LaneTop, Color.Parse("#8dcc60")),
-        (LaneTop, Color.Parse("#e9dcc0")), (0.95f, Color.Parse("#e9dcc0")),
-        (0.95f, Color.Parse("#d3c2a0")), (-1.35f, Color.Parse("#cab791")),
-        (-1.35f, Color.Parse("#efe4cb")), (LaneBottom, Color.Parse("#efe4cb")),
-        (LaneBottom, Color.Parse("#b5e284")), (-1.85f, Color.Parse("#aadd7a")),
-        (-1.85f, Color.Parse("#97d468")), (-3.3f, Color.Parse("#7cc250")), (-12, Color.Parse("#7cc250")),
-    ];
-
-    // The same from the lower edge of the grass before the lane.
-    private static readonly (float Height, Color Color)[] _earth =
-    [
-        (0, Color.Parse("#64ad41")), (-Edge, Color.Parse("#64ad41")),
-        (-Edge, Color.Parse("#d9ad72")), (-2.9f, Color.Parse("#cf9f63")),
-        (-2.9f, Color.Parse("#bf8b54")), (-6.5f, Color.Parse("#b57f4a")),
-        (-6.5f, Color.Parse("#a67141")), (-60, Color.Parse("#8d5c34")),
-    ];
 
     /// <param name="heights">Of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
     /// <param name="grass">How far below that line the grass ends at each x; by default a narrow strip.</param>
-    public static SceneObject Make(Curve heights, float length, Curve? grass = null) => new(ConstantsCars.Road,
+    public static SceneObject Make(RoadDress dress, Curve heights, float length, Curve? grass = null) => new(ConstantsCars.Road,
         new EdgeCollider { Points = Line(heights, 0, length), Friction = 1 },
-        new MeshRenderer { Mesh = Paint(heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
+        new MeshRenderer { Mesh = Paint(dress, heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
     {
         Tag = ConstantsCars.Road,
     };
@@ -71,14 +50,14 @@ internal static class RoadGround
         return line;
     }
 
-    private static Mesh Paint(Curve heights, float length, Curve grass)
+    private static Mesh Paint(RoadDress dress, Curve heights, float length, Curve grass)
     {
         var mesh = new Mesh();
         var line = Line(heights, -Overlap, length + Overlap);
-        AddStrip(mesh, line, x => 0, _lane);
-        AddStrip(mesh, line, x => -grass.At(x), _earth);
+        AddStrip(mesh, line, x => 0, dress.Lane);
+        AddStrip(mesh, line, x => -grass.At(x), dress.Earth);
         for (var x = DashLength / 2; x < length; x += DashLength * 2)
-            AddStrip(mesh, Line(heights, x, MathF.Min(x + DashLength, length)), x => 0, [(-0.95f, _dash), (-1.1f, _dash)]);
+            AddStrip(mesh, Line(heights, x, MathF.Min(x + DashLength, length)), x => 0, [(-0.95f, dress.Dashes), (-1.1f, dress.Dashes)]);
         return mesh;
     }
 

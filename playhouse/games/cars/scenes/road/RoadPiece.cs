@@ -13,30 +13,23 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
     /// <summary>What may stand behind the road, from left to right. An empty name is a gap.</summary>
     public required string[][] Sceneries { get; init; }
 
-    /// <summary>What may happen on the way: in each case some things, each at its x.</summary>
-    public (float X, Func<SceneObject> Make)[][] Toys { get; init; } = [];
+    /// <summary>What may happen on the way: in each case some things.</summary>
+    public RoadToy[][] Toys { get; init; } = [];
 
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
 
     /// <summary>Switched off: whoever lays the road switches it on.</summary>
-    public SceneObject Make()
+    public SceneObject Make(RoadDress dress)
     {
         SceneObject[] sceneries = [.. Sceneries.Select(drawings => Asleep("Scenery", RoadScenery.Row(Heights, Length, drawings)))];
-        SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(Place)]))];
+        SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(toy => toy.Make(dress, Heights))]))];
         return new SceneObject(Name, [
-            RoadGround.Make(Heights, Length), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
+            RoadGround.Make(dress, Heights, Length), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
             new TrackPiece { environmentObjects = sceneries, entertainmentObjects = toys },
         ])
         {
             Active = false,
         };
-    }
-
-    private SceneObject Place((float X, Func<SceneObject> Make) thing)
-    {
-        var made = thing.Make();
-        made.Transform.LocalPosition += new Vector3(thing.X, Heights.At(thing.X));
-        return made;
     }
 
     private static SceneObject Asleep(string name, params ReadOnlySpan<SceneItem> parts) => new(name, parts) { Active = false };

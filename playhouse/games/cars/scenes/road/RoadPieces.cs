@@ -22,7 +22,7 @@ internal static class RoadPieces
                 ],
                 ["hay", "tree-blossom", "tree-tall", "house-farm", "fence-run", "tree-round", "hay", "tree-tall", "bush"],
             ],
-            Toys = [[(20, () => KiteRun.Make(length: 135))]],
+            Toys = [[new(20, () => KiteRun.Make(length: 135))]],
         },
         new("Windmill hill", (88, 10))
         {
@@ -31,7 +31,7 @@ internal static class RoadPieces
                 ["bush", "house-toys", "tree-tall", "bush", "", "tree-blossom", "lamp-post", "house-bakery", "bush"],
                 ["flowers", "tree-round", "fence-run", "tree-blossom", "", "tree-round", "hay", "house-farm", "flowers"],
             ],
-            Toys = [[(88, Windmill.Make)]],
+            Toys = [[new(88, Windmill.Make)]],
         },
         new("Bee's waves", (34, 1.6f), (61, 0), (88, 1.8f), (115, 0), (142, 1.6f))
         {
@@ -40,7 +40,7 @@ internal static class RoadPieces
                 ["house-school", "tree-tall", "lamp-post", "flowers", "tree-round", "house-toys", "lamp-post", "tree-blossom", "bush"],
                 ["tree-tall", "hay", "flowers", "tree-blossom", "fence-run", "house-farm", "tree-round", "bush", "tree-tall"],
             ],
-            Toys = [[(40, BeeStalker.Make)]],
+            Toys = [[new(40, BeeStalker.Make)]],
         },
         new("Ramps", Ramp(58, 3.5f), (84, 0), Ramp(128, 4), (156, 0))
         {
@@ -49,7 +49,7 @@ internal static class RoadPieces
                 ["sign-arrow", "tree-round", "bush", "house-tower", "bush", "tree-tall", "bush", "house-bakery", "tree-blossom"],
                 ["sign-arrow", "tree-tall", "hay", "tree-blossom", "flowers", "sign-arrow", "fence-run", "tree-round", "hay"],
             ],
-            Toys = [[(58, RampEdge.Make), (128, RampEdge.Make)]],
+            Toys = [[new(58, RampEdge.Make), new(128, RampEdge.Make)]],
         },
         new("Cave", (CaveStart - 4, 4), (CaveStart + CaveScenery.Length + 4, 4))
         {
@@ -58,7 +58,7 @@ internal static class RoadPieces
                 ["tree-tall", "tree-round", "bush", "", "", "", "tree-round", "tree-blossom", "tree-tall"],
                 ["flowers", "tree-blossom", "tree-tall", "", "", "", "bush", "hay", "tree-round"],
             ],
-            Toys = [[(CaveStart, CaveScenery.Make)]],
+            Toys = [[new(CaveStart, CaveScenery.Make)]],
         },
         new("Bridge", (BridgeStart - 2, 3), (BridgeStart + BridgeScenery.Length + 2, 3))
         {
@@ -67,7 +67,7 @@ internal static class RoadPieces
                 ["house-toys", "tree-round", "", "", "", "", "", "tree-tall", "house-bakery"],
                 ["tree-blossom", "tree-tall", "", "", "", "", "", "tree-round", "house-farm"],
             ],
-            Toys = [[(BridgeStart, BridgeScenery.Make)]],
+            Toys = [[new(BridgeStart, BridgeScenery.Make)]],
         },
         new("Owl's valley", (88, -8))
         {
@@ -76,7 +76,7 @@ internal static class RoadPieces
                 ["bush", "tree-tall", "house-tower", "tree-round", "", "tree-blossom", "lamp-post", "house-school", "tree-tall"],
                 ["tree-round", "tree-tall", "tree-blossom", "bush", "", "flowers", "tree-tall", "tree-round", "hay"],
             ],
-            Toys = [[(88, OwlTree.Make)]],
+            Toys = [[new(88, OwlTree.Make)]],
         },
         new("Watchers' wood", (60, 5), (110, 1), (138, 2))
         {
@@ -85,7 +85,7 @@ internal static class RoadPieces
                 ["tree-tall", "tree-round", "bush", "", "tree-tall", "", "tree-round", "tree-blossom", "tree-tall"],
                 ["tree-round", "tree-tall", "tree-tall", "", "tree-blossom", "", "bush", "tree-tall", "tree-round"],
             ],
-            Toys = [[(84, EyesBush.Make), (124, EyesBush.Make)]],
+            Toys = [[new(84, EyesBush.Make), new(124, EyesBush.Make)]],
         },
         new("Cones", (ConesStart - 6, 6), (ConesStart + Cones.Length + 6, 6))
         {
@@ -94,7 +94,7 @@ internal static class RoadPieces
                 ["house-bakery", "lamp-post", "tree-round", "sign-arrow", "flowers", "bush", "house-toys", "lamp-post", "tree-tall"],
                 ["tree-blossom", "fence-run", "tree-round", "sign-arrow", "flowers", "bush", "hay", "tree-tall", "flowers"],
             ],
-            Toys = [[(ConesStart, Cones.Make)]],
+            Toys = [[new(ConesStart, Cones.Make)]],
         },
         new("Airship's plain", (70, 7), (106, 7))
         {
@@ -106,7 +106,7 @@ internal static class RoadPieces
                 ],
                 ["tree-tall", "bush", "fence-run", "flowers", "hay", "flowers", "fence-run", "bush", "house-farm"],
             ],
-            Toys = [[(92, () => Raised(Airship.Make(), 20)), (52, () => WideView.Make(length: 62))]],
+            Toys = [[new(92, () => Raised(Airship.Make(), 20)), new(52, () => WideView.Make(length: 62))]],
         },
     ];
 

@@ -25,7 +25,7 @@ internal static class RoadScenery
     /// <summary>One thing behind the road. On a slope it stands as deep as its lower side wants.</summary>
     public static SceneObject Behind(Curve heights, string drawing, float x)
     {
-        var sprite = Content.Art($"cars/{drawing}");
+        var sprite = Content.Art(drawing);
         var half = sprite.Shape.Width * Scale / 2;
         var ground = MathF.Min(heights.At(x), MathF.Min(heights.At(x - half), heights.At(x + half)));
         return Picture(drawing, (x, ground + RoadGround.Foot), RoadOrders.Scenery);
@@ -62,7 +62,7 @@ internal static class RoadScenery
 
     public static SceneObject Picture(string drawing, Vector3 at, int order)
     {
-        var thing = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art($"cars/{drawing}"), Order = order });
+        var thing = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
         thing.Transform.LocalPosition = at;
         thing.Transform.Scale = new Vector3(Scale, Scale, 1);
         return thing;

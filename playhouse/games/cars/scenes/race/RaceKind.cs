@@ -1,0 +1,29 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>What the races of one scene have in common.</summary>
+/// <param name="Scene">The scene's name.</param>
+/// <param name="Pack">With the drawings of its road in the folder "road".</param>
+internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
+{
+    /// <summary>A race has <see cref="PieceCount"/> of them.</summary>
+    public required IReadOnlyList<RoadPiece> Pieces { get; init; }
+    public required int PieceCount { get; init; }
+    public required IReadOnlyList<string> Songs { get; init; }
+
+    /// <summary>Where the drawings of its finishes are.</summary>
+    public string FinishFolder => $"{Pack}/finish";
+
+    public static RaceKind Day => new(ConstantsCars.CityScene, "cars", RoadDress.Day)
+    {
+        Pieces = RoadPieces.All,
+        PieceCount = 8,
+        Songs = ["cars/race-1", "cars/race-2", "cars/race-3"],
+    };
+
+    public static RaceKind Night => new(ConstantsCars.HalloweenScene, "cars_night", RoadDress.Night)
+    {
+        Pieces = RoadPieces.All,
+        PieceCount = 8,
+        Songs = ["cars_night/race-night"],
+    };
+}

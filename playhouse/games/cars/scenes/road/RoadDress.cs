@@ -1,0 +1,49 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>How a road looks by day, in snow or at night. Its drawings are those of the race's own pack, under the names of the day's.</summary>
+/// <param name="Lane">The lane between its two strips of verge: height above the wheels' line, and colour from there down.</param>
+/// <param name="Earth">The same from the lower edge of the verge before the lane.</param>
+internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Height, Color Color)[] Earth)
+{
+    /// <summary>Of the dashes along the lane.</summary>
+    public Color Dashes { get; init; } = Color.Parse("#f7efdc");
+
+    /// <summary>In which water and planks are seen.</summary>
+    public Color Light { get; init; } = Color.White;
+
+    // Two bands of the same height make a sharp border.
+    public static RoadDress Day => new(
+        [
+            (RoadGround.Verge, Color.Parse("#b5e284")), (1.75f, Color.Parse("#9ad56c")), (RoadGround.LaneTop, Color.Parse("#8dcc60")),
+            (RoadGround.LaneTop, Color.Parse("#e9dcc0")), (0.95f, Color.Parse("#e9dcc0")),
+            (0.95f, Color.Parse("#d3c2a0")), (-1.35f, Color.Parse("#cab791")),
+            (-1.35f, Color.Parse("#efe4cb")), (RoadGround.LaneBottom, Color.Parse("#efe4cb")),
+            (RoadGround.LaneBottom, Color.Parse("#b5e284")), (-1.85f, Color.Parse("#aadd7a")),
+            (-1.85f, Color.Parse("#97d468")), (-3.3f, Color.Parse("#7cc250")), (-12, Color.Parse("#7cc250")),
+        ],
+        [
+            (0, Color.Parse("#64ad41")), (-RoadGround.Edge, Color.Parse("#64ad41")),
+            (-RoadGround.Edge, Color.Parse("#d9ad72")), (-2.9f, Color.Parse("#cf9f63")),
+            (-2.9f, Color.Parse("#bf8b54")), (-6.5f, Color.Parse("#b57f4a")),
+            (-6.5f, Color.Parse("#a67141")), (-60, Color.Parse("#8d5c34")),
+        ]);
+
+    public static RoadDress Night => new(
+        [
+            (RoadGround.Verge, Color.Parse("#6fb3c0")), (1.75f, Color.Parse("#4d93a6")), (RoadGround.LaneTop, Color.Parse("#41859b")),
+            (RoadGround.LaneTop, Color.Parse("#b9aee6")), (0.95f, Color.Parse("#b9aee6")),
+            (0.95f, Color.Parse("#7f78b8")), (-1.35f, Color.Parse("#6f68aa")),
+            (-1.35f, Color.Parse("#c6bcee")), (RoadGround.LaneBottom, Color.Parse("#c6bcee")),
+            (RoadGround.LaneBottom, Color.Parse("#6fb3c0")), (-1.85f, Color.Parse("#5aa0b2")),
+            (-1.85f, Color.Parse("#478ba0")), (-3.3f, Color.Parse("#36748e")), (-12, Color.Parse("#36748e")),
+        ],
+        [
+            (0, Color.Parse("#2b5f7c")), (-RoadGround.Edge, Color.Parse("#2b5f7c")),
+            (-RoadGround.Edge, Color.Parse("#7d5f9c")), (-2.9f, Color.Parse("#735592")),
+            (-2.9f, Color.Parse("#644a86")), (-6.5f, Color.Parse("#5b427d")),
+            (-6.5f, Color.Parse("#4f3872")), (-60, Color.Parse("#3a2a5c")),
+        ])
+    {
+        Light = Color.Parse("#8f8fd6"),
+    };
+}

@@ -1,0 +1,22 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Something that happens on the way.</summary>
+internal sealed class RoadToy
+{
+    private readonly float _x;
+    private readonly Func<RoadDress, SceneObject> _make;
+
+    /// <param name="x">Of its origin, on the piece of road.</param>
+    public RoadToy(float x, Func<RoadDress, SceneObject> make) => (_x, _make) = (x, make);
+
+    /// <inheritdoc cref="RoadToy(float, Func{RoadDress, SceneObject})"/>
+    public RoadToy(float x, Func<SceneObject> make) : this(x, _ => make()) { }
+
+    /// <summary>On the road, whose height it takes.</summary>
+    public SceneObject Make(RoadDress dress, Curve heights)
+    {
+        var made = _make(dress);
+        made.Transform.LocalPosition += new Vector3(_x, heights.At(_x));
+        return made;
+    }
+}
