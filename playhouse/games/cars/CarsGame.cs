@@ -22,8 +22,7 @@ internal static class CarsGame
         [
             SceneOf<StreetScene>("OutDoorHD"),
             SceneOf<StreetScene>("OutDoorSD"),
-            GarageOf(IslandType.Standart, car: "Taxi"),
-            GarageOf(IslandType.Monstertrucks, car: "TigerTruck"),
+            .. CarWorld.All.Where(world => world.Cars.Any()).Select(GarageOf),
             SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
             RaceOf(RaceKind.Day, place: "Town"),
             RaceOf(RaceKind.Night, place: "Night"),
@@ -35,13 +34,13 @@ internal static class CarsGame
         ],
     };
 
-    private static GameScene GarageOf(IslandType world, string car)
+    private static GameScene GarageOf(CarWorld world)
     {
-        var name = ConstantsCars.GarageScenePrefix + world;
+        var name = ConstantsCars.GarageScenePrefix + world.Type;
         return new(ConstantsCars.GetScenePathByName(name), () => new GarageScene(world))
         {
             Name = name,
-            PrepareAlone = () => ReadyCar.Choose(car),
+            PrepareAlone = () => ReadyCar.Choose(world.Cars.First().Name),
         };
     }
 

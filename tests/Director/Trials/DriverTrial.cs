@@ -17,7 +17,7 @@ internal sealed class DriverTrial : Trial
         var moods = DriverMachine.Machine.States;
         for (var i = 0; i < moods.Length; i++)
         {
-            var driver = Templates.Find(i % 2 == 0 ? DriverTemplates.Taxi : DriverTemplates.Racer)!.MakeAsleep();
+            var driver = Templates.Find(CarWorld.All[i % CarWorld.All.Count].Driver)!.MakeAsleep();
             Add(root, moods[i].Name, at: (i % Columns * 2.1f - 8.4f, 3.3f - i / Columns * 2.7f), driver);
         }
     }

@@ -30,7 +30,7 @@ internal sealed class ReadyCar : Component
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
         car.Active = true;
-        Make(DriverTemplates.For(model.World), car.Child(ConstantsCars.Hero)!);
+        Make(CarWorld.Of(model.World).Driver, car.Child(ConstantsCars.Hero)!);
         car.Get<CarView>()!.isHeroLoaded = true;
         CarManager.instance!.SaveCar();
         car.Active = false;

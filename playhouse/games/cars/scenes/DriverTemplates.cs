@@ -5,19 +5,13 @@ namespace Playhouse.Games.Cars;
 /// <summary>The raccoon at the wheel, with a hat for each world of cars.</summary>
 internal static class DriverTemplates
 {
-    public const string Taxi = "Cars/Driver/Taxi";
-    public const string Racer = "Cars/Driver/Racer";
-
     // Small enough for a car, whose body hides him up to the chest.
     private const float Size = 0.55f;
     private const int BehindTheBody = -1;
 
-    /// <summary>The key of the driver whose hat suits a world.</summary>
-    public static string For(IslandType world) => world == IslandType.Monstertrucks ? Racer : Taxi;
-
-    public static IEnumerable<GameTemplate> AsTemplates => [Of(Taxi, "hat-taxi"), Of(Racer, "hat-racer")];
-
-    private static GameTemplate Of(string key, string hat) => new(key, () => Make(hat)) { ArtFolders = ["cars/driver", "shared/figures"] };
+    public static IEnumerable<GameTemplate> AsTemplates =>
+        from world in CarWorld.All
+        select new GameTemplate(world.Driver, () => Make(world.Hat)) { ArtFolders = ["cars/driver", "shared/figures"] };
 
     /// <summary>A carrier with the raccoon's hips at its origin. Whoever moves him moves the carrier; his poses are his own.</summary>
     private static SceneObject Make(string hat)

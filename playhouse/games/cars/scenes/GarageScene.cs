@@ -5,7 +5,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Cars;
 
 /// <summary>The workshop of one world of cars. The car stands on a conveyor belt, and the departments come by.</summary>
-internal sealed class GarageScene(IslandType world) : SceneDefinition
+internal sealed class GarageScene(CarWorld world) : SceneDefinition
 {
     /// <summary>The height on which the car's wheels stand.</summary>
     private const float Floor = -3.5f;
@@ -21,7 +21,7 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "cars-garage").PlayOnEnable = true;
 
-        var workshop = new Workshop(root, floor: Floor);
+        var workshop = new Workshop(root, world, floor: Floor);
         root.Add("Floor", at: (0, Floor - 0.5f), new BoxCollider { Size = (40, 1) });
 
         root.Add(GarageBubbles.Make(), at: (0, -3));
@@ -33,7 +33,7 @@ internal sealed class GarageScene(IslandType world) : SceneDefinition
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
         walk.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
         root.Add("Garage",
-            new GarageController { hero = new(DriverTemplates.For(world)) },
+            new GarageController { hero = new(world.Driver) },
             new LoadingScreen { hideContent = [walk.SceneObject] });
 
         var narrator = root.AddNarrator("cars-garage");

@@ -45,9 +45,8 @@ internal static class StreetCar
         item._chosen.Add(answer.Greet);
         var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, -20), (1060, 660)),
             new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item, answer);
-        var platform = model.World == IslandType.Monstertrucks ? "platform-arena" : "platform";
         place.Add("Platform", LayoutRect.At(Alignment.Center, (0, Floor - PlatformHeight + 20)),
-            new Image { Sprite = Content.Art(platform), TakesPointers = false });
+            new Image { Sprite = Content.Art(CarWorld.Of(model.World).Platform), TakesPointers = false });
         AddCar(place, model);
 
         AddOrnament(cell, "lamp", "bell", at: (-650, -320), row);

@@ -17,7 +17,7 @@ public sealed class DriverTests : IDisposable
     {
         foreach (var template in DriverTemplates.AsTemplates)
             template.Register();
-        var request = Templates.Request(DriverTemplates.Taxi);
+        var request = Templates.Request(CarWorld.All[0].Driver);
         _host.Play(0.1f);
         _carrier = request.Result!;
         _driver = HeroAnimation.instance!;
@@ -144,7 +144,7 @@ public sealed class DriverTests : IDisposable
         var departments = new DepartmentsController { departments = [paint, stickers] };
         _host.Root.Add("Departments", departments, new SceneObject("Paint", paint), new SceneObject("Stickers", stickers));
         departments.GoToDepartment(department);
-        var driver = Templates.Find(DriverTemplates.Taxi)!.Make().GetBelow<HeroAnimation>()!;
+        var driver = Templates.Find(CarWorld.All[0].Driver)!.Make().GetBelow<HeroAnimation>()!;
         _host.Frame();
         Signals.Get<UseBrushSignal>().Dispatch(mayReact);
 

@@ -8,6 +8,8 @@ public sealed class RoadsideTests : IDisposable
 {
     private const float Place = 100;
 
+    private static readonly Curve _level = new((0, 0));
+
     private readonly RoadRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
@@ -63,7 +65,8 @@ public sealed class RoadsideTests : IDisposable
     [InlineData("Airship's plain")]
     public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece)
     {
-        var creature = Add(RoadPieces.All.Single(known => known.Name == piece).Toys[0][0].Make).GetAllBelow<Tickles>()[0];
+        var toy = RoadPieces.All.Single(known => known.Name == piece).Toys[0][0];
+        var creature = Add(() => toy.Make(RoadDress.Day, _level)).GetAllBelow<Tickles>()[0];
         PutCar(Place + 14);
         _rig.Play(1);
 
@@ -94,7 +97,7 @@ public sealed class RoadsideTests : IDisposable
     public void What_lives_along_the_road_makes_no_garbage()
     {
         foreach (var make in (Func<SceneObject>[])
-            [CaveScenery.Make, BridgeScenery.Make, OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make, Cones.Make, BeeStalker.Make])
+            [CaveScenery.Make, () => BridgeScenery.Make(RoadDress.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make, Cones.Make, BeeStalker.Make])
             Add(make);
         PutCar(Place + 14);
 
@@ -106,7 +109,9 @@ public sealed class RoadsideTests : IDisposable
         var root = Scenes.Active.Root;
         var art = Content.Load("cars/road", "shared/particles").BoundTo(root);
         _rig.PlayUntil(() => art.Done);
-        return root.Add(make(), at: (Place, 0));
+        var thing = root.Add(make());
+        thing.Transform.Position = (Place, 0);
+        return thing;
     }
 
     private void PutCar(float x)

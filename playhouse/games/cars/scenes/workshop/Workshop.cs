@@ -25,13 +25,12 @@ internal sealed class Workshop
 
     private readonly SceneObject _walls;
 
-    public Workshop(SceneObject root, float floor)
+    public Workshop(SceneObject root, CarWorld world, float floor)
     {
         var back = root.Add("Workshop", new SortingGroup { Order = Orders.Backdrop });
         _walls = back.Add("Walls");
-        var town = AddDress(back, "workshop-wall", "stand-frame");
-        var arena = AddDress(back, "workshop-arena-wall", "stand-frame-arena");
-        back.Add("Dress", new GarageActivator { elements = [new(IslandType.Standart, town), new(IslandType.Monstertrucks, arena)] });
+        var dress = AddDress(back, world);
+        back.Add("Dress", new GarageActivator { elements = [new(world.Type, dress)] });
 
         var gears = back.Add("Gears");
         var rotation = gears.Add(new GearRotation
@@ -53,12 +52,11 @@ internal sealed class Workshop
 
     public GarageAnimations Conveyor { get; }
 
-    /// <summary>How the workshop looks for one world.</summary>
-    private SceneObject[] AddDress(SceneObject back, string wall, string plinth)
+    private SceneObject[] AddDress(SceneObject back, CarWorld world)
     {
-        var walls = _walls.Add(wall);
+        var walls = _walls.Add("Dress");
         for (var i = 0; i < Departments; i++)
-            walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Content.Art($"cars/{wall}") });
-        return [walls, back.Add(plinth, at: (0, -4.65f), new SpriteRenderer { Sprite = Content.Art($"cars/{plinth}") })];
+            walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Content.Art($"cars/{world.Wall}") });
+        return [walls, back.Add("Plinth", at: (0, -4.65f), new SpriteRenderer { Sprite = Content.Art($"cars/{world.Plinth}") })];
     }
 }
