@@ -17,7 +17,7 @@ internal static class CarsGame
                 PlainScene = ConstantsCars.GetScenePathByName("OutDoorSD"),
             },
         ],
-        Packs = [Pack, "cars_night", "garage"],
+        Packs = [Pack, "cars_winter", "cars_night", "garage"],
         Scenes =
         [
             SceneOf<StreetScene>("OutDoorHD"),
@@ -25,6 +25,7 @@ internal static class CarsGame
             .. CarWorld.All.Where(world => world.Cars.Any()).Select(GarageOf),
             SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
             RaceOf(RaceKind.Day, place: "Town"),
+            RaceOf(RaceKind.Snow, place: "Winter"),
             RaceOf(RaceKind.Night, place: "Night"),
         ],
         Templates =

@@ -20,6 +20,13 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         Songs = ["cars/race-1", "cars/race-2", "cars/race-3"],
     };
 
+    public static RaceKind Snow => new(ConstantsCars.XmasScene, "cars_winter", RoadDress.Snow)
+    {
+        Pieces = SnowPieces.All,
+        PieceCount = 6,
+        Songs = ["cars_winter/race-winter"],
+    };
+
     public static RaceKind Night => new(ConstantsCars.HalloweenScene, "cars_night", RoadDress.Night)
     {
         Pieces = RoadPieces.All,

@@ -28,6 +28,25 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
             (-6.5f, Color.Parse("#a67141")), (-60, Color.Parse("#8d5c34")),
         ]);
 
+    public static RoadDress Snow => new(
+        [
+            (RoadGround.Verge, Color.Parse("#ffffff")), (1.75f, Color.Parse("#f4f7ff")), (RoadGround.LaneTop, Color.Parse("#e4eafd")),
+            (RoadGround.LaneTop, Color.Parse("#9fc6f2")), (0.95f, Color.Parse("#9fc6f2")),
+            (0.95f, Color.Parse("#eaf1fe")), (-1.35f, Color.Parse("#d9e4fa")),
+            (-1.35f, Color.Parse("#9fc6f2")), (RoadGround.LaneBottom, Color.Parse("#9fc6f2")),
+            (RoadGround.LaneBottom, Color.Parse("#ffffff")), (-1.85f, Color.Parse("#f6f8ff")),
+            (-1.85f, Color.Parse("#eef2ff")), (-3.3f, Color.Parse("#d6defa")), (-12, Color.Parse("#d6defa")),
+        ],
+        [
+            (0, Color.Parse("#b7c5f0")), (-RoadGround.Edge, Color.Parse("#b7c5f0")),
+            (-RoadGround.Edge, Color.Parse("#9db4e6")), (-2.9f, Color.Parse("#90a7de")),
+            (-2.9f, Color.Parse("#8097d3")), (-6.5f, Color.Parse("#758bca")),
+            (-6.5f, Color.Parse("#667cbd")), (-60, Color.Parse("#5468a8")),
+        ])
+    {
+        Dashes = Color.Parse("#b9d0f2"),
+    };
+
     public static RoadDress Night => new(
         [
             (RoadGround.Verge, Color.Parse("#6fb3c0")), (1.75f, Color.Parse("#4d93a6")), (RoadGround.LaneTop, Color.Parse("#41859b")),

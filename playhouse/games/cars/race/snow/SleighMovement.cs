@@ -1,0 +1,73 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Drives a sleigh by the first finger: the half of the picture ahead of it speeds it up, the other one brakes it.</summary>
+public sealed class SleighMovement : Component
+{
+    internal bool isAccelerate;
+    internal bool isBreak;
+    internal float _maxForce = 20;
+    internal float _maxSpeed = 10;
+
+    /// <summary>The steepest lean, in degrees.</summary>
+    internal float _maxAngle = 60;
+
+    /// <summary>By which it is set upright again.</summary>
+    internal float _backwardTorqueForce = 1;
+
+    private const float Stands = 0.5f;
+    private const float Levelling = 2;
+
+    private Body _body = null!;
+    private ConstantForce _push = null!;
+    private SleighDirection _direction = null!;
+
+    private int Way => _direction.Direction == MovementDirrection.forward ? 1 : -1;
+
+    protected override void OnStart()
+    {
+        _body = Get<Body>()!;
+        _push = Get<ConstantForce>()!;
+        _direction = Get<SleighDirection>()!;
+    }
+
+    protected override void OnStep()
+    {
+        ReadFinger();
+        _push.Force = (FindForce(), 0);
+        SleighDirection.canUpdateDirection = !isBreak;
+        LimitLean();
+    }
+
+    private void ReadFinger()
+    {
+        if (Touches.WentDown)
+        {
+            var isAhead = Touches.Position.X > Screen.Width / 2 == Way > 0;
+            (isAccelerate, isBreak) = (isAhead, !isAhead);
+        }
+        if (Touches.WentUp)
+            isAccelerate = isBreak = false;
+    }
+
+    private float FindForce()
+    {
+        var (force, speed) = (_push.Force.X, MathF.Abs(_body.Velocity.X));
+        if (!isAccelerate && !isBreak)
+            return Calc.Lerp(force, 0, Clock.FrameTime);
+        if (isAccelerate ? speed >= _maxSpeed : speed < Stands)
+            return 0;
+        return Calc.Lerp(MathF.Abs(force), _maxForce, Clock.FrameTime) * (isAccelerate ? Way : -Way);
+    }
+
+    private void LimitLean()
+    {
+        if (MathF.Abs(_body.Angle) > _maxAngle)
+        {
+            var side = MathF.Sign(_body.Angle);
+            (_body.Angle, _body.AngularVelocity) = (side * _maxAngle, 0);
+            _body.AddTorqueImpulse(-side * _backwardTorqueForce);
+        }
+        if (Get<SleighOnGround>() is not { } ground || !(ground.IsOnGround() || Get<SleighDrag>() is { isDragging: true }))
+            _body.Angle = Calc.Lerp(_body.Angle, 0, Levelling * Clock.FrameTime);
+    }
+}

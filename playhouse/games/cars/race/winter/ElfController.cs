@@ -1,0 +1,37 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>An elf who cheers as the car passes, and rides off once he has started.</summary>
+public sealed class ElfController : Component, ITriggerEnter
+{
+    internal float speed;
+
+    private static readonly NameId _happy = "Happy";
+
+    private Animator _animator = null!;
+
+    protected override void OnWake() => _animator = Get<Animator>()!;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag == ConstantsCars.Car)
+            PlayAnim();
+    }
+
+    public void Enable()
+    {
+        SceneObject.SetParent(Scenes.Active.Root);
+        _animator.Enabled = true;
+        StartRoutine(Ride());
+    }
+
+    public void PlayAnim() => _animator.Set(_happy);
+
+    private IEnumerator<Wait> Ride()
+    {
+        while (true)
+        {
+            yield return Wait.NextStep;
+            Transform.Position += new Vector3(speed * Clock.FrameTime, 0);
+        }
+    }
+}

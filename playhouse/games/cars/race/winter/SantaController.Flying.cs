@@ -1,0 +1,70 @@
+namespace Playhouse.Games.Cars;
+
+// By himself, and how a tap speeds him up.
+public sealed partial class SantaController
+{
+    private const float HomeSeconds = 3;
+    private const float OutOfSight = 110;
+    private const float ClimbsAfter = 200;
+
+    private float _multiplier = 1;
+    private float _minSpeed;
+    private float _beginHeight;
+    private float yPos;
+    private bool _isPlayOnTap;
+    private bool _accelerate;
+    private bool _isFlying;
+
+    /// <summary>How far he has come.</summary>
+    private float Way => MathF.Abs(MathF.Abs(Transform.Position.X) - startXPos);
+
+    /// <summary>Waves or loops the loop, one after the other.</summary>
+    public void PlayRandomAnim()
+    {
+        if (_isPlayOnTap)
+            return;
+        _isPlayOnTap = true;
+        var _randomValue = Chance.Range(0, 2);
+        _santaAnimator.Set(Id, _randomValue);
+        _santaAnimator.Set(Tap);
+        if (_randomValue == 0)
+            MoveOnTapFast();
+    }
+
+    public void MoveOnTapFast() => (_accelerate, _multiplier) = (true, 1);
+
+    /// <summary>Called by his clips.</summary>
+    public void Slow() => _accelerate = false;
+
+    /// <inheritdoc cref="Slow"/>
+    public void DisablePlay() => _isPlayOnTap = false;
+
+    private void FlyHome()
+    {
+        var ahead = 2 * (Car?.rb2d.Velocity.X ?? 0);
+        Transform.MoveTo((Transform.Position.X + ahead, _beginHeight), HomeSeconds).Ease(Ease.OutSine).OnDone(Fly);
+    }
+
+    private void Fly()
+    {
+        if (!_isFlying)
+            StartRoutine(MoveSanta());
+        _isFlying = true;
+    }
+
+    private IEnumerator<Wait> MoveSanta()
+    {
+        while (Transform.Position.Y <= OutOfSight)
+        {
+            if (_isPlayOnTap)
+                _multiplier = _accelerate
+                    ? Calc.Lerp(_multiplier, maxSpeed, Clock.FrameTime)
+                    : Calc.Lerp(_multiplier, _minSpeed - 1, 2 * Clock.FrameTime);
+            Transform.Position += new Vector3(speed * _multiplier, yPos) * Clock.FrameTime;
+            if (Way > ClimbsAfter)
+                yPos = speed * _multiplier * 2;
+            yield return Wait.NextStep;
+        }
+        SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,112 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Santa flies along. He keeps a fast car company for a while, then goes his own way up into the sky.</summary>
+public sealed partial class SantaController : Component, ITriggerEnter, IPointerClick
+{
+    internal float speed;
+
+    /// <summary>The factor of his speed after a tap.</summary>
+    internal float maxSpeed = 20;
+
+    private const float FollowedSpeed = 5;
+    private const float FollowShare = 1.5f;
+    private const float LongestWay = 100;
+    private const float SecondsTogether = 12;
+
+    private static readonly NameId Tap = "Tap";
+    private static readonly NameId Id = "IdTap";
+
+    private Animator _santaAnimator = null!;
+    private Routine? _followPlayer;
+    private Routine? _switchAnim;
+    private float startXPos;
+
+    private static CarWheel? Car => CarWheel.instance;
+
+    protected override void OnEnable()
+    {
+        yPos = 0;
+        EndOfRace.DisableComponents += StopFollow;
+    }
+
+    protected override void OnStart()
+    {
+        (_beginHeight, _minSpeed) = (Transform.Position.Y, speed);
+        _santaAnimator = Get<Animator>()!;
+    }
+
+    protected override void OnDisable()
+    {
+        EndOfRace.DisableComponents -= StopFollow;
+        if (_followPlayer != null && FollowPoint.instance is { } point)
+            point.isTaken = false;
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag == ConstantsCars.Car)
+            PlayRandomAnim();
+    }
+
+    public void OnPointerClick(PointerEvent pointer) => PlayRandomAnim();
+
+    /// <summary>Only one at a time flies beside the car.</summary>
+    public void EnableSanta()
+    {
+        if (FollowPoint.instance is { isTaken: true })
+        {
+            SceneObject.Active = Enabled = false;
+            return;
+        }
+        startXPos = MathF.Abs(Transform.Position.X);
+        SceneObject.SetParent(Scenes.Active.Root);
+        _santaAnimator.Enabled = true;
+        if (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed)
+        {
+            _followPlayer = StartRoutine(MoveToPlayer());
+            _switchAnim = StartRoutine(SwitchAnimation());
+        }
+        else
+        {
+            Fly();
+        }
+    }
+
+    /// <summary>He flies on by himself.</summary>
+    public void StopFollow()
+    {
+        if (_followPlayer == null)
+            return;
+        _followPlayer.Stop();
+        _followPlayer = null;
+        _switchAnim?.Stop();
+        FollowPoint.instance?.isTaken = false;
+        FlyHome();
+    }
+
+    private IEnumerator<Wait> MoveToPlayer()
+    {
+        var point = FollowPoint.instance!;
+        point.isTaken = true;
+        while (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed && Way <= LongestWay)
+        {
+            Transform.Position = Calc.Lerp(Transform.Position, point.followPoint.Position, FollowShare * Clock.FrameTime);
+            yield return Wait.NextStep;
+        }
+        StopFollow();
+    }
+
+    private IEnumerator<Wait> SwitchAnimation()
+    {
+        Wave();
+        yield return Wait.Seconds(SecondsTogether);
+        Wave();
+        StopFollow();
+    }
+
+    private void Wave()
+    {
+        _santaAnimator.Set(Id, 0);
+        _santaAnimator.Set(Tap);
+    }
+}
