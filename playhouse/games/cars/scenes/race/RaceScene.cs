@@ -56,6 +56,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         music.Volume = -4.5f;
         root.Add("Music", new SoundSource { Group = music }, new VolumeDown(),
             new MusicPlayer { musicSongs = [.. race.Songs.Select(Content.Sound)] });
+        root.Add("Mud", new SoundMudWater { minVol = 0.4f, maxVol = 0.7f });
         var narrator = root.AddNarrator("cars-race");
         root.Add("Hint", new RaceHint
         {
