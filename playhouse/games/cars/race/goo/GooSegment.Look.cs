@@ -22,7 +22,9 @@ public sealed partial class GooSegment
         (_lineRenderer.IsInWorld, _lineRenderer.Widths) = (true, _currentCurve);
         if (_material != null)
             _lineRenderer.Material = _material;
-        _lineRenderer.Points = [.. Enumerable.Repeat(Transform.Position, _lineRendererPositions)];
+        // Whoever glows along with it has the same points.
+        _lineRenderer.Points.Clear();
+        _lineRenderer.Points.AddRange(Enumerable.Repeat(Transform.Position, _lineRendererPositions));
         ShowStretched();
     }
 

@@ -33,18 +33,13 @@ public sealed partial class GooSegment : Component
     /// <summary>Told when it has become as at first.</summary>
     internal Action<GooSegment>? resetSignalAction;
 
-    private const float SnapSeconds = 0.1f;
-
     private TrackPiece? _trackPieceParent;
     private GooStickTrigger? _originStickTrigger;
     private bool _originIsConnected;
     private float _originWidth;
-    private bool _isListening;
 
-    public int unsticksCounter { get; private set; }
-
-    /// <summary>It isn't snapping back just now.</summary>
-    public bool isUnstickComplete { get; private set; } = true;
+    /// <summary>It clings to a wheel that it has touched.</summary>
+    public bool IsOnCar { get; private set; }
 
     public bool IsConnected { get => _isConnected; set => _isConnected = value; }
 
@@ -64,8 +59,6 @@ public sealed partial class GooSegment : Component
         set => SetSticky(_endStickTrigger, value);
     }
 
-    internal bool IsEndOnCar => _endStickTrigger.SceneObject.GetAbove<CarWheel>() != null;
-
     protected override void OnEnable()
     {
         FindStickyEnd();
@@ -74,6 +67,7 @@ public sealed partial class GooSegment : Component
         BeginLine();
         _trackPieceParent ??= SceneObject.GetAbove<TrackPiece>();
         (_originStickTrigger, _originIsConnected, _originWidth) = (stickTrigger, _isConnected, _width);
+        GlobalSceneManager.Instance?.AnySceneLoadStarted += LeaveCar;
     }
 
     protected override void OnLateFrame()
@@ -86,6 +80,7 @@ public sealed partial class GooSegment : Component
     {
         _startStickTrigger.OnEnter -= Stick;
         _endStickTrigger.OnEnter -= Stick;
+        GlobalSceneManager.Instance?.AnySceneLoadStarted -= LeaveCar;
         StopListening();
     }
 
@@ -98,7 +93,7 @@ public sealed partial class GooSegment : Component
         var touched = collider.ClosestPoint(point.Position);
         if (collider is CircleCollider wheel)
         {
-            var way = (touched - (Vector2)wheel.Transform.Position).Normalized;
+            var way = touched - (Vector2)wheel.Transform.Position;
             point.LocalPosition = wheel.Transform.DirectionToLocal(way).Normalized * wheel.Radius;
         }
         else
@@ -106,57 +101,10 @@ public sealed partial class GooSegment : Component
             point.Position = new Vector3(touched.X, touched.Y, point.Position.Z);
             SoundsPlayer.instance?.PlaySoundOneShot(stickSound);
         }
+        IsOnCar = collider.SceneObject.GetAbove<CarWheel>() != null;
         Listen();
         stickTrigger?.IsActive = false;
     }
-
-    /// <summary>Snaps back, and is sticky again.</summary>
-    public void UnStick()
-    {
-        if (!isUnstickComplete || stickTrigger is not { } end)
-            return;
-        isUnstickComplete = false;
-        end.ResetParent();
-        Tweens.Kill(end.Transform);
-        end.Transform.MoveLocalTo(_startStickTrigger.Transform.LocalPosition, SnapSeconds).OnDone(() =>
-        {
-            end.MoveToLastPosition(EndUnStick, SnapSeconds);
-            SoundsPlayer.instance?.PlaySoundOneShot(unstickSound);
-        });
-    }
-
-    /// <summary>Where the sticky end is now, it comes back to.</summary>
-    public void Break() => stickTrigger?.Init();
-
-    public void ToStartPoint(Action onComplete) => Glide(_endStickTrigger, _startStickTrigger, onComplete);
-
-    public void ToEndPoint(Action onComplete) => Glide(_startStickTrigger, _endStickTrigger, onComplete);
-
-    /// <summary>Back to how it was at first, with a splash.</summary>
-    public void ReturnYourGooSegmants()
-    {
-        _startStickTrigger.ShowParticle();
-        ResetSignal();
-        unsticksCounter = 0;
-        StopListening();
-    }
-
-    public void ResetSignal()
-    {
-        ResetSegment();
-        resetSignalAction?.Invoke(this);
-    }
-
-    public void ResetSegment()
-    {
-        _startStickTrigger.ResetTrigger();
-        _endStickTrigger.ResetTrigger();
-        (stickTrigger, _isConnected, _width) = (_originStickTrigger, _originIsConnected, _originWidth);
-        isUnstickComplete = true;
-    }
-
-    private static void Glide(GooStickTrigger end, GooStickTrigger to, Action onComplete) =>
-        end.Transform.MoveLocalTo(to.Transform.LocalPosition, SnapSeconds).OnDone(onComplete);
 
     private void FindStickyEnd()
     {
@@ -173,42 +121,5 @@ public sealed partial class GooSegment : Component
         if (isSticky)
             stickTrigger = end;
         end.IsActive = isSticky;
-    }
-
-    private void EndUnStick()
-    {
-        unsticksCounter++;
-        if (_unsticksToDestroy < 1 || unsticksCounter < _unsticksToDestroy)
-            stickTrigger!.IsActive = true;
-        else
-            ReturnYourGooSegmants();
-        isUnstickComplete = true;
-    }
-
-    private void Listen()
-    {
-        if (_isListening)
-            return;
-        _isListening = true;
-        CarWheel.instance?.onCarInLoop.Add(ReturnYourGooSegmants);
-        _trackPieceParent?.OnDisabledScene += ReturnYourGooSegmants;
-        GlobalSceneManager.Instance?.AnySceneLoadStarted += Leave;
-    }
-
-    private void StopListening()
-    {
-        if (!_isListening)
-            return;
-        _isListening = false;
-        CarWheel.instance?.onCarInLoop.Remove(ReturnYourGooSegmants);
-        _trackPieceParent?.OnDisabledScene -= ReturnYourGooSegmants;
-        GlobalSceneManager.Instance?.AnySceneLoadStarted -= Leave;
-    }
-
-    /// <summary>The car outlives the scene, and would take an end along.</summary>
-    private void Leave()
-    {
-        ReturnYourGooSegmants();
-        Enabled = false;
     }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Takes speed from the car whenever the end of its strand sticks to one of the wheels.</summary>
+/// <summary>Takes speed from the car whenever its strand catches one of the wheels.</summary>
 public sealed class GooSlowdownCar : Component
 {
     internal float slowDownMultiplier = 0.5f;
@@ -9,9 +9,9 @@ public sealed class GooSlowdownCar : Component
 
     protected override void OnFrame()
     {
-        var isStuck = Get<GooSegment>() is { IsEndOnCar: true };
-        if (isStuck && !_isSlowedDown && CarWheel.instance is { } car)
+        var isCaught = Get<GooSegment>() is { IsOnCar: true };
+        if (isCaught && !_isSlowedDown && CarWheel.instance is { } car)
             car.rb2d.Velocity *= slowDownMultiplier;
-        _isSlowedDown = isStuck;
+        _isSlowedDown = isCaught;
     }
 }
