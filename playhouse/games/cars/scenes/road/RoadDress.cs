@@ -11,6 +11,9 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
     /// <summary>In which water and planks are seen.</summary>
     public Color Light { get; init; } = Color.White;
 
+    /// <summary>The light that bubble gum throws around itself; null for gum that doesn't glow.</summary>
+    public Color? GooGlow { get; init; }
+
     // Two bands of the same height make a sharp border.
     public static RoadDress Day => new(
         [
@@ -64,5 +67,6 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
         ])
     {
         Light = Color.Parse("#8f8fd6"),
+        GooGlow = Color.Parse("#4a7012"),
     };
 }
