@@ -46,6 +46,7 @@ internal static class CarAssembly
         });
         car.Add(new CarView());
         car.Add(new CarMovementSimulator { garageForwardTorque = -model.Lean, garageBackTorque = model.Lean });
+        model.Extras?.Invoke(car);
         return car;
     }
 

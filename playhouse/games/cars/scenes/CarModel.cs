@@ -35,4 +35,7 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
 
     /// <summary>The pitch of its engine and of its thump.</summary>
     public float Pitch { get; init; } = 1;
+
+    /// <summary>Adds what no other car has, once all the rest is there.</summary>
+    public Action<SceneObject>? Extras { get; init; }
 }
