@@ -1,0 +1,28 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>What makes the ghost car one: its face, its lamps, and a little pumpkin on a springy wire.</summary>
+internal static class GhostParts
+{
+    private const float WireLength = 1.6f;
+
+    public static void AddTo(SceneObject car)
+    {
+        car.Get<CarAnimationBool>()!.DestroyComponentNow();
+        car.Get<Animator>()!.Machine = GhostFace.Machine;
+        car.Add(new GhostCar());
+
+        var lights = car.Get<Figure>()!.Part("lights");
+        lights.Active = false;
+        car.Add(new DeactivatingLight { _lights = lights });
+        AddAntenna(car);
+    }
+
+    private static void AddAntenna(SceneObject car)
+    {
+        var mount = car.Child("antenna")!;
+        var pumpkin = CarAerial.AddSwaying(car, mount.Transform.LocalPosition, WireLength, new(Frequency: 1.9f, Damping: 0.1f)).Child(CarAerial.Top)!;
+        pumpkin.Add(new SpriteRenderer { Sprite = Content.Art("cars/antenna-top"), Order = -3 });
+        mount.Add(new Line { Width = 0.09f, Color = Color.Parse("#3b3f74"), Order = -4 });
+        mount.Add(new AntennaBody { _top = pumpkin.Transform, _mount = mount.Transform });
+    }
+}
