@@ -30,7 +30,8 @@ internal static class CarsGame
         ],
         Templates =
         [
-            .. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
+            .. CarTemplates.AsTemplates, .. DriverTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. SkiTemplates.AsTemplates,
+            .. UpgradeTemplates.AsTemplates,
             .. RacePlaces.All.SelectMany(place => place.AsTemplates),
         ],
     };

@@ -32,6 +32,16 @@ internal static class CarTemplates
             Drive = DriveUnit.RearWheeDrive, Lean = 2200, Wheels = "wheel-monster-star", WheelScale = 1.1667f,
             Aerial = (-3.4f, 0), Call = "tiger-purr", Pitch = 0.7f,
         },
+        new("Ghost", "ghost", IslandType.Halloween)
+        {
+            Drive = DriveUnit.RearWheeDrive, MaxSpeed = 2180, Wheels = "wheel-pumpkin", WheelScale = 0.9167f,
+            Call = "ghost-giggle", Pitch = 1.2f, Extras = GhostParts.AddTo,
+        },
+        new("SkiCar", "ski-car", IslandType.Christmas)
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 1700, Wheels = "ski-wood",
+            Call = "ski-jingle", Pitch = 1.1f, Extras = SkiParts.AddTo,
+        },
     ];
 
     public static IEnumerable<GameTemplate> AsTemplates =>

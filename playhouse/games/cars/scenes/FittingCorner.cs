@@ -14,15 +14,16 @@ internal static class FittingCorner
 
     private const float UpgradeDistance = 5.6f;
 
-    /// <summary>Each wheel has a small stand of its own.</summary>
+    /// <summary>Each wheel has a small stand of its own. For a car on skis, several have the same kind.</summary>
     public static WheelDepartment MakeWheels()
     {
         var department = new WheelDepartment();
         var platforms = new SceneObject("Wheels", department).Add("Platforms");
         var keys = WheelTemplates.AsTemplates.Select(wheel => wheel.Key).ToArray();
+        var skis = SkiTemplates.AsTemplates.Select(ski => ski.Key).ToArray();
         platforms.Add(new SkiingOrWheelLoader
         {
-            loadObjects = [.. keys.Select((key, i) => new Loader(AddStand((i - (keys.Length - 1) / 2f) * WheelDistance), key))],
+            loadObjects = [.. keys.Select((key, i) => new Loader(AddStand((i - (keys.Length - 1) / 2f) * WheelDistance), key, skis[i % skis.Length]))],
         });
         return Finish(department, platforms);
 

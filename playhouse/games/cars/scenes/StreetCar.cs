@@ -70,8 +70,12 @@ internal static class StreetCar
             joint.Suspension = new(Frequency: 2.5f, Damping: 0.2f);
         foreach (var smoke in car.GetAllBelow<ParticleEmitter>())
             smoke.SceneObject.Active = false;
-        stand.Add(car, at: (0, -drive.LowestPoint()));
+        stand.Add(car, at: (-MiddleOf(car), -drive.LowestPoint()));
     }
+
+    /// <summary>Of all that is seen of it: it may pull something.</summary>
+    private static float MiddleOf(SceneObject car) =>
+        car.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds).Aggregate((all, next) => all.With(next)).Center.X;
 
     /// <summary>Something beside the car that sways as the row moves, and when it is touched.</summary>
     private static void AddOrnament(SceneObject cell, string drawing, string sound, Vector2 at, ScrollView row)

@@ -6,6 +6,8 @@ namespace Playhouse.Tests.Games.Cars;
 public class CarWheelTests
 {
     [Theory]
+    [InlineData("Ghost", 39, 43)]
+    [InlineData("SkiCar", 39, 43)]
     [InlineData("Taxi", 39, 43)]
     [InlineData("FireEngine", 39, 43)]
     [InlineData("Snail", 16, 19)]
@@ -26,6 +28,8 @@ public class CarWheelTests
     }
 
     [Theory]
+    [InlineData("Ghost")]
+    [InlineData("SkiCar")]
     [InlineData("Taxi")]
     [InlineData("FireEngine")]
     [InlineData("Snail")]
@@ -130,6 +134,8 @@ public class CarWheelTests
     }
 
     [Theory]
+    [InlineData("Ghost", 90)]
+    [InlineData("SkiCar", -60)]
     [InlineData("Taxi", -90)]
     [InlineData("FireEngine", 90)]
     [InlineData("FrogTruck", -90)]

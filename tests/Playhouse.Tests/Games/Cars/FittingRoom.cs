@@ -20,7 +20,7 @@ internal sealed class FittingRoom : SceneDefinition
         Packs = ["cars", "garage"],
         Templates =
         [
-            .. CarTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
+            .. CarTemplates.AsTemplates, .. WheelTemplates.AsTemplates, .. SkiTemplates.AsTemplates, .. UpgradeTemplates.AsTemplates,
             new(Driver, () => new("Driver")),
         ],
         Scenes = [new(Key, () => new FittingRoom { _car = car, _driver = driver })],

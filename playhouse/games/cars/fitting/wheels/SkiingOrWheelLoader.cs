@@ -5,7 +5,7 @@ public sealed class SkiingOrWheelLoader : Component
 {
     internal Loader[] loadObjects = [];
 
-    private static readonly Vector3 _skiPlace = (0, 0.11f);
+    private static readonly Vector3 _skiPlace = (0, 0.75f);
 
     protected override void OnStart()
     {

@@ -1,0 +1,84 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>
+/// A sledge behind the car, whose hitch is this object's origin. It slides along the ground and hops over its bumps. As it is no body,
+/// the car drives as if there were none.
+/// </summary>
+public sealed class Trolley : Component
+{
+    /// <summary>Stands on its origin.</summary>
+    internal Transform _sledge = null!;
+
+    /// <summary>Leads from the hitch to the sledge.</summary>
+    internal Transform _drawbar = null!;
+
+    /// <summary>Where the drawbar holds the sledge, from that one's origin.</summary>
+    internal Vector2 _hold;
+
+    // Units a second that it gains as it falls, and with which rising ground throws it up at most.
+    private const float Weight = 40;
+    private const float HardestThrow = 4;
+
+    // How far it can be from its place, up and down.
+    private const float Play = 0.7f;
+
+    // Degrees by which it tips for each unit that the hitch goes up or down. It comes level again by this share in a second.
+    private const float Tipping = 18;
+    private const float Levelling = 2.5f;
+
+    // Degrees by which its end is lower than its front in the air.
+    private const float Dangling = 12;
+
+    // The share of the way to another slope that it turns in a second.
+    private const float Quickness = 18;
+
+    private readonly ColliderHit[] _hits = new ColliderHit[16];
+    private Vector2 _place;
+    private Vector2 _drawn;
+    private float _ground;
+    private float _height;
+    private float _speed;
+    private float _slope;
+    private float _tilt;
+
+    protected override void OnWake()
+    {
+        _place = _sledge.LocalPosition;
+        _drawn = _place + _hold;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var seconds = Clock.FrameTime;
+        if (seconds <= 0)
+            return;
+        var (ground, height) = (_ground, _height);
+        var slope = FindGround();
+        _speed -= Weight * seconds;
+        _height = MathF.Min(_height + _speed * seconds, Play);
+        if (_height <= _ground)
+            (_height, _speed) = (_ground, Calc.Clamp((_ground - ground) / seconds, 0, HardestThrow));
+        _slope = Calc.LerpAngle(_slope, slope, Quickness * seconds);
+        _tilt = Calc.Lerp(_tilt + (height - _height) * Tipping, 0, Levelling * seconds);
+
+        _sledge.LocalPosition = _place + (0, _height);
+        _sledge.LocalRotation = Quaternion.AboutZ(_slope + _tilt);
+        _drawbar.LocalRotation = Quaternion.AboutZ(Calc.SignedAngle(_drawn, Transform.ToLocal(_sledge.ToWorld(_hold))));
+    }
+
+    /// <summary>How the ground slopes below the sledge, seen from the car.</summary>
+    private float FindGround()
+    {
+        Vector2 above = Transform.ToWorld(_place + (0, Play)), below = Transform.ToWorld(_place - (0, Play));
+        var count = Probe.Ray(above, below - above, _hits, Vector2.Distance(above, below));
+        foreach (ref readonly var hit in _hits.AsSpan(0, count))
+        {
+            if (hit.Collider is not { IsTrigger: false, Body: null })
+                continue;
+            _ground = ((Vector2)Transform.ToLocal(hit.Point)).Y - _place.Y;
+            return Calc.SignedAngle(Vector2.Up, Transform.DirectionToLocal(hit.Normal));
+        }
+        _ground = -Play;
+        return Dangling;
+    }
+}
