@@ -39,7 +39,7 @@ internal static class CarTemplates
         },
         new("SkiCar", "ski-car", IslandType.Christmas)
         {
-            Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 1700, Wheels = "ski-wood",
+            Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 1000, Wheels = "ski-wood",
             Call = "ski-jingle", Pitch = 1.1f, Extras = SkiParts.AddTo,
         },
     ];

@@ -7,7 +7,7 @@ namespace Playhouse.Tests.Games.Cars;
 /// <summary>Empty scenes with the names of the cars' own.</summary>
 internal static class CarScenes
 {
-    private static readonly string[] _names = ["OutDoorHD", "Garage_Standart", "Map", "City"];
+    private static readonly string[] _names = ["OutDoorHD", "Garage_Standart", "Map", "City", "City_Xmas"];
 
     public static void Register()
     {

@@ -246,10 +246,13 @@ public class CarWheelTests
         Assert.False(rig.Car.heroAnimation!.heroAnimator.IsIn("Stun"));
     }
 
-    [Fact]
-    public void Its_drive_makes_no_garbage()
+    [Theory]
+    [InlineData("Taxi")]
+    [InlineData("Ghost")]
+    [InlineData("SkiCar")]
+    public void Its_drive_makes_no_garbage(string car)
     {
-        using var rig = new RoadRig(hasDriver: true);
+        using var rig = new RoadRig(car, hasDriver: true);
         // In the air: the solver makes some wherever a body comes to another edge.
         rig.Body.Position += (0, 30);
         foreach (var body in rig.Car.SceneObject.GetAllBelow<Body>())

@@ -138,6 +138,7 @@ public sealed class FittingTests : GameTests
 
     [Theory]
     [InlineData("Cars/TigerTruck")]
+    [InlineData("Cars/SkiCar")]
     [InlineData("Cars/Snail")]
     public void However_often_it_is_tapped_the_car_leans_and_hops_and_never_turns_over(string car)
     {

@@ -32,7 +32,7 @@ public sealed class Trolley : Component
     // The share of the way to another slope that it turns in a second.
     private const float Quickness = 18;
 
-    private readonly ColliderHit[] _hits = new ColliderHit[16];
+    private readonly GroundFinder _finder = new();
     private Vector2 _place;
     private Vector2 _drawn;
     private float _ground;
@@ -53,7 +53,7 @@ public sealed class Trolley : Component
         if (seconds <= 0)
             return;
         var (ground, height) = (_ground, _height);
-        var slope = FindGround();
+        (_ground, var slope) = FindGround();
         _speed -= Weight * seconds;
         _height = MathF.Min(_height + _speed * seconds, Play);
         if (_height <= _ground)
@@ -66,19 +66,11 @@ public sealed class Trolley : Component
         _drawbar.LocalRotation = Quaternion.AboutZ(Calc.SignedAngle(_drawn, Transform.ToLocal(_sledge.ToWorld(_hold))));
     }
 
-    /// <summary>How the ground slopes below the sledge, seen from the car.</summary>
-    private float FindGround()
+    /// <summary>How high the ground is below the sledge, and how it slopes, both seen from the car.</summary>
+    private (float Height, float Slope) FindGround()
     {
-        Vector2 above = Transform.ToWorld(_place + (0, Play)), below = Transform.ToWorld(_place - (0, Play));
-        var count = Probe.Ray(above, below - above, _hits, Vector2.Distance(above, below));
-        foreach (ref readonly var hit in _hits.AsSpan(0, count))
-        {
-            if (hit.Collider is not { IsTrigger: false, Body: null })
-                continue;
-            _ground = ((Vector2)Transform.ToLocal(hit.Point)).Y - _place.Y;
-            return Calc.SignedAngle(Vector2.Up, Transform.DirectionToLocal(hit.Normal));
-        }
-        _ground = -Play;
-        return Dangling;
+        if (_finder.Find(Transform.ToWorld(_place + (0, Play)), Transform.ToWorld(_place - (0, Play))) is not { } ground)
+            return (-Play, Dangling);
+        return (Transform.ToLocal(ground.Point).Y - _place.Y, Calc.SignedAngle(Vector2.Up, Transform.DirectionToLocal(ground.Normal)));
     }
 }

@@ -25,18 +25,18 @@ internal static class SkiParts
     /// <summary>The ski takes over the wheel's name and its place in the garage.</summary>
     private static void LaySki(SceneObject car, SceneObject wheel)
     {
+        var rise = wheel.Get<CircleCollider>()!.Radius - SkiHeight;
         var ski = car.Add(wheel.Name, at: wheel.Transform.LocalPosition,
             new SpriteRenderer { Sprite = wheel.Get<SpriteRenderer>()!.Sprite, Order = 3 },
             new BoxCollider { Size = SkiTemplates.Size, IsTrigger = true },
-            new WheelDropCell { wheelPosition = wheel.Get<WheelDropCell>()!.wheelPosition });
-        ski.Tag = ConstantsCars.Car;
+            new WheelDropCell { wheelPosition = wheel.Get<WheelDropCell>()!.wheelPosition },
+            new Ski { _wheel = wheel.Transform, _height = -rise });
+        (ski.Tag, ski.Layer) = (wheel.Tag, wheel.Layer);
 
-        var rise = wheel.Get<CircleCollider>()!.Radius - SkiHeight;
         wheel.Name = wheel.Name == ConstantsCars.FrontWheelName ? "WheelUnderFront" : "WheelUnderRear";
         wheel.Transform.LocalPosition += new Vector3(0, rise - Sag);
         wheel.Get<WheelDropCell>()!.DestroyComponentNow();
         wheel.Get<SpriteRenderer>()!.DestroyComponentNow();
-        wheel.Add(new SkiWheel { _ski = ski.Transform, _height = -rise });
     }
 
     /// <summary>In place of the dust that wheels raise.</summary>
