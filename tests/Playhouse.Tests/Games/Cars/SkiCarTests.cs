@@ -20,13 +20,13 @@ public sealed class SkiCarTests : GameTests
         rig.HoldRight();
         rig.PlayUntil(() =>
         {
-            Assert.All([.. skis, Sledge], thing => Assert.InRange(Calc.AngleBetween(Car.Transform.Angle, thing.Angle), -30, 30));
+            Assert.All([.. skis, Sledge], thing => Assert.InRange(Tilt(thing) - Tilt(Car.Transform), -30, 30));
             if (!rig.Car.wheels.All(wheel => wheel.Connected!.Get<GetOnRoad>()!.onRoad) || rig.Body.Position.X > 400)
                 return rig.Body.Position.X > 600;
             foreach (var ski in skis)
             {
                 Assert.Equal(0.7f, ski.Position.Y - Height(ski.Position.X), 0.15f);
-                Assert.Equal(Slope(ski.Position.X), Calc.AngleBetween(0, ski.Angle), 2f);
+                Assert.Equal(Slope(ski.Position.X), Tilt(ski), 2f);
             }
             Assert.InRange(Sledge.Position.Y - Height(Sledge.Position.X), -0.1f, 0.8f);
             return false;
@@ -36,7 +36,7 @@ public sealed class SkiCarTests : GameTests
         rig.HoldLeft();
         rig.Play(4);
         Assert.Equal(0, Sledge.Position.Y, 0.02f);
-        Assert.All([.. skis, Sledge], thing => Assert.Equal(0, Calc.AngleBetween(0, thing.Angle), 0.2f));
+        Assert.All([.. skis, Sledge], thing => Assert.Equal(0, Tilt(thing), 0.2f));
         Assert.Empty(rig.Errors);
 
         static float Height(float x) => x switch
@@ -84,7 +84,7 @@ public sealed class SkiCarTests : GameTests
         var ski = offered.First(ski => ski.wheelKey == "candy");
         var rear = Car.Child(ConstantsCars.RearWheelName)!;
         Running.Drag(At(ski.Transform.Position), At(rear.Transform.Position - (0, 0.3f, 0)));
-        Watch(3, () => Assert.Equal(0, Calc.AngleBetween(0, rear.Transform.Angle), 1f));
+        Watch(3, () => Assert.Equal(0, Tilt(rear.Transform), 1f));
 
         Assert.Equal(Content.Art("cars/ski-candy"), rear.Get<SpriteRenderer>()!.Sprite);
         Assert.Equal(Content.Art("cars/ski-wood"), Car.Child(ConstantsCars.FrontWheelName)!.Get<SpriteRenderer>()!.Sprite);
@@ -94,4 +94,7 @@ public sealed class SkiCarTests : GameTests
         Watch(1, () => Assert.Equal(0, Vector3.Distance(car, Car.Transform.Position) + Vector3.Distance(sledge, Sledge.Position), 0.01f));
         AssertNothingFailed();
     }
+
+    /// <summary>In the world.</summary>
+    private static float Tilt(Transform thing) => Calc.AngleBetween(0, thing.Angles.Z);
 }

@@ -17,13 +17,17 @@ public sealed class Ski : Component
     private readonly GroundFinder _ground = new();
     private Transform _car = null!;
 
+    /// <summary>Its angle in the world.</summary>
+    private float _slope;
+
     protected override void OnWake() => _car = Transform.Parent!;
 
     protected override void OnLateFrame()
     {
         var unit = _car.DirectionToWorld(Vector3.Up);
         var up = _ground.Find(_wheel.Position, _wheel.Position - unit * Reach)?.Normal ?? unit;
-        Transform.Angle = Calc.LerpAngle(Transform.Angle, Calc.SignedAngle(Vector2.Up, up), Quickness * Clock.FrameTime);
+        _slope = Calc.LerpAngle(_slope, Calc.SignedAngle(Vector2.Up, up), Quickness * Clock.FrameTime);
+        Transform.Rotation = Quaternion.AboutZ(_slope);
         Transform.Position = _wheel.Position + Transform.Up * (_height * unit.Length);
     }
 }

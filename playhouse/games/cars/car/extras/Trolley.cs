@@ -19,8 +19,9 @@ public sealed class Trolley : Component
     private const float Weight = 40;
     private const float HardestThrow = 4;
 
-    // How far it can be from its place, up and down.
-    private const float Play = 0.7f;
+    // How far it can be from its place: down in the air, and up in a loop.
+    private const float Lowest = -0.7f;
+    private const float Highest = 2.5f;
 
     // Degrees by which it tips for each unit that the hitch goes up or down. It comes level again by this share in a second.
     private const float Tipping = 18;
@@ -55,7 +56,7 @@ public sealed class Trolley : Component
         var (ground, height) = (_ground, _height);
         (_ground, var slope) = FindGround();
         _speed -= Weight * seconds;
-        _height = MathF.Min(_height + _speed * seconds, Play);
+        _height += _speed * seconds;
         if (_height <= _ground)
             (_height, _speed) = (_ground, Calc.Clamp((_ground - ground) / seconds, 0, HardestThrow));
         _slope = Calc.LerpAngle(_slope, slope, Quickness * seconds);
@@ -69,8 +70,8 @@ public sealed class Trolley : Component
     /// <summary>How high the ground is below the sledge, and how it slopes, both seen from the car.</summary>
     private (float Height, float Slope) FindGround()
     {
-        if (_finder.Find(Transform.ToWorld(_place + (0, Play)), Transform.ToWorld(_place - (0, Play))) is not { } ground)
-            return (-Play, Dangling);
+        if (_finder.Find(Transform.ToWorld(_place + (0, Highest)), Transform.ToWorld(_place + (0, Lowest))) is not { } ground)
+            return (Lowest, Dangling);
         return (Transform.ToLocal(ground.Point).Y - _place.Y, Calc.SignedAngle(Vector2.Up, Transform.DirectionToLocal(ground.Normal)));
     }
 }

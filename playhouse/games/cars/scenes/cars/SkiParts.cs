@@ -9,14 +9,18 @@ internal static class SkiParts
     private const float SkiHeight = 0.7f;
 
     /// <summary>By which the springs give way to the car's weight.</summary>
-    private const float Sag = 0.14f;
+    private const float Sag = 0.1f;
 
     public static void AddTo(SceneObject car)
     {
         car.Get<CarView>()!.isSkiingCar = true;
         var drive = car.Get<CarWheel>()!;
         foreach (var joint in drive.wheels)
+        {
             LaySki(car, joint.Connected!.SceneObject);
+            // Hard: a body that comes down on its struts would be seen to sink through the skis.
+            joint.Suspension = new(Frequency: 9, Damping: 1);
+        }
         AddSpray(car, drive);
         AddTrolley(car);
         car.GetBelow<CarSoundVolume>()!._audio.Clip = Content.Sound("cars/ski-slide");
