@@ -15,7 +15,11 @@ public sealed class CarMovementSimulator : Component
     private const float MaxVelocity = 4000;
     private const float SelectionForce = 4000;
 
+    /// <summary>How far a caterpillar's picture moves with each unit of the way, in lengths of it.</summary>
+    private const float TrackFactor = 3;
+
     private readonly List<Transform> _wheels = [];
+    private MoveTrack? _track;
     private Body? _body;
     private ConstantForce _force = null!;
     private Vector2 _startLocalPosition;
@@ -38,6 +42,7 @@ public sealed class CarMovementSimulator : Component
     public void Initialize()
     {
         var drive = Get<CarWheel>()!;
+        _track = Get<MoveTrack>();
         _force = Get<ConstantForce>() ?? SceneObject.Add(new ConstantForce());
         _body = Get<Body>()!;
         if (drive.centerOfMass is { } low)
@@ -70,6 +75,14 @@ public sealed class CarMovementSimulator : Component
     /// <param name="direction">Changes nothing: the sign of the velocity tells.</param>
     public void Torque(CarSimulationDirection direction, float velocity) =>
         _body?.AddTorque(Calc.Clamp(velocity, -MaxVelocity, MaxVelocity) / (_body.Mass * 1.2f));
+
+    /// <summary>Lets its caterpillar run, if it has one.</summary>
+    /// <param name="velocity">In units since the last call; its sign changes nothing.</param>
+    public void DriveTrack(CarSimulationDirection direction, float velocity)
+    {
+        var way = MathF.Abs(velocity * TrackFactor);
+        _track?.Run(direction == CarSimulationDirection.Front ? way : -way);
+    }
 
     /// <param name="angularSpeed">A unit turns them by 100 degrees.</param>
     public void RotateWheels(float angularSpeed)

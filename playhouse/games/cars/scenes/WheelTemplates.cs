@@ -10,6 +10,9 @@ internal static class WheelTemplates
     private const string Path = $"{ConstantsCars.GameName}/Wheels/";
     private const float TyreRadius = 1.2f;
 
+    /// <summary>A caterpillar's belt is as thick on large wheels as on small ones.</summary>
+    private const float TyreShareOfBelt = 0.83f;
+
     /// <summary>On its platform a wheel is smaller than on the car.</summary>
     private const float SizeOnPlatform = 0.56f;
 
@@ -42,6 +45,7 @@ internal static class WheelTemplates
                 yOffset = 0.3f,
                 wheelReference = Path + name,
                 percentOfScale = extra,
+                visualPercentOfScale = extra * TyreShareOfBelt,
                 _scale = SizeOnPlatform,
                 _yPos = TyreRadius * SizeOnPlatform,
             });

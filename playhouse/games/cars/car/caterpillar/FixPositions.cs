@@ -10,12 +10,22 @@ public sealed class FixPositions : Component
 
     private Vector3[] _startOffsets = [];
 
-    protected override void OnStart() => Measure();
+    protected override void OnWake() => Measure();
 
     // Not in the physics steps: a wheel is drawn between two of them.
-    protected override void OnFrame()
+    protected override void OnLateFrame() => Follow();
+
+    /// <summary>The distances at which they stand now count.</summary>
+    public void SetNewOffset()
     {
-        if (!canUpdate || _startOffsets.Length == 0)
+        Measure();
+        canUpdate = true;
+    }
+
+    /// <summary>Brings them to where they belong now.</summary>
+    internal void Follow()
+    {
+        if (!canUpdate)
             return;
         var place = PlaceOf(Transform);
         for (var i = 0; i < _fixedObjects.Length; i++)
@@ -23,13 +33,6 @@ public sealed class FixPositions : Component
                 _fixedObjects[i].LocalPosition = place + _startOffsets[i];
             else
                 _fixedObjects[i].Position = place + _startOffsets[i];
-    }
-
-    /// <summary>The distances at which they stand now count.</summary>
-    public void SetNewOffset()
-    {
-        Measure();
-        canUpdate = true;
     }
 
     private void Measure()

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Fits a caterpillar's belt around wheels of any size. In races, its points go along with the wheels on their springs.</summary>
+/// <summary>Fits a caterpillar's belt around wheels of any size, and lets it go along with them on their springs.</summary>
 public sealed class FixSizeTrack : Component
 {
     internal TrackAttributes[] trackAttributeses = [];
@@ -14,34 +14,32 @@ public sealed class FixSizeTrack : Component
     /// <summary>Fills the belt from the rear wheel to the front one.</summary>
     internal Line? lineRendererOfBgPoints;
 
-    // The garage still moves the wheels for a moment.
+    /// <summary>Of the belt, which lies between the wheels and the road.</summary>
+    internal float thickness;
+
+    // What moves wheels may still be at it.
     private const float SettleSeconds = 1;
 
-    private FixPositions[]? _fixPositionses;
+    private FixPositions[] _fixPositionses = [];
     private float? _backWheelDelta;
     private float? _frontWheelDelta;
     private float _startWidth;
     private float _endWidth;
 
-    protected override void OnEnable()
+    protected override void OnWake()
     {
-        _fixPositionses ??= [.. trackAttributeses.Select(static group => group.wheel?.Get<FixPositions>()).OfType<FixPositions>()];
-        if (ScenesManager.instance is { IsTrack: true })
-            SwitchOnFixPosition();
-        ScenesManager.OnGarageLoaded += SwitchOffFixPosition;
-    }
-
-    protected override void OnStart()
-    {
+        _fixPositionses = [.. trackAttributeses.Select(static group => group.wheel?.Get<FixPositions>()).OfType<FixPositions>()];
         if (lineRendererOfBgPoints is { } filling)
             _startWidth = _endWidth = filling.Width;
     }
 
-    protected override void OnDisable() => ScenesManager.OnGarageLoaded -= SwitchOffFixPosition;
+    protected override void OnEnable() => SwitchOnFixPosition();
 
     /// <param name="delta">By which share the wheel there is larger than the first one: 0.2 is a fifth.</param>
     public void SetNewPointsPositionByWheelSize(WheelPosition position, float delta)
     {
+        foreach (var fixer in _fixPositionses)
+            fixer.Follow();
         foreach (var group in trackAttributeses)
         {
             if (group.position != position)
@@ -52,11 +50,13 @@ public sealed class FixSizeTrack : Component
                 _frontWheelDelta = delta;
             Refit(group, delta);
         }
+        foreach (var fixer in _fixPositionses)
+            fixer.SetNewOffset();
     }
 
     public void SwitchOnFixPosition()
     {
-        foreach (var fixer in _fixPositionses!)
+        foreach (var fixer in _fixPositionses)
         {
             if (fixer.Enabled)
                 continue;
@@ -65,9 +65,10 @@ public sealed class FixSizeTrack : Component
         }
     }
 
+    /// <summary>Leaves the belt to others: after a moment, it stays as it is when a wheel moves.</summary>
     public void SwitchOffFixPosition() => Tweens.Call(SettleSeconds, () =>
     {
-        foreach (var fixer in _fixPositionses!)
+        foreach (var fixer in _fixPositionses)
             fixer.Enabled = fixer.canUpdate = false;
     }).InRealTime().BoundTo(this);
 

@@ -1,6 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Holds both ends of a belt in the middle between two of its points, so that it is closed.</summary>
+[HookOrder(1)] // Behind those who place its points.
 public sealed class FixTrack : Component
 {
     internal bool isLocal;

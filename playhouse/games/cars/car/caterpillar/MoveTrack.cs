@@ -13,7 +13,7 @@ public sealed class MoveTrack : Component
     /// <summary>The wheels in the belt. The first one leads.</summary>
     internal WheelJoint[] wheels = [];
 
-    /// <summary>How far the picture moves in a physics step at full speed.</summary>
+    /// <summary>How far the picture moves in a physics step at full speed, in lengths of it.</summary>
     internal float moveOffset = 0.01f;
 
     private const float CoastingFactor = 2.5f;
@@ -22,13 +22,6 @@ public sealed class MoveTrack : Component
 
     private CarWheel _carWheel = null!;
     private Routine? _scroll;
-
-    /// <summary>How far its picture has moved, in lengths of it.</summary>
-    public float Offset
-    {
-        get => trackMaterial.GetOffset(_mainTex).X;
-        set => trackMaterial.SetOffset(_mainTex, trackMaterial.GetOffset(_mainTex) with { X = value });
-    }
 
     protected override void OnWake()
     {
@@ -55,13 +48,22 @@ public sealed class MoveTrack : Component
 
     public void DisableTrack() => _scroll?.Stop();
 
+    /// <param name="way">In lengths of the picture, forward.</param>
+    internal void Run(float way)
+    {
+        // Any faster, its plates would seem to run backwards.
+        const float most = 0.1f;
+        trackMaterial.SetOffset(_mainTex, trackMaterial.GetOffset(_mainTex) + (Calc.Clamp(way, -most, most), 0));
+    }
+
     private IEnumerator<Wait> Scroll()
     {
         while (true)
         {
             yield return Wait.NextStep;
             var isDriven = _carWheel.accelerate || _carWheel.breaks;
-            Offset -= (isDriven ? wheels[0].Motor.Speed : TurnTogether() * CoastingFactor) / _carWheel.maxSpeed * moveOffset;
+            var speed = isDriven ? wheels[0].Motor.Speed : TurnTogether() * CoastingFactor;
+            Run(-speed / _carWheel.maxSpeed * moveOffset);
         }
     }
 

@@ -16,6 +16,9 @@ public sealed class DraggableWheel : CarriedPart
     /// <summary>How much larger than usual the car's wheel becomes.</summary>
     internal float percentOfScale = 0.3f;
 
+    /// <summary>How much farther from its middle a caterpillar's belt runs around it.</summary>
+    internal float visualPercentOfScale;
+
     /// <summary>On narrow screens it takes <see cref="_scale"/> and <see cref="_yPos"/> by itself.</summary>
     internal bool _canChangeScale;
     internal float _scale = 1;

@@ -8,6 +8,9 @@ public sealed class WheelDropCell : Component
     /// <summary>The scale of an ordinary wheel on this car.</summary>
     internal float defaultWheelScale = 1;
 
+    /// <summary>Fits the caterpillar's belt around it; null without one.</summary>
+    internal FixSizeTrack? fixSizeTrack;
+
     private const float FadeSeconds = 0.3f;
 
     /// <summary>Until the car has stopped rocking: frozen earlier, its wheels would tremble for good.</summary>
@@ -36,12 +39,22 @@ public sealed class WheelDropCell : Component
         while (Transform.Children.Count > 0)
             SceneObject.Child(0).DestroyNow();
         car.SetWheel(wheelPosition, wheel.SceneObject);
+        FitBelt(wheel.Get<DraggableWheel>()!);
         OnWheelExit();
         Freeze(BodyAxes.None);
         car.delay = Tweens.Call(SettleSeconds, FreezeByX).InRealTime().BoundTo(this);
         ResetRotationOfWheel();
         TakeHome(wheel);
         car.Get<CarBounce>()?.Bounce();
+    }
+
+    private void FitBelt(DraggableWheel wheel)
+    {
+        if (fixSizeTrack is not { } belt)
+            return;
+        belt.SetNewPointsPositionByWheelSize(wheelPosition, wheel.visualPercentOfScale * (belt.shouldCutByTwo ? 0.5f : 1));
+        // The car stands on it.
+        Get<CircleCollider>()!.Radius += belt.thickness / Transform.Scale.X;
     }
 
     /// <summary>Keeps the car from rolling away.</summary>

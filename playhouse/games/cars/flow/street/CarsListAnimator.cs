@@ -44,6 +44,7 @@ public sealed class CarsListAnimator : Component
         {
             if (Touches.IsDown)
                 simulator.Torque(direction, carsListRect.Velocity.X);
+            simulator.DriveTrack(direction, delta);
             simulator.RotateWheels(delta);
         }
     }
