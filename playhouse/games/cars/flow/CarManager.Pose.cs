@@ -12,6 +12,7 @@ public sealed partial class CarManager
     private CloneTransform? _heroTransform;
     private HeroAnimation? _heroAnimation;
     private SceneObject? _heroSeat;
+    private DrillAnimation? _drillAnimation;
     private int _initialHeroSortingOrder;
 
     /// <summary>0 until the child has been on the map. Until then the car stands as it was made.</summary>
@@ -24,6 +25,7 @@ public sealed partial class CarManager
     {
         if (Drive is not { } drive || currentCarView.Alive() is not { } view)
             return;
+        _drillAnimation = drive.Get<DrillAnimation>();
         _heroAnimation = drive.heroAnimation = HeroAnimation.instance;
         _initialHeroSortingOrder = _heroAnimation?.sortingGroup.Order ?? 0;
         _heroTransform = HeroCarrier is { } hero ? new CloneTransform(hero.Transform) : null;
@@ -53,6 +55,7 @@ public sealed partial class CarManager
             wheel.Kind = BodyKind.Static;
         }
         ResetHero();
+        _drillAnimation.Alive()?.DisableOffset();
         body.Drag = 0;
     }
 
@@ -75,6 +78,7 @@ public sealed partial class CarManager
         _carTransform = _heroTransform = null;
         _heroAnimation = null;
         _heroSeat = null;
+        _drillAnimation = null;
         _recordedWheels = 0;
     }
 
