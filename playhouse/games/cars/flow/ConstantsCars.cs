@@ -23,6 +23,10 @@ public static class ConstantsCars
     public const string Wheel = "Wheel";
     public const string Stickers = "Stickers";
     public const string FlyingObject = "FlyingObject";
+
+    /// <summary>How a part of a car answers a finger: a state of its animator, and the trigger that leads there.</summary>
+    public const string Tap = "Tap";
+
     public const string Ballon = "Ballon";
     public const string Track = "Track";
     public const string Tracks = "Tracks";

@@ -68,6 +68,9 @@ internal static class StreetCar
         (body.Mass, body.Inertia) = (8, 10);
         foreach (var joint in drive.wheels)
             joint.Suspension = new(Frequency: 2.5f, Damping: 0.2f);
+        // Wherever it is touched, it is chosen.
+        foreach (var part in car.GetAllBelow<IPointerHandler>().OfType<Component>())
+            part.Enabled = false;
         foreach (var smoke in car.GetAllBelow<ParticleEmitter>())
             smoke.SceneObject.Active = false;
         stand.Add(car, at: (-MiddleOf(car), -drive.LowestPoint()));

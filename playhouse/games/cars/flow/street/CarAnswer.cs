@@ -18,5 +18,9 @@ internal sealed class CarAnswer : Component, IPointerDown
     {
         _call.PlayOnce();
         _car.SimulateSelection();
+        // The digger waves with its arm.
+        foreach (var animator in SceneObject.GetAllBelow<Animator>())
+            if (animator.Has(ConstantsCars.Tap))
+                animator.Play(ConstantsCars.Tap);
     }
 }
