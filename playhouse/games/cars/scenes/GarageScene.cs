@@ -27,7 +27,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
         root.Add(GarageBubbles.Make(), at: (0, -3));
 
         var paint = PaintCorner.Make();
-        paint.paintCarMesh.Add(new DriverOpening());
+        paint.paintCarMesh.Add(new PaintOpening());
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
