@@ -42,6 +42,21 @@ internal static class CarTemplates
             Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 1000, Wheels = "ski-wood",
             Call = "ski-jingle", Pitch = 1.1f, Extras = SkiParts.AddTo,
         },
+        new("Mixer", "mixer", IslandType.City)
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 200, Lean = 2600, Wheels = "wheel-mixer",
+            Call = "mixer-rumble", Pitch = 0.8f, Extras = Mixer.AddTo,
+        },
+        new("Digger", "digger", IslandType.Special)
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 300, Lean = 2000, MaxSpeed = 1700, Wheels = "wheel-sprocket", WheelScale = 0.8333f,
+            Call = "digger-beep", Pitch = 0.85f, Extras = Digger.AddTo,
+        },
+        new("Aquarium", "aquarium", IslandType.Zoo)
+        {
+            Drive = DriveUnit.AllWheelDrive, Torque = 300, MaxSpeed = 2450, Lean = 1500, Wheels = "wheel-shell", WheelScale = 0.8f,
+            Call = "aquarium-bubbles", Pitch = 1.1f, Extras = Aquarium.AddTo,
+        },
     ];
 
     public static IEnumerable<GameTemplate> AsTemplates =>

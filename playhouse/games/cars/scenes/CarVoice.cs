@@ -23,13 +23,13 @@ internal static class CarVoice
     };
 
     /// <summary>Louder with the speed; silent while its object is off, as in the garage.</summary>
-    public static void AddTyres(SceneObject to)
+    public static void AddTyres(SceneObject to, string sound = "tyres")
     {
         var quiet = MixGroup.Master.Add("Tyres");
         quiet.Volume = -12;
         to.Add(new CarSoundVolume
         {
-            _audio = to.Add(new SoundSource { Clip = Sound("tyres"), Loops = true, PlayOnEnable = true, Volume = 0, Group = quiet }),
+            _audio = to.Add(new SoundSource { Clip = Sound(sound), Loops = true, PlayOnEnable = true, Volume = 0, Group = quiet }),
         });
     }
 

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A wheel whose spring grows soft and stiff by turns in races, so that the car bounces. It stands below the spring's picture.</summary>
+/// <summary>
+/// Belongs on a wheel: its spring grows soft and stiff by turns in races, so that the car bounces. In garages it is still.
+/// </summary>
 public sealed class MonkeyWheelAnimation : Component
 {
     /// <summary>The spring between wheel and body, which is stretched; null draws none.</summary>
@@ -11,6 +13,9 @@ public sealed class MonkeyWheelAnimation : Component
 
     /// <summary>How stiff the spring is after each bounce.</summary>
     internal float _upFrequency = 6;
+
+    /// <summary>It bounces: a race is on.</summary>
+    internal bool _isRightScene;
 
     private const float DownDefaultFrequency = 2;
     private const float DownAccFrequency = 5;
@@ -24,8 +29,7 @@ public sealed class MonkeyWheelAnimation : Component
     private float _startFrequency;
     private float _downFrequency;
     private float _time;
-    private float _lastYPos;
-    private bool _isRightScene;
+    private float _springTop;
     private bool _isPlayingAnimation;
 
     public bool IsAccelerating => MathF.Abs(_car.rb2d.Velocity.X) >= SpeedThreshold;
@@ -35,23 +39,30 @@ public sealed class MonkeyWheelAnimation : Component
     protected override void OnWake()
     {
         _car = SceneObject.GetAbove<CarWheel>()!;
+        if (WheelSpring is { } spring)
+            _springTop = spring.Transform.LocalPosition.Y + spring.Size.Y / 2;
         ScenesManager.OnTrackLoaded += Begin;
         ScenesManager.OnGarageLoaded += ResetWheelAnimation;
     }
 
-    protected override void OnStart() => _lastYPos = Transform.LocalPosition.Y;
-
     protected override void OnFrame()
     {
-        StretchSpring();
         if (!_isRightScene)
             return;
+        // On the finger it is held stiff, and begins anew.
+        if (_car.isDragging)
+        {
+            StopAnimation();
+            return;
+        }
         var state = IsAccelerating ? CarState.Accelerating : CarState.NotAccelerating;
-        if (_car.isDragging || !_isPlayingAnimation || state != _carState)
+        if (!_isPlayingAnimation || state != _carState)
             PlayAnimation(state == CarState.Accelerating ? DownAccFrequency : DownDefaultFrequency);
         _carState = state;
         Bounce();
     }
+
+    protected override void OnLateFrame() => StretchSpring();
 
     protected override void OnDestroy()
     {
@@ -93,11 +104,10 @@ public sealed class MonkeyWheelAnimation : Component
     /// <summary>Its lower end goes with the wheel.</summary>
     private void StretchSpring()
     {
-        var way = Transform.LocalPosition.Y - _lastYPos;
-        _lastYPos += way;
-        if (WheelSpring is not { } spring || way == 0)
+        if (WheelSpring is not { } spring)
             return;
-        spring.Size -= (0, way);
-        spring.Transform.LocalPosition += new Vector3(0, way / 2);
+        var foot = Transform.LocalPosition.Y;
+        spring.Size = spring.Size with { Y = _springTop - foot };
+        spring.Transform.LocalPosition = spring.Transform.LocalPosition with { Y = (_springTop + foot) / 2 };
     }
 }

@@ -31,7 +31,12 @@ public sealed class WaterCarScript : Component
             _animateFish = StartRoutine(AnimateFish());
     }
 
-    public void DisableAnimator() => _animateFish?.Stop();
+    /// <summary>The water comes to rest.</summary>
+    public void DisableAnimator()
+    {
+        _animateFish?.Stop();
+        _animator.Set(_isMoving, false);
+    }
 
     private IEnumerator<Wait> AnimateFish()
     {
