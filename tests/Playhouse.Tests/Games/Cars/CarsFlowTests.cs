@@ -234,7 +234,7 @@ public sealed class CarsFlowTests : CarsGameTests
 
     [Theory]
     [InlineData(IslandType.Monstertrucks, "Garage_Monstertrucks")]
-    [InlineData(IslandType.Zoo, "Garage_Standart")]
+    [InlineData(IslandType.Bonus, "Garage_Standart")]
     [InlineData(IslandType.None, "Garage_Standart")]
     [InlineData((IslandType)99, "Garage_Standart")]
     public void A_world_without_a_garage_leads_to_the_first_one(IslandType world, string garage)

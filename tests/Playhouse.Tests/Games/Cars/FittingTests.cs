@@ -14,6 +14,7 @@ public sealed class FittingTests : GameTests
     [InlineData("Cars/Taxi", "FrontWheel", "monster", 1.2f)]
     [InlineData("Cars/Taxi", "RearWheel", "snail", 0.9f)]
     [InlineData("Cars/FireEngine", "MiddleRearWheel", "cookie", 1)]
+    [InlineData("Cars/Digger", "FrontWheel", "monster", 1)]
     public void A_wheel_changes_the_one_that_it_is_let_go_over(string car, string place, string wheel, float size)
     {
         OpenWith(car);
@@ -140,6 +141,9 @@ public sealed class FittingTests : GameTests
     [InlineData("Cars/TigerTruck")]
     [InlineData("Cars/SkiCar")]
     [InlineData("Cars/Snail")]
+    [InlineData("Cars/Mixer")]
+    [InlineData("Cars/Digger")]
+    [InlineData("Cars/Aquarium")]
     public void However_often_it_is_tapped_the_car_leans_and_hops_and_never_turns_over(string car)
     {
         OpenWith(car);

@@ -16,7 +16,7 @@ internal sealed class RoadRig : Driver, IDisposable
     public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false)
     {
         Layers.Define();
-        foreach (var template in CarTemplates.AsTemplates)
+        foreach (var template in CarTemplates.AsTemplates.Concat(WheelTemplates.AsTemplates))
             template.Register();
         Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces, hasDriver));
         Scenes.Load("Road");
@@ -39,6 +39,21 @@ internal sealed class RoadRig : Driver, IDisposable
     public void HoldRight() => Press((Screen.Width - 10, 200));
 
     public void HoldLeft() => Press((10, 200));
+
+    /// <summary>Gives it other wheels, from front to rear. The last one is for all that are left.</summary>
+    public void Fit(params string[] wheels)
+    {
+        foreach (var (i, joint) in Car.wheels.Index())
+        {
+            var name = wheels[Math.Min(i, wheels.Length - 1)];
+            var wheel = Templates.Find($"Cars/Wheels/{name}")!.Make(Scenes.Active.Root);
+            joint.Connected!.Get<WheelDropCell>()!.OnDrop(wheel.Transform, name);
+        }
+        Play(3);
+        // As a race does.
+        foreach (var joint in Car.wheels)
+            joint.Connected!.Frozen = BodyAxes.None;
+    }
 
     /// <summary>Tells after each physics step, for as many seconds.</summary>
     public void Watch(float seconds, Action step)
