@@ -30,9 +30,6 @@ internal sealed record CarModel(string Name, string Drawing, IslandType World)
     /// <summary>Where its aerial stands behind the body, from the middle; null has none.</summary>
     public Vector2? Aerial { get; init; }
 
-    /// <summary>How far it reaches out before its body. In the street it leaves room for that.</summary>
-    public float Nose { get; init; }
-
     /// <summary>The voice that only this car has.</summary>
     public required string Call { get; init; }
 
