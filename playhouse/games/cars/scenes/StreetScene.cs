@@ -10,9 +10,10 @@ internal sealed class StreetScene : SceneDefinition
     private const float Distance = 1250;
 
     /// <summary>The one that the child sees first has neighbours on both sides.</summary>
-    private static readonly string[] _row = ["Snail", "FrogTruck", "Taxi", "FireEngine", "TigerTruck"];
+    private static readonly string[] _row =
+        ["Aquarium", "FrogTruck", "Snail", "Digger", "Taxi", "Ghost", "FireEngine", "SkiCar", "TigerTruck", "Mixer"];
 
-    private const int First = 2;
+    private const int First = 4;
 
     /// <summary>Each with the length of one piece, in units, and its share of the row's way.</summary>
     private static readonly (string Drawing, Vector2 At, float Piece, float Share)[] _layers =
@@ -21,6 +22,11 @@ internal sealed class StreetScene : SceneDefinition
         ("street-houses", (0, 1), 24, 0.45f),
         ("street-road", (0, -3.75f), 19.2f, 1),
     ];
+
+    private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
+
+    /// <summary>From the first car to the last.</summary>
+    private static float RowLength => Distance * (_row.Length - 1) / Screen.PixelsPerUnit;
 
     private static IEnumerable<CarModel> Cars => _row.Select(name => CarTemplates.All.Single(model => model.Name == name));
 
@@ -84,15 +90,16 @@ internal sealed class StreetScene : SceneDefinition
     private static void AddLayers(SceneObject root, ScrollView row)
     {
         var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
-        foreach (var (drawing, at, piece, _) in _layers)
+        foreach (var (drawing, at, piece, share) in _layers)
         {
-            // Long enough for a row that is pulled beyond its ends.
             var picture = Art(drawing);
-            layers.Add(drawing).Add("Picture", at: at + (piece * 2, 0), new SpriteRenderer
+            // From one piece before the picture to as far as a row goes that is pulled beyond its end.
+            var pairs = (int)MathF.Ceiling((RowLength * share + 3 * ScreenWidth) / piece / 2) + 1;
+            layers.Add(drawing).Add("Picture", at: at + (piece * (pairs - 1), 0), new SpriteRenderer
             {
                 Sprite = picture,
                 Mode = SpriteMode.Tiled,
-                Size = (piece * 6, picture.Shape.Height),
+                Size = (piece * pairs * 2, picture.Shape.Height),
             });
         }
         layers.Child("street-sky")!.Add("Sun", at: (6, 3.7f), new SpriteRenderer { Sprite = Art("street-sun") }, new CircleCollider { Radius = 0.8f })
