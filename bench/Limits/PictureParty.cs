@@ -18,7 +18,7 @@ internal sealed class PictureParty : ILimit
     public double Measure()
     {
         using var host = new Host(new HostOptions { Seed = 1 });
-        var art = Content.Load("coloring_by_task/studio", "shared/celebration");
+        var art = Content.Load("coloring_by_task/studio", "shared/balloon");
         while (!art.Done)
             host.Frame();
 

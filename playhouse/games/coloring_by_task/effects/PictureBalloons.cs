@@ -37,7 +37,7 @@ internal sealed class PictureBalloons : Component
     protected override void OnWake()
     {
         // They come long after the scene has opened.
-        Content.Load("shared/celebration").BoundTo(SceneObject);
+        Content.Load("shared/balloon").BoundTo(SceneObject);
         SceneObject.Add("Rows", at: (0, -Depth), _rows);
         _spawner = SceneObject.AddSpawner("Balloon", MakeBalloon, Prepare);
     }
