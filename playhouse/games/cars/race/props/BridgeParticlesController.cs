@@ -6,7 +6,7 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
     internal ParticleEmitter[] _particles = [];
     internal SoundClip? _audioClip;
 
-    /// <summary>By which it becomes louder in a physics step, for each part of the car.</summary>
+    /// <summary>By which it becomes louder in a physics step.</summary>
     internal float _soundIncreaseDeltaTime = 0.01f;
 
     /// <summary>By which it becomes quieter in a tenth of a second.</summary>
@@ -16,24 +16,17 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
     private SoundSource _source = null!;
     private Routine? _routine;
 
-    // The car comes with its body and each of its wheels.
-    private int _inside;
-
     protected override void OnWake()
     {
         _source = SceneObject.Add(new SoundSource { Clip = _audioClip, Loops = true, Volume = 0 });
         SetEmission(false);
     }
 
-    protected override void OnDisable()
-    {
-        _inside = 0;
-        StopRoutines();
-    }
+    protected override void OnDisable() => StopRoutines();
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || ++_inside > 1)
+        if (other.Get<CarWheel>() == null)
             return;
         _routine?.Stop();
         if (!_source.IsPlaying)
@@ -43,13 +36,13 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsCars.Car && _source.Volume <= _soundMax)
+        if (other.Get<CarWheel>() != null && _source.Volume <= _soundMax)
             _source.Volume += _soundIncreaseDeltaTime;
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || --_inside > 0)
+        if (other.Get<CarWheel>() == null)
             return;
         SetEmission(false);
         if (SceneObject.ActiveInTree)

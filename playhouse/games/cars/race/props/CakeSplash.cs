@@ -39,8 +39,8 @@ public sealed class CakeSplash : Component, ITriggerEnter
     {
         if (other.SceneObject.Tag == ConstantsCars.Hero)
             Feed();
-        else if (other.SceneObject.Tag == ConstantsCars.Car)
-            Splash();
+        else if (other.Get<CarWheel>() is { } car)
+            Splash(car.rb2d.Velocity.X);
     }
 
     private void Feed()
@@ -51,9 +51,8 @@ public sealed class CakeSplash : Component, ITriggerEnter
         _delay = Tweens.Call(MealSeconds, () => _isAnimationEnded = true).InRealTime().BoundTo(this);
     }
 
-    private void Splash()
+    private void Splash(float speed)
     {
-        var speed = CarWheel.instance?.rb2d.Velocity.X ?? 0;
         if (speed < -Stands)
             splashLeft.Play();
         else if (speed > Stands)

@@ -22,9 +22,9 @@ public sealed class CurveFlags : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car)
+        if (other.Get<CarWheel>() is not { } car)
             return;
-        var speed = CarWheel.instance?.rb2d.Velocity.X ?? 0;
+        var speed = car.rb2d.Velocity.X;
         if (MathF.Abs(speed) > Stands)
             Bend(speed > 0 ? 1 : 0);
         Get<Sound>()?.PlaySound();

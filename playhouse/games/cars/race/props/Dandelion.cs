@@ -1,8 +1,10 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A dandelion whose seeds fly off with the car's wind. After a while it has a new head, its second part.</summary>
+/// <summary>A dandelion whose seeds fly off with the car's wind. After a while it has grown new ones.</summary>
 public sealed class Dandelion : Component, ITriggerEnter
 {
+    /// <summary>What is gone when the seeds have flown.</summary>
+    internal SceneObject head = null!;
     internal ParticleEmitter dandelionParticle = null!;
 
     /// <summary>The time from which on it can be blown at again.</summary>
@@ -14,15 +16,15 @@ public sealed class Dandelion : Component, ITriggerEnter
 
     private OverLife _initialVelocity = 0;
 
-    protected override void OnEnable() => _initialVelocity = dandelionParticle.Velocity.X;
+    protected override void OnWake() => _initialVelocity = dandelionParticle.Velocity.X;
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || Clock.Time < delay)
+        if (other.Get<CarWheel>() is not { } car || Clock.Time < delay)
             return;
         delay = Clock.Time + Pause;
-        SceneObject.Child(1).Active = false;
-        dandelionParticle.Velocity.X = (other.Body?.Velocity.X ?? 0) / WindShare;
+        head.Active = false;
+        dandelionParticle.Velocity.X = car.rb2d.Velocity.X / WindShare;
         dandelionParticle.Restart();
         Delay(Reset, GrowingSeconds);
     }
@@ -30,7 +32,7 @@ public sealed class Dandelion : Component, ITriggerEnter
     public void Reset()
     {
         dandelionParticle.Velocity.X = _initialVelocity;
-        SceneObject.Child(1).Active = true;
+        head.Active = true;
         delay = 0;
     }
 }

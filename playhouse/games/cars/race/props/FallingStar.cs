@@ -30,11 +30,10 @@ public sealed class FallingStar : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || Get<Collider>() is not { Enabled: true } area)
+        if (other.Get<CarWheel>() is not { } car)
             return;
-        area.Enabled = false;
-        // It falls towards the car.
-        var isToRight = CarView.instance is not { } car || car.Transform.Position.X <= Transform.Position.X;
+        Get<Collider>()!.Enabled = false;
+        var isToRight = car.Transform.Position.X <= Transform.Position.X;
         if (!isToRight)
             _tail.Transform.LocalPosition = new Vector3(-_tail.Transform.LocalPosition.X, _tail.Transform.LocalPosition.Y);
         _star.Transform.Angle = _starRotation + (isToRight ? 0 : 180);

@@ -13,7 +13,7 @@ public sealed class Mole : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || (_animator.Enabled && !_animator.IsIn(MoleInHole)))
+        if (other.Get<CarWheel>() == null || (_animator.Enabled && !_animator.IsIn(MoleInHole)))
             return;
         _animator.Enabled = true;
         _animator.Play("Mole");

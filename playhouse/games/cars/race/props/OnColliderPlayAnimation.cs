@@ -1,42 +1,40 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Moves while the car is beside it, or once when it comes.</summary>
+/// <summary>Moves while the car is beside it, or from the moment when it comes.</summary>
 public sealed class OnColliderPlayAnimation : Component, ITriggerEnter, ITriggerExit
 {
     /// <summary>A bool of its animator that is true while the car is there.</summary>
     internal string boolParameterValue = "";
 
-    /// <summary>It rests until the car comes.</summary>
+    /// <summary>It rests until the car comes for the first time.</summary>
     internal bool isPlayOnce;
 
     private Animator? _animator;
-    private bool _isParameter;
+
+    private bool IsParameter => Enabled && !isPlayOnce;
 
     protected override void OnWake()
     {
         _animator = Get<Animator>();
-        if (_animator == null)
-            Enabled = false;
-        else if (isPlayOnce)
-            _animator.Enabled = false;
-        else
-            Enabled = _isParameter = boolParameterValue != "";
+        Enabled = _animator != null && (isPlayOnce || boolParameterValue != "");
+        if (isPlayOnce)
+            DisableAnimator();
     }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!Enabled || other.SceneObject.Tag != ConstantsCars.Car)
+        if (!Enabled || other.Get<CarWheel>() == null)
             return;
         EnableAnimator();
-        if (_isParameter)
+        if (IsParameter)
             _animator!.Set(boolParameterValue, true);
-        else if (isPlayOnce)
+        else
             Get<Collider>()?.Enabled = false;
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (Enabled && _isParameter && other.SceneObject.Tag == ConstantsCars.Car)
+        if (IsParameter && other.Get<CarWheel>() != null)
             _animator!.Set(boolParameterValue, false);
     }
 

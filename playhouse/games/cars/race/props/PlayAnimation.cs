@@ -11,7 +11,7 @@ public sealed class PlayAnimation : Component, ITriggerEnter, IPointerDown
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car || _animator.Enabled)
+        if (other.Get<CarWheel>() == null || _animator.Enabled)
             return;
         _animator.Reset();
         _animator.Enabled = true;

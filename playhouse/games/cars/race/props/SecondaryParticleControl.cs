@@ -1,21 +1,20 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Particles of a wheel that are there while it moves.</summary>
+/// <summary>Particles of a wheel that come while it moves.</summary>
 public sealed class SecondaryParticleControl : Component
 {
     private const float Moves = 1.5f;
 
     private ParticleEmitter _particles = null!;
+    private Body? _wheel;
 
-    protected override void OnStart() => _particles = Get<ParticleEmitter>()!;
+    protected override void OnStart() => (_particles, _wheel) = (Get<ParticleEmitter>()!, SceneObject.GetAbove<Body>());
 
     protected override void OnFrame()
     {
-        // Found anew: the wheel that was dragged onto the car gives its ornaments to the car's own.
-        var speed = MathF.Abs(SceneObject.GetAbove<Body>()?.Velocity.X ?? 0);
-        if (speed > Moves && !_particles.IsPlaying)
+        if (MathF.Abs(_wheel?.Velocity.X ?? 0) > Moves)
             _particles.Play();
-        else if (speed < Moves && _particles.IsPlaying)
+        else
             _particles.Stop();
     }
 }

@@ -44,7 +44,7 @@ public sealed class StarOnRoad : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_isCatched || other.SceneObject.Tag != ConstantsCars.Car)
+        if (_isCatched || other.Get<CarWheel>() == null)
             return;
         _isCatched = true;
         Get<Sound>()?.PlaySound();

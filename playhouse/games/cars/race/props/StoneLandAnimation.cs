@@ -11,7 +11,7 @@ public sealed class StoneLandAnimation : Component, ITriggerEnter, ITriggerExit
 
     private void SetAwake(Collider other, float weight)
     {
-        if (other.SceneObject.Tag != ConstantsCars.Car)
+        if (other.Get<CarWheel>() == null)
             return;
         for (var layer = 1; layer <= 3; layer++)
             stoneland.Layers[layer].Weight = weight;

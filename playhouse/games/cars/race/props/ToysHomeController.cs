@@ -6,9 +6,15 @@ public sealed class ToysHomeController : Component
     private const float Seconds = 0.75f;
 
     private Animator _animator = null!;
-    private Tween? _sequence;
 
-    protected override void OnWake() => _animator = Get<Animator>()!;
+    // A quick car is beside the second toy before the first has come out.
+    private Tween?[] _tweens = [];
+
+    protected override void OnWake()
+    {
+        _animator = Get<Animator>()!;
+        _tweens = new Tween[_animator.Layers.Count];
+    }
 
     public void TriggerEnter(int layerIndex) => Blend(layerIndex, 1);
 
@@ -16,7 +22,7 @@ public sealed class ToysHomeController : Component
 
     private void Blend(int layer, float weight)
     {
-        _sequence?.Kill();
-        _sequence = _animator.Layers[layer].WeightTo(weight, Seconds);
+        _tweens[layer]?.Kill();
+        _tweens[layer] = _animator.Layers[layer].WeightTo(weight, Seconds);
     }
 }

@@ -16,11 +16,10 @@ public sealed class TreeLeafFall : Component, ITriggerStay
 
     public void OnTriggerStay(Collider other)
     {
-        if (Clock.Time < lastGen + delay || !other.SceneObject.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal)
-            || MathF.Abs(other.SceneObject.Parent?.Get<Body>()?.Velocity.X ?? 0) < Quick)
+        if (Clock.Time < lastGen + delay || other.Get<CarWheel>() is not { } car || MathF.Abs(car.rb2d.Velocity.X) < Quick)
             return;
         lastGen = Clock.Time;
         leaf.Transform.Position = Transform.Position + offset;
-        leaf.Restart();
+        leaf.Play();
     }
 }
