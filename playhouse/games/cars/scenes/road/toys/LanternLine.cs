@@ -1,0 +1,59 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Lanterns on a string between two posts, which dance in the car's wind. Its middle is behind the road at its origin.</summary>
+internal static class LanternLine
+{
+    private const float Notices = 30;
+    private const float Past = 16;
+
+    // Of the string's lowest point above the grass, and of the posts from the middle.
+    private const float Height = 6;
+    private const float Half = 7.1f;
+
+    // The share of a floating lantern's way that is left on a string.
+    private const float Bobbing = 0.12f;
+
+    private static readonly string[] _papers = ["orange", "pink", "mint", "violet", "orange"];
+
+    // Along the string, from its lowest point.
+    private static readonly Vector2[] _hooks = [(-5.4f, 0.78f), (-2.7f, 0.42f), (0, 0.15f), (2.7f, 0.42f), (5.4f, 0.78f)];
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Bool("Windy")],
+        States =
+        [
+            new("Hangs", Swings("hangs", seconds: 2.4f, angle: 7)) { Transitions = [new("Dances", "Windy")] },
+            new("Dances", Swings("dances", seconds: 0.5f, angle: 20)) { Transitions = [new("Hangs", "!Windy") { Blend = 0.8f }] },
+        ],
+    };
+
+    public static SceneObject MakePaper() => Make("cars/paper-lantern", "swish", static (lantern, i) => lantern.Show($"paper.{_papers[i]}"));
+
+    public static SceneObject MakeGhosts() => Make("cars_night/lantern-ghost", "cars_night/ghost-hello", static (_, _) => { });
+
+    private static SceneObject Make(string drawing, string sound, Action<Figure, int> dress)
+    {
+        var line = new SceneObject("Lanterns", RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadOrders.Scenery));
+        foreach (var x in (float[])[-Half, Half])
+            line.Add(RoadScenery.Picture("cars/lantern-post", (x, RoadGround.Foot), RoadOrders.Scenery));
+        for (var i = 0; i < _hooks.Length; i++)
+        {
+            var lantern = Content.Figure(drawing, RoadScenery.Scale / Bobbing);
+            lantern.Name = "lantern";
+            dress(lantern.Get<Figure>()!, i);
+            lantern.Add(new SortingGroup { Order = RoadOrders.Scenery });
+            lantern.Add(new AnimationChinaLightern());
+            var thread = new SceneObject("String", lantern.Swells(sound, by: 0.2f));
+            thread.Transform.Scale = new Vector3(Bobbing, Bobbing, 1);
+            line.Add("Hook", at: _hooks[i] + (0, RoadGround.Foot + Height),
+                CarArea.Between(-Notices, Past), new Animator(_machine), new OnColliderPlayAnimation { boolParameterValue = "Windy" }, thread);
+        }
+        return line;
+    }
+
+    private static Clip Swings(string name, float seconds, float angle) =>
+        new(name, seconds, Turn("lantern", ToAndFro(seconds, 1, -angle, angle))) { Loops = true, Spreads = true };
+}

@@ -1,0 +1,42 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>A golden tree that sheds leaves on the car. It stands behind the road at its origin.</summary>
+internal static class MapleTree
+{
+    private const float Notices = 26;
+    private const float Crown = 8;
+
+    private static readonly Clip _sways = new("sways", 3, Turn("crown", ToAndFro(3, 1, -3, 3))) { Loops = true, Spreads = true };
+    private static readonly AnimatorMachine _machine = new() { States = [new("Sways", _sways)] };
+
+    public static SceneObject Make()
+    {
+        var leaves = Leaves();
+        var tree = RoadFigure.Behind("Maple", RoadFigure.Make("cars/tree-maple", RoadOrders.Scenery, _machine, size: 1.3f),
+            CarArea.Between(-Notices, 6), new TreeLeafFall { delay = 1.2f, leaf = leaves, offset = (0, Crown) },
+            new SoundSource { Clip = Content.Sound("cars/leaves") }, new SoundOnTrigger());
+        tree.Add("Leaves", leaves);
+        return tree;
+    }
+
+    private static ParticleEmitter Leaves() => new()
+    {
+        Sprites = [Content.Art("cars/leaf-a"), Content.Art("cars/leaf-b")],
+        Order = RoadOrders.BeforeCar,
+        PlaysAtOnce = false,
+        Loops = false,
+        Burst = 10,
+        Rate = 20,
+        Duration = 0.6f,
+        Shape = new RoundShape { Size = (10, 6) },
+        Life = (1.4f, 2.2f),
+        Speed = (0, 3),
+        Size = (2.4f, 3.6f),
+        Turn = (0, 360),
+        Spin = (-200, 200),
+        Velocity = ((-4, 4), (-7, -3)),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
+    };
+}

@@ -1,0 +1,31 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>A mole who jumps out of his hill and waves. It stands behind the road at its origin.</summary>
+internal static class MoleHill
+{
+    private const float Notices = 34;
+
+    // How deep he sits in it.
+    private const float Depth = 0.8f;
+
+    private static readonly Clip _waves = new("waves", 2.4f,
+        Lift("mole", (0, 0), (0.2f, Depth), (1.9f, Depth), (2.2f, 0)),
+        Stretch("mole", (0, 0.9f), (0.18f, 1.08f), (0.32f, 0.97f), (0.45f, 1)),
+        Turn("arm-left", ToAndFro(1.6f, 6, -6, 22, at: 0.2f)),
+        Turn("arm-right", ToAndFro(1.6f, 6, 6, -22, at: 0.2f)));
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        States = [new("MoleInHole", Movements.Still), new("Mole", _waves) { Transitions = [new("MoleInHole")] }],
+    };
+
+    public static SceneObject Make()
+    {
+        var hill = RoadFigure.Make("cars/mole-hill", RoadOrders.Scenery, size: 1.2f);
+        hill.Get<Figure>()!.Part("mole").Transform.LocalPosition -= new Vector3(0, Depth);
+        return RoadFigure.Behind("Mole hill", hill.Swells("cars/mole-peep", by: 0.15f),
+            CarArea.Between(-Notices, 0), new Animator(_machine), new SoundSource { Clip = Content.Sound("cars/mole-peep") }, new Mole());
+    }
+}

@@ -1,0 +1,58 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Pigeons that peck on the road, fly up before the car, and come back behind it. Their middle is at its origin.</summary>
+internal static class PigeonFlock
+{
+    private const float Notices = 30;
+    private const float Flight = 6;
+    private const float Beat = 0.15f;
+
+    // In the drawing's units: higher than the picture shows.
+    private const float OutOfSight = 10;
+
+    private static readonly Vector3[] _places =
+        [(-8, 0.7f), (-5.6f, 1.3f), (-2.5f, 0.6f), (0.4f, 1.2f), (3, 0.5f), (5.2f, 1.4f), (8.3f, 0.8f)];
+
+    private static readonly Clip _pecks = new("pecks", 2.1f,
+        Turn(Whole, (0.3f, 0), (0.45f, -40), (0.6f, -10), (0.75f, -45), (0.9f, 0), (1.5f, 0), (1.65f, -42), (1.8f, 0)))
+    { Loops = true, Spreads = true };
+
+    public static SceneObject Make()
+    {
+        var flock = new SceneObject("Pigeons",
+            CarArea.Between(-Notices - 8, 0), new SoundSource { Clip = Content.Sound("cars/pigeons") }, new SoundOnTrigger());
+        for (var i = 0; i < _places.Length; i++)
+            flock.Add(MakePigeon(i), at: _places[i]);
+        return flock;
+    }
+
+    private static SceneObject MakePigeon(int number)
+    {
+        var bird = RoadFigure.Make("cars/pigeon", RoadOrders.OnRoad);
+        bird.Add(new TouchArea());
+        bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { Clips = [_pecks], First = _pecks.Name });
+        return new SceneObject("Perch",
+            CarArea.Between(-Notices, 0), new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
+    }
+
+    /// <summary>Each takes a way of its own.</summary>
+    private static AnimatorMachine Flies(int number)
+    {
+        var (way, height) = (5 + number * 3 % 5, 3 + number * 2 % 3 * 0.7f);
+        return new AnimatorMachine
+        {
+            States =
+            [
+                new("Flies", new Clip("flies", Flight,
+                    Turn("wing-*", ToAndFro(Flight, (int)(Flight / Beat / 2), 0, -75)),
+                    Turn("body", (0, 0), (0.15f, 14), (Flight - 0.5f, 14), (Flight, 0)),
+                    Move("pigeon", (0, 0, 0), (0.5f, way * 0.5f, height), new Key(1.6f, way * 3, OutOfSight, Stage.Glide.Stepped),
+                        (3, -way * 2, OutOfSight), (4, -way, 5), (Flight, 0, 0)),
+                    Call<Pigeon>(Flight, static pigeon => pigeon.Reset()))),
+            ],
+        };
+    }
+}

@@ -1,0 +1,68 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>Three stars that fall from the night sky one after the other, along with the car. The first falls from above its origin.</summary>
+internal static class ShootingStars
+{
+    private const float Notices = 16;
+    private const float Height = 20;
+    private const float Gap = 14;
+
+    public static SceneObject Make()
+    {
+        var sky = new SceneObject("Shooting stars");
+        for (var i = 0; i < 3; i++)
+            sky.Add(Star(), at: (i * Gap, Height + i % 2 * 2));
+        return sky;
+    }
+
+    private static SceneObject Star()
+    {
+        var tail = new SceneObject("Tail", new TrailLine
+        {
+            Width = 1.6f,
+            Widths = Curve.Line((0, 1), (1, 0)),
+            Life = 0.5f,
+            Colors = new Gradient((0, Color.Parse("#fff0a8"))) { Alphas = [(0, 0.9f), (1, 0)] },
+            Order = RoadOrders.Air,
+        });
+        tail.Transform.LocalPosition = (-0.6f, 0);
+        var star = Content.Figure("cars_night/shooting-star", RoadScenery.Scale);
+        star.Add(new SortingGroup { Order = RoadOrders.Air + 1 });
+        var sparks = Sparks();
+        var falls = new SceneObject("Star", new BoxCollider { Size = (Notices, 2 * Height), Offset = (-Notices / 2, -Height), IsTrigger = true }, tail, new SceneObject("Light", star), new SceneObject("Sparks", sparks),
+            new Sound { clip = Content.Sound("cars_night/shooting-star") },
+            new FallingStar
+            {
+                _tail = tail,
+                _star = star.Parent!,
+                _trail = tail.Get<TrailLine>()!,
+                _explosionParticles = sparks,
+                _starRotation = -15,
+                _fallDuration = 1.2f,
+                _xEndPosition = 44,
+                _yEndPosition = -12,
+            });
+        return new SceneObject("Place", falls);
+    }
+
+    private static ParticleEmitter Sparks() => new()
+    {
+        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
+        Order = RoadOrders.Air + 1,
+        PlaysAtOnce = false,
+        Loops = false,
+        Burst = 18,
+        Duration = 0.1f,
+        Shape = new RoundShape { Size = (1, 1), IsHollow = true },
+        Life = (0.6f, 1.1f),
+        Speed = (6, 14),
+        Size = (2, 3.6f),
+        Spin = (-150, 150),
+        Force = (0, -8),
+        StartColor = (Bursts.Gold, Color.White),
+        SizeOverLife = Curve.Through((0, 0.4f), (0.3f, 1), (1, 0)),
+    };
+}
