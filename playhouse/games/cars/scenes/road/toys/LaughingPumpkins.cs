@@ -27,7 +27,7 @@ internal static class LaughingPumpkins
             var pumpkin = RoadFigure.Make($"cars_night/{drawing}", RoadOrders.Scenery, size);
             pumpkin.Add(new TouchArea());
             patch.Add(RoadFigure.Behind("Pumpkin", pumpkin,
-                CarArea.Between(-Notices, 0), new Animator(_machine) { Enabled = false }, new PlayAnimation()), at: (x, 0));
+                CarArea.Between(-Notices, 0), new CarOnly(), new Animator(_machine) { Enabled = false }, new PlayAnimation()), at: (x, 0));
         }
         return patch;
     }

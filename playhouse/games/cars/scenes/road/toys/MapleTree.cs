@@ -5,8 +5,8 @@ namespace Playhouse.Games.Cars;
 /// <summary>A golden tree that sheds leaves on the car. It stands behind the road at its origin.</summary>
 internal static class MapleTree
 {
-    private const float Notices = 26;
-    private const float Crown = 8;
+    private const float Notices = 20;
+    private const float Crown = 7;
 
     private static readonly Clip _sways = new("sways", 3, Turn("crown", ToAndFro(3, 1, -3, 3))) { Loops = true, Spreads = true };
     private static readonly AnimatorMachine _machine = new() { States = [new("Sways", _sways)] };
@@ -27,16 +27,15 @@ internal static class MapleTree
         Order = RoadOrders.BeforeCar,
         PlaysAtOnce = false,
         Loops = false,
-        Burst = 10,
-        Rate = 20,
+        Burst = 14,
+        Rate = 30,
         Duration = 0.6f,
-        Shape = new RoundShape { Size = (10, 6) },
-        Life = (1.4f, 2.2f),
-        Speed = (0, 3),
-        Size = (2.4f, 3.6f),
+        Shape = new RoundShape { Size = (13, 5) },
+        Life = (1.2f, 2),
+        Size = (3, 4.6f),
         Turn = (0, 360),
         Spin = (-200, 200),
-        Velocity = ((-4, 4), (-7, -3)),
+        Velocity = ((-2, 14), (-9, -4)),
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };
 }

@@ -10,8 +10,9 @@ internal static class PigeonFlock
     private const float Flight = 6;
     private const float Beat = 0.15f;
 
-    // In the drawing's units: higher than the picture shows.
-    private const float OutOfSight = 10;
+    // The steps of the flight: along with the car, back over the road, and down again.
+    private const float TurnsBack = 1.8f;
+    private const float TurnsHome = 4;
 
     private static readonly Vector3[] _places =
         [(-8, 0.7f), (-5.6f, 1.3f), (-2.5f, 0.6f), (0.4f, 1.2f), (3, 0.5f), (5.2f, 1.4f), (8.3f, 0.8f)];
@@ -35,13 +36,13 @@ internal static class PigeonFlock
         bird.Add(new TouchArea());
         bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { Clips = [_pecks], First = _pecks.Name });
         return new SceneObject("Perch",
-            CarArea.Between(-Notices, 0), new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
+            CarArea.Between(-Notices, 0), new CarOnly(), new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
     }
 
     /// <summary>Each takes a way of its own.</summary>
     private static AnimatorMachine Flies(int number)
     {
-        var (way, height) = (5 + number * 3 % 5, 3 + number * 2 % 3 * 0.7f);
+        var (way, height) = (10 + number * 3 % 5 * 2, 10 + number * 2 % 3 * 1.2f);
         return new AnimatorMachine
         {
             States =
@@ -49,8 +50,11 @@ internal static class PigeonFlock
                 new("Flies", new Clip("flies", Flight,
                     Turn("wing-*", ToAndFro(Flight, (int)(Flight / Beat / 2), 0, -75)),
                     Turn("body", (0, 0), (0.15f, 14), (Flight - 0.5f, 14), (Flight, 0)),
-                    Move("pigeon", (0, 0, 0), (0.5f, way * 0.5f, height), new Key(1.6f, way * 3, OutOfSight, Stage.Glide.Stepped),
-                        (3, -way * 2, OutOfSight), (4, -way, 5), (Flight, 0, 0)),
+                    Move("pigeon",
+                        (0, 0, 0), (0.5f, way * 0.3f, height * 0.4f), (TurnsBack, way, height), (TurnsHome, -way, height), (Flight, 0, 0)),
+                    Scale("pigeon",
+                        (0, 1, 1), (TurnsBack - 0.1f, 1, 1), (TurnsBack + 0.1f, -1, 1),
+                        (TurnsHome - 0.1f, -1, 1), (TurnsHome + 0.1f, 1, 1)),
                     Call<Pigeon>(Flight, static pigeon => pigeon.Reset()))),
             ],
         };

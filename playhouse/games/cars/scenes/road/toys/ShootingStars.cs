@@ -29,7 +29,7 @@ internal static class ShootingStars
             Order = RoadOrders.Air,
         });
         tail.Transform.LocalPosition = (-0.6f, 0);
-        var star = Content.Figure("cars_night/shooting-star", RoadScenery.Scale);
+        var star = Content.Figure("cars_night/shooting-star", RoadScenery.Scale * 1.4f);
         star.Add(new SortingGroup { Order = RoadOrders.Air + 1 });
         var sparks = Sparks();
         var falls = new SceneObject("Star", new BoxCollider { Size = (Notices, 2 * Height), Offset = (-Notices / 2, -Height), IsTrigger = true }, tail, new SceneObject("Light", star), new SceneObject("Sparks", sparks),

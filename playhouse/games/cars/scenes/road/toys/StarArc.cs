@@ -33,7 +33,7 @@ internal static class StarArc
             new Sound { clip = Content.Sound("cars/star-catch") },
             new StarOnRoad { star = picture, particle = sparks, canMove = canMove });
         star.Transform.Scale = new Vector3(RoadScenery.Scale, RoadScenery.Scale, 1);
-        return star;
+        return star.Swells("star");
     }
 
     /// <summary>They fly on with a quick car.</summary>

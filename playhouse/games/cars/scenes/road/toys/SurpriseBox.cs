@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A jack-in-the-box, with another head each time. It stands behind the road at its origin.</summary>
 internal static class SurpriseBox
 {
-    private const float Notices = 34;
+    private const float Notices = 30;
     private const float Stays = 14;
 
     // How small the spring is in the closed box.
