@@ -32,8 +32,37 @@ internal static class BridgeScenery
         front.Add(BridgeDeck.Rail(Length, bottom: BridgeDeck.Bottom - 0.2f));
         AddPosts(front, bottom: BridgeDeck.Bottom - 0.9f);
         front.Add(BridgeBirds.Make(top: BridgeDeck.Bottom + 2.75f));
+        bridge.Add(Creaking());
         return bridge;
     }
+
+    /// <summary>Between two pillars each, dust trickles from the planks.</summary>
+    private static SceneObject Creaking()
+    {
+        var dust = new ParticleEmitter[(int)(Length / PillarGap)];
+        var planks = new SceneObject("Planks", CarArea.Between(0, Length), new BridgeParticlesController
+        {
+            _particles = dust,
+            _audioClip = Content.Sound("cars/bridge-creak"),
+            _soundIncreaseDeltaTime = 0.03f,
+        });
+        for (var i = 0; i < dust.Length; i++)
+            planks.Add("Dust", at: ((i + 0.5f) * PillarGap, BridgeDeck.Bottom), dust[i] = Dust());
+        return planks;
+    }
+
+    private static ParticleEmitter Dust() => new()
+    {
+        Sprites = [Content.Art("cars/dust")],
+        Order = RoadOrders.BeforeCar,
+        StartColor = Color.Parse("#c08a50"),
+        Shape = new BoxShape { Size = (PillarGap * 0.6f, 0) },
+        Rate = 20,
+        Life = (0.7f, 1.2f),
+        Size = (0.8f, 2),
+        Force = (0, -9),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
+    };
 
     /// <summary>At both ends of a railing.</summary>
     private static void AddPosts(SceneObject side, float bottom)
