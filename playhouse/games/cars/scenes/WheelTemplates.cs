@@ -53,6 +53,10 @@ internal static class WheelTemplates
         if (name == WithPinwheel)
             wheel.Add("Pinwheel",
                 new SpriteRenderer { Sprite = Content.Art("cars/hub-pinwheel") }, new SpinWheel { speedSpin = -90, clamp = 400 });
+        if (name == "flower")
+            WheelSpray.AddTo(wheel, "cars/blossom", Color.White);
+        else if (name == "monster-star")
+            WheelSpray.AddTo(wheel, "little-star", Bursts.Gold);
         return wheel;
     }
 }
