@@ -265,4 +265,32 @@ public class CarWheelTests
         rig.Play(1);
         Assert.Equal(0, Garbage.Of(() => rig.Play(0.2f)));
     }
+
+    [Theory]
+    [InlineData(ConstantsCars.CityScene, 1)]
+    [InlineData(ConstantsCars.XmasScene, 0)]
+    public void Quick_wheels_are_heard_on_the_towns_road_alone(string scene, float volume)
+    {
+        using var rig = new RoadRig(scene: scene);
+        rig.HoldRight();
+        rig.Play(5);
+        Assert.All(rig.Car.wheels, wheel => Assert.Equal(volume, wheel.Connected!.Get<SoundSource>()!.Volume, 0.01f));
+    }
+
+    [Fact]
+    public void Blossoms_fly_off_their_wheel_while_it_turns_in_a_race()
+    {
+        using var rig = new RoadRig();
+        var car = rig.Car.Get<CarView>()!;
+        car.SetWheel(WheelPosition.Front, WheelTemplates.AsTemplates.Single(wheel => wheel.Key.EndsWith("flower")).Make());
+        car.WheelParticleEnable(true);
+        var place = car.SceneObject.Child(ConstantsCars.FrontWheelName)!;
+        var (idle, trail) = (place.Child(0), place.Child(1).Get<ParticleEmitter>()!);
+        rig.Play(1);
+        Assert.Equal((false, 0), (idle.Active, trail.Count));
+
+        rig.HoldRight();
+        rig.Play(3);
+        Assert.True(trail.Count > 5);
+    }
 }

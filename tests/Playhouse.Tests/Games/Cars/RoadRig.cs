@@ -13,13 +13,15 @@ internal sealed class RoadRig : Driver, IDisposable
     /// <param name="car">The name of its template.</param>
     /// <param name="height">Of the road at each x; by default it is level. Each piece is an edge of its own.</param>
     /// <param name="hasStarted">The engine runs, so the car obeys.</param>
-    public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false)
+    /// <param name="scene">The name of the scene.</param>
+    public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false,
+        string scene = "Road")
     {
         Layers.Define();
         foreach (var template in CarTemplates.AsTemplates.Concat(WheelTemplates.AsTemplates))
             template.Register();
-        Scenes.Register("Road", () => new Road(car, height ?? (_ => 0), pieces, hasDriver));
-        Scenes.Load("Road");
+        Scenes.Register(scene, () => new Road(car, height ?? (_ => 0), pieces, hasDriver));
+        Scenes.Load(scene);
         PlayUntil(() => CarWheel.instance != null);
         Car.SceneObject.Get<CarSounds>()!._startedEngine = hasStarted;
         // It comes down on its springs.
