@@ -31,6 +31,9 @@ public sealed class RoadPropTests : IDisposable
         ["surprise"] = SurpriseBox.Make,
     };
 
+    private static readonly string[] _folders =
+        ["cars/road", "cars/toys", "cars/exhaust", "cars_night/road", "shared/particles", "shared/balloon"];
+
     private readonly RoadRig _rig = new(hasDriver: true);
     private readonly SoundSource _sounds;
 
@@ -156,7 +159,6 @@ public sealed class RoadPropTests : IDisposable
     public void A_shooting_star_falls_on_ahead_of_the_car(float from, int way)
     {
         var star = Add("shooting stars").GetBelow<FallingStar>()!;
-        Scenes.Active.Root.Add("Area", at: (Place, 0));
         star.Get<BoxCollider>()!.Size = (40, 60);
         _rig.Car.Transform.Position = (Place + from, 3);
         _rig.Play(1.3f);
@@ -187,7 +189,7 @@ public sealed class RoadPropTests : IDisposable
     private SceneObject Add(string name)
     {
         var root = Scenes.Active.Root;
-        var art = Content.Load("cars/road", "cars/toys", "cars/exhaust", "cars_night/road", "shared/particles", "shared/balloon").BoundTo(root);
+        var art = Content.Load(_folders).BoundTo(root);
         _rig.PlayUntil(() => art.Done);
         return root.Add(_toys[name](), at: (Place, 0));
     }

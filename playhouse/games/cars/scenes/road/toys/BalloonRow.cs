@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Toy balloons over the road that pop one after the other as the car drives through. The middle one is above its origin.</summary>
+/// <summary>Toy balloons that pop one after the other as the car drives through. The middle one is above the road at its origin.</summary>
 internal static class BalloonRow
 {
     private const int Count = 5;

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -18,7 +19,7 @@ internal static class Carousel
     {
         var (start, organ) = (new AnimationPlay(), new SoundSource { Clip = Content.Sound("cars/carousel") });
         var carousel = RoadFigure.Make("cars/carousel", RoadOrders.Scenery, size: 1.2f);
-        carousel.Add(new Playhouse.Gameplay.Tickles
+        carousel.Add(new Tickles
         {
             _answer = () =>
             {

@@ -16,7 +16,10 @@ internal static class CreamCake
         Call<PlayCakeAnimation>(0.3f, static cake => cake.PlayCakeAnimationHero()),
     ]);
 
-    private static readonly AnimatorMachine _machine = new() { States = [new("Stands", Movements.Still), new("Tort", _flies) { Transitions = [new("Stands")] }] };
+    private static readonly AnimatorMachine _machine = new()
+    {
+        States = [new("Stands", Movements.Still), new("Tort", _flies) { Transitions = [new("Stands")] }],
+    };
 
     public static SceneObject Make()
     {
@@ -40,14 +43,10 @@ internal static class CreamCake
         Scale(tier, (after, 1), (after + 0.5f, 0.9f), (after + 0.8f, 0), (Another, 0), (Another + 0.4f, 1.1f), (Another + 0.6f, 1)),
     ];
 
-    private static ParticleEmitter Cream(float angle) => new()
+    private static ParticleEmitter Cream(float angle) => new ParticleEmitter
     {
         Sprites = [Content.Art("cars/cream-drop")],
         Order = RoadOrders.BeforeCar,
-        PlaysAtOnce = false,
-        Loops = false,
-        Burst = 50,
-        Duration = 0.1f,
         Shape = new ConeShape { Opening = 80, Angle = angle, Width = 4 },
         Life = (0.7f, 1.3f),
         Speed = (16, 60),
@@ -56,5 +55,5 @@ internal static class CreamCake
         Spin = (-200, 200),
         Force = (0, -45),
         SizeOverLife = Curve.Through((0, 1), (0.7f, 1), (1, 0)),
-    };
+    }.BurstsOnce(50);
 }

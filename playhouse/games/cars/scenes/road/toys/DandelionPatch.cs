@@ -35,14 +35,10 @@ internal static class DandelionPatch
         return place;
     }
 
-    private static ParticleEmitter Seeds() => new()
+    private static ParticleEmitter Seeds() => new ParticleEmitter
     {
         Sprites = [Content.Art("cars/dandelion-seed")],
         Order = RoadOrders.OnRoad,
-        PlaysAtOnce = false,
-        Loops = false,
-        Burst = 12,
-        Duration = 0.1f,
         Shape = new RoundShape { Size = (HeadSize, HeadSize) },
         Life = (1.4f, 2.4f),
         Speed = (3, 9),
@@ -51,5 +47,5 @@ internal static class DandelionPatch
         Spin = (-15, 15),
         Force = (0, 2),
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
-    };
+    }.BurstsOnce(12);
 }

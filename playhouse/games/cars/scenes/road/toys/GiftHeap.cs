@@ -27,14 +27,10 @@ internal static class GiftHeap
         return heap;
     }
 
-    private static ParticleEmitter Confetti() => new()
+    private static ParticleEmitter Confetti() => new ParticleEmitter
     {
         Sprites = [Content.Art("confetti"), Content.Art("confetti"), Content.Art("little-star")],
         Order = RoadOrders.BeforeCar,
-        PlaysAtOnce = false,
-        Loops = false,
-        Burst = 16,
-        Duration = 0.1f,
         Shape = new ConeShape { Opening = 130, Angle = -25, Width = 2 },
         Life = (0.8f, 1.5f),
         Speed = (10, 26),
@@ -44,5 +40,5 @@ internal static class GiftHeap
         Force = (0, -26),
         StartColor = Bursts.Motley,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
-    };
+    }.BurstsOnce(16);
 }

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Lanterns on a string between two posts, which dance in the car's wind. Its middle is behind the road at its origin.</summary>
+/// <summary>Lanterns on a string that dance in the car's wind. Its middle is behind the road at its origin.</summary>
 internal static class LanternLine
 {
     private const float Notices = 30;
@@ -30,11 +30,12 @@ internal static class LanternLine
         ],
     };
 
-    public static SceneObject MakePaper() => Make("cars/paper-lantern", "swish", static (lantern, i) => lantern.Show($"paper.{_papers[i]}"));
+    public static SceneObject MakePaper() => Make("cars/paper-lantern", "swish");
 
-    public static SceneObject MakeGhosts() => Make("cars_night/lantern-ghost", "cars_night/ghost-hello", static (_, _) => { });
+    /// <summary>Friendly ghosts, for the night.</summary>
+    public static SceneObject MakeGhosts() => Make("cars_night/lantern-ghost", "cars_night/ghost-hello");
 
-    private static SceneObject Make(string drawing, string sound, Action<Figure, int> dress)
+    private static SceneObject Make(string drawing, string sound)
     {
         var line = new SceneObject("Lanterns", RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadOrders.Scenery));
         foreach (var x in (float[])[-Half, Half])
@@ -43,13 +44,13 @@ internal static class LanternLine
         {
             var lantern = Content.Figure(drawing, RoadScenery.Scale / Bobbing);
             lantern.Name = "lantern";
-            dress(lantern.Get<Figure>()!, i);
+            lantern.Get<Figure>()!.Show($"paper.{_papers[i]}");
             lantern.Add(new SortingGroup { Order = RoadOrders.Scenery });
             lantern.Add(new AnimationChinaLightern());
             var thread = new SceneObject("String", lantern.Swells(sound, by: 0.2f));
             thread.Transform.Scale = new Vector3(Bobbing, Bobbing, 1);
-            line.Add("Hook", at: _hooks[i] + (0, RoadGround.Foot + Height),
-                CarArea.Between(-Notices, Past), new Animator(_machine), new OnColliderPlayAnimation { boolParameterValue = "Windy" }, thread);
+            line.Add("Hook", at: _hooks[i] + (0, RoadGround.Foot + Height), CarArea.Between(-Notices, Past),
+                new Animator(_machine), new OnColliderPlayAnimation { boolParameterValue = "Windy" }, thread);
         }
         return line;
     }

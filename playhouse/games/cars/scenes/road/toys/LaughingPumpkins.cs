@@ -9,7 +9,8 @@ internal static class LaughingPumpkins
     private const float Notices = 34;
 
     // Each with its distance from the middle.
-    private static readonly (string Drawing, float X, float Size)[] _pumpkins = [("pumpkin-b", -4.6f, 0.9f), ("pumpkin-a", 0, 1.2f), ("pumpkin-b", 4.8f, 1.05f)];
+    private static readonly (string Drawing, float X, float Size)[] _pumpkins =
+        [("pumpkin-b", -4.6f, 0.9f), ("pumpkin-a", 0, 1.2f), ("pumpkin-b", 4.8f, 1.05f)];
 
     private static readonly Clip _laughs = new("laughs", 2,
         Lift(Whole, ToAndFro(2, 5, 0, 0.6f)),

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -23,9 +24,19 @@ internal static class MoleHill
 
     public static SceneObject Make()
     {
+        var (animator, peep) = (new Animator(_machine), Content.Sound("cars/mole-peep"));
         var hill = RoadFigure.Make("cars/mole-hill", RoadOrders.Scenery, size: 1.2f);
         hill.Get<Figure>()!.Part("mole").Transform.LocalPosition -= new Vector3(0, Depth);
-        return RoadFigure.Behind("Mole hill", hill.Swells("cars/mole-peep", by: 0.15f),
-            CarArea.Between(-Notices, 0), new Animator(_machine), new SoundSource { Clip = Content.Sound("cars/mole-peep") }, new Mole());
+        hill.Add(new Tickles
+        {
+            _sound = peep,
+            _answer = () =>
+            {
+                animator.Enabled = true;
+                animator.PlayFrom("Mole", 0);
+            },
+        });
+        return RoadFigure.Behind("Mole hill", hill,
+            CarArea.Between(-Notices, 0), animator, new SoundSource { Clip = peep }, new Mole());
     }
 }

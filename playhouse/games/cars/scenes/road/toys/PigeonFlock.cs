@@ -36,7 +36,8 @@ internal static class PigeonFlock
         bird.Add(new TouchArea());
         bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { Clips = [_pecks], First = _pecks.Name });
         return new SceneObject("Perch",
-            CarArea.Between(-Notices, 0), new CarOnly(), new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
+            CarArea.Between(-Notices, 0), new CarOnly(),
+            new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
     }
 
     /// <summary>Each takes a way of its own.</summary>

@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Three stars that fall from the night sky one after the other, along with the car. The first falls from above its origin.</summary>
+/// <summary>Three stars that fall from the night sky, along with the car. The first begins above the road at its origin.</summary>
 internal static class ShootingStars
 {
     private const float Notices = 16;
@@ -32,7 +32,10 @@ internal static class ShootingStars
         var star = Content.Figure("cars_night/shooting-star", RoadScenery.Scale * 1.4f);
         star.Add(new SortingGroup { Order = RoadOrders.Air + 1 });
         var sparks = Sparks();
-        var falls = new SceneObject("Star", new BoxCollider { Size = (Notices, 2 * Height), Offset = (-Notices / 2, -Height), IsTrigger = true }, tail, new SceneObject("Light", star), new SceneObject("Sparks", sparks),
+        // It ends in the parent's own units.
+        return new SceneObject("Place", new SceneObject("Star",
+            new BoxCollider { Size = (Notices, 2 * Height), Offset = (-Notices / 2, -Height), IsTrigger = true },
+            tail, new SceneObject("Light", star), new SceneObject("Sparks", sparks),
             new Sound { clip = Content.Sound("cars_night/shooting-star") },
             new FallingStar
             {
@@ -44,18 +47,13 @@ internal static class ShootingStars
                 _fallDuration = 1.2f,
                 _xEndPosition = 44,
                 _yEndPosition = -12,
-            });
-        return new SceneObject("Place", falls);
+            }));
     }
 
-    private static ParticleEmitter Sparks() => new()
+    private static ParticleEmitter Sparks() => new ParticleEmitter
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
         Order = RoadOrders.Air + 1,
-        PlaysAtOnce = false,
-        Loops = false,
-        Burst = 18,
-        Duration = 0.1f,
         Shape = new RoundShape { Size = (1, 1), IsHollow = true },
         Life = (0.6f, 1.1f),
         Speed = (6, 14),
@@ -64,5 +62,5 @@ internal static class ShootingStars
         Force = (0, -8),
         StartColor = (Bursts.Gold, Color.White),
         SizeOverLife = Curve.Through((0, 0.4f), (0.3f, 1), (1, 0)),
-    };
+    }.BurstsOnce(18);
 }

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Three mossy stones that sleep until the car comes, and sing while it passes. They lie behind the road at their origin.</summary>
+/// <summary>Three mossy stones that wake and sing while the car passes. They lie behind the road at their origin.</summary>
 internal static class SingingStones
 {
     private const float Notices = 34;
@@ -13,7 +13,7 @@ internal static class SingingStones
     private static readonly AnimatorMachine _machine = new()
     {
         States = [new("Sleeps", _sleeps)],
-        Above = [.. Enumerable.Range(1, 3).Select(static stone => new MachineLayer($"Voice {stone}", new MachineState($"Sings {stone}", Sings(stone))) { Weight = 0 })],
+        Above = [Voice(1), Voice(2), Voice(3)],
     };
 
     public static SceneObject Make()
@@ -24,14 +24,15 @@ internal static class SingingStones
             new SoundSource { Clip = Content.Sound("cars/stones-sing") }, new SoundOnTrigger());
     }
 
-    /// <summary>One after the other on long notes.</summary>
-    private static Clip Sings(int stone)
+    /// <summary>Each stone takes a breath a little later than the one before it.</summary>
+    private static MachineLayer Voice(int stone)
     {
-        var beat = stone * 0.2f;
-        return new Clip($"sings-{stone}", 0.8f,
+        var breath = stone * 0.2f;
+        var sings = new Clip($"sings-{stone}", 0.8f,
             Show($"lids-{stone}", (0, "open")),
-            Show($"mouth-{stone}", (0, "open"), (beat, "closed"), (beat + 0.15f, "open")),
-            Stretch($"stone-{stone}", (beat - 0.2f, 1.1f), (beat + 0.05f, 0.98f), (beat + 0.2f, 1.1f)))
+            Show($"mouth-{stone}", (0, "open"), (breath, "closed"), (breath + 0.15f, "open")),
+            Stretch($"stone-{stone}", (breath - 0.2f, 1.1f), (breath + 0.05f, 0.98f), (breath + 0.2f, 1.1f)))
         { Loops = true };
+        return new MachineLayer($"Voice {stone}", new MachineState($"Sings {stone}", sings)) { Weight = 0 };
     }
 }

@@ -24,7 +24,8 @@ internal static class StarArc
 
     private static SceneObject Star(bool canMove)
     {
-        var picture = new SceneObject("Picture", new SpriteRenderer { Sprite = Content.Art("cars/road-star"), Order = RoadOrders.BeforeCar });
+        var drawing = new SpriteRenderer { Sprite = Content.Art("cars/road-star"), Order = RoadOrders.BeforeCar };
+        var picture = new SceneObject("Picture", drawing);
         var sparks = Sparks();
         // Down to the road, for the lowest of cars.
         var star = new SceneObject("Star",
@@ -37,14 +38,10 @@ internal static class StarArc
     }
 
     /// <summary>They fly on with a quick car.</summary>
-    private static ParticleEmitter Sparks() => new()
+    private static ParticleEmitter Sparks() => new ParticleEmitter
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
         Order = RoadOrders.BeforeCar,
-        PlaysAtOnce = false,
-        Loops = false,
-        Burst = 12,
-        Duration = 0.1f,
         Shape = new ConeShape { Opening = 100, Angle = -50 },
         Life = (0.5f, 0.9f),
         Speed = (4, 12),
@@ -53,5 +50,5 @@ internal static class StarArc
         Force = (0, -8),
         StartColor = (Bursts.Gold, Color.Parse("#fff0a8")),
         SizeOverLife = Curve.Through((0, 0.4f), (0.2f, 1), (0.6f, 1), (1, 0)),
-    };
+    }.BurstsOnce(12);
 }

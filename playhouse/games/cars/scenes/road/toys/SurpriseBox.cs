@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -14,13 +15,13 @@ internal static class SurpriseBox
 
     private static readonly Clip _pops = new("pops", 0.6f,
         Turn("lid", (0, 0), (0.1f, 115), (0.25f, 100), (0.6f, 108)),
-        Scale("spring", (0.05f, 1), (0.2f, 1.15f / _folded.X, 1.25f / _folded.Y), (0.35f, 1 / _folded.X, 0.9f / _folded.Y), (0.6f, 1 / _folded.X, 1 / _folded.Y)));
+        Scale("spring", (0.05f, 1), Drawn(0.2f, 1.25f), Drawn(0.35f, 0.9f), Drawn(0.6f)));
 
     private static readonly Clip _nods = Dances("nods", Turn("heads", ToAndFro(0.8f, 1, -12, 12)), 0.9f);
     private static readonly Clip _sways = Dances("sways", Turn("spring", ToAndFro(0.8f, 1, -9, 9)), 0.96f);
 
     private static readonly Clip _closes = new("closes", 0.4f,
-        Scale("spring", (0, 1 / _folded.X, 1 / _folded.Y), (0.3f, 1)),
+        Scale("spring", Drawn(0), (0.3f, 1)),
         Turn("lid", (0.1f, 108), (0.4f, 0)));
 
     private static readonly AnimatorMachine _machine = new()
@@ -52,15 +53,19 @@ internal static class SurpriseBox
         var box = RoadFigure.Make("cars/surprise-box", RoadOrders.Scenery, size: 1.2f);
         box.Get<Figure>()!.Part("spring").Transform.Scale = _folded;
         var choice = new PlayRandomAnimation { parametrBool = "Open", parametrInt = "Head", maxRandomValue = _heads.Length };
+        box.Add(new Tickles { _sound = Content.Sound("cars/surprise"), _answer = choice.PlayAnimation });
         var area = new CarArea();
         area._entered.Add(choice.PlayAnimation);
         area._left.Add(choice.ResetAnimation);
-        return RoadFigure.Behind("Surprise", box.Swells("cars/surprise", by: 0.15f),
+        return RoadFigure.Behind("Surprise", box,
             CarArea.Between(-Notices, Stays), area, new Animator(_machine), choice,
             new SoundSource { Clip = Content.Sound("cars/surprise") }, new SoundOnTrigger());
     }
 
     private static Clip Dances(string name, ClipItem dance, float low) => new(name, 0.8f,
-        dance, Scale("spring", ToAndFro(0.8f, 2, (1 / _folded.X, 1 / _folded.Y), (1 / _folded.X, low / _folded.Y))), Turn("lid", (0, 108)))
+        dance, Scale("spring", Drawn(0), Drawn(0.2f, low), Drawn(0.4f), Drawn(0.6f, low), Drawn(0.8f)), Turn("lid", (0, 108)))
     { Loops = true };
+
+    /// <summary>The spring out of the box, as high as it was drawn or a share of it.</summary>
+    private static Key Drawn(float time, float height = 1) => (time, 1 / _folded.X, height / _folded.Y);
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>A doll's house. Bear, duck and robot come up at its windows one after the other. It stands behind the road at its origin.</summary>
+/// <summary>A doll's house at whose windows bear, duck and robot come up one by one. It stands behind the road at its origin.</summary>
 internal static class ToyHouse
 {
     private const float Notices = 34;
@@ -23,7 +23,8 @@ internal static class ToyHouse
     public static SceneObject Make()
     {
         var house = RoadFigure.Make("cars/toy-house", RoadOrders.Scenery);
-        var (dance, voices) = (new ToysHomeController(), new Sound { clips = [.. _toys.Select(static toy => Content.Sound($"cars/toy-{toy}"))] });
+        var dance = new ToysHomeController();
+        var voices = new Sound { clips = [.. _toys.Select(static toy => Content.Sound($"cars/toy-{toy}"))] };
         var place = RoadFigure.Behind("Toy house", house, new Animator(_machine), dance, voices);
         for (var i = 0; i < _toys.Length; i++)
         {
@@ -49,7 +50,5 @@ internal static class ToyHouse
         return new SceneObject("Area", CarArea.Between(later - Notices, later + Leaves), relay);
     }
 
-    private static Clip Dances(string toy) => new(toy, 0.8f,
-        Lift(toy, (0, Depth)), Turn(toy, ToAndFro(0.8f, 1, -7, 7)), Stretch(toy, ToAndFro(0.8f, 2, 1, 1.05f)))
-    { Loops = true };
+    private static Clip Dances(string toy) => new(toy, 0.8f, Lift(toy, (0, Depth)), Turn(toy, ToAndFro(0.8f, 1, -7, 7))) { Loops = true };
 }
