@@ -169,7 +169,7 @@ public abstract class GameTests : IDisposable
     {
         var hits = new List<PointerHit>();
         Pointers.FindAll(pixel, hits);
-        return hits.Select(hit => hit.Object).Where(thing =>
+        return hits.Where(hit => hit.Blocks).Select(hit => hit.Object).Where(thing =>
             thing.GetAbove<IPointerDown>() != null || thing.GetAbove<IPointerClick>() != null || thing.GetAbove<IDrag>() != null);
     }
 
