@@ -4,6 +4,7 @@ namespace Playhouse.Games.Cars;
 public sealed class SoundOnRoad : Component
 {
     internal SoundClip? _clip;
+    internal MixGroup? _group;
 
     private const float Quick = 10;
 
@@ -15,7 +16,7 @@ public sealed class SoundOnRoad : Component
 
     protected override void OnWake()
     {
-        _source = SceneObject.Add(new SoundSource { Clip = _clip, Loops = true, Volume = 0 });
+        _source = SceneObject.Add(new SoundSource { Clip = _clip, Loops = true, Volume = 0, Group = _group });
         _wheel = Get<GetOnRoad>();
         ScenesManager.OnLoadingDone += Decide;
     }

@@ -88,7 +88,7 @@ internal static class CarAssembly
         wheel.Add(new CircleCollider { Radius = 1.2f, Friction = 1.2f });
         wheel.Add(new Body { Mass = 2, GravityFactor = GravityFactor });
         wheel.Add(new GetOnRoad());
-        wheel.Add(new SoundOnRoad { _clip = Content.Sound("cars/road-rumble") });
+        wheel.Add(CarVoice.OfWheel());
         wheel.Add(new WheelDropCell { wheelPosition = axle.Position, defaultWheelScale = model.WheelScale });
         return wheel;
     }

@@ -33,5 +33,13 @@ internal static class CarVoice
         });
     }
 
+    /// <summary>Very quiet, as two or three of them roll at once.</summary>
+    public static SoundOnRoad OfWheel()
+    {
+        var quiet = MixGroup.Master.Add("Wheels");
+        quiet.Volume = -20;
+        return new SoundOnRoad { _clip = Sound("road-rumble"), _group = quiet };
+    }
+
     private static SoundClip Sound(string name) => Content.Sound($"cars/{name}");
 }

@@ -144,7 +144,7 @@ public sealed class RoadPropTests : IDisposable
         var sound = creaking.Get<SoundSource>()!;
         PutCar(Place + 30);
         _rig.Play(1);
-        Assert.InRange(sound.Volume, 0.8f, 0.84f);
+        Assert.InRange(sound.Volume, 0.4f, 0.43f);
         Assert.All(creaking._particles, dust => Assert.True(dust.Count > 0));
 
         PutCar(Place - 60);

@@ -44,7 +44,8 @@ internal static class BridgeScenery
         {
             _particles = dust,
             _audioClip = Content.Sound("cars/bridge-creak"),
-            _soundIncreaseDeltaTime = 0.03f,
+            _soundIncreaseDeltaTime = 0.02f,
+            _soundMax = 0.4f,
         });
         for (var i = 0; i < dust.Length; i++)
             planks.Add("Dust", at: ((i + 0.5f) * PillarGap, BridgeDeck.Bottom), dust[i] = Dust());
