@@ -15,11 +15,11 @@ internal static class FittingCorner
     private const float UpgradeDistance = 5.6f;
 
     /// <summary>Each wheel has a small stand of its own. For a car on skis, several have the same kind.</summary>
-    public static WheelDepartment MakeWheels()
+    public static WheelDepartment MakeWheels(CarWorld world)
     {
         var department = new WheelDepartment();
         var platforms = new SceneObject("Wheels", department).Add("Platforms");
-        var keys = WheelTemplates.AsTemplates.Select(wheel => wheel.Key).ToArray();
+        var keys = WheelTemplates.KeysFor(world).ToArray();
         var skis = SkiTemplates.AsTemplates.Select(ski => ski.Key).ToArray();
         platforms.Add(new SkiingOrWheelLoader
         {

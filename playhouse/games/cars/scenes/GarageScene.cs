@@ -30,7 +30,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
         paint.paintCarMesh.Add(new PaintOpening());
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
-            paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades());
+            paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(world), FittingCorner.MakeUpgrades());
         walk.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
         root.Add("Garage",
             new GarageController { hero = new(world.Driver) },

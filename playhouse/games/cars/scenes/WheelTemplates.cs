@@ -27,10 +27,19 @@ internal static class WheelTemplates
         ("wood", 0), ("monster", 0.2f), ("monster-star", 0.2f),
     ];
 
-    /// <summary>In the order in which they stand beside each other.</summary>
+    /// <summary>Offered only where a car comes with them, so that the child can put them on again.</summary>
+    private static readonly (string Name, float Extra)[] _wheelsOfOneCar = [("mixer", 0), ("sprocket", 0), ("pumpkin", 0), ("shell", 0)];
+
     public static IEnumerable<GameTemplate> AsTemplates =>
-        from wheel in _wheels
+        from wheel in _wheels.Concat(_wheelsOfOneCar)
         select new GameTemplate(Path + wheel.Name, () => Make(wheel.Name, wheel.Extra)) { ArtFolders = ["cars/wheels"] };
+
+    /// <summary>The keys of those that a world's garage offers, in the order in which they stand beside each other.</summary>
+    public static IEnumerable<string> KeysFor(CarWorld world)
+    {
+        var own = _wheelsOfOneCar.Where(wheel => world.Cars.Any(car => car.Wheels == $"wheel-{wheel.Name}"));
+        return own.Concat(_wheels).Take(_wheels.Length).Select(wheel => Path + wheel.Name);
+    }
 
     private static SceneObject Make(string name, float extra)
     {

@@ -39,7 +39,7 @@ internal sealed class FittingRoom : SceneDefinition
         root.Add("Camera", new Camera());
         root.Add("Floor", at: (0, -4), new BoxCollider { Size = (30, 1) });
         root.Add("Garage", new GarageController { hero = new(_driver) }, new LoadingScreen());
-        foreach (var department in (DepartmentBase[])[FittingCorner.MakeWheels(), FittingCorner.MakeUpgrades()])
+        foreach (var department in (DepartmentBase[])[FittingCorner.MakeWheels(CarWorld.All[0]), FittingCorner.MakeUpgrades()])
         {
             root.Add(department.SceneObject);
             department.ActivateObjects();
