@@ -55,7 +55,7 @@ public sealed partial class DragableUpgrade : CarriedPart, IPointerDown, IPointe
     private protected override void Take(PointerEvent pointer)
     {
         if (isBalloon)
-            yOffset = Transform.Position.Y - pointer.PointAt().Y;
+            yOffset = Transform.Position.Y - Camera.Main!.ToWorld(pointer.PressPosition).Y;
         if (upgradeState == UpgradeState.OnPlatform)
             LeavePlatform();
         _upgradePlatform!.balloonsList.Remove(this);
