@@ -42,12 +42,12 @@ public sealed class BalloonScript : Component
     {
         if (_rotationSpeed <= Upright)
         {
-            _balloonConnect.Angle = 0;
+            _balloonConnect.Rotation = Quaternion.Identity;
             return;
         }
-        Vector2 toCar = _carConnect.Position - _balloonConnect.Position;
-        var lean = Calc.SignedAngle(Vector2.Down, toCar);
-        _balloonConnect.Angle = Calc.LerpAngle(_balloonConnect.Angle, lean, Clock.FrameTime * _rotationSpeed);
+        var pull = Calc.SignedAngle(Vector2.Down, _carConnect.Position - _balloonConnect.Position);
+        _balloonConnect.Rotation =
+            Quaternion.Slerp(_balloonConnect.Rotation, Quaternion.AboutZ(pull), Clock.FrameTime * _rotationSpeed);
     }
 
     protected override void OnDisable()

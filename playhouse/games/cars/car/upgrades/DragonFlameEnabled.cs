@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A dragon that breathes fire once the engine runs, until the finish.</summary>
+/// <summary>A dragon that is awake while the engine runs, until the finish.</summary>
 public sealed class DragonFlameEnabled : Component
 {
     private Animator _animator = null!;
@@ -16,22 +16,27 @@ public sealed class DragonFlameEnabled : Component
 
     protected override void OnFrame()
     {
-        if (_animator.Enabled)
-            return;
         _carSounds ??= SceneObject.GetAbove<CarSounds>();
-        _animator.Enabled = _carSounds is { _startedEngine: true };
+        if (_carSounds.Alive() is { } sounds && sounds._startedEngine != _animator.Enabled)
+            SetAwake(sounds._startedEngine);
     }
 
     protected override void OnDisable() => EndOfRace.DisableComponents -= Rest;
 
     protected override void OnDestroy() => ScenesManager.OnTrackLoaded -= Arm;
 
-    /// <summary>The engine of this race is still to start.</summary>
-    private void Arm()
+    /// <summary>The last race has put it to sleep.</summary>
+    private void Arm() => Enabled = true;
+
+    private void Rest()
     {
-        _animator.Enabled = false;
-        Enabled = true;
+        SetAwake(false);
+        Enabled = false;
     }
 
-    private void Rest() => _animator.Enabled = Enabled = false;
+    private void SetAwake(bool isAwake)
+    {
+        _animator.Reset();
+        _animator.Enabled = isAwake;
+    }
 }

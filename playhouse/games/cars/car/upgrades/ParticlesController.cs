@@ -26,10 +26,12 @@ public sealed class ParticlesController : Component
         if (!_isSpread || CarWheel.instance is not { } car)
             return;
         var speed = car.rb2d.Velocity.X;
+        var emits = speed > 0 || !stopWhenNegativeValue;
         foreach (var emitter in _particles)
         {
-            emitter.Emits = speed > 0 || !stopWhenNegativeValue;
-            emitter.SimulationSpeed = Calc.Clamp(MathF.Abs(speed) / 10, 1, 8);
+            emitter.Emits = emits;
+            if (emits)
+                emitter.SimulationSpeed = Calc.Clamp(MathF.Abs(speed) / 10, 1, 8);
         }
     }
 

@@ -13,6 +13,12 @@ public sealed class Rockets : Component
     internal string animatorStateName = "Value";
     internal bool shouldRotateOnMove;
 
+    /// <summary>The louder, the more they burn.</summary>
+    internal SoundSource? burning;
+
+    /// <summary>Of the sound at full power.</summary>
+    internal float volume = 0.4f;
+
     private const float SlowMotor = 800;
     private const float MaxSpeedOfSlowCar = 12;
 
@@ -36,8 +42,7 @@ public sealed class Rockets : Component
     {
         if (!_canSpread || _carWheel.Alive() is not { } car)
             return;
-        power = Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1);
-        _animator?.Set(_value, MathF.Abs(power));
+        Burn(Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1));
         if (shouldRotateOnMove)
             Transform.Angle = Calc.LerpAngle(Transform.Angle, power < DrivesBack ? 180 : 0, Swing);
     }
@@ -63,5 +68,15 @@ public sealed class Rockets : Component
     {
         Init();
         _canSpread = false;
+        Burn(0);
+        if (shouldRotateOnMove)
+            Transform.Angle = 0;
+    }
+
+    private void Burn(float strength)
+    {
+        power = strength;
+        _animator?.Set(_value, MathF.Abs(power));
+        burning?.Volume = MathF.Abs(power) * volume;
     }
 }

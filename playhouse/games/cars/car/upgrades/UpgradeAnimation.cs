@@ -17,6 +17,7 @@ public sealed class UpgradeAnimation : Component
     protected override void OnEnable()
     {
         EndOfRace.DisableComponents += DisableAnimation;
+        ScenesManager.OnGarageLoad += DisableAnimation;
         if (ScenesManager.instance is not { IsTrack: true })
             return;
         _animator?.Enabled = true;
@@ -26,6 +27,7 @@ public sealed class UpgradeAnimation : Component
     protected override void OnDisable()
     {
         EndOfRace.DisableComponents -= DisableAnimation;
+        ScenesManager.OnGarageLoad -= DisableAnimation;
         CancelDelays(Replay);
     }
 
@@ -36,6 +38,7 @@ public sealed class UpgradeAnimation : Component
     {
         if (_animator == null)
             return;
+        _animator.Reset();
         _animator.Enabled = false;
         Enabled = false;
     }
