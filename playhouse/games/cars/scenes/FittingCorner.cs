@@ -34,13 +34,13 @@ internal static class FittingCorner
     {
         var department = new UpgradeDepartment();
         var platforms = new SceneObject("Upgrades", department).Add("Platforms");
-        foreach (var (i, (type, names)) in UpgradeTemplates.Platforms.Index())
+        foreach (var (i, (type, upgrades)) in UpgradeTemplates.Platforms.Index())
             platforms.AddStand("Platform", at: ((i - 1) * UpgradeDistance, UpgradeHeight), new UpgradePlatform
             {
                 mainPath = UpgradeTemplates.Path,
                 upgradeType = type.ToString(),
                 upgradesAttachingBehavior = type,
-                upgradesKeys = [.. names],
+                upgradesKeys = Array.ConvertAll(upgrades, static upgrade => upgrade.Name),
             });
         return Finish(department, platforms);
     }

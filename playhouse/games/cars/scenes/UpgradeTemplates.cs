@@ -21,36 +21,69 @@ internal static class UpgradeTemplates
     /// <summary>Above the car's windows and wheels.</summary>
     private const int Order = 12;
 
-    public static IReadOnlyList<(UpgradesAttachingBehavior Type, string[] Names)> Platforms =>
+    /// <summary>Each upgrade by its name, with what builds it of its drawing.</summary>
+    public static (UpgradesAttachingBehavior Type, (string Name, Func<string, SceneObject> Make)[] Upgrades)[] Platforms { get; } =
     [
-        (UpgradesAttachingBehavior.Balloon, ["balloon-red", "balloon-star", "balloon-fish"]),
-        (UpgradesAttachingBehavior.Default, ["rocket-red", "rocket-blue", "parachute"]),
-        (UpgradesAttachingBehavior.Disposable, ["crown", "horn", "propeller"]),
+        (UpgradesAttachingBehavior.Balloon,
+        [
+            ("balloon-red", BalloonOnString.Make),
+            ("balloon-star", BalloonOnString.MakeStar),
+            ("balloon-fish", BalloonOnString.MakeFish),
+            ("lantern-rod", LanternRod.Make),
+        ]),
+        (UpgradesAttachingBehavior.Default,
+        [
+            ("rocket-red", FlamingRocket.Make),
+            ("rocket-blue", FlamingRocket.Make),
+            ("parachute", ParachuteBag.Make),
+            ("dragon", LittleDragon.Make),
+        ]),
+        (UpgradesAttachingBehavior.Disposable,
+        [
+            ("crown", Headgear.MakeCrown),
+            ("horn", Headgear.MakeHorn),
+            ("propeller", Headgear.MakePropeller),
+            ("toy-box", ToyBox.Make),
+        ]),
     ];
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from platform in Platforms
-        from name in platform.Names
-        let isBalloon = platform.Type == UpgradesAttachingBehavior.Balloon
-        select new GameTemplate($"{Path}{platform.Type}/{name}", () => Make(name, isBalloon)) { ArtFolders = ["cars/upgrades"] };
+        from upgrade in platform.Upgrades
+        select new GameTemplate($"{Path}{platform.Type}/{upgrade.Name}", () => Make(upgrade.Name, upgrade.Make))
+        {
+            ArtFolders = ["cars/upgrades", "shared/particles"],
+        };
 
-    private static SceneObject Make(string name, bool isBalloon)
+    private static SceneObject Make(string name, Func<string, SceneObject> make)
     {
-        var upgrade = Content.Figure($"cars/upgrade-{name}");
+        var upgrade = make($"cars/upgrade-{name}");
+        var isBalloon = upgrade.Get<BalloonScript>() != null;
         upgrade.Tag = isBalloon ? ConstantsCars.Ballon : "";
         upgrade.Add(new SortingGroup { Order = Order });
-        var area = upgrade.Add(new BoxCollider { IsTrigger = true });
-        area.Size = Vector2.Max(area.Size, Vector2.One * (Fingertip / SizeOnPlatform));
-        upgrade.Add(new Sound { clip = Content.Sound("cars/upgrade-on") });
+        upgrade.Add(TouchArea(upgrade));
+        (upgrade.Get<Sound>() ?? upgrade.Add(new Sound())).clip = Content.Sound("cars/upgrade-on");
         upgrade.Add(new Tickles { _sound = Content.Sound("pick-up") });
         // A drawing's origin is where it touches the car.
         upgrade.Add(new DragableUpgrade
         {
             attachPoint = upgrade.Transform,
-            garageSize = SizeOnPlatform,
+            garageSize = isBalloon ? 1 : SizeOnPlatform,
             yOffset = HeldBelow,
             isBalloon = isBalloon,
         });
         return upgrade;
+    }
+
+    /// <summary>All that is seen of it while it rests.</summary>
+    private static BoxCollider TouchArea(SceneObject upgrade)
+    {
+        var seen = upgrade.GetAllBelow<SpriteRenderer>().Select(static picture => picture.WorldBounds).Aggregate(static (all, one) => all.With(one));
+        return new BoxCollider
+        {
+            Size = Vector2.Max(seen.Size, Vector2.One * (Fingertip / SizeOnPlatform)),
+            Offset = seen.Center,
+            IsTrigger = true,
+        };
     }
 }

@@ -45,7 +45,7 @@ internal sealed class FittingRoom : SceneDefinition
             department.ActivateObjects();
         }
         // Out of the way of the wheels.
-        root.Child("Upgrades")!.Transform.Position = (0, 8.5f);
+        root.Child("Upgrades")!.Transform.Position = (0, 7.2f);
     }
 
     private sealed class BringsCar : Component

@@ -39,26 +39,24 @@ public sealed partial class DragableUpgrade
 
     private Vector3 AttachPointAt(Vector3 place) => place + (attachPoint.Position - Transform.Position);
 
-    private void Attach(Collider car, Vector3 place)
+    private void Attach(Vector3 place)
     {
         upgradeState = UpgradeState.Attached;
         Get<SortingGroup>()?.Order -= CarriedOrder;
-        Transform.MoveTo(place, AttachSeconds).OnDone(() => Join(car));
+        Transform.MoveTo(place, AttachSeconds).OnDone(Join);
         if (_upgradePlatform!.upgradesAttachingBehavior == UpgradesAttachingBehavior.Balloon)
             JoinBalloons(_upgradePlatform);
         Get<Sound>()?.PlaySound();
         HeroAnimation.instance?.PlayAnimOnPaste();
     }
 
-    private void Join(Collider touched)
+    private void Join()
     {
         var car = CarView.instance!;
         SceneObject.SetParent(car.SceneObject.Child(ConstantsCars.Upgrades));
         car.AddUpgrade(this);
         car.SetEnabledUpgradesColliders(true);
         car.Get<CarBounce>()?.Bounce();
-        if (SceneObject.Child(ConstantsCars.CarConnect)?.Get<Joint>() is { } tie)
-            (tie.Connected, tie.Enabled) = (touched.SceneObject.GetAbove<Body>(), true);
     }
 
     private void JoinBalloons(UpgradePlatform platform)

@@ -70,8 +70,8 @@ public sealed partial class DragableUpgrade : CarriedPart, IPointerDown, IPointe
 
     private protected override void LetGo(Vector3 place)
     {
-        if (Raycast(place, out var car, out var point))
-            Attach(car, place + (Vector3)(point - (Vector2)AttachPointAt(place)));
+        if (Raycast(place, out _, out var point))
+            Attach(place + (Vector3)(point - (Vector2)AttachPointAt(place)));
         else
             DropDown();
     }

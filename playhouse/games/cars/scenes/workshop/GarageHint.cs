@@ -58,7 +58,11 @@ internal sealed class GarageHint : Hints<Transform>
         if (_department == 0 || Car == null)
             return Car;
         var things = _walk.departmentsController.departments[_department].SceneObject.GetAllBelow<Tickles>();
-        return things.Count > 0 ? things[things.Count / 2].Transform : null;
+        if (things.Count == 0)
+            return null;
+        var thing = things[things.Count / 2].SceneObject;
+        // A balloon floats above its own place.
+        return (thing.GetBelow<Figure>()?.SceneObject ?? thing).Transform;
     }
 
     private void Paint(Transform car)
