@@ -13,10 +13,12 @@ public abstract class Bouncer : Component
     private Animator? _animator;
     private Collider? _boxCollider2D;
 
+    // Its road may have been switched off in mid-bounce.
+    protected override void OnEnable() => SwitchOnCollider();
+
     protected override void OnStart()
     {
         _animator = Get<Animator>();
-        _boxCollider2D ??= Get<Collider>();
     }
 
     /// <summary>Called by the clip of its bounce.</summary>

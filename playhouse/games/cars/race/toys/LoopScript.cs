@@ -23,6 +23,10 @@ public sealed class LoopScript : Component
     // As of the rotation's z: about 23 degrees.
     private const float Tilted = 0.2f;
 
+    // At the top a car falls below 15 units a second.
+    private const float Enough = 28;
+    private const float Help = 2000;
+
     private const float Still = 1;
     private const float LongestStill = 3;
 
@@ -45,6 +49,8 @@ public sealed class LoopScript : Component
         _stillSeconds = car.rb2d.Velocity.Length > Still ? 0 : _stillSeconds + Clock.FrameTime;
         if (_stillSeconds > LongestStill)
             ExitLoop();
+        else if (Vector2.Dot(car.rb2d.Velocity, car.Transform.Rotation * Vector3.Right) is > 0 and < Enough)
+            car.rb2d.AddOwnForce((Help, 0));
     }
 
     protected override void OnLateFrame()
@@ -69,6 +75,7 @@ public sealed class LoopScript : Component
             return;
         (_car, _inLoop, _stillSeconds) = (car, true, 0);
         car.onCarInLoop.Raise();
+        RollOnWheelsAlone(car);
         TakeOver(car);
         (firstPc.Enabled, secondPc.Enabled) = (true, false);
         car.cameraTrack?.Enabled = false;
@@ -98,6 +105,18 @@ public sealed class LoopScript : Component
     {
         if (_car.Alive() is { } car && MathF.Abs(car.Transform.Rotation.Z) >= Tilted)
             Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
+    }
+
+    /// <summary>The corners of a long car would scrape along the ring, and hold it up.</summary>
+    private void RollOnWheelsAlone(CarWheel car)
+    {
+        foreach (var part in car.SceneObject.GetAllBelow<Collider>())
+        {
+            if (part.Get<WheelDropCell>() != null)
+                continue;
+            firstPc.Ignore(part);
+            secondPc.Ignore(part);
+        }
     }
 
     private static void TakeOver(CarWheel car)
