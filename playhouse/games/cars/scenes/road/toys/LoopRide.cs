@@ -1,0 +1,73 @@
+using Playhouse.Games.Garage;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cars;
+
+/// <summary>A loop that any car drives round, pushed on by a strip before it. Its lowest point is its origin.</summary>
+internal static class LoopRide
+{
+    /// <summary>Of the line on which the wheels roll.</summary>
+    private const float Radius = 396 * RoadScenery.Scale / Screen.PixelsPerUnit;
+
+    /// <summary>How far before and behind the ring it has the car: it is wider than the ring, or the car would meet its ends in mid-loop.</summary>
+    private const float HalfArea = 16;
+
+    /// <summary>Takes each car round, also from a standstill.</summary>
+    private const float Force = 45000;
+
+    // In degrees from the right to the left. The halves overlap by more than the longest car.
+    private static readonly (float From, float To) _first = (-90, 150);
+    private static readonly (float From, float To) _second = (30, 270);
+
+    private const float BlinkSeconds = 0.7f;
+
+    private static readonly Clip _blinks = new("blinks", BlinkSeconds,
+        Switch("lamps-a", (0, true), (BlinkSeconds / 2, false)),
+        Switch("lamps-b", (0, false), (BlinkSeconds / 2, true))) { Loops = true };
+
+    private static readonly AnimatorMachine _machine = new() { States = [new("Blinks", _blinks)] };
+
+    public static SceneObject Make() => Make("cars/loop");
+
+    /// <param name="drawing">Of the same measures as "cars/loop". It needs no lamps.</param>
+    public static SceneObject Make(string drawing)
+    {
+        var ring = RoadFigure.Make(drawing, RoadOrders.OnRoad, _machine);
+        ring.Transform.LocalPosition = (0, Radius);
+        var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second), _cameraDistance = 30 };
+        var place = new SceneObject("Loop", ring, loop,
+            new SceneObject("First half", loop.firstPc), new SceneObject("Second half", loop.secondPc),
+            new Sound { clips = [Content.Sound("cars/raccoon-joy-1"), Content.Sound("cars/raccoon-joy-3")] });
+
+        var area = Relay((0, 20), (HalfArea * 2, 60), loop.EnterLoop);
+        area.Get<TriggerEventController>()!.colliderExit.Add(loop.ExitLoop);
+        place.Add(area);
+        place.Add(Relay((0, Radius * 2), (3, 6), loop.ChangeCollider));
+        place.Add(Relay((Radius, Radius), (6, 3), loop.PlayHeroSound));
+
+        place.Add(SpeedStrip.Make(Force), at: (-HalfArea - SpeedStrip.Length / 2, 0));
+        place.Add(RoadScenery.Picture("cars/loop-arrow", (-HalfArea - SpeedStrip.Length, RoadGround.Foot), RoadOrders.Scenery));
+        place.Add(WideView.Make(80), at: (-50, 0));
+        return place;
+    }
+
+    private static EdgeCollider Half((float From, float To) arc)
+    {
+        const int sides = 120;
+        var points = new Vector2[sides + 1];
+        for (var i = 0; i <= sides; i++)
+        {
+            var angle = Calc.Lerp(arc.From, arc.To, (float)i / sides) * Calc.ToRadians;
+            points[i] = (MathF.Cos(angle) * Radius, (1 + MathF.Sin(angle)) * Radius);
+        }
+        return new EdgeCollider { Points = points, Friction = 1 };
+    }
+
+    /// <summary>Hears of the front wheel.</summary>
+    private static SceneObject Relay(Vector2 at, Vector2 size, Action entered)
+    {
+        var relay = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
+        relay.colliderEnter.Add(entered);
+        return new SceneObject("Relay", new BoxCollider { Size = size, Offset = at, IsTrigger = true }, relay);
+    }
+}

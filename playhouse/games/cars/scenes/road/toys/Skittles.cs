@@ -1,0 +1,17 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>A row of skittles, which fly off when the car comes. The first stands on its origin.</summary>
+internal static class Skittles
+{
+    private const int Count = 6;
+    private const float Gap = 1.9f;
+
+    public static SceneObject Make()
+    {
+        var row = new SceneObject("Skittles", CarArea.Between(-1, 0),
+            new SoundSource { Clip = Content.Sound("cars/skittles") }, new SoundOnTrigger());
+        for (var i = 0; i < Count; i++)
+            row.Add(LooseThing.Make("skittle", new BoxCollider(), mass: 1, new OffPhysics()), at: (i * Gap, 0));
+        return row;
+    }
+}
