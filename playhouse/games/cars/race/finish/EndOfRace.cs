@@ -75,6 +75,7 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
         MusicPlayer.instance?.MusicFadeOut();
         _audioSourceMusic.Play();
         _audioSourceChildren.Play();
+        DraggableObjects.instance?.Enabled = false;
         autoPilot.TakeOver(car);
         if (HeroAnimation.instance is { } driver)
         {

@@ -1,13 +1,11 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>A loose ball, which lets the car through at the finish.</summary>
-public sealed class Basketball : Component
+public sealed class Basketball : Component, IContactEnter
 {
     private const float Deep = -50;
 
     protected override void OnEnable() => EndOfRace.DisableComponents += IgnoreCar;
-
-    protected override void OnStart() => SceneObject.SetParent(Scenes.Active.Root);
 
     protected override void OnLateFrame()
     {
@@ -16,6 +14,13 @@ public sealed class Basketball : Component
     }
 
     protected override void OnDisable() => EndOfRace.DisableComponents -= IgnoreCar;
+
+    /// <summary>The car pushes it on, to where its own piece of the road has long been switched off.</summary>
+    public void OnContactEnter(Contact contact)
+    {
+        if (contact.Other.SceneObject.Tag == ConstantsCars.Car)
+            SceneObject.SetParent(Scenes.Active.Root);
+    }
 
     private void IgnoreCar()
     {

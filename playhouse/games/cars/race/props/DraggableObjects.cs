@@ -5,8 +5,13 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets the child throw loose things of the road about. The car listens to the finger again when it lets go.</summary>
 public sealed class DraggableObjects : SoleComponent<DraggableObjects>
 {
-    private const string Dragable = "Dragable";
+    /// <summary>The tag of what a finger may take.</summary>
+    internal const string Dragable = "Dragable";
 
+    // Beside a thing a finger takes it too, as the smallest ones are hard to hit.
+    private const float Reach = 0.9f;
+
+    private readonly Collider[] _near = new Collider[32];
     private TargetJoint? _targetJoint2D;
 
     public bool isDragging { get; private set; }
@@ -43,13 +48,23 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
     {
         if (LoadingScreen.instance != null && Shell.GlobalSceneManager.Instance is { IsLoadingScreenHidden: false })
             return;
-        if (Probe.Topmost(finger) is not { SceneObject: { Tag: Dragable } thing } || thing.Get<Body>() is not { } body)
+        if (Find(finger) is not { } thing || thing.Get<Body>() is not { } body)
             return;
         body.IsQuick = true;
         thing.Transform.Position = finger;
         _targetJoint2D = thing.Add(new TargetJoint { Frequency = 2, Target = finger });
         CarWheel.instance?.isInteractive = false;
         isDragging = true;
+    }
+
+    /// <summary>A finger on the car carries the car.</summary>
+    private SceneObject? Find(Vector2 finger)
+    {
+        if (CarWheel.instance?.IsTouchedAt(finger) == true)
+            return null;
+        return _near.Take(Probe.Overlap(finger, Reach, _near))
+            .Where(static collider => collider.SceneObject.Tag == Dragable)
+            .MinBy(collider => Vector2.Distance(collider.ClosestPoint(finger), finger))?.SceneObject;
     }
 
     private static Vector2 FingerPoint() => Camera.Main?.ToWorld(Touches.Position) ?? default;

@@ -51,6 +51,8 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             trackGenerator = generator,
         });
 
+        root.Add("Loose things", new DraggableObjects());
+
         // Below the engine. Where the road wants to be heard, it steps back further.
         var music = Music.Group.Add("Race");
         music.Volume = -4.5f;
