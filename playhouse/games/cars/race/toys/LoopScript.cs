@@ -4,7 +4,8 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// A loop that the car drives round by its own swing. Its two halves are solid one after the other, so that the car comes in and out.
+/// A loop that the car drives round by its own swing, and with a little help. Its two halves are solid one after the other, so that
+/// the car comes in and out.
 /// </summary>
 public sealed class LoopScript : Component
 {
@@ -23,7 +24,7 @@ public sealed class LoopScript : Component
     // As of the rotation's z: about 23 degrees.
     private const float Tilted = 0.2f;
 
-    // At the top a car falls below 15 units a second.
+    // Twice what holds a car at the top. Below it, the loop pushes a car on that would fall down.
     private const float Enough = 28;
     private const float Help = 2000;
 
@@ -46,10 +47,11 @@ public sealed class LoopScript : Component
     {
         if (!_inLoop || _car.Alive() is not { } car)
             return;
-        _stillSeconds = car.rb2d.Velocity.Length > Still ? 0 : _stillSeconds + Clock.FrameTime;
+        var velocity = car.rb2d.Velocity;
+        _stillSeconds = velocity.Length > Still ? 0 : _stillSeconds + Clock.FrameTime;
         if (_stillSeconds > LongestStill)
             ExitLoop();
-        else if (Vector2.Dot(car.rb2d.Velocity, car.Transform.Rotation * Vector3.Right) is > 0 and < Enough)
+        else if (Vector2.Dot(velocity, car.Transform.Rotation * Vector3.Right) is > 0 and < Enough)
             car.rb2d.AddOwnForce((Help, 0));
     }
 
@@ -112,7 +114,7 @@ public sealed class LoopScript : Component
     {
         foreach (var part in car.SceneObject.GetAllBelow<Collider>())
         {
-            if (part.Get<WheelDropCell>() != null)
+            if (part.Body != car.rb2d)
                 continue;
             firstPc.Ignore(part);
             secondPc.Ignore(part);

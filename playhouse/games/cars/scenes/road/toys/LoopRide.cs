@@ -15,11 +15,16 @@ internal static class LoopRide
     /// <summary>Takes each car round, also from a standstill.</summary>
     private const float Force = 45000;
 
-    // In degrees from the right to the left. The halves overlap by more than the longest car.
-    private static readonly (float From, float To) _first = (-90, 150);
-    private static readonly (float From, float To) _second = (30, 270);
+    // In degrees, beginning at the right. Around the top both halves carry the car, and what it pulls.
+    private static readonly (float From, float To) _first = (-90, 180);
+    private static readonly (float From, float To) _second = (0, 270);
+
+    private const float WideBefore = 70;
 
     private const float BlinkSeconds = 0.7f;
+
+    /// <summary>How much faster the lamps blink while a car is in.</summary>
+    private const float RideBlinks = 3;
 
     private static readonly Clip _blinks = new("blinks", BlinkSeconds,
         Switch("lamps-a", (0, true), (BlinkSeconds / 2, false)),
@@ -29,7 +34,7 @@ internal static class LoopRide
 
     public static SceneObject Make() => Make("cars/loop");
 
-    /// <param name="drawing">Of the same measures as "cars/loop". It needs no lamps.</param>
+    /// <param name="drawing">Of the same measures as "cars/loop". It may lack the lamps.</param>
     public static SceneObject Make(string drawing)
     {
         var ring = RoadFigure.Make(drawing, RoadOrders.OnRoad, _machine);
@@ -38,21 +43,47 @@ internal static class LoopRide
         var place = new SceneObject("Loop", ring, loop,
             new SceneObject("First half", loop.firstPc), new SceneObject("Second half", loop.secondPc),
             new Sound { clips = [Content.Sound("cars/raccoon-joy-1"), Content.Sound("cars/raccoon-joy-3")] });
-
-        var area = Relay((0, 20), (HalfArea * 2, 60), loop.EnterLoop);
-        area.Get<TriggerEventController>()!.colliderExit.Add(loop.ExitLoop);
-        place.Add(area);
-        place.Add(Relay((0, Radius * 2), (3, 6), loop.ChangeCollider));
-        place.Add(Relay((Radius, Radius), (6, 3), loop.PlayHeroSound));
+        AddRelays(place, loop, ring.Get<Animator>()!);
 
         place.Add(SpeedStrip.Make(Force), at: (-HalfArea - SpeedStrip.Length / 2, 0));
         place.Add(RoadScenery.Picture("cars/loop-arrow", (-HalfArea - SpeedStrip.Length, RoadGround.Foot), RoadOrders.Scenery));
-        place.Add(WideView.Make(80), at: (-50, 0));
+        place.Add(WideView.Make(WideBefore + HalfArea), at: (-WideBefore, 0));
         return place;
+    }
+
+    private static void AddRelays(SceneObject place, LoopScript loop, Animator lamps)
+    {
+        var whirl = place.Add(new SoundSource { Clip = Content.Sound("cars/loop-whirl") });
+        AddRelay((0, 20), (HalfArea * 2, 60), Enter, left: () =>
+        {
+            loop.ExitLoop();
+            lamps.Speed = 1;
+        });
+        AddRelay((0, Radius * 2), (3, 6), loop.ChangeCollider);
+        AddRelay((Radius, Radius), (6, 3), loop.PlayHeroSound);
+
+        void Enter()
+        {
+            loop.EnterLoop();
+            if (!loop._inLoop)
+                return;
+            whirl.Play();
+            lamps.Speed = RideBlinks;
+        }
+
+        void AddRelay(Vector2 at, Vector2 size, Action entered, Action? left = null)
+        {
+            var relay = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
+            relay.colliderEnter.Add(entered);
+            if (left != null)
+                relay.colliderExit.Add(left);
+            place.Add("Relay", at, new BoxCollider { Size = size, IsTrigger = true }, relay);
+        }
     }
 
     private static EdgeCollider Half((float From, float To) arc)
     {
+        // Any corner that could be felt would take speed away.
         const int sides = 120;
         var points = new Vector2[sides + 1];
         for (var i = 0; i <= sides; i++)
@@ -61,13 +92,5 @@ internal static class LoopRide
             points[i] = (MathF.Cos(angle) * Radius, (1 + MathF.Sin(angle)) * Radius);
         }
         return new EdgeCollider { Points = points, Friction = 1 };
-    }
-
-    /// <summary>Hears of the front wheel.</summary>
-    private static SceneObject Relay(Vector2 at, Vector2 size, Action entered)
-    {
-        var relay = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-        relay.colliderEnter.Add(entered);
-        return new SceneObject("Relay", new BoxCollider { Size = size, Offset = at, IsTrigger = true }, relay);
     }
 }

@@ -10,8 +10,9 @@ internal static class Skittles
     {
         var row = new SceneObject("Skittles", CarArea.Between(-1, 0),
             new SoundSource { Clip = Content.Sound("cars/skittles") }, new SoundOnTrigger());
+        // The farther one is lighter, and flies farther: so they don't fly as one.
         for (var i = 0; i < Count; i++)
-            row.Add(LooseThing.Make("skittle", new BoxCollider(), mass: 1, new OffPhysics()), at: (i * Gap, 0));
+            row.Add(LooseThing.Box("skittle", (34, 100), (i * Gap, 0), mass: 1 - i * 0.1f, new OffPhysics()));
         return row;
     }
 }

@@ -1,0 +1,68 @@
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>A race that is left while a toy has the car, or a finger a toy.</summary>
+public sealed class LeftToyTests : CarsGameTests
+{
+    private const float Place = 60;
+
+    private static CarWheel Car => CarWheel.instance!;
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_garage_shows_the_car_upright_and_it_obeys_in_the_next_race(bool isInLoop)
+    {
+        Open(_race);
+        if (isInLoop)
+            RideLoop();
+        else
+            HoldBall();
+
+        Running.Tap(Director.Corner.Button, finger: 3);
+        Running.ReleaseAll();
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(2);
+        Assert.Equal(0, Car.rb2d.Angle, 1f);
+        Assert.False(Car.Enabled);
+
+        Running.JumpTo(_race);
+        Running.Play(5);
+        Running.Press((1900, 200));
+        PlayUntil(() => Car.rb2d.Velocity.X > 10);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Home_leaves_nothing() => AssertLeavesNothing(_race, RideLoop, HoldBall);
+
+    private void RideLoop()
+    {
+        var loop = Add(LoopRide.Make).Get<LoopScript>()!;
+        Running.Press((1900, 200));
+        PlayUntil(() => loop._inLoop && MathF.Abs(Car.rb2d.Angle) > 120);
+    }
+
+    private void HoldBall()
+    {
+        var ball = Add(Playthings.Make).Child("beach-ball")!;
+        Car.Transform.Position = (Place - 15, 4);
+        Running.Play(2);
+        Running.Press(At(ball.Transform.Position));
+        PlayUntil(() => DraggableObjects.instance is { isDragging: true });
+        Running.Move((1100, 700), seconds: 0.2f);
+    }
+
+    /// <summary>On a level road, in place of that which chance has laid.</summary>
+    private SceneObject Add(Func<SceneObject> make)
+    {
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(5);
+        foreach (var piece in Scenes.FindAll<TrackPiece>())
+            piece.SceneObject.Active = false;
+        var root = Scenes.Active.Root;
+        root.Add(ConstantsCars.Road, new EdgeCollider { Points = [(0, 0), (RoadPiece.Length, 0)], Friction = 1 });
+        return root.Add(make(), at: (Place, 0));
+    }
+}
