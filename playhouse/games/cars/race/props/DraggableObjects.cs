@@ -8,6 +8,8 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
     /// <summary>The tag of what a finger may take.</summary>
     internal const string Dragable = "Dragable";
 
+    internal SoundClip? _taken;
+
     // Beside a thing a finger takes it too, as the smallest ones are hard to hit.
     private const float Reach = 0.9f;
 
@@ -55,6 +57,7 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
         _targetJoint2D = thing.Add(new TargetJoint { Frequency = 2, Target = finger });
         CarWheel.instance?.isInteractive = false;
         isDragging = true;
+        _taken?.PlayOnce();
     }
 
     /// <summary>A finger on the car carries the car.</summary>

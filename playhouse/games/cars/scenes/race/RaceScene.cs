@@ -51,7 +51,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             trackGenerator = generator,
         });
 
-        root.Add("Loose things", new DraggableObjects());
+        root.Add("Loose things", new DraggableObjects { _taken = Sound("pick-up") });
 
         // Below the engine. Where the road wants to be heard, it steps back further.
         var music = Music.Group.Add("Race");
