@@ -25,8 +25,9 @@ internal static class Bounces
     public static SceneObject Make(string drawing, AnimatorMachine machine, Vector2 size, Bouncer bouncer, string sound)
     {
         bouncer.parametr = IsThrowing;
-        return new SceneObject(drawing, Content.Figure($"cars/{drawing}", RoadScenery.Scale * Size), new SortingGroup { Order = RoadOrders.OnRoad },
-            new Animator(machine), new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true },
+        return new SceneObject(drawing,
+            Content.Figure($"cars/{drawing}", RoadScenery.Scale * Size), new SortingGroup { Order = RoadOrders.OnRoad }, new Animator(machine),
+            new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true },
             new Sound { clip = Content.Sound($"cars/{sound}") }, bouncer);
     }
 

@@ -28,7 +28,8 @@ internal static class LoopRide
 
     private static readonly Clip _blinks = new("blinks", BlinkSeconds,
         Switch("lamps-a", (0, true), (BlinkSeconds / 2, false)),
-        Switch("lamps-b", (0, false), (BlinkSeconds / 2, true))) { Loops = true };
+        Switch("lamps-b", (0, false), (BlinkSeconds / 2, true)))
+    { Loops = true };
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Blinks", _blinks)] };
 

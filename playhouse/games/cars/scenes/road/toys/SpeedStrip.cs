@@ -11,7 +11,9 @@ internal static class SpeedStrip
 
     private const float Round = 0.75f;
 
-    private static readonly Clip _runs = new("runs", Round, Light("arrow-1", 0.05f), Light("arrow-2", 0.2f), Light("arrow-3", 0.35f)) { Loops = true };
+    private static readonly Clip _runs = new("runs", Round,
+        Light("arrow-1", 0.05f), Light("arrow-2", 0.2f), Light("arrow-3", 0.35f))
+    { Loops = true };
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Runs", _runs)] };
 

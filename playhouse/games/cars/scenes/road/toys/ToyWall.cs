@@ -22,6 +22,6 @@ internal static class ToyWall
     }
 
     private static SceneObject Block(string drawing, Vector2 pixels, Vector2 foot) => LooseThing.Box(drawing, pixels, foot, mass: 0.8f,
-        new SoundSource { Clip = Content.Sound("cars/crate-tumble") },
+        new SoundSource { Clip = Content.Sound("cars/crate-tumble"), Volume = 0.5f },
         new CollisionObject { disableCollisionCarOnCollide = true, addForceOnCollide = true });
 }
