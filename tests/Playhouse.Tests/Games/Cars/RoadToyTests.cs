@@ -143,8 +143,8 @@ public sealed class RoadToyTests : IDisposable
         Assert.True(_rig.Body.Velocity.X > speed * 0.9f);
         Assert.Contains(blocks, block => block.Parent == Scenes.Active.Root);
 
-        foreach (var road in Scenes.Active.Root.Transform.Children.Select(child => child.SceneObject).Where(thing => thing.Name == "Road").ToArray())
-            road.Destroy();
+        while (Scenes.Find(ConstantsCars.Road) is { } road)
+            road.DestroyNow();
         _rig.Play(8);
         Assert.DoesNotContain(blocks, block => block.Alive() != null && block.Parent == Scenes.Active.Root);
     }

@@ -9,7 +9,7 @@ internal static class LoopRide
     /// <summary>Of the line on which the wheels roll.</summary>
     private const float Radius = 396 * RoadScenery.Scale / Screen.PixelsPerUnit;
 
-    /// <summary>How far before and behind the ring it has the car: it is wider than the ring, or the car would meet its ends in mid-loop.</summary>
+    /// <summary>How far to both sides it has the car: beyond the ring, or the car would meet the ends in mid-loop.</summary>
     private const float HalfArea = 16;
 
     /// <summary>Takes each car round, also from a standstill.</summary>

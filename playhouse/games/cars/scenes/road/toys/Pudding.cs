@@ -16,5 +16,6 @@ internal static class Pudding
             (0.76f, 0.99f, 1.02f), (0.9f, 1, 1)),
         Show("lids", (0, "open")));
 
-    public static SceneObject Make() => Bounces.Make("jelly", _machine, size: (7, 3), new Jelly(), "jelly-boing").Swells("cars/jelly-boing");
+    public static SceneObject Make() =>
+        Bounces.Make("jelly", _machine, size: (7, 3), new Jelly(), "jelly-boing").Swells("cars/jelly-boing");
 }
