@@ -19,7 +19,9 @@ public sealed class RoadPropTests : IDisposable
         ["egg"] = HatchingEgg.Make,
         ["flags"] = FlagRow.Make,
         ["gifts"] = GiftHeap.Make,
+        ["ghosts"] = LanternLine.MakeGhosts,
         ["house"] = ToyHouse.Make,
+        ["lanterns"] = LanternLine.MakePaper,
         ["maple"] = MapleTree.Make,
         ["mole"] = MoleHill.Make,
         ["pigeons"] = PigeonFlock.Make,
@@ -54,6 +56,21 @@ public sealed class RoadPropTests : IDisposable
         DriveTo(Place, () => isHeard |= Array.Exists(voices, static voice => voice is { IsPlaying: true, Volume: > 0 }));
 
         Assert.True(isHeard);
+    }
+
+    [Fact]
+    public void Lanterns_stay_on_their_strings_however_often_their_road_comes()
+    {
+        var line = Add("lanterns");
+        var lanterns = line.GetAllBelow<AnimationChinaLightern>();
+        for (var visit = 0; visit < 3; visit++)
+        {
+            _rig.Play(3);
+            Assert.All(lanterns, static lantern => Assert.InRange(lantern.Transform.LocalPosition.Y, -1.2f, 1.2f));
+            line.Active = false;
+            _rig.Play(2);
+            line.Active = true;
+        }
     }
 
     [Fact]

@@ -37,7 +37,9 @@ internal static class LanternLine
 
     private static SceneObject Make(string drawing, string sound)
     {
-        var line = new SceneObject("Lanterns", RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadOrders.Scenery));
+        var line = new SceneObject("Lanterns",
+            CarArea.Between(-Notices, 0), new SoundSource { Clip = Content.Sound(sound) }, new SoundOnTrigger(),
+            RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadOrders.Scenery));
         foreach (var x in (float[])[-Half, Half])
             line.Add(RoadScenery.Picture("cars/lantern-post", (x, RoadGround.Foot), RoadOrders.Scenery));
         for (var i = 0; i < _hooks.Length; i++)
