@@ -58,6 +58,21 @@ public sealed class RoadPropTests : IDisposable
         Assert.True(isHeard);
     }
 
+    [Theory]
+    [InlineData("pigeons")]
+    [InlineData("pumpkins")]
+    public void What_rests_until_the_car_comes_answers_a_finger_aloud(string name)
+    {
+        var toy = Add(name);
+        PutCar(Place - 45);
+        var one = toy.GetBelow<PlayAnimation>()!.SceneObject;
+
+        _rig.Press(Camera.Main!.ToScreen(one.GetBelow<Figure>()!.Get<Collider>()!.WorldBounds.Center));
+        _rig.Frame();
+
+        Assert.Equal((true, true), (one.Get<Animator>()!.Enabled, toy.Get<SoundSource>()!.IsPlaying));
+    }
+
     [Fact]
     public void Lanterns_stay_on_their_strings_however_often_their_road_comes()
     {

@@ -21,14 +21,15 @@ internal static class LaughingPumpkins
 
     public static SceneObject Make()
     {
-        var patch = new SceneObject("Pumpkins",
-            CarArea.Between(-Notices, 0), new SoundSource { Clip = Content.Sound("cars_night/pumpkin-laugh") }, new SoundOnTrigger());
+        var laugh = new SoundSource { Clip = Content.Sound("cars_night/pumpkin-laugh") };
+        var patch = new SceneObject("Pumpkins", CarArea.Between(-Notices, 0), laugh, new SoundOnTrigger());
         foreach (var (drawing, x, size) in _pumpkins)
         {
             var pumpkin = RoadFigure.Make($"cars_night/{drawing}", RoadOrders.Scenery, size);
             pumpkin.Add(new TouchArea());
-            patch.Add(RoadFigure.Behind("Pumpkin", pumpkin,
-                CarArea.Between(-Notices, 0), new CarOnly(), new Animator(_machine) { Enabled = false }, new PlayAnimation()), at: (x, 0));
+            var place = RoadFigure.Behind("Pumpkin", pumpkin,
+                CarArea.Between(-Notices, 0), new CarOnly(), new Animator(_machine) { Enabled = false }, new PlayAnimation());
+            patch.Add(place.Tapped(_ => laugh.Play()), at: (x, 0));
         }
         return patch;
     }

@@ -23,10 +23,10 @@ internal static class PigeonFlock
 
     public static SceneObject Make()
     {
-        var flock = new SceneObject("Pigeons",
-            CarArea.Between(-Notices - 8, 0), new SoundSource { Clip = Content.Sound("cars/pigeons") }, new SoundOnTrigger());
+        var coos = new SoundSource { Clip = Content.Sound("cars/pigeons") };
+        var flock = new SceneObject("Pigeons", CarArea.Between(-Notices - 8, 0), coos, new SoundOnTrigger());
         for (var i = 0; i < _places.Length; i++)
-            flock.Add(MakePigeon(i), at: _places[i]);
+            flock.Add(MakePigeon(i).Tapped(_ => coos.Play()), at: _places[i]);
         return flock;
     }
 
