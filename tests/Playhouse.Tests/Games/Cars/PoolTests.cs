@@ -122,6 +122,15 @@ public class PoolTests
         Assert.Equal((splashes, splashes), (splash.Count > 0, sound.IsPlaying));
     }
 
+    [Fact]
+    public void At_night_a_puddles_first_drops_are_as_dim_as_all_others()
+    {
+        using var rig = new RoadRig(pieces: 2);
+        var puddle = AddToy(rig, static _ => Puddles.Make(RoadDress.Night)).GetBelow<WaterParticles>()!;
+        puddle.splash.Emit(1);
+        Assert.Equal(puddle.color, puddle.splash.Particles[0].Color);
+    }
+
     private static SoundClip Clip(string name) => SoundClip.FromSamples(name, new float[48000]);
 
     private static Body AddCar(TestHost host, Vector3 at, params string[] wheels)

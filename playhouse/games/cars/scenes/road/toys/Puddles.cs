@@ -45,6 +45,7 @@ internal static class Puddles
         Speed = (4, 9),
         Size = (0.8f, 1.8f),
         Force = (0, -13),
+        StartColor = fill.Light,
         ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
     };
 }
