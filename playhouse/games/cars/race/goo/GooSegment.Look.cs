@@ -22,7 +22,7 @@ public sealed partial class GooSegment
         (_lineRenderer.IsInWorld, _lineRenderer.Widths) = (true, _currentCurve);
         if (_material != null)
             _lineRenderer.Material = _material;
-        // Whoever glows along with it has the same points.
+        // Its glow draws the same list, which is filled anew and never replaced.
         _lineRenderer.Points.Clear();
         _lineRenderer.Points.AddRange(Enumerable.Repeat(Transform.Position, _lineRendererPositions));
         ShowStretched();
