@@ -59,7 +59,11 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
 
-    protected override void OnEnable() => ScenesManager.OnTrackLoaded += SetUpForTrack;
+    protected override void OnEnable()
+    {
+        ScenesManager.OnTrackLoaded += SetUpForTrack;
+        AddSnowTracks();
+    }
 
     protected override void OnStart() => SetUp();
 
@@ -94,6 +98,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     {
         ScenesManager.OnTrackLoaded -= SetUpForTrack;
         StopDragCar();
+        RemoveSnowTracks();
     }
 
     /// <summary>Readies the drive, again whenever the car stands on another road.</summary>
@@ -110,7 +115,8 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     public void SetUpForTrack()
     {
         canDragCar = isInteractive = true;
-        _showSmoke = ScenesManager.instance is not { IsChristmasScene: true };
+        _showSmoke = !IsInSnow;
+        AddSnowTracks();
     }
 
     public bool CheckWheelOnRoad() => !isDragging && Array.Exists(_wheelsOnRoad, static wheel => wheel is { onRoad: true });

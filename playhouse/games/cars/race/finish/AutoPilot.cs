@@ -47,6 +47,7 @@ public sealed class AutoPilot : Component
         car.WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
         car.accelerate = car.breaks = false;
         car.Enabled = false;
+        car.Get<CarWheelSleighActivator>()?.RemoveSleighTracks();
         var velocity = body.Velocity;
         Push(car, Calc.Clamp(velocity.X, 0, MaxSpeed) - velocity.X);
         var isHigh = body.Position.Y > High;

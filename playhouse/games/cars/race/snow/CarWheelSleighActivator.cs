@@ -3,10 +3,16 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets the wheels of a car leave tracks in the snow.</summary>
 public sealed class CarWheelSleighActivator : Component
 {
+    /// <summary>Of the tracks and of the masks in which they show.</summary>
+    internal const string ShaderName = "Custom/StencilGeometry";
+
+    /// <summary>The masks in which the strip before a wheel shows.</summary>
+    internal const int FrontMask = 2;
+
+    // A car that turns back sees that much of the road ahead.
+    private const float DestroyDistance = 60;
     private const float PointOffset = 0.4f;
     private const float TrackWheelScaler = 1.05f;
-    private const string ShaderName = "Custom/StencilGeometry";
-    private const int FrontMask = 2;
 
     private readonly List<CarWheelSleighItem> _items = [];
 
@@ -30,9 +36,10 @@ public sealed class CarWheelSleighActivator : Component
         var front = AddPoint(wheel, "front", below: 0);
         var back = AddPoint(wheel, "back", below: diameter - PointOffset);
         var material = Material.From(ShaderName)!;
-        material.SetNumber("_StencilMask", FrontMask);
+        material.SetNumber(SnowBed.Mask, FrontMask);
         var track = new SleighTrack
         {
+            _destroyDistance = DestroyDistance,
             TrackWidth = diameter * TrackWheelScaler,
             TrailMaterial = material,
             ForwardFrontPoint = front.Transform,
@@ -40,7 +47,7 @@ public sealed class CarWheelSleighActivator : Component
             ForwardBackPoint = back.Transform,
             BackwardBackPoint = back.Transform,
             ForegroundTrailColor = Color.Parse("#fffdff"),
-            BackgroundTrailColor = Color.Parse("#d2f1ef"),
+            BackgroundTrailColor = Color.Parse("#a9c2f1"),
             ForegroundSortingOrder = 6,
             BackgroundSortingOrder = -1,
         };

@@ -1,16 +1,20 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Knows whether its object touches the road.</summary>
-public sealed class SleighOnGround : Component, IContactEnter, IContactExit
+public sealed class SleighOnGround : Component, IContactEnter, IContactStay
 {
-    // At a seam it meets the next piece before it leaves the last.
-    private int _pieces;
+    // Whatever is quick leaves the road for some steps on the top of a hill, where no track should break off.
+    private const float LongestHop = 0.1f;
 
-    public bool IsOnGround() => _pieces > 0;
+    private float _until = float.NegativeInfinity;
 
-    public void OnContactEnter(Contact contact) => _pieces += IsRoad(contact.Other) ? 1 : 0;
+    public bool IsOnGround() => Clock.Time < _until;
 
-    public void OnContactExit(Contact contact) => _pieces -= IsRoad(contact.Other) ? 1 : 0;
+    public void OnContactEnter(Contact contact) => OnContactStay(contact);
 
-    private static bool IsRoad(Collider collider) => collider.SceneObject.Tag.Contains(ConstantsCars.Road, StringComparison.Ordinal);
+    public void OnContactStay(Contact contact)
+    {
+        if (contact.Other.SceneObject.Tag.Contains(ConstantsCars.Road, StringComparison.Ordinal))
+            _until = Clock.Time + LongestHop;
+    }
 }

@@ -46,13 +46,15 @@ public sealed class SleighTrack : Component
         if (!_sleighOnGround.IsOnGround() || direction != _lastDirection)
             Release();
         else
-            _currentSegment ??= Begin();
+            _currentSegment = _currentSegment.Alive() ?? Begin();
         if (direction == MovementDirrection.forward)
             _currentSegment?.ForwardMove();
         else
             _currentSegment?.BackwardMove();
         _lastDirection = direction;
     }
+
+    protected override void OnDisable() => Release();
 
     public void OnSegmentAway(SleighTrackSegment segment) => segment.SceneObject.Destroy();
 

@@ -6,15 +6,15 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class SleighTrackSegment : Component
 {
-    private const string StencilMask = "_StencilMask";
-    private const int BackMask = 1;
+    /// <summary>The masks in which the strip behind the owner shows.</summary>
+    internal const int BackMask = 1;
+
     private const float PointDistance = 0.4f;
 
     private static readonly PerRun<int> _segmentsCounter = new();
 
     private SceneObject _FrontPointTrack = null!;
     private SceneObject _BackPointTrack = null!;
-    private Constraint _parentConstraint = null!;
     private SleighTrackSegmentDescriptor _descr = null!;
     private Action<SleighTrackSegment>? _OnAway;
     private Routine? _distanceCheckRoutine;
@@ -24,12 +24,10 @@ public sealed class SleighTrackSegment : Component
     {
         (_descr, _OnAway) = (descr, OnAway);
         SceneObject.Name = $"TrackSegment_{_segmentsCounter.Value++}";
-        var owner = descr.Container;
-        (Transform.Position, Transform.Rotation, Transform.Scale) = (owner.Position, owner.Rotation, owner.Scale);
-        _parentConstraint = SceneObject.Add(new Constraint(owner));
-        _FrontPointTrack = AddStrip("FrontLine", descr.ForwardFrontPos, descr.ForegroundTrailColor, descr.ForegroundTrailSortingOrder);
-        _BackPointTrack = AddStrip("BackLine", descr.ForwardBackPos, descr.BackgroundTrailColor, descr.BackgroundTrailSortingOrder);
-        _BackPointTrack.Get<TrailLine>()!.Material!.SetNumber(StencilMask, BackMask);
+        Transform.Position = descr.Container.Position;
+        _FrontPointTrack = AddStrip("FrontLine", descr.ForegroundTrailColor, descr.ForegroundTrailSortingOrder);
+        _BackPointTrack = AddStrip("BackLine", descr.BackgroundTrailColor, descr.BackgroundTrailSortingOrder);
+        _BackPointTrack.Get<TrailLine>()!.Material!.SetNumber(SnowBed.Mask, BackMask);
     }
 
     public void ForwardMove() => Follow(_descr.ForwardFrontPos, _descr.ForwardBackPos);
@@ -37,37 +35,33 @@ public sealed class SleighTrackSegment : Component
     public void BackwardMove() => Follow(_descr.BackwardFrontPos, _descr.BackwardBackPos);
 
     /// <summary>Releases it.</summary>
-    public void DestroyWhenAway(float distance, Transform from)
-    {
-        if (_distanceCheckRoutine != null)
-            return;
-        _parentConstraint.Enabled = false;
-        _distanceCheckRoutine = StartRoutine(CheckDistance(distance, from));
-    }
+    public void DestroyWhenAway(float distance, Transform from) => _distanceCheckRoutine ??= StartRoutine(CheckDistance(distance, from));
 
+    /// <summary>The owner may turn back: it must be far from the whole stretch.</summary>
     public IEnumerator<Wait> CheckDistance(float distance, Transform from)
     {
+        var near = _FrontPointTrack.Get<TrailLine>()!.WorldBounds;
+        near.Size += Vector3.One * distance * 2;
         do
             yield return Wait.Seconds(Chance.Range(3f, 7));
-        while (_OnAway == null || Vector3.Distance(Transform.Position, from.Position) <= distance);
-        _OnAway(this);
+        while (near.Contains(from.Position));
+        _OnAway?.Invoke(this);
     }
 
-    private SceneObject AddStrip(string name, Transform point, Color color, int order) =>
-        SceneObject.Add(name, at: point.LocalPosition, new TrailLine
-        {
-            PointDistance = PointDistance,
-            Life = float.PositiveInfinity,
-            Material = new Material(_descr.TrailMaterial),
-            Masking = Masking.Inside,
-            Color = color,
-            Width = _descr.MaxTrackWidth,
-            Order = order,
-        });
+    private SceneObject AddStrip(string name, Color color, int order) => SceneObject.Add(name, new TrailLine
+    {
+        PointDistance = PointDistance,
+        Life = float.PositiveInfinity,
+        Material = new Material(_descr.TrailMaterial),
+        Masking = Masking.Inside,
+        Color = color,
+        Width = _descr.MaxTrackWidth,
+        Order = order,
+    });
 
     private void Follow(Transform front, Transform back)
     {
-        _FrontPointTrack.Transform.LocalPosition = front.LocalPosition;
-        _BackPointTrack.Transform.LocalPosition = back.LocalPosition;
+        _FrontPointTrack.Transform.Position = front.Position;
+        _BackPointTrack.Transform.Position = back.Position;
     }
 }

@@ -30,12 +30,15 @@ internal static class RaceFinish
 
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
+    /// <summary>It has been swept from the line on.</summary>
+    private static readonly Curve _snow = Curve.Line((Line - 4.5f, 1), (Line - 3, 0));
+
     public static SceneObject Make(string place, RoadDress dress)
     {
         var finish = new SceneObject("Finish");
         finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadOrders.Scenery + 1));
         finish.Add(RoadScenery.Row(_level, Length, "tree-round", "", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
-        finish.Add(RoadGround.Make(dress, _level, Length, grass: new Curve((0, 3.3f), (Line, 10))));
+        finish.Add(RoadGround.Make(dress, _level, Length, grass: new Curve((0, 3.3f), (Line, 10)), _snow));
         finish.Add(Flowers());
         finish.Add(RaceCrowd.Make(Figure("cars/crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
         finish.Add(RaceCrowd.Make(Figure("cars/crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));

@@ -14,6 +14,9 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
     /// <summary>The light that bubble gum throws around itself; null for gum that doesn't glow.</summary>
     public Color? GooGlow { get; init; }
 
+    /// <summary>Wheels leave tracks on the lane.</summary>
+    public bool IsSnowy { get; init; }
+
     // Two bands of the same height make a sharp border.
     public static RoadDress Day => new(
         [
@@ -48,6 +51,7 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
         ])
     {
         Dashes = Color.Parse("#b9d0f2"),
+        IsSnowy = true,
     };
 
     public static RoadDress Night => new(

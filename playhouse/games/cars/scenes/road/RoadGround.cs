@@ -28,15 +28,23 @@ internal static class RoadGround
     private const float DashLength = 3;
 
     private static readonly Curve _narrow = new((0, GrassDepth - Edge));
+    private static readonly Curve _deep = new((0, 1));
 
     /// <param name="heights">Of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
     /// <param name="grass">How far below that line the grass ends at each x; by default a narrow strip.</param>
-    public static SceneObject Make(RoadDress dress, Curve heights, float length, Curve? grass = null) => new(ConstantsCars.Road,
-        new EdgeCollider { Points = Line(heights, 0, length), Friction = 1 },
-        new MeshRenderer { Mesh = Paint(dress, heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
+    /// <param name="snow">How deep wheels sink into it, from 0 to 1 at each x; by default 1 where the dress is snowy.</param>
+    public static SceneObject Make(RoadDress dress, Curve heights, float length, Curve? grass = null, Curve? snow = null)
     {
-        Tag = ConstantsCars.Road,
-    };
+        var ground = new SceneObject(ConstantsCars.Road,
+            new EdgeCollider { Points = Line(heights, 0, length), Friction = 1 },
+            new MeshRenderer { Mesh = Paint(dress, heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
+        {
+            Tag = ConstantsCars.Road,
+        };
+        if (dress.IsSnowy)
+            ground.Add(SnowBed.Make(heights, length, snow ?? _deep));
+        return ground;
+    }
 
     private static Vector2[] Line(Curve heights, float from, float to)
     {
