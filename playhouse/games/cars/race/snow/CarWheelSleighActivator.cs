@@ -3,12 +3,6 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets the wheels of a car leave tracks in the snow.</summary>
 public sealed class CarWheelSleighActivator : Component
 {
-    /// <summary>Of the tracks and of the masks in which they show.</summary>
-    internal const string ShaderName = "Custom/StencilGeometry";
-
-    /// <summary>The masks in which the strip before a wheel shows.</summary>
-    internal const int FrontMask = 2;
-
     // A car that turns back sees that much of the road ahead.
     private const float DestroyDistance = 60;
     private const float PointOffset = 0.4f;
@@ -35,13 +29,11 @@ public sealed class CarWheelSleighActivator : Component
         var diameter = (wheel.Get<CircleCollider>()?.Radius ?? 0) * wheel.Transform.Scale.X * 2;
         var front = AddPoint(wheel, "front", below: 0);
         var back = AddPoint(wheel, "back", below: diameter - PointOffset);
-        var material = Material.From(ShaderName)!;
-        material.SetNumber(SnowBed.Mask, FrontMask);
         var track = new SleighTrack
         {
             _destroyDistance = DestroyDistance,
             TrackWidth = diameter * TrackWheelScaler,
-            TrailMaterial = material,
+            TrailMaterial = SnowMask.MakeMaterial(SnowMask.Before),
             ForwardFrontPoint = front.Transform,
             BackwardFrontPoint = front.Transform,
             ForwardBackPoint = back.Transform,

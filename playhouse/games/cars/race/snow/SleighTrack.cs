@@ -67,7 +67,9 @@ public sealed class SleighTrack : Component
 
     private void Release()
     {
-        _currentSegment.Alive()?.DestroyWhenAway(_destroyDistance, Transform);
+        // It may be going with its scene.
+        if (_currentSegment is { SceneObject.ActiveInTree: true } segment)
+            segment.DestroyWhenAway(_destroyDistance, Transform);
         _currentSegment = null;
     }
 }

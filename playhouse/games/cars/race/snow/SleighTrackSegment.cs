@@ -6,9 +6,6 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class SleighTrackSegment : Component
 {
-    /// <summary>The masks in which the strip behind the owner shows.</summary>
-    internal const int BackMask = 1;
-
     private const float PointDistance = 0.4f;
 
     private static readonly PerRun<int> _segmentsCounter = new();
@@ -27,7 +24,7 @@ public sealed class SleighTrackSegment : Component
         Transform.Position = descr.Container.Position;
         _FrontPointTrack = AddStrip("FrontLine", descr.ForegroundTrailColor, descr.ForegroundTrailSortingOrder);
         _BackPointTrack = AddStrip("BackLine", descr.BackgroundTrailColor, descr.BackgroundTrailSortingOrder);
-        _BackPointTrack.Get<TrailLine>()!.Material!.SetNumber(SnowBed.Mask, BackMask);
+        SnowMask.Set(_BackPointTrack.Get<TrailLine>()!.Material!, SnowMask.Behind);
     }
 
     public void ForwardMove() => Follow(_descr.ForwardFrontPos, _descr.ForwardBackPos);
