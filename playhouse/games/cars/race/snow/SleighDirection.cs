@@ -1,13 +1,14 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Which way something slides. Only what brakes can turn round.</summary>
+/// <summary>Which way something slides. It turns round where its brakes have stopped it.</summary>
 public sealed class SleighDirection : Component
 {
-    private const float Stands = 0.5f;
+    internal const float Stands = 0.5f;
 
     private static readonly PerRun<bool> _canUpdateDirection = new(() => true);
 
     private MovementDirrection _currentDirrection;
+    private bool _hasTurned;
 
     /// <summary>Nothing brakes, so nothing turns round.</summary>
     internal static bool canUpdateDirection
@@ -18,10 +19,18 @@ public sealed class SleighDirection : Component
 
     public MovementDirrection Direction => _currentDirrection;
 
+    /// <summary>Once, however long the brakes are held.</summary>
     protected override void OnFrame()
     {
-        if (!canUpdateDirection && MathF.Abs(Get<Body>()!.Velocity.X) <= Stands)
-            SwitchDirrection();
+        if (canUpdateDirection)
+        {
+            _hasTurned = false;
+            return;
+        }
+        if (_hasTurned || MathF.Abs(Get<Body>()!.Velocity.X) > Stands)
+            return;
+        _hasTurned = true;
+        SwitchDirrection();
     }
 
     public void SwitchDirrection() =>

@@ -14,31 +14,26 @@ public sealed class SleighMovement : Component
     /// <summary>By which it is set upright again.</summary>
     internal float _backwardTorqueForce = 1;
 
-    private const float Stands = 0.5f;
+    // The share of its lean that it loses in a second of flight.
     private const float Levelling = 2;
 
     private Body _body = null!;
     private ConstantForce _push = null!;
     private SleighDirection _direction = null!;
+    private SleighOnGround _ground = null!;
 
     private int Way => _direction.Direction == MovementDirrection.forward ? 1 : -1;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         _body = Get<Body>()!;
         _push = Get<ConstantForce>()!;
         _direction = Get<SleighDirection>()!;
+        _ground = Get<SleighOnGround>()!;
     }
 
-    protected override void OnStep()
-    {
-        ReadFinger();
-        _push.Force = (FindForce(), 0);
-        SleighDirection.canUpdateDirection = !isBreak;
-        LimitLean();
-    }
-
-    private void ReadFinger()
+    /// <summary>Not every frame has a physics step.</summary>
+    protected override void OnFrame()
     {
         if (Touches.WentDown)
         {
@@ -47,6 +42,21 @@ public sealed class SleighMovement : Component
         }
         if (Touches.WentUp)
             isAccelerate = isBreak = false;
+        SleighDirection.canUpdateDirection = !isBreak;
+    }
+
+    protected override void OnStep()
+    {
+        _push.Force = (FindForce(), 0);
+        LimitLean();
+    }
+
+    /// <summary>What carries it needs no push.</summary>
+    protected override void OnDisable()
+    {
+        isAccelerate = isBreak = false;
+        _push.Force = Vector2.Zero;
+        SleighDirection.canUpdateDirection = true;
     }
 
     private float FindForce()
@@ -54,7 +64,7 @@ public sealed class SleighMovement : Component
         var (force, speed) = (_push.Force.X, MathF.Abs(_body.Velocity.X));
         if (!isAccelerate && !isBreak)
             return Calc.Lerp(force, 0, Clock.FrameTime);
-        if (isAccelerate ? speed >= _maxSpeed : speed < Stands)
+        if (isAccelerate ? speed >= _maxSpeed : speed < SleighDirection.Stands)
             return 0;
         return Calc.Lerp(MathF.Abs(force), _maxForce, Clock.FrameTime) * (isAccelerate ? Way : -Way);
     }
@@ -67,7 +77,7 @@ public sealed class SleighMovement : Component
             (_body.Angle, _body.AngularVelocity) = (side * _maxAngle, 0);
             _body.AddTorqueImpulse(-side * _backwardTorqueForce);
         }
-        if (Get<SleighOnGround>() is not { } ground || !(ground.IsOnGround() || Get<SleighDrag>() is { isDragging: true }))
+        if (!_ground.IsOnGround())
             _body.Angle = Calc.Lerp(_body.Angle, 0, Levelling * Clock.FrameTime);
     }
 }
