@@ -10,7 +10,9 @@ internal static class LimitCheck
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
         new CanvasStrokes(), new CanvasFills(), new PooledDrifters(), new DraggableAnswers(), new BuiltPicture(), new PictureParty(),
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
-        new RacedFrames(), new SwitchedRoad(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
+        new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
+        new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
+        new SnowGarbage(), new SwitchedRoad(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;

@@ -3,17 +3,17 @@ using System.Diagnostics;
 namespace Bench.Limits;
 
 /// <summary>Half a piece of road, on which nothing is switched.</summary>
-internal sealed class RacedFrames : ILimit
+internal sealed class RacedFrames(string name, double max, Func<RacingScene> open) : ILimit
 {
     private const int Frames = 90;
 
-    public string Name => "a frame of the cars' race";
-    public double Max => 2;
+    public string Name => name;
+    public double Max => max;
     public string Unit => "ms";
 
     public double Measure()
     {
-        using var scene = new RacingScene();
+        using var scene = open();
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
             scene.Frame();

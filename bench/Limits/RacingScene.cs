@@ -6,8 +6,8 @@ namespace Bench.Limits;
 /// <summary>The cars' race with a finger that drives.</summary>
 internal sealed class RacingScene : CarsScene
 {
-    public RacingScene()
-        : base(ConstantsCars.CityScene)
+    public RacingScene(string name = ConstantsCars.CityScene)
+        : base(name)
     {
         while (TracksGenerator.instance is not { IsReady: true })
             Frame();
@@ -19,4 +19,13 @@ internal sealed class RacingScene : CarsScene
     }
 
     public static Body Car => CarWheel.instance!.rb2d;
+
+    /// <summary>On the last piece of a race in the snow, with the tracks of the whole way behind the car.</summary>
+    public static RacingScene AtEndOfSnow()
+    {
+        var scene = new RacingScene(ConstantsCars.XmasScene);
+        var lastPiece = (RaceKind.Snow.PieceCount - 1) * RoadPiece.Length;
+        scene.PlayUntil(() => Car.Position.X > lastPiece + 30, seconds: 60);
+        return scene;
+    }
 }
