@@ -56,17 +56,17 @@ public sealed class RoadsideTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Owl's valley")]
-    [InlineData("Watchers' wood")]
-    [InlineData("Bee's waves")]
-    [InlineData("Cave")]
-    [InlineData("Bridge")]
-    [InlineData("Hills")]
-    [InlineData("Airship's plain")]
-    public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece)
+    [InlineData("Owl's valley", 1)]
+    [InlineData("Watchers' wood", 1)]
+    [InlineData("Pond", 0)]
+    [InlineData("Cave", 1)]
+    [InlineData("Bridge", 1)]
+    [InlineData("Hills", 0)]
+    [InlineData("Airship's plain", 2)]
+    public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece, int toy)
     {
-        var toy = RoadPieces.All.Single(known => known.Name == piece).Toys[0][0];
-        var creature = Add(() => toy.Make(RoadDress.Day, _level)).GetAllBelow<Tickles>()[0];
+        var known = RoadPieces.All.Single(known => known.Name == piece).Toys[0][toy];
+        var creature = Add(() => known.Make(RoadDress.Day, _level)).GetAllBelow<Tickles>()[0];
         PutCar(Place + 14);
         _rig.Play(1);
 

@@ -17,6 +17,8 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
     /// <summary>Wheels leave tracks on the lane.</summary>
     public bool IsSnowy { get; init; }
 
+    public bool IsNight { get; init; }
+
     // Two bands of the same height make a sharp border.
     public static RoadDress Day => new(
         [
@@ -70,6 +72,7 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
             (-6.5f, Color.Parse("#4f3872")), (-60, Color.Parse("#3a2a5c")),
         ])
     {
+        IsNight = true,
         Light = Color.Parse("#8f8fd6"),
         GooGlow = Color.Parse("#4a7012"),
     };

@@ -1,112 +1,167 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>The pieces of which a race has some. No hill is so steep that a car flies for long.</summary>
+/// <summary>
+/// The pieces of which a race has some. At full speed the car meets something at least every three seconds. No hill is so steep that a
+/// car flies for long.
+/// </summary>
 internal static class RoadPieces
 {
     private const float CaveStart = 68;
     private const float BridgeStart = 50;
-    private const float ConesStart = 78;
+
+    /// <summary>In the middle of a long plain.</summary>
+    private const float LoopPlace = 82;
 
     // Steeper down than up: a quick car flies a little.
     private static readonly (float Up, float Down) _ramp = (0.15f, -0.25f);
 
+    // What stands behind the road needs a gap in both sceneries.
     public static IReadOnlyList<RoadPiece> All =>
     [
         new("Hills", (52, 4.5f), (90, 1), (126, 4))
         {
             Sceneries =
             [
+                ["tree-round", "house-bakery", "lamp-post", "tree-tall", "", "tree-blossom", "lamp-post", "house-school", "tree-round"],
+                ["hay", "tree-blossom", "tree-tall", "house-farm", "", "tree-round", "hay", "tree-tall", "bush"],
+            ],
+            Toys =
+            [
+                [new(20, () => KiteRun.Make(length: 135)), new(87, MapleTree.Make), new(126, StarArc.Make)],
+                [new(52, BalloonRow.Make), new(87, MoleHill.Make), new(126, PigeonFlock.Make)],
+            ],
+        },
+        new("Windmill hill", (60, 8), (114, 8))
+        {
+            Sceneries =
+            [
+                ["bush", "", "tree-tall", "bush", "", "tree-blossom", "lamp-post", "", "bush"],
+                ["flowers", "", "fence-run", "flowers", "", "tree-round", "hay", "", "flowers"],
+            ],
+            Toys =
+            [
+                [new(29, WobblySign.Make), new(68, Trampoline.Make), new(87, Windmill.Make), new(146, HatchingEgg.Make)],
                 [
-                    "tree-round", "house-bakery", "lamp-post", "tree-tall", "house-toys", "tree-blossom", "lamp-post", "house-school",
-                    "tree-round",
+                    new(29, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }, new(62, Goo.Make), new(87, Carousel.Make),
+                    new(146, FlagRow.Make),
                 ],
-                ["hay", "tree-blossom", "tree-tall", "house-farm", "fence-run", "tree-round", "hay", "tree-tall", "bush"],
             ],
-            Toys = [[new(20, () => KiteRun.Make(length: 135))]],
         },
-        new("Windmill hill", (88, 10))
+        new("Pond", PoolBed.Valley(at: 88))
         {
             Sceneries =
             [
-                ["bush", "house-toys", "tree-tall", "bush", "", "tree-blossom", "lamp-post", "house-bakery", "bush"],
-                ["flowers", "tree-round", "fence-run", "tree-blossom", "", "tree-round", "hay", "house-farm", "flowers"],
+                ["house-school", "", "lamp-post", "flowers", "tree-round", "house-toys", "lamp-post", "tree-blossom", "bush"],
+                ["tree-tall", "", "flowers", "tree-blossom", "fence-run", "house-farm", "tree-round", "bush", "tree-tall"],
             ],
-            Toys = [[new(88, Windmill.Make)]],
-        },
-        new("Bee's waves", (34, 1.6f), (61, 0), (88, 1.8f), (115, 0), (142, 1.6f))
-        {
-            Sceneries =
+            Toys =
             [
-                ["house-school", "tree-tall", "lamp-post", "flowers", "tree-round", "house-toys", "lamp-post", "tree-blossom", "bush"],
-                ["tree-tall", "hay", "flowers", "tree-blossom", "fence-run", "house-farm", "tree-round", "bush", "tree-tall"],
+                [new(29, BeeStalker.Make), new(88, Pool.Make), new(142, StarArc.Make) { ByNight = ShootingStars.Make }],
+                [new(24, SpeedStrip.Make), new(88, MudPool.Make), new(138, Skittles.Make)],
             ],
-            Toys = [[new(40, BeeStalker.Make)]],
         },
         new("Ramps", Ramp(58, 3.5f), (84, 0), Ramp(128, 4), (156, 0))
         {
             Sceneries =
             [
-                ["sign-arrow", "tree-round", "bush", "house-tower", "bush", "tree-tall", "bush", "house-bakery", "tree-blossom"],
-                ["sign-arrow", "tree-tall", "hay", "tree-blossom", "flowers", "sign-arrow", "fence-run", "tree-round", "hay"],
+                ["sign-arrow", "tree-round", "bush", "house-tower", "bush", "", "bush", "house-bakery", "tree-blossom"],
+                ["sign-arrow", "tree-tall", "hay", "tree-blossom", "flowers", "", "fence-run", "tree-round", "hay"],
             ],
-            Toys = [[new(58, RampEdge.Make), new(128, RampEdge.Make)]],
+            Toys =
+            [
+                [new(58, RampEdge.Make), new(78, StarArc.Make), new(107, FlagRow.Make), new(128, RampEdge.Make)],
+                [new(58, RampEdge.Make), new(80, BalloonRow.Make), new(107, SurpriseBox.Make), new(128, RampEdge.Make)],
+            ],
         },
-        new("Cave", (CaveStart - 4, 4), (CaveStart + CaveScenery.Length + 4, 4))
+        new("Cave", (46, 4), (128, 4))
         {
             Sceneries =
             [
-                ["tree-tall", "tree-round", "bush", "", "", "", "tree-round", "tree-blossom", "tree-tall"],
-                ["flowers", "tree-blossom", "tree-tall", "", "", "", "bush", "hay", "tree-round"],
+                ["tree-tall", "", "bush", "", "", "", "tree-round", "", "tree-tall"],
+                ["flowers", "", "tree-tall", "", "", "", "bush", "", "tree-round"],
             ],
-            Toys = [[new(CaveStart, CaveScenery.Make)]],
+            Toys =
+            [
+                [new(29, MoleHill.Make), new(CaveStart, CaveScenery.Make), new(124, GiftHeap.Make)],
+                [new(LoopPlace, LoopRide.Make), new(146, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }],
+            ],
         },
         new("Bridge", (BridgeStart - 2, 3), (BridgeStart + BridgeScenery.Length + 2, 3))
         {
             Sceneries =
             [
-                ["house-toys", "tree-round", "", "", "", "", "", "tree-tall", "house-bakery"],
-                ["tree-blossom", "tree-tall", "", "", "", "", "", "tree-round", "house-farm"],
+                ["house-toys", "tree-round", "", "", "", "", "", "", "house-bakery"],
+                ["tree-blossom", "tree-tall", "", "", "", "", "", "", "house-farm"],
             ],
-            Toys = [[new(BridgeStart, BridgeScenery.Make)]],
+            Toys =
+            [
+                [new(24, StarArc.Make), new(BridgeStart, BridgeScenery.Make), new(146, WobblySign.Make)],
+                [
+                    new(24, BalloonRow.Make), new(56, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts }, new(84, CreamCake.Make),
+                    new(107, ToyHouse.Make), new(146, HatchingEgg.Make),
+                ],
+            ],
         },
-        new("Owl's valley", (88, -8))
+        new("Owl's valley", PoolBed.Valley(at: 88, top: -6))
         {
             Sceneries =
             [
-                ["bush", "tree-tall", "house-tower", "tree-round", "", "tree-blossom", "lamp-post", "house-school", "tree-tall"],
-                ["tree-round", "tree-tall", "tree-blossom", "bush", "", "flowers", "tree-tall", "tree-round", "hay"],
+                ["bush", "", "house-tower", "tree-round", "", "tree-blossom", "lamp-post", "house-school", "tree-tall"],
+                ["tree-round", "", "tree-blossom", "bush", "", "flowers", "tree-tall", "tree-round", "hay"],
             ],
-            Toys = [[new(88, OwlTree.Make)]],
+            Toys =
+            [
+                [new(29, FlagRow.Make), new(87, OwlTree.Make), new(88, Pool.Make), new(140, BalloonRow.Make)],
+                [new(29, SurpriseBox.Make), new(87, SingingStones.Make), new(88, MudPool.Make), new(140, StarArc.Make)],
+            ],
         },
-        new("Watchers' wood", (60, 5), (110, 1), (138, 2))
+        new("Watchers' wood", (60, 5), (112, 1), (138, 1))
         {
             Sceneries =
             [
                 ["tree-tall", "tree-round", "bush", "", "tree-tall", "", "tree-round", "tree-blossom", "tree-tall"],
                 ["tree-round", "tree-tall", "tree-tall", "", "tree-blossom", "", "bush", "tree-tall", "tree-round"],
             ],
-            Toys = [[new(84, EyesBush.Make), new(124, EyesBush.Make)]],
+            Toys =
+            [
+                [new(26, StarArc.Make), new(68, EyesBush.Make), new(107, EyesBush.Make), new(116, Puddles.Make)],
+                [
+                    new(26, GiftHeap.Make), new(68, MapleTree.Make), new(107, SingingStones.Make), new(122, ToyWall.Make),
+                    new(134, Playthings.Make),
+                ],
+            ],
         },
-        new("Cones", (ConesStart - 6, 6), (ConesStart + Cones.Length + 6, 6))
+        new("Cones", (44, 5), (128, 5))
         {
             Sceneries =
             [
-                ["house-bakery", "lamp-post", "tree-round", "sign-arrow", "flowers", "bush", "house-toys", "lamp-post", "tree-tall"],
-                ["tree-blossom", "fence-run", "tree-round", "sign-arrow", "flowers", "bush", "hay", "tree-tall", "flowers"],
+                ["house-bakery", "lamp-post", "tree-round", "", "", "", "house-toys", "", "tree-tall"],
+                ["tree-blossom", "fence-run", "tree-round", "", "", "", "hay", "", "flowers"],
             ],
-            Toys = [[new(ConesStart, Cones.Make)]],
+            Toys =
+            [
+                [new(50, Trampoline.Make), new(90, Cones.Make), new(146, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }],
+                [new(LoopPlace, LoopRide.Make), new(146, FlagRow.Make)],
+            ],
         },
-        new("Airship's plain", (70, 7), (106, 7))
+        new("Airship's plain", (62, 7), (114, 7))
         {
             Sceneries =
+            [
+                ["tree-blossom", "", "house-toys", "tree-round", "", "house-school", "lamp-post", "tree-tall", "house-tower"],
+                ["tree-tall", "", "fence-run", "flowers", "", "flowers", "fence-run", "bush", "house-farm"],
+            ],
+            Toys =
             [
                 [
-                    "tree-blossom", "lamp-post", "house-toys", "tree-round", "lamp-post", "house-school", "lamp-post", "tree-tall",
-                    "house-tower",
+                    new(29, MoleHill.Make), new(66, JumpRamp.Make), new(92, () => Raised(Airship.Make(), 20)),
+                    new(52, () => WideView.Make(length: 62)),
                 ],
-                ["tree-tall", "bush", "fence-run", "flowers", "hay", "flowers", "fence-run", "bush", "house-farm"],
+                [
+                    new(29, WobblySign.Make), new(64, Cobbles.Make), new(87, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts },
+                    new(108, Pudding.Make),
+                ],
             ],
-            Toys = [[new(92, () => Raised(Airship.Make(), 20)), new(52, () => WideView.Make(length: 62))]],
         },
     ];
 

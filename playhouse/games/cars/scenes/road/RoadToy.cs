@@ -12,10 +12,13 @@ internal sealed class RoadToy
     /// <inheritdoc cref="RoadToy(float, Func{RoadDress, SceneObject})"/>
     public RoadToy(float x, Func<SceneObject> make) : this(x, _ => make()) { }
 
+    /// <summary>What is there instead at night.</summary>
+    public Func<SceneObject>? ByNight { get; init; }
+
     /// <summary>On the road, whose height it takes.</summary>
     public SceneObject Make(RoadDress dress, Curve heights)
     {
-        var made = _make(dress);
+        var made = dress.IsNight && ByNight != null ? ByNight() : _make(dress);
         made.Transform.LocalPosition += new Vector3(_x, heights.At(_x));
         return made;
     }
