@@ -135,6 +135,16 @@ public sealed class LivingUpgradeTests : CarsGameTests
         Assert.Equal(0, Garbage.Of(() => Running.Play(0.2f)));
     }
 
+    [Fact]
+    public void A_toy_box_rests_in_the_garage_of_the_city_too()
+    {
+        Open(ConstantsCars.GetScenePathByName("Garage_City"));
+        Running.Play(1);
+        Dress();
+        Running.Play(0.1f);
+        Assert.False(Upgrades.GetBelow<BoxShake>()!.anim.Enabled);
+    }
+
     private static void SetSpeed(Vector2 speed)
     {
         foreach (var body in Bodies)

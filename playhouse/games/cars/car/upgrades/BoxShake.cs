@@ -25,7 +25,7 @@ public sealed class BoxShake : Component
     {
         ScenesManager.OnGarageLoaded += Rest;
         Rest();
-        if (!Scenes.Active.Name.Contains(ConstantsCars.CityScene))
+        if (ScenesManager.instance is not { IsTrack: true })
             return;
         // The car shows the toys, as all its particles, once the race begins.
         particles.Rate = 0;
