@@ -278,6 +278,28 @@ public class CarWheelTests
     }
 
     [Fact]
+    public void Wheels_forget_a_road_that_goes_while_their_car_is_hidden()
+    {
+        using var kept = new KeptCar();
+        kept.Drive.SetUp();
+        var road = Scenes.Active.Root.Add("Road", at: (0, -5), new BoxCollider { Size = (40, 2) });
+        kept.Play(2);
+        Hide(seconds: 0);
+        Assert.True(kept.Drive.CheckWheelOnRoad());
+        road.DestroyNow();
+        Hide(seconds: 0.2f);
+        Assert.False(kept.Drive.CheckWheelOnRoad());
+
+        void Hide(float seconds)
+        {
+            kept.View.SceneObject.Active = false;
+            kept.Play(seconds);
+            kept.View.SceneObject.Active = true;
+            kept.Play(0.1f);
+        }
+    }
+
+    [Fact]
     public void Blossoms_fly_off_their_wheel_while_it_turns_in_a_race()
     {
         using var rig = new RoadRig();
