@@ -38,6 +38,7 @@ public sealed class LivingUpgradeTests : CarsGameTests
         Assert.Equal(resting, Poses());
         GoTo(_map);
         var third = Race();
+        Assert.InRange(first.Loud, 1, 10);
         Assert.Equal(first.Lively, third.Lively);
         Assert.Equal(first.Loud, third.Loud, 0.001f);
         Assert.InRange(strings.Longest, 1, LongestString);
