@@ -12,10 +12,10 @@ public sealed class CableComponent : Component
     internal float segmentsPerUnit = 2;
     internal float cableWidth = 0.1f;
 
-    /// <summary>In a physics step.</summary>
+    /// <summary>How often its points move on in a physics step.</summary>
     internal int verletIterations = 1;
 
-    /// <summary>How often its length is put right for each of them.</summary>
+    /// <summary>How often its length is put right each time.</summary>
     internal int solverIterations = 1;
     internal int _sortingOrder = 4;
 

@@ -12,7 +12,7 @@ public sealed class CableParticle(Vector3 place)
 
     public Vector3 Position { get; internal set; } = place;
 
-    /// <summary>Of a physics step.</summary>
+    /// <summary>The way that it went in the last physics step.</summary>
     public Vector3 Velocity => Position - _oldPosition;
 
     public bool IsFree() => _boundTo == null;

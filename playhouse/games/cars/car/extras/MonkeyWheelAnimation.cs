@@ -8,7 +8,7 @@ public sealed class MonkeyWheelAnimation : Component
     /// <summary>The spring between wheel and body, which is stretched; null draws none.</summary>
     internal SpriteRenderer? WheelSpring;
 
-    /// <summary>Of the car's wheels.</summary>
+    /// <summary>Its place among the car's wheels, counted from front to rear.</summary>
     internal int wheelIndex;
 
     /// <summary>How stiff the spring is after each bounce.</summary>

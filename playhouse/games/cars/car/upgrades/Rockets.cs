@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Burns as strongly as the car is fast, and turns round when it drives back.</summary>
 public sealed class Rockets : Component
 {
-    /// <summary>Of the car's speed; below 0 it drives back.</summary>
+    /// <summary>The car's speed as a share of <see cref="maxSpeed"/>, from -1 for full speed backwards to 1.</summary>
     internal float power;
 
     /// <summary>The car's speed at which they burn fully.</summary>
