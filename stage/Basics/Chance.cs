@@ -8,6 +8,9 @@ public static class Chance
 {
     private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
 
+    /// <summary>From now on, the same comes for the same seed.</summary>
+    internal static void Begin(int seed) => _source.Value = new Random(seed);
+
     /// <summary>From <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
     public static int Range(int from, int end) => end > from ? _source.Value.Next(from, end) : from;
 

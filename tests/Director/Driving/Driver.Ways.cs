@@ -23,6 +23,9 @@ public partial class Driver
     /// <summary>The scene stands, and the child can see it.</summary>
     public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
 
+    /// <summary>From now on, what is left to chance comes as after any other such call.</summary>
+    public static void RepeatChance() => Chance.Begin(1);
+
     /// <summary>Jumps to a scene or a template by its key, and waits until it can be seen.</summary>
     public void JumpTo(string opening)
     {

@@ -175,6 +175,7 @@ public abstract class GameTests : IDisposable
 
     private Census Visit(string opening)
     {
+        RunningApp.RepeatChance();
         Running.JumpTo(opening);
         Running.Play(3);
         return Census.OfVisit();

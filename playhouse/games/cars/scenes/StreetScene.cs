@@ -11,7 +11,7 @@ internal sealed class StreetScene : SceneDefinition
 
     /// <summary>The one that the child sees first has neighbours on both sides.</summary>
     private static readonly string[] _row =
-        ["Aquarium", "FrogTruck", "Snail", "Digger", "Taxi", "Ghost", "FireEngine", "SkiCar", "TigerTruck", "Mixer"];
+        ["Snail", "Digger", "Aquarium", "TigerTruck", "Taxi", "FireEngine", "Ghost", "Mixer", "FrogTruck", "SkiCar"];
 
     private const int First = 4;
 

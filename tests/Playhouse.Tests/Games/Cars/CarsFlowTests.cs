@@ -57,7 +57,7 @@ public sealed class CarsFlowTests : CarsGameTests
     [Theory]
     [InlineData("lamp", 1560, 600)]
     [InlineData("flower-tub", 1650, 120)]
-    [InlineData("Sun", 1311, 910)]
+    [InlineData("Sun", 1061, 910)]
     public void The_street_answers_a_touch_chooses_no_car_and_lets_itself_be_swiped(string name, float x, float y)
     {
         Enter(GamesType.CarsGame);
