@@ -170,6 +170,15 @@ public sealed class RoadToyTests : IDisposable
         Assert.True(_rig.Body.Velocity.X > 5);
     }
 
+    [Fact]
+    public void A_finger_on_the_lane_before_a_ball_doesnt_pull_it_through_the_road()
+    {
+        var ball = TakeBall(beside: (0, -1.8f));
+        Assert.True(DraggableObjects.instance!.isDragging);
+        _rig.Play(1);
+        Assert.True(ball.Position.Y > 1);
+    }
+
     [Theory]
     [InlineData(true)]                  // the ball falls out of the world under the finger
     [InlineData(false)]                 // the finish
@@ -194,13 +203,15 @@ public sealed class RoadToyTests : IDisposable
         Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
     }
 
-    private Transform TakeBall()
+    private Transform TakeBall() => TakeBall(beside: (-1.8f, 0));
+
+    private Transform TakeBall(Vector3 beside)
     {
         Scenes.Active.Root.Add("Loose things", new DraggableObjects());
         var ball = Add(Playthings.Make).Child("beach-ball")!.Transform;
         PutCar(Place - 15);
         _rig.Play(1);
-        _rig.Press(Camera.Main!.ToScreen(ball.Position - (1.8f, 0)));
+        _rig.Press(Camera.Main!.ToScreen(ball.Position + beside));
         _rig.Play(0.1f);
         return ball;
     }

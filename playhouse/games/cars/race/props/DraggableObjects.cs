@@ -53,7 +53,9 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
         if (Find(finger) is not { } thing || thing.Get<Body>() is not { } body)
             return;
         body.IsQuick = true;
-        thing.Transform.Position = finger;
+        // One beside the finger comes by the joint alone: the finger may be below the road, and it would fall out of the world.
+        if (thing.Get<Collider>()?.Contains(finger) == true)
+            thing.Transform.Position = finger;
         _targetJoint2D = thing.Add(new TargetJoint { Frequency = 2, Target = finger });
         CarWheel.instance?.isInteractive = false;
         isDragging = true;
