@@ -98,6 +98,18 @@ public sealed class RoadToyTests : IDisposable
         Assert.Empty(_rig.Errors);
     }
 
+    [Theory]
+    [InlineData("Taxi")]
+    [InlineData("SkiCar")]
+    public void Cobbles_shake_every_driver(string car)
+    {
+        _rig.Dispose();
+        _rig = new RoadRig(car, hasDriver: true);
+        Add(Cobbles.Make);
+        _rig.HoldRight();
+        _rig.PlayUntil(() => HeroAnimation.instance!.heroAnimator.IsIn("BadRoad"));
+    }
+
     [Fact]
     public void A_trampoline_throws_again_after_its_road_was_switched_off_in_mid_bounce()
     {

@@ -9,7 +9,7 @@ public sealed class OffRoad : Component, ITriggerStay
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.Get<WheelDropCell>() == null || other.Get<Body>() is not { } wheel)
+        if (other.Get<WheelDropCell>() == null || other.Body is not { } wheel)
             return;
         wheel.AddForce((0, forceDown));
         if (MathF.Abs(wheel.Velocity.X) > Bumpy)
