@@ -35,6 +35,25 @@ public sealed class LeftToyTests : CarsGameTests
     }
 
     [Fact]
+    public void The_finish_takes_the_car_out_of_a_loop_and_keeps_it()
+    {
+        Open(_race);
+        RideLoop();
+        var finish = Scenes.FindAll<EndOfRace>(Search.All).Single();
+        finish.SceneObject.Parent!.Active = true;
+        finish.OnTriggerEnter(Car.Get<Collider>()!);
+        Running.ReleaseAll();
+        PlayUntil(() =>
+        {
+            Assert.False(Car.Enabled);
+            return Running.IsIn(_garage);
+        }, seconds: 30);
+        Running.Play(2);
+        Assert.Equal(0, Car.rb2d.Angle, 1f);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Home_leaves_nothing() => AssertLeavesNothing(_race, RideLoop, HoldBall);
 
     private void RideLoop()

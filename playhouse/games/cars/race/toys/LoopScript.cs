@@ -41,7 +41,11 @@ public sealed class LoopScript : Component
 
     protected override void OnWake() => firstPc.Enabled = secondPc.Enabled = false;
 
-    protected override void OnEnable() => GlobalSceneManager.Instance?.AnySceneLoadStarted += ExitLoop;
+    protected override void OnEnable()
+    {
+        GlobalSceneManager.Instance?.AnySceneLoadStarted += ExitLoop;
+        EndOfRace.DisableComponents += ExitLoop;
+    }
 
     protected override void OnStep()
     {
@@ -66,6 +70,7 @@ public sealed class LoopScript : Component
     protected override void OnDisable()
     {
         GlobalSceneManager.Instance?.AnySceneLoadStarted -= ExitLoop;
+        EndOfRace.DisableComponents -= ExitLoop;
         ExitLoop();
     }
 
@@ -90,7 +95,7 @@ public sealed class LoopScript : Component
             (firstPc.Enabled, secondPc.Enabled) = (false, true);
     }
 
-    /// <summary>The child drives again.</summary>
+    /// <summary>The child drives again, or the autopilot behind the finish line.</summary>
     public void ExitLoop()
     {
         if (!_inLoop)
@@ -99,7 +104,7 @@ public sealed class LoopScript : Component
         if (_car.Alive() is not { } car)
             return;
         car.accelerate = false;
-        car.Enabled = true;
+        car.Enabled = EndOfRace.instance is not { isFinished: true };
         car.cameraTrack.Alive()?.Enabled = true;
     }
 
