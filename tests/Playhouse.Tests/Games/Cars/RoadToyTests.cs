@@ -110,6 +110,22 @@ public sealed class RoadToyTests : IDisposable
         _rig.PlayUntil(() => HeroAnimation.instance!.heroAnimator.IsIn("BadRoad"));
     }
 
+    [Theory]
+    [InlineData(1910, true)]
+    [InlineData(1250, false)]
+    public void The_driver_cheers_when_his_car_jumps_off_planks_quickly(float finger, bool cheers)
+    {
+        _rig.Dispose();
+        _rig = new RoadRig(hasDriver: true);
+        Add(JumpRamp.Make);
+        var voice = HeroAnimation.instance!.Get<SoundSource>()!;
+        _rig.Press((finger, 200));
+        _rig.PlayUntil(() => _rig.Body.Position.X > Place + 5, seconds: 30);
+        voice.Clip = null;
+        _rig.PlayUntil(() => _rig.Body.Position.X > Place + 20, seconds: 30);
+        Assert.Equal(cheers, voice.Clip != null);
+    }
+
     [Fact]
     public void A_trampoline_throws_again_after_its_road_was_switched_off_in_mid_bounce()
     {
