@@ -39,9 +39,7 @@ public sealed class LeftToyTests : CarsGameTests
     {
         Open(_race);
         RideLoop();
-        var finish = Scenes.FindAll<EndOfRace>(Search.All).Single();
-        finish.SceneObject.Parent!.Active = true;
-        finish.OnTriggerEnter(Car.Get<Collider>()!);
+        Finish();
         Running.ReleaseAll();
         PlayUntil(() =>
         {
@@ -51,6 +49,19 @@ public sealed class LeftToyTests : CarsGameTests
         Running.Play(2);
         Assert.Equal(0, Car.rb2d.Angle, 1f);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_the_finish_the_car_drives_through_what_lies_loose()
+    {
+        Open(_race);
+        var things = Add(Playthings.Make).Transform.Children.Select(child => child.SceneObject).ToArray();
+        Car.Transform.Position = (Place - 10, 4);
+        Running.Play(1);
+        var places = things.Select(thing => thing.Transform.Position.X).ToArray();
+        Finish();
+        PlayUntil(() => Car.rb2d.Position.X > Place + 25);
+        Assert.All(things.Zip(places), static pair => Assert.Equal(pair.Second, pair.First.Transform.Position.X, 0.1f));
     }
 
     [Fact]
@@ -71,6 +82,14 @@ public sealed class LeftToyTests : CarsGameTests
         Running.Press(At(ball.Transform.Position));
         PlayUntil(() => DraggableObjects.instance is { isDragging: true });
         Running.Move((1100, 700), seconds: 0.2f);
+    }
+
+    /// <summary>As if the line were here.</summary>
+    private static void Finish()
+    {
+        var finish = Scenes.FindAll<EndOfRace>(Search.All).Single();
+        finish.SceneObject.Parent!.Active = true;
+        finish.OnTriggerEnter(Car.Get<Collider>()!);
     }
 
     /// <summary>On a level road, in place of that which chance has laid.</summary>
