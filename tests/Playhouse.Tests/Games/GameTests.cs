@@ -173,15 +173,11 @@ public abstract class GameTests : IDisposable
             thing.GetAbove<IPointerDown>() != null || thing.GetAbove<IPointerClick>() != null || thing.GetAbove<IDrag>() != null);
     }
 
-    /// <summary>Before a visit is counted, hides what the scene has otherwise each time, as far as that answers a finger.</summary>
-    private protected virtual void HideWhatChanceDealt() { }
-
     private Census Visit(string opening)
     {
         RunningApp.RepeatChance();
         Running.JumpTo(opening);
         Running.Play(3);
-        HideWhatChanceDealt();
         return Census.OfVisit();
     }
 

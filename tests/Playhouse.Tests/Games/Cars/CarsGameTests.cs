@@ -12,13 +12,6 @@ public abstract class CarsGameTests : GameTests
     private protected static readonly string _map = ConstantsCars.GetScenePathByName(ConstantsCars.MapScene);
     private protected static readonly string _race = ConstantsCars.GetScenePathByName(ConstantsCars.CityScene);
 
-    /// <summary>The road with all that stands on it.</summary>
-    private protected override void HideWhatChanceDealt()
-    {
-        foreach (var piece in Scenes.FindAll<TrackPiece>())
-            piece.SceneObject.Active = false;
-    }
-
     /// <summary>By the corner button, once it answers.</summary>
     private protected void StepBack()
     {

@@ -97,7 +97,8 @@ public sealed class LeftToyTests : CarsGameTests
     {
         PlayUntil(() => TracksGenerator.instance is { IsReady: true });
         Running.Play(5);
-        HideWhatChanceDealt();
+        foreach (var piece in Scenes.FindAll<TrackPiece>())
+            piece.SceneObject.Active = false;
         var root = Scenes.Active.Root;
         root.Add(ConstantsCars.Road, new EdgeCollider { Points = [(0, 0), (RoadPiece.Length, 0)], Friction = 1 });
         return root.Add(make(), at: (Place, 0));
