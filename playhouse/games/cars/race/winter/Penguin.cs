@@ -16,6 +16,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
     private const float Deep = -100;
     private const float BeforeRoad = 0.2f;
     private const int FlyingOrder = -15;
+    private const float UprightSeconds = 0.25f;
 
     private static readonly NameId IsFly = "isFly";
 
@@ -76,5 +77,6 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
         particle.Play();
         body.DestroyComponent();
         _rigidbody2D = null;
+        Transform.TurnTo(0, UprightSeconds);
     }
 }

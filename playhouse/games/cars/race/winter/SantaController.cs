@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Santa flies along. He keeps a fast car company for a while, then goes his own way up into the sky.</summary>
-public sealed partial class SantaController : Component, ITriggerEnter, IPointerClick
+public sealed partial class SantaController : Component, ITriggerEnter
 {
     internal float speed;
 
@@ -47,8 +47,6 @@ public sealed partial class SantaController : Component, ITriggerEnter, IPointer
         if (other.SceneObject.Tag == ConstantsCars.Car)
             PlayRandomAnim();
     }
-
-    public void OnPointerClick(PointerEvent pointer) => PlayRandomAnim();
 
     /// <summary>Only one at a time flies beside the car.</summary>
     public void EnableSanta()

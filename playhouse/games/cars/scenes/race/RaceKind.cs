@@ -10,6 +10,9 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
     public required int PieceCount { get; init; }
     public required IReadOnlyList<string> Songs { get; init; }
 
+    /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
+    public Action<SceneObject, Vector3>? AddCompany { get; init; }
+
     /// <summary>Where the drawings of its finishes are.</summary>
     public string FinishFolder => $"{Pack}/finish";
 
@@ -25,6 +28,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         Pieces = SnowPieces.All,
         PieceCount = 6,
         Songs = ["cars_winter/race-winter"],
+        AddCompany = WinterAir.AddTo,
     };
 
     public static RaceKind Night => new(ConstantsCars.HalloweenScene, "cars_night", RoadDress.Night)

@@ -10,6 +10,8 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
     private const float Start = -25;
     private const float Ceiling = 46;
 
+    private static readonly Vector3 _carPlace = (Start, 4);
+
     // Larger than the picture is so far away.
     private static readonly Vector2 _skySize = (2600, 1400);
 
@@ -47,11 +49,12 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             new BoxCollider { Size = ((race.PieceCount + 3) * RoadPiece.Length, 2) });
         root.Add("Race", AddStart(root), new RaceController
         {
-            carSpawnPoint = root.Add("Car's place", at: (Start, 4)).Transform,
+            carSpawnPoint = root.Add("Car's place", at: _carPlace).Transform,
             trackGenerator = generator,
         });
 
         root.Add("Loose things", new DraggableObjects { _taken = Sound("pick-up") });
+        race.AddCompany?.Invoke(root, _carPlace);
 
         // Below the engine. Where the road wants to be heard, it steps back further.
         var music = Music.Group.Add("Race");

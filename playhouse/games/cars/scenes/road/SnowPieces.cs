@@ -3,20 +3,120 @@ namespace Playhouse.Games.Cars;
 /// <summary>The pieces of which a race in the snow has some.</summary>
 internal static class SnowPieces
 {
+    // The gaps in all sceneries.
+    private const float Left = RoadPiece.Length / 6;
+    private const float Middle = RoadPiece.Length / 2;
+    private const float Right = RoadPiece.Length * 5 / 6;
+
     public static IReadOnlyList<RoadPiece> All =>
     [
-        new("Snowy hills", (52, 4.5f), (90, 1), (126, 4)) { Sceneries = [_village, _wood] },
-        new("Christmas hill", (88, 9)) { Sceneries = [_village, _wood] },
-        new("Snow waves", (34, 1.6f), (61, 0), (88, 1.8f), (115, 0), (142, 1.6f)) { Sceneries = [_village, _wood] },
-        new("Frozen valley", (88, -7)) { Sceneries = [_village, _wood] },
-        new("Ice plain", (62, 3), (116, 3)) { Sceneries = [_village, _wood] },
-        new("Penguins' plain", (60, 5), (116, 5)) { Sceneries = [_village, _wood] },
-        new("Children's slope", (50, 7), (110, 1), (138, 2)) { Sceneries = [_village, _wood] },
-        new("Village street", (70, 2), (106, 2)) { Sceneries = [_village, _wood] },
+        new("Snowy hills", (52, 4.5f), (90, 1), (126, 4))
+        {
+            Sceneries =
+            [
+                ["tree-round", "", "house-bakery", "lamp-post", "", "tree-tall", "house-toys", "", "bush"],
+                ["tree-tall", "", "tree-round", "fence-run", "", "igloo", "tree-blossom", "", "tree-tall"],
+            ],
+            Toys =
+            [
+                [new(Left, Snowman.Make), new(74, ElfRide.Make), .. SnowHeaps(116, 130), new(Right, ChristmasTree.Make)],
+                [new(Left, ChristmasTree.Make), .. Penguins(50, 58), new(Middle, Snowman.Make), .. Penguins(120, 128, 136)],
+            ],
+        },
+        new("Christmas hill", (88, 9))
+        {
+            Sceneries =
+            [
+                ["house-toys", "", "lamp-post", "tree-round", "", "tree-round", "lamp-post", "", "house-farm"],
+                ["tree-round", "", "tree-tall", "bush", "", "bush", "tree-tall", "", "tree-blossom"],
+            ],
+            Toys =
+            [
+                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make), new(Right, Snowman.Make)],
+                [new(16, ElfRide.Make), .. Penguins(82, 90), new(Middle, ChristmasTree.Make), .. SnowHeaps(140, 154)],
+            ],
+        },
+        new("Snow waves", (34, 1.6f), (61, 0), (88, 1.8f), (115, 0), (142, 1.6f))
+        {
+            Sceneries =
+            [
+                ["house-farm", "", "tree-blossom", "lamp-post", "", "house-bakery", "lamp-post", "", "tree-round"],
+                ["tree-blossom", "", "tree-tall", "tree-round", "", "fence-run", "tree-tall", "", "igloo"],
+            ],
+            Toys =
+            [
+                [.. SnowHeaps(34, 61, 88, 115, 142), new(Left, Snowman.Make), new(Right, Snowman.Make)],
+                [.. Penguins(34, 61, 88), new(94, ElfRide.Make), new(Right, ChristmasTree.Make)],
+            ],
+        },
+        new("Frozen valley", (88, -7))
+        {
+            Sceneries =
+            [
+                ["house-tower", "", "tree-round", "tree-tall", "", "tree-tall", "tree-round", "", "house-toys"],
+                ["tree-tall", "", "tree-blossom", "tree-tall", "", "igloo", "tree-round", "", "tree-tall"],
+            ],
+            Toys =
+            [
+                [new(26, () => SledgeRun.Make(drop: 3.6f)), .. Penguins(84, 92, 100), new(Right, Snowman.Make)],
+                [new(Left, Snowman.Make), .. SnowHeaps(74, 88, 102), new(106, ElfRide.Make), new(Right, ChristmasTree.Make)],
+            ],
+        },
+        new("Ice plain", (50, 3), (122, 3))
+        {
+            Sceneries =
+            [
+                ["tree-tall", "", "bush", "", "", "", "igloo", "", "tree-round"],
+                ["igloo", "", "tree-round", "", "", "", "tree-tall", "", "tree-blossom"],
+            ],
+            Toys =
+            [
+                [new(Left, Snowman.Make), .. Penguins(134, 142, 150)],
+                [.. SnowHeaps(24, 38), new(Right, ChristmasTree.Make)],
+            ],
+        },
+        new("Penguins' plain", (60, 5), (116, 5))
+        {
+            Sceneries =
+            [
+                ["igloo", "", "tree-round", "igloo", "", "tree-tall", "igloo", "", "tree-tall"],
+                ["tree-tall", "", "igloo", "fence-run", "", "fence-run", "tree-blossom", "", "bush"],
+            ],
+            Toys =
+            [
+                [new(Left, Snowman.Make), .. Penguins(62, 70, 78, 86, 94), new(120, ElfRide.Make)],
+                [.. Penguins(30, 38), new(64, SledgeRun.Make), .. Penguins(112, 120, 128)],
+            ],
+        },
+        new("Children's slope", (50, 7), (110, 1), (138, 2))
+        {
+            Sceneries =
+            [
+                ["house-bakery", "", "", "", "", "tree-round", "house-farm", "", "lamp-post"],
+                ["tree-round", "", "", "", "", "tree-tall", "tree-blossom", "", "tree-round"],
+            ],
+            Toys =
+            [
+                [.. SnowHeaps(18, 32), new(56, () => SledgeRun.Make(drop: 4)), new(Right, ChristmasTree.Make)],
+                [new(Left, Snowman.Make), new(56, () => SledgeRun.Make(drop: 4)), .. Penguins(116, 124), new(128, ElfRide.Make)],
+            ],
+        },
+        new("Village street", (70, 2), (106, 2))
+        {
+            Sceneries =
+            [
+                ["lamp-post", "", "house-toys", "lamp-post", "", "house-bakery", "lamp-post", "", "house-tower"],
+                ["house-farm", "", "lamp-post", "house-bakery", "", "lamp-post", "house-toys", "", "lamp-post"],
+            ],
+            Toys =
+            [
+                [new(Left, ChristmasTree.Make), new(50, ElfRide.Make), new(Middle, Snowman.Make), .. SnowHeaps(126, 140)],
+                [new(Left, Snowman.Make), .. Penguins(60, 68), new(Middle, ChristmasTree.Make), new(110, ElfRide.Make)],
+            ],
+        },
     ];
 
-    private static string[] _village =>
-        ["tree-round", "house-bakery", "lamp-post", "tree-tall", "house-toys", "tree-blossom", "lamp-post", "house-farm", "bush"];
+    private static IEnumerable<RoadToy> Penguins(params float[] places) => places.Select(static x => new RoadToy(x, PenguinOnLane.Make));
 
-    private static string[] _wood => ["tree-tall", "tree-blossom", "igloo", "tree-round", "fence-run", "tree-tall", "bush", "tree-round", "tree-tall"];
+    private static IEnumerable<RoadToy> SnowHeaps(params float[] places) => places.Select(static x => new RoadToy(x, SnowHeap.Make));
 }

@@ -1,0 +1,25 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>Snow that flies up where something plunges into it.</summary>
+internal static class SnowPuff
+{
+    /// <summary>It waits until it is told to play.</summary>
+    public static ParticleEmitter Make(int count = 14) => new()
+    {
+        Sprites = [Content.Art("snow-puff"), Content.Art("flake-a"), Content.Art("snow-puff")],
+        Order = RoadOrders.BeforeCar,
+        Shape = new RoundShape { Size = (2.4f, 1.2f) },
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.1f,
+        Burst = count,
+        Life = (0.5f, 1),
+        Speed = (3, 9),
+        Size = (1, 2.6f),
+        Turn = (0, 360),
+        Velocity = (0, (4, 9)),
+        Force = (0, -16),
+        SizeOverLife = Curve.Through((0, 0.5f), (0.3f, 1), (1, 0.3f)),
+        ColorOverLife = new Gradient { Alphas = [(0.5f, 1), (1, 0)] },
+    };
+}
