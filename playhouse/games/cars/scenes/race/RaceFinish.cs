@@ -58,7 +58,7 @@ internal static class RaceFinish
     private static SceneObject Flowers()
     {
         const float begin = 20;
-        var flowers = Picture("cars/finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
+        var flowers = Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
         var picture = flowers.Get<SpriteRenderer>()!;
         picture.Mode = SpriteMode.Tiled;
         picture.Size = ((Length - begin) / Scale, picture.Sprite!.Shape.Height);
