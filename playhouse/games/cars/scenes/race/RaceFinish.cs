@@ -50,7 +50,7 @@ internal static class RaceFinish
 
         finish.Add(RaceFireworks.OfArch(before: 25), at: (Line, 0));
         finish.Add(RaceFireworks.OfPose(), at: (Middle, 0));
-        AddEnd(finish);
+        AddEnd(finish, dress);
         return finish;
     }
 
@@ -65,7 +65,7 @@ internal static class RaceFinish
         return flowers;
     }
 
-    private static void AddEnd(SceneObject finish)
+    private static void AddEnd(SceneObject finish, RoadDress dress)
     {
         var stand = finish.Add("Stand", at: _driver - (0, 1.09f));
         stand.Add(new SpriteRenderer { Sprite = Content.Art("cars/winners-stand"), Order = RoadOrders.BeforeCar + 1 });
@@ -88,7 +88,7 @@ internal static class RaceFinish
         };
         finish.Add(photo);
         finish.Add("Line", at: ((Line + End) / 2, Height / 2),
-            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome());
+            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome(dress));
 
         // A car that flew over the line comes down in it.
         var arrival = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
@@ -96,14 +96,13 @@ internal static class RaceFinish
         finish.Add("End point", at: ((EndPoint + End) / 2, 1), new BoxCollider { Size = (End - EndPoint, 6), IsTrigger = true }, arrival);
     }
 
-    private static TriggerEventController Welcome()
+    private static TriggerEventController Welcome(RoadDress dress)
     {
         var welcome = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-        welcome.colliderEnter.Add(static () =>
+        welcome.colliderEnter.Add(() =>
         {
             Scenes.Find<Narrator>()?.Say(Content.Sound("cars/say-finish"));
-            // A little warmer, and still day.
-            Scenes.Find<SkyView>()?.ColorTo(toTopColor: Color.Parse("#7fc6ee"), toBottomColor: Color.Parse("#ffeccb"), time: 1.5f);
+            Scenes.Find<SkyView>()?.ColorTo(dress.FinishSky.Top, dress.FinishSky.Bottom, time: 1.5f);
         });
         return welcome;
     }

@@ -19,6 +19,9 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
 
     public bool IsNight { get; init; }
 
+    /// <summary>Which the sky takes on at the finish: a little warmer than before.</summary>
+    public (Color Top, Color Bottom) FinishSky { get; init; } = (Color.Parse("#7fc6ee"), Color.Parse("#ffeccb"));
+
     // Two bands of the same height make a sharp border.
     public static RoadDress Day => new(
         [
@@ -75,5 +78,6 @@ internal sealed record RoadDress((float Height, Color Color)[] Lane, (float Heig
         IsNight = true,
         Light = Color.Parse("#8f8fd6"),
         GooGlow = Color.Parse("#4a7012"),
+        FinishSky = (Color.Parse("#3b3384"), Color.Parse("#c58ad0")),
     };
 }
