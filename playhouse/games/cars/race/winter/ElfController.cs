@@ -8,6 +8,7 @@ public sealed class ElfController : Component, ITriggerEnter
     private static readonly NameId _happy = "Happy";
 
     private Animator _animator = null!;
+    private Routine? _ride;
 
     protected override void OnWake() => _animator = Get<Animator>()!;
 
@@ -19,9 +20,12 @@ public sealed class ElfController : Component, ITriggerEnter
 
     public void Enable()
     {
+        // The car may come by again.
+        if (_ride != null)
+            return;
         SceneObject.SetParent(Scenes.Active.Root);
         _animator.Enabled = true;
-        StartRoutine(Ride());
+        _ride = StartRoutine(Ride());
     }
 
     public void PlayAnim() => _animator.Set(_happy);

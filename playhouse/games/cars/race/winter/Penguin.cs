@@ -14,7 +14,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
     internal float rotateAngle = 40;
 
     private const float Deep = -100;
-    private const float BeforeRoad = 0.2f;
+    private const float FlyingDepth = 0.2f;
     private const int FlyingOrder = -15;
     private const float UprightSeconds = 0.25f;
 
@@ -59,7 +59,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
         Get<PolygonCollider>()?.DestroyComponent();
         _animator.Set(IsFly, true);
         sound?.PlaySoundClip(soundIndexOnFly);
-        Transform.Position = Transform.Position with { Z = BeforeRoad };
+        Transform.Position = Transform.Position with { Z = FlyingDepth };
         var way = CarWheel.instance is { rb2d.Velocity.X: > 0 } ? 1 : -1;
         body.Frozen = BodyAxes.None;
         (body.Velocity, body.AngularVelocity) = (Vector2.Zero, -way * rotateAngle);

@@ -20,6 +20,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
     private Routine? _followPlayer;
     private Routine? _switchAnim;
     private float startXPos;
+    private bool _isUnderWay;
 
     private static CarWheel? Car => CarWheel.instance;
 
@@ -51,17 +52,21 @@ public sealed partial class SantaController : Component, ITriggerEnter
     /// <summary>Only one at a time flies beside the car.</summary>
     public void EnableSanta()
     {
+        // The car may come by again.
+        if (_isUnderWay)
+            return;
         if (FollowPoint.instance is { isTaken: true })
         {
             SceneObject.Active = Enabled = false;
             return;
         }
+        _isUnderWay = true;
         startXPos = MathF.Abs(Transform.Position.X);
         SceneObject.SetParent(Scenes.Active.Root);
         _santaAnimator.Enabled = true;
-        if (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed)
+        if (Car is { rb2d.Velocity.X: > FollowedSpeed } && FollowPoint.instance is { } point)
         {
-            _followPlayer = StartRoutine(MoveToPlayer());
+            _followPlayer = StartRoutine(MoveToPlayer(point));
             _switchAnim = StartRoutine(SwitchAnimation());
         }
         else
@@ -82,9 +87,8 @@ public sealed partial class SantaController : Component, ITriggerEnter
         FlyHome();
     }
 
-    private IEnumerator<Wait> MoveToPlayer()
+    private IEnumerator<Wait> MoveToPlayer(FollowPoint point)
     {
-        var point = FollowPoint.instance!;
         point.isTaken = true;
         while (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed && Way <= LongestWay)
         {

@@ -53,12 +53,12 @@ internal static class SnowPieces
         {
             Sceneries =
             [
-                ["house-tower", "", "tree-round", "tree-tall", "", "tree-tall", "tree-round", "", "house-toys"],
+                ["house-tower", "", "", "tree-round", "", "tree-tall", "tree-round", "", "house-toys"],
                 ["tree-tall", "", "tree-blossom", "tree-tall", "", "igloo", "tree-round", "", "tree-tall"],
             ],
             Toys =
             [
-                [new(26, () => SledgeRun.Make(drop: 3.6f)), .. Penguins(84, 92, 100), new(Right, Snowman.Make)],
+                [new(42, () => SledgeRun.Make(drop: 3.6f)), .. Penguins(84, 92, 100), new(Right, Snowman.Make)],
                 [new(Left, Snowman.Make), .. SnowHeaps(74, 88, 102), new(106, ElfRide.Make), new(Right, ChristmasTree.Make)],
             ],
         },

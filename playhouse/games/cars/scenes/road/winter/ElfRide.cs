@@ -44,11 +44,11 @@ internal static class ElfRide
         // Moved in the physics steps, he is drawn in between.
         var elf = new SceneObject("Elf", new Body { Kind = BodyKind.Kinematic }, new KeepsToRoad { height = RoadGround.LaneTop + 0.3f },
             animator, rider, new BoxCollider { Size = (CheersFor, 60), Offset = (-CheersFor / 2, 20), IsTrigger = true });
-        var figure = Content.Figure("elf", RoadScenery.Scale * size);
+        var figure = Content.Figure("cars_winter/elf", RoadScenery.Scale * size);
         figure.Add(new SortingGroup { Order = RoadOrders.OnRoad });
         figure.Add(new Tickles { _answer = rider.PlayAnim });
         elf.Add(figure);
-        elf.Add(new Sound { clip = Content.Sound("elf-cheer") });
+        elf.Add(new Sound { clip = Content.Sound("cars_winter/elf-cheer") });
         elf.Transform.LocalPosition = (x, 0);
         return new SceneObject("Elf's way", elf, CarArea.Make(x - Notices, x, rider.Enable));
     }

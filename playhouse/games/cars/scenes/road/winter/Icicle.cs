@@ -9,7 +9,7 @@ internal static class Icicle
     public static SceneObject Make(float size)
     {
         var chips = Chips();
-        var icicle = RoadScenery.Picture("icicle", default, RoadOrders.OnRoad + 1);
+        var icicle = RoadScenery.Picture("cars_winter/icicle", default, RoadOrders.OnRoad + 1);
         icicle.Transform.Scale *= size;
         icicle.Add("Chips", at: (0, -1), chips);
         icicle.Add(new BoxCollider { IsTrigger = true });
@@ -18,15 +18,15 @@ internal static class Icicle
         {
             _speed = Push,
             _icePiecesParticle = chips,
-            hitsAudioClips = [Content.Sound("icicle-hit-a"), Content.Sound("icicle-hit-b")],
-            breaksAudioClips = [Content.Sound("icicle-break-a"), Content.Sound("icicle-break-b")],
+            hitsAudioClips = [Content.Sound("cars_winter/icicle-hit-a"), Content.Sound("cars_winter/icicle-hit-b")],
+            breaksAudioClips = [Content.Sound("cars_winter/icicle-break-a"), Content.Sound("cars_winter/icicle-break-b")],
         });
         return icicle;
     }
 
     private static ParticleEmitter Chips() => new()
     {
-        Sprites = [Content.Art("ice-chip")],
+        Sprites = [Content.Art("cars_winter/ice-chip")],
         Order = RoadOrders.BeforeCar,
         Shape = new ConeShape { Opening = 150, Width = 0.5f },
         PlaysAtOnce = false,

@@ -10,9 +10,12 @@ internal static class PenguinOnLane
 {
     private const float Notices = 40;
 
-    // Units a second: he flies farther than the quickest car comes meanwhile, and turns over once.
-    private static readonly Vector2 _push = (58, 15);
-    private const float Spin = 235;
+    // So light that no car tips over him.
+    private const float Mass = 0.2f;
+
+    // Units a second: he flies farther than a quick car comes meanwhile, and turns over once.
+    private static readonly Vector2 _speed = (60, 18);
+    private const float Spin = 195;
 
     private static readonly Clip _waits = new("waits", 3,
         Turn(Whole, ToAndFro(1.2f, 2, -5, 5)),
@@ -28,7 +31,7 @@ internal static class PenguinOnLane
         Show("beak", (0, "open")))
     { Loops = true };
 
-    private static readonly Clip _lands = new("lands", 0.6f,
+    private static readonly Clip _lands = new("lands", 0.45f,
         Stretch(Whole, (0, 0.7f), (0.15f, 1.12f), (0.3f, 0.95f), (0.45f, 1)),
         Show("lids", (0, "closed"), (0.25f, null)),
         Call<PenguinSounds>(0.3f, static voice => voice.PlaySoundClip(2)));
@@ -54,18 +57,18 @@ internal static class PenguinOnLane
     public static SceneObject Make()
     {
         var snow = SnowPuff.Make();
-        var penguin = RoadFigure.Make("penguin", RoadOrders.OnRoad, _machine, size: Chance.Range(1, 1.25f));
+        var penguin = RoadFigure.Make("cars_winter/penguin", RoadOrders.OnRoad, _machine, size: Chance.Range(1, 1.25f));
         // The solid one goes when he is hit, the other one feels the road.
         penguin.Add(new PolygonCollider());
         penguin.Add(new BoxCollider { IsTrigger = true });
         // He turns over about his middle.
-        penguin.Add(new Body { GravityFactor = 2, CenterOfMass = (0, 0.6f) });
+        penguin.Add(new Body { Mass = Mass, GravityFactor = 2, CenterOfMass = (0, 0.6f) });
         var voice = penguin.Add(new PenguinSounds
         {
-            clips = [Content.Sound("penguin-land"), Content.Sound("penguin-wee"), Content.Sound("penguin-hello")],
+            clips = [Content.Sound("cars_winter/penguin-land"), Content.Sound("cars_winter/penguin-wee"), Content.Sound("cars_winter/penguin-hello")],
         });
-        penguin.Add(new Penguin { forceOnCollision = _push, rotateAngle = Spin, soundIndexOnFly = 1, particle = snow });
+        penguin.Add(new Penguin { forceOnCollision = _speed * Mass, rotateAngle = Spin, soundIndexOnFly = 1, particle = snow });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        return new SceneObject("Penguin's place", penguin.Swells("penguin-hello"), CarArea.Make(-Notices, 0, voice.EnableSound));
+        return new SceneObject("Penguin's place", penguin.Swells("cars_winter/penguin-hello"), CarArea.Make(-Notices, 0, voice.EnableSound));
     }
 }

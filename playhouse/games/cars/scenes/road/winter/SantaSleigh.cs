@@ -23,7 +23,6 @@ internal static class SantaSleigh
 
     private static readonly Clip _dashes = new("dashes", 2,
         Call<Sound>(0, static voice => voice.PlaySound()),
-        Call<SantaController>(0, static santa => santa.MoveOnTapFast()),
         Turn(Middle, (0, 0), (0.3f, 12), (1, 6), (2, 0)),
         Turn("arm", ToAndFro(2, 4, -5, 22)),
         Turn("head", ToAndFro(2, 2, -5, 5)),
@@ -59,12 +58,12 @@ internal static class SantaSleigh
     public static SceneObject Make()
     {
         var santa = new SantaController { speed = 2 };
-        var sleigh = RoadFigure.Make("santa", RoadOrders.OnRoad, _machine);
+        var sleigh = RoadFigure.Make("cars_winter/santa", RoadOrders.OnRoad, _machine);
         sleigh.Get<Animator>()!.Enabled = false;
         // Moved in the physics steps, he is drawn in between.
         sleigh.Add(new Body { Kind = BodyKind.Kinematic });
-        sleigh.Add(new SoundSource { Clip = Content.Sound("sleigh-bells"), Loops = true, PlayOnEnable = true, Reach = 45, Volume = 0.7f });
-        sleigh.Add(new Sound { clip = Content.Sound("santa-hoho") });
+        sleigh.Add(new SoundSource { Clip = Content.Sound("cars_winter/sleigh-bells"), Loops = true, PlayOnEnable = true, Reach = 45, Volume = 0.7f });
+        sleigh.Add(new Sound { clip = Content.Sound("cars_winter/santa-hoho") });
         sleigh.Add(santa);
         sleigh.Add(new Tickles { _answer = santa.PlayRandomAnim });
         sleigh.Add("Glitter", at: (-2, -0.6f), Glitter());

@@ -9,7 +9,7 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 internal static class SledgeRun
 {
-    private const float Notices = 44;
+    private const float Notices = 40;
 
     private const float JumpEnds = 0.5f;
     private const float FallEnds = JumpEnds + 1.2f;
@@ -19,7 +19,7 @@ internal static class SledgeRun
     private const float Seat = Sledge + 1;
 
     private static readonly (string Drawing, float X, float Delay, float Height, bool Turns)[] _cubs =
-        [("snow-child-a", 0, 0.3f, 5, false), ("snow-child-b", -6, 0.8f, 10, true)];
+        [("cars_winter/snow-child-a", 0, 0.2f, 5, false), ("cars_winter/snow-child-b", -6, 0.6f, 10, true)];
 
     private static readonly Clip _waits = new("waits", 2,
         Turn("arm-left", ToAndFro(2, 2, -5, 20)),
@@ -43,7 +43,7 @@ internal static class SledgeRun
         var run = new SceneObject("Sledge run");
         foreach (var (drawing, x, delay, height, turns) in _cubs)
             run.Add(Cub(drawing, delay, (height, -drop), turns), at: (x, RoadGround.Verge - 0.3f - Sledge));
-        run.Add(RoadScenery.Picture("snow-drift", (7, RoadGround.Foot), RoadOrders.Scenery + 1));
+        run.Add(RoadScenery.Picture("cars_winter/snow-drift", (7, RoadGround.Foot), RoadOrders.Scenery + 1));
         return run;
     }
 
@@ -51,9 +51,9 @@ internal static class SledgeRun
     {
         var child = Content.Figure(drawing, RoadScenery.Scale);
         var animator = child.Add(new Animator(_machine));
-        child.Add(new Tickles { _sound = Content.Sound("snow-kids"), _answer = () => animator.Play("Cheers") });
+        child.Add(new Tickles { _sound = Content.Sound("cars_winter/snow-kids"), _answer = () => animator.Play("Cheers") });
         var slide = new SnowKidsAnimation { jumpPoint = (8, height.Top), fallPoint = (30, height.Bottom), movePoint = (75, height.Bottom + 3), shouldRotate = turns };
-        var cub = new SceneObject("Cub", RoadScenery.Picture("sledge", (0, Sledge), 0), slide, new SortingGroup { Order = RoadOrders.Scenery });
+        var cub = new SceneObject("Cub", RoadScenery.Picture("cars_winter/sledge", (0, Sledge), 0), slide, new SortingGroup { Order = RoadOrders.Scenery });
         cub.Add(child, at: (0, Seat));
         return new SceneObject("Cub's way", cub, CarArea.Make(-Notices, 0, () =>
         {

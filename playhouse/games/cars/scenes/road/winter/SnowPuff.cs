@@ -6,7 +6,7 @@ internal static class SnowPuff
     /// <summary>It waits until it is told to play.</summary>
     public static ParticleEmitter Make(int count = 14) => new()
     {
-        Sprites = [Content.Art("snow-puff"), Content.Art("flake-a"), Content.Art("snow-puff")],
+        Sprites = [Content.Art("cars_winter/snow-puff"), Content.Art("cars_winter/flake-a"), Content.Art("cars_winter/snow-puff")],
         Order = RoadOrders.BeforeCar,
         Shape = new RoundShape { Size = (2.4f, 1.2f) },
         PlaysAtOnce = false,

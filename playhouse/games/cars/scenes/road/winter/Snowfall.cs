@@ -18,7 +18,7 @@ internal static class Snowfall
     {
         var flakes = new SceneObject(name, new ParticleEmitter
         {
-            Sprites = [Content.Art("flake-a"), Content.Art("flake-b"), Content.Art("flake-b")],
+            Sprites = [Content.Art("cars_winter/flake-a"), Content.Art("cars_winter/flake-b"), Content.Art("cars_winter/flake-b")],
             Order = order,
             Shape = new BoxShape { Size = area },
             Rate = rate,

@@ -1,0 +1,185 @@
+using Playhouse.Games.Cars;
+
+namespace Playhouse.Tests.Games.Cars;
+
+/// <summary>Whom and what the car meets in the snow.</summary>
+public sealed class WinterPropTests : IDisposable
+{
+    private const float Place = 240;
+
+    private readonly RoadRig _rig = new(height: static x => 3 * MathF.Sin(x / 20));
+
+    private static SceneObject Root => Scenes.Active.Root;
+
+    public WinterPropTests()
+    {
+        var art = Content.Load("cars_winter/figures", "cars_winter/props", "cars_winter/road", "cars/toys", "shared/particles").BoundTo(Root);
+        _rig.PlayUntil(() => art.Done);
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(_rig.Errors);
+        _rig.Dispose();
+    }
+
+    [Fact]
+    public void One_Santa_at_a_time_keeps_the_car_company_and_flies_on_at_his_own_speed()
+    {
+        var point = AddFollowPoint();
+        var (first, second) = (AddSanta(), AddSanta());
+        Drive(to: Place);
+
+        Assert.True(point.isTaken);
+        Assert.False(second.SceneObject.Active);
+        _rig.Play(1.5f);
+        Assert.InRange(first.Transform.Position.X - _rig.Body.Position.X, 0, 30);
+
+        // The finish and his own clock end it too.
+        first.StopFollow();
+        first.StopFollow();
+        Assert.False(point.isTaken);
+        _rig.Play(4);
+        AssertFlies(first, speed: 2);
+    }
+
+    [Fact]
+    public void Santa_lets_a_slow_car_be()
+    {
+        var point = AddFollowPoint();
+        var santa = AddSanta();
+        santa.EnableSanta();
+        santa.EnableSanta();
+        Assert.False(point.isTaken);
+        AssertFlies(santa, speed: 2);
+    }
+
+    [Fact]
+    public void A_touched_Santa_dashes_on_and_hears_the_next_touch_when_he_is_calm_again()
+    {
+        var santa = AddSanta();
+        santa.EnableSanta();
+        var animator = santa.Get<Animator>()!;
+        var dashes = 0;
+        for (var touch = 0; touch < 8; touch++)
+        {
+            var start = santa.Transform.Position.X;
+            santa.PlayRandomAnim();
+            _rig.Play(0.3f);
+            var isDashing = animator.IsIn("Dashes");
+            santa.PlayRandomAnim();
+            _rig.Play(0.5f);
+            Assert.Equal(isDashing, animator.IsIn("Dashes"));
+            Assert.Equal(isDashing, santa.Transform.Position.X - start > 4);
+            dashes += isDashing ? 1 : 0;
+            _rig.Play(2);
+        }
+        Assert.InRange(dashes, 1, 7);
+    }
+
+    [Fact]
+    public void An_elf_rides_along_on_the_road_at_one_speed_however_often_the_car_comes()
+    {
+        Root.Add(ElfRide.Make(), at: (60, 0));
+        var elf = Scenes.Find<ElfController>()!;
+        elf.Enable();
+        elf.Enable();
+        var start = elf.Transform.Position.X;
+        _rig.Watch(2, () => Assert.Equal(3 * MathF.Sin(elf.Transform.Position.X / 20), elf.Transform.Position.Y, 2f));
+        Assert.Equal(elf.speed * 2, elf.Transform.Position.X - start, 1f);
+    }
+
+    [Fact]
+    public void A_penguin_flies_once_ahead_of_a_quick_car_and_lands_on_his_feet()
+    {
+        Root.Add(PenguinOnLane.Make(), at: (Place, 3 * MathF.Sin(Place / 20)));
+        var penguin = Scenes.Find<Penguin>()!;
+        Drive(to: Place);
+        _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Flies"));
+        penguin.PenguinFly();
+        _rig.PlayUntil(() => penguin.Get<Body>() == null);
+
+        Assert.InRange(penguin.Transform.Position.X - _rig.Body.Position.X, 10, 45);
+        _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Waves"));
+        Assert.Equal(3 * MathF.Sin(penguin.Transform.Position.X / 20), penguin.Transform.Position.Y, 1f);
+        Assert.Equal(1, penguin.Transform.Up.Y, 0.001f);
+    }
+
+    [Fact]
+    public void An_icicle_shatters_once_it_was_knocked_down_and_hangs_there_again()
+    {
+        var icicle = Root.Add(Icicle.Make(size: 1), at: (_rig.Body.Position.X, _rig.Body.Position.Y + 20)).Get<IceloopIcicleFallAndBreak>()!;
+        var home = icicle.Transform.Position;
+        icicle.Break();
+        icicle.ResetIce();
+        Assert.False(icicle.isBroken);
+
+        for (var time = 0; time < 2; time++)
+        {
+            icicle.Fall();
+            _rig.PlayUntil(() => icicle.isBroken);
+            Assert.False(icicle.Get<SpriteRenderer>()!.Enabled);
+            icicle.ResetIce();
+            _rig.Play(0.5f);
+            Assert.Equal((home, false, true), (icicle.Transform.Position, icicle.isFalling, icicle.Get<SpriteRenderer>()!.Enabled));
+        }
+    }
+
+    [Fact]
+    public void A_cub_jumps_lands_and_slides_away_for_good()
+    {
+        var cub = Root.Add("Cub", new SnowKidsAnimation { jumpPoint = (2, 3), fallPoint = (5, 0), movePoint = (9, 0), shouldRotate = true });
+        var kid = cub.Get<SnowKidsAnimation>()!;
+        kid.Jump();
+        _rig.Play(0.6f);
+        Assert.Equal((2, 3, 0), cub.Transform.Position);
+        kid.Fall();
+        _rig.Play(1.3f);
+        Assert.Equal((5, 0, 0), cub.Transform.Position);
+        kid.Move();
+        _rig.Play(9);
+        kid.Move();
+        _rig.Play(1.2f);
+        Assert.Null(cub.Alive());
+    }
+
+    [Fact]
+    public void What_lives_in_the_snow_makes_no_garbage()
+    {
+        AddFollowPoint();
+        AddSanta().EnableSanta();
+        Root.Add(Snowfall.Make(Camera.Main!.Transform));
+        foreach (var make in (Func<SceneObject>[])[ElfRide.Make, SledgeRun.Make, Snowman.Make, ChristmasTree.Make, SnowHeap.Make, PenguinOnLane.Make])
+            Root.Add(make(), at: (45, 4));
+        _rig.Play(3);
+        Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
+    }
+
+    private FollowPoint AddFollowPoint()
+    {
+        var point = Root.Add("Beside the car", at: _rig.Car.Transform.Position, new FollowPoint()).Get<FollowPoint>()!;
+        point.followPoint = point.SceneObject.Add("Santa's place", at: (40, 11)).Transform;
+        _rig.Frame();
+        return point;
+    }
+
+    private SantaController AddSanta()
+    {
+        var santa = Root.Add(SantaSleigh.Make(), at: (Place, 0)).GetBelow<SantaController>()!;
+        _rig.Frame();
+        return santa;
+    }
+
+    private void Drive(float to)
+    {
+        _rig.HoldRight();
+        _rig.PlayUntil(() => _rig.Body.Position.X > to - 10, seconds: 20);
+    }
+
+    private void AssertFlies(SantaController santa, float speed)
+    {
+        var start = santa.Transform.Position.X;
+        _rig.Play(1);
+        Assert.Equal(speed, santa.Transform.Position.X - start, 0.2f);
+    }
+}
