@@ -32,7 +32,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make), new(Right, Snowman.Make)],
+                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(108, ElfRide.Make), new(Right, Snowman.Make)],
                 [new(16, ElfRide.Make), .. Penguins(82, 90), new(Middle, ChristmasTree.Make), .. SnowHeaps(140, 154)],
             ],
         },
@@ -59,7 +59,10 @@ internal static class SnowPieces
             Toys =
             [
                 [new(42, () => SledgeRun.Make(drop: 3.6f)), .. Penguins(84, 92, 100), new(Right, Snowman.Make)],
-                [new(Left, Snowman.Make), .. SnowHeaps(74, 88, 102), new(106, ElfRide.Make), new(Right, ChristmasTree.Make)],
+                [
+                    new(Left, Snowman.Make), .. SnowHeaps(54, 66), new(Middle, StarArc.Make), new(106, ElfRide.Make),
+                    new(Right, ChristmasTree.Make),
+                ],
             ],
         },
         new("Ice plain", (50, 3), (122, 3))
@@ -84,7 +87,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), .. Penguins(62, 70, 78, 86, 94), new(120, ElfRide.Make)],
+                [new(Left, Snowman.Make), .. Penguins(62, 70, 78, 86), new(104, StarArc.Make), new(126, ElfRide.Make)],
                 [.. Penguins(30, 38), new(64, SledgeRun.Make), .. Penguins(112, 120, 128)],
             ],
         },
@@ -110,8 +113,14 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, ChristmasTree.Make), new(50, ElfRide.Make), new(Middle, Snowman.Make), .. SnowHeaps(126, 140)],
-                [new(Left, Snowman.Make), .. Penguins(60, 68), new(Middle, ChristmasTree.Make), new(110, ElfRide.Make)],
+                [
+                    new(Left, ChristmasTree.Make), new(72, GiftHeap.Make), new(Middle, Snowman.Make), new(100, ElfRide.Make),
+                    .. SnowHeaps(140, 154),
+                ],
+                [
+                    new(Left, Snowman.Make), .. Penguins(40, 48), new(70, StarArc.Make), new(Middle, ChristmasTree.Make),
+                    new(112, GiftHeap.Make), new(130, ElfRide.Make),
+                ],
             ],
         },
     ];

@@ -30,5 +30,6 @@ internal static class ChristmasTree
         return tree;
     }
 
-    private static IEnumerable<(float, bool)> Flicker(bool isFirst) => Enumerable.Range(0, 8).Select(i => (i * 0.2f, i % 2 == 0 == isFirst));
+    private static IEnumerable<(float, bool)> Flicker(bool isFirst) =>
+        Enumerable.Range(0, 8).Select(i => (i * 0.2f, i % 2 == 0 == isFirst));
 }

@@ -43,9 +43,8 @@ internal static class ElfRide
         var animator = new Animator(_machine) { Enabled = false };
         // Moved in the physics steps, he is drawn in between.
         var elf = new SceneObject("Elf", new Body { Kind = BodyKind.Kinematic }, new KeepsToRoad { height = RoadGround.LaneTop + 0.3f },
-            animator, rider, new BoxCollider { Size = (CheersFor, 60), Offset = (-CheersFor / 2, 20), IsTrigger = true });
-        var figure = Content.Figure("cars_winter/elf", RoadScenery.Scale * size);
-        figure.Add(new SortingGroup { Order = RoadOrders.OnRoad });
+            animator, rider, new BoxCollider { Size = (CheersFor, 60), Offset = (-CheersFor / 2, 20), IsTrigger = true }, new CarOnly());
+        var figure = RoadFigure.Make("cars_winter/elf", RoadOrders.OnRoad, size);
         figure.Add(new Tickles { _answer = rider.PlayAnim });
         elf.Add(figure);
         elf.Add(new Sound { clip = Content.Sound("cars_winter/elf-cheer") });

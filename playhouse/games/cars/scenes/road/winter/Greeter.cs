@@ -14,8 +14,6 @@ internal static class Greeter
     {
         var machine = AnimatorMachine.Reactions(new("Rests", rests), new MachineState(Greets, greets));
         var figure = RoadFigure.Make(drawing, RoadOrders.Scenery, machine, size).Ticklish(Greets, sound);
-        var place = RoadFigure.Behind(drawing, figure);
-        place.Add(CarArea.Make(-Notices, 0, figure.Get<Tickles>()!.Answer));
-        return place;
+        return RoadFigure.Behind(drawing, figure, CarArea.Make(-Notices, 0, figure.Get<Tickles>()!.Answer));
     }
 }

@@ -24,15 +24,11 @@ internal static class Icicle
         return icicle;
     }
 
-    private static ParticleEmitter Chips() => new()
+    private static ParticleEmitter Chips() => new ParticleEmitter
     {
         Sprites = [Content.Art("cars_winter/ice-chip")],
         Order = RoadOrders.BeforeCar,
         Shape = new ConeShape { Opening = 150, Width = 0.5f },
-        PlaysAtOnce = false,
-        Loops = false,
-        Duration = 0.1f,
-        Burst = 9,
         Life = (0.5f, 0.9f),
         Speed = (2, 5),
         Size = (0.8f, 1.6f),
@@ -40,5 +36,5 @@ internal static class Icicle
         Spin = (-300, 300),
         Force = (0, -10),
         ColorOverLife = new Gradient { Alphas = [(0.6f, 1), (1, 0)] },
-    };
+    }.BurstsOnce(9);
 }

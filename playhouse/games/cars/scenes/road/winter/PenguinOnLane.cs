@@ -17,6 +17,12 @@ internal static class PenguinOnLane
     private static readonly Vector2 _speed = (60, 18);
     private const float Spin = 195;
 
+    // Places in the row of his sounds.
+    private const int Land = 0;
+    private const int Wee = 1;
+    private const int Hello = 2;
+    private static readonly string[] _sounds = ["cars_winter/penguin-land", "cars_winter/penguin-wee", "cars_winter/penguin-hello"];
+
     private static readonly Clip _waits = new("waits", 3,
         Turn(Whole, ToAndFro(1.2f, 2, -5, 5)),
         Lift(Whole, ToAndFro(0.6f, 2, 0, 0.15f, at: 1.6f)),
@@ -34,7 +40,7 @@ internal static class PenguinOnLane
     private static readonly Clip _lands = new("lands", 0.45f,
         Stretch(Whole, (0, 0.7f), (0.15f, 1.12f), (0.3f, 0.95f), (0.45f, 1)),
         Show("lids", (0, "closed"), (0.25f, null)),
-        Call<PenguinSounds>(0.3f, static voice => voice.PlaySoundClip(2)));
+        Call<PenguinSounds>(0.3f, static voice => voice.PlaySoundClip(Hello)));
 
     private static readonly Clip _waves = new("waves", 0.6f,
         Turn("wing-right", ToAndFro(0.6f, 2, -50, -85)),
@@ -63,12 +69,9 @@ internal static class PenguinOnLane
         penguin.Add(new BoxCollider { IsTrigger = true });
         // He turns over about his middle.
         penguin.Add(new Body { Mass = Mass, GravityFactor = 2, CenterOfMass = (0, 0.6f) });
-        var voice = penguin.Add(new PenguinSounds
-        {
-            clips = [Content.Sound("cars_winter/penguin-land"), Content.Sound("cars_winter/penguin-wee"), Content.Sound("cars_winter/penguin-hello")],
-        });
-        penguin.Add(new Penguin { forceOnCollision = _speed * Mass, rotateAngle = Spin, soundIndexOnFly = 1, particle = snow });
+        var voice = penguin.Add(new PenguinSounds { clips = [.. _sounds.Select(Content.Sound)] });
+        penguin.Add(new Penguin { forceOnCollision = _speed * Mass, rotateAngle = Spin, soundIndexPadenieVsneg = Land, soundIndexOnFly = Wee, particle = snow });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        return new SceneObject("Penguin's place", penguin.Swells("cars_winter/penguin-hello"), CarArea.Make(-Notices, 0, voice.EnableSound));
+        return new SceneObject("Penguin's place", penguin.Swells(_sounds[Hello]), CarArea.Make(-Notices, 0, voice.EnableSound));
     }
 }

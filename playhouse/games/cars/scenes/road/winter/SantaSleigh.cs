@@ -62,7 +62,8 @@ internal static class SantaSleigh
         sleigh.Get<Animator>()!.Enabled = false;
         // Moved in the physics steps, he is drawn in between.
         sleigh.Add(new Body { Kind = BodyKind.Kinematic });
-        sleigh.Add(new SoundSource { Clip = Content.Sound("cars_winter/sleigh-bells"), Loops = true, PlayOnEnable = true, Reach = 45, Volume = 0.7f });
+        var bells = Content.Sound("cars_winter/sleigh-bells");
+        sleigh.Add(new SoundSource { Clip = bells, Loops = true, PlayOnEnable = true, Reach = Notices, Volume = 0.7f });
         sleigh.Add(new Sound { clip = Content.Sound("cars_winter/santa-hoho") });
         sleigh.Add(santa);
         sleigh.Add(new Tickles { _answer = santa.PlayRandomAnim });

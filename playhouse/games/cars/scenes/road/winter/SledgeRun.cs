@@ -52,15 +52,25 @@ internal static class SledgeRun
         var child = Content.Figure(drawing, RoadScenery.Scale);
         var animator = child.Add(new Animator(_machine));
         child.Add(new Tickles { _sound = Content.Sound("cars_winter/snow-kids"), _answer = () => animator.Play("Cheers") });
-        var slide = new SnowKidsAnimation { jumpPoint = (8, height.Top), fallPoint = (30, height.Bottom), movePoint = (75, height.Bottom + 3), shouldRotate = turns };
-        var cub = new SceneObject("Cub", RoadScenery.Picture("cars_winter/sledge", (0, Sledge), 0), slide, new SortingGroup { Order = RoadOrders.Scenery });
+        var slide = new SnowKidsAnimation
+        {
+            jumpPoint = (8, height.Top),
+            fallPoint = (30, height.Bottom),
+            movePoint = (75, height.Bottom + 3),
+            shouldRotate = turns,
+        };
+        var cub = new SceneObject("Cub",
+            RoadScenery.Picture("cars_winter/sledge", (0, Sledge), order: 0), slide, new SortingGroup { Order = RoadOrders.Scenery });
         cub.Add(child, at: (0, Seat));
-        return new SceneObject("Cub's way", cub, CarArea.Make(-Notices, 0, () =>
+        var area = CarArea.Make(-Notices, 0, () =>
         {
             child.Get<Tickles>()!.Answer();
             slide.Delay(slide.Jump, delay);
             slide.Delay(slide.Fall, delay + JumpEnds);
             slide.Delay(slide.Move, delay + FallEnds);
-        }));
+        });
+        // Away for good.
+        area.Get<CarArea>()!._entered.Add(area.Destroy);
+        return new SceneObject("Cub's way", cub, area);
     }
 }

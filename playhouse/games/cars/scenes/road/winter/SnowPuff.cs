@@ -3,16 +3,11 @@ namespace Playhouse.Games.Cars;
 /// <summary>Snow that flies up where something plunges into it.</summary>
 internal static class SnowPuff
 {
-    /// <summary>It waits until it is told to play.</summary>
-    public static ParticleEmitter Make(int count = 14) => new()
+    public static ParticleEmitter Make(int count = 14) => new ParticleEmitter
     {
         Sprites = [Content.Art("cars_winter/snow-puff"), Content.Art("cars_winter/flake-a"), Content.Art("cars_winter/snow-puff")],
         Order = RoadOrders.BeforeCar,
         Shape = new RoundShape { Size = (2.4f, 1.2f) },
-        PlaysAtOnce = false,
-        Loops = false,
-        Duration = 0.1f,
-        Burst = count,
         Life = (0.5f, 1),
         Speed = (3, 9),
         Size = (1, 2.6f),
@@ -21,5 +16,5 @@ internal static class SnowPuff
         Force = (0, -16),
         SizeOverLife = Curve.Through((0, 0.5f), (0.3f, 1), (1, 0.3f)),
         ColorOverLife = new Gradient { Alphas = [(0.5f, 1), (1, 0)] },
-    };
+    }.BurstsOnce(count);
 }
