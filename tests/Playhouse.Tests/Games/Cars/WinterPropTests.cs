@@ -7,7 +7,7 @@ public sealed class WinterPropTests : IDisposable
 {
     private const float Place = 240;
 
-    private readonly RoadRig _rig = new(height: static x => 3 * MathF.Sin(x / 20));
+    private readonly RoadRig _rig = new(height: HeightAt);
 
     private static SceneObject Root => Scenes.Active.Root;
 
@@ -85,14 +85,14 @@ public sealed class WinterPropTests : IDisposable
         elf.Enable();
         elf.Enable();
         var start = elf.Transform.Position.X;
-        _rig.Watch(2, () => Assert.Equal(3 * MathF.Sin(elf.Transform.Position.X / 20), elf.Transform.Position.Y, 2f));
+        _rig.Watch(2, () => Assert.Equal(HeightAt(elf.Transform.Position.X), elf.Transform.Position.Y, 2f));
         Assert.Equal(elf.speed * 2, elf.Transform.Position.X - start, 1f);
     }
 
     [Fact]
     public void A_penguin_flies_once_ahead_of_a_quick_car_and_lands_on_his_feet()
     {
-        Root.Add(PenguinOnLane.Make(), at: (Place, 3 * MathF.Sin(Place / 20)));
+        Root.Add(PenguinOnLane.Make(), at: (Place, 0));
         var penguin = Scenes.Find<Penguin>()!;
         Drive(to: Place);
         _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Flies"));
@@ -101,7 +101,7 @@ public sealed class WinterPropTests : IDisposable
 
         Assert.InRange(penguin.Transform.Position.X - _rig.Body.Position.X, 10, 45);
         _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Waves"));
-        Assert.Equal(3 * MathF.Sin(penguin.Transform.Position.X / 20), penguin.Transform.Position.Y, 1f);
+        Assert.Equal(0, penguin.Transform.Position.Y, 1f);
         Assert.Equal(1, penguin.Transform.Up.Y, 0.001f);
     }
 
@@ -123,6 +123,14 @@ public sealed class WinterPropTests : IDisposable
             _rig.Play(0.5f);
             Assert.Equal((home, false, true), (icicle.Transform.Position, icicle.isFalling, icicle.Get<SpriteRenderer>()!.Enabled));
         }
+    }
+
+    [Fact]
+    public void All_icicles_of_the_loop_fall_and_none_stays_in_the_air()
+    {
+        var icicles = Root.Add(IceLoop.Make(), at: (Place, 0)).GetAllBelow<IceloopIcicleFallAndBreak>();
+        Drive(to: Place + 70);
+        Assert.All(icicles, static icicle => Assert.True(icicle.isBroken));
     }
 
     [Fact]
@@ -154,6 +162,9 @@ public sealed class WinterPropTests : IDisposable
         _rig.Play(3);
         Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
     }
+
+    /// <summary>Waves, and then a plain.</summary>
+    private static float HeightAt(float x) => x < 60 * MathF.PI ? 3 * MathF.Sin(x / 20) : 0;
 
     private FollowPoint AddFollowPoint()
     {

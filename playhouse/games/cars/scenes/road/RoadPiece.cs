@@ -16,6 +16,9 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
     /// <summary>What may happen on the way: in each case some things.</summary>
     public RoadToy[][] Toys { get; init; } = [];
 
+    /// <summary>How deep wheels sink into the snow, from 0 to 1 at each x; null for deep snow everywhere.</summary>
+    public Curve? Snow { get; init; }
+
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
 
     /// <summary>Switched off: whoever lays the road switches it on.</summary>
@@ -24,7 +27,7 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
         SceneObject[] sceneries = [.. Sceneries.Select(drawings => Asleep("Scenery", RoadScenery.Row(Heights, Length, drawings)))];
         SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(toy => toy.Make(dress, Heights))]))];
         return new SceneObject(Name, [
-            RoadGround.Make(dress, Heights, Length), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
+            RoadGround.Make(dress, Heights, Length, snow: Snow), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
             new TrackPiece { environmentObjects = sceneries, entertainmentObjects = toys },
         ])
         {

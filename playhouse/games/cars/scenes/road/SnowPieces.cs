@@ -67,6 +67,8 @@ internal static class SnowPieces
         },
         new("Ice plain", (50, 3), (122, 3))
         {
+            // Swept for the loop and the strip before it.
+            Snow = new((62, 1), (64, 0), (106, 0), (108, 1)),
             Sceneries =
             [
                 ["tree-tall", "", "bush", "", "", "", "igloo", "", "tree-round"],
@@ -74,8 +76,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), .. Penguins(134, 142, 150)],
-                [.. SnowHeaps(24, 38), new(Right, ChristmasTree.Make)],
+                [new(Left, Snowman.Make), new(92, IceLoop.Make), .. Penguins(134, 142, 150)],
+                [.. SnowHeaps(24, 38), new(92, IceLoop.Make), new(Right, ChristmasTree.Make)],
             ],
         },
         new("Penguins' plain", (60, 5), (116, 5))
