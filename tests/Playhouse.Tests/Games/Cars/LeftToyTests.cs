@@ -67,6 +67,10 @@ public sealed class LeftToyTests : CarsGameTests
     [Fact]
     public void Home_leaves_nothing() => AssertLeavesNothing(_race, RideLoop, HoldBall);
 
+    [Fact]
+    public void Home_leaves_nothing_while_Santa_keeps_the_car_company() =>
+        AssertLeavesNothing(ConstantsCars.GetScenePathByName(ConstantsCars.XmasScene), MeetSanta, MeetSanta);
+
     private void RideLoop()
     {
         var loop = Add(LoopRide.Make).Get<LoopScript>()!;
@@ -90,6 +94,15 @@ public sealed class LeftToyTests : CarsGameTests
         var finish = Scenes.FindAll<EndOfRace>(Search.All).Single();
         finish.SceneObject.Parent!.Active = true;
         finish.OnTriggerEnter(Car.Get<Collider>()!);
+    }
+
+    private void MeetSanta()
+    {
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(5);
+        Running.Press((1900, 200));
+        PlayUntil(() => FollowPoint.instance is { isTaken: true }, seconds: 30);
+        Running.Play(1);
     }
 
     /// <summary>On a level road, in place of that which chance has laid.</summary>
