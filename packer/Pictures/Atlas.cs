@@ -8,33 +8,50 @@ internal static class Atlas
     private const int ScreenWidth = 1920;
     private const int ScreenHeight = 1080;
 
+    /// <summary>Narrower pages are tried in steps of so many pixels.</summary>
+    private const int Step = 64;
+
+    // What is placed first gets the best room.
+    private static readonly Func<Picture, int>[] _orders = [static p => p.Height, static p => Math.Max(p.Width, p.Height)];
+
     /// <param name="folders">Each gets pages of its own, which the game unpacks when it needs that folder.</param>
     public static List<Page> Arrange(IEnumerable<(string Path, IEnumerable<Picture> Pictures)> folders)
     {
-        var pages = new List<Page>();
-        foreach (var (path, pictures) in folders)
-            Add(path, pictures, pages);
+        List<Page> pages = [.. folders.SelectMany(folder => PagesOf(folder.Path, folder.Pictures))];
+        foreach (var (i, page) in pages.Index())
+            foreach (var picture in page.Pictures)
+                picture.Page = i;
         return pages;
     }
 
     public static bool Fits(Picture picture) => Page.Cell(Math.Max(picture.Width, picture.Height)) <= PackFormat.LargestPage;
 
-    private static void Add(string folder, IEnumerable<Picture> pictures, List<Page> pages)
+    private static IEnumerable<Page> PagesOf(string folder, IEnumerable<Picture> pictures)
     {
-        var shared = new List<Page>();
-        foreach (var picture in pictures.OrderByDescending(p => p.Height).ThenByDescending(p => p.Width))
+        var isAlone = pictures.ToLookup(picture => picture.Repeats || IsLarge(picture));
+        foreach (var picture in isAlone[true])
+            yield return picture.Repeats ? Page.Repeating(folder, picture) : Page.Large(folder, picture);
+        if (!isAlone[false].Any())
+            yield break;
+
+        var widest = Page.Cell(isAlone[false].Max(picture => picture.Width));
+        var ways =
+            from order in _orders
+            from narrower in Enumerable.Range(0, (PageSize - widest) / Step + 1)
+            select (Order: order, Width: PageSize - narrower * Step);
+        var smallest = ways.MinBy(way => Fill(way.Order, way.Width).Sum(page => page.Width * page.Height));
+        // Once more, since each attempt moves the pictures.
+        foreach (var page in Fill(smallest.Order, smallest.Width))
+            yield return page;
+
+        List<Page> Fill(Func<Picture, int> order, int width)
         {
-            var isAlone = picture.Repeats || IsLarge(picture);
-            // The newest first: small parts that fill the gaps of older pages would tear their figures apart.
-            var page = isAlone ? null : shared.FindLast(p => p.TryAdd(picture));
-            if (page is null)
-            {
-                page = picture.Repeats ? Page.Repeating(folder, picture) : Page.With(folder, picture, isAlone);
-                pages.Add(page);
-                if (!isAlone)
-                    shared.Add(page);
-            }
-            picture.Page = pages.IndexOf(page);
+            var pages = new List<Page>();
+            foreach (var picture in isAlone[false].OrderByDescending(order).ThenByDescending(p => p.Height).ThenByDescending(p => p.Width))
+                // The newest first: small parts that fill the gaps of older pages would tear their figures apart.
+                if (pages.FindLast(page => page.TryAdd(picture)) is null)
+                    pages.Add(Page.With(folder, picture, width));
+            return pages;
         }
     }
 

@@ -1,37 +1,47 @@
 namespace Packer;
 
 /// <summary>One texture that many pictures share, filled from below along a skyline.</summary>
-internal sealed class Page(string folder, int most)
+internal sealed class Page(string folder, int mostWidth, int mostHeight)
 {
     /// <summary>Pixels that repeat a picture's edge around it, so that smaller copies of the page don't mix neighbours.</summary>
     private const int Edge = 4;
 
-    private readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, most)];
+    private readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, mostWidth)];
     private readonly List<Picture> _pictures = [];
     private int _edge = Edge;
 
     /// <summary>The path in the pack of the folder that its pictures come from.</summary>
     public string Folder => folder;
 
+    public IReadOnlyList<Picture> Pictures => _pictures;
+
     public int Width { get; private set; }
     public int Height { get; private set; }
 
     /// <summary>False for the page of one large picture, which gets no smaller copies.</summary>
-    public bool Mipmaps => most <= Atlas.PageSize;
+    public bool Mipmaps => mostHeight <= Atlas.PageSize;
 
     /// <summary>Its one picture meets itself at the edges.</summary>
     public bool Repeats => _edge == 0;
 
-    public static Page With(string folder, Picture first, bool isLarge)
+    /// <summary>For many pictures, of which this is the first.</summary>
+    public static Page With(string folder, Picture first, int width)
     {
-        var page = new Page(folder, isLarge ? PackFormat.LargestPage : Atlas.PageSize);
+        var page = new Page(folder, width, Atlas.PageSize);
         page.TryAdd(first);
+        return page;
+    }
+
+    public static Page Large(string folder, Picture picture)
+    {
+        var page = new Page(folder, PackFormat.LargestPage, PackFormat.LargestPage);
+        page.TryAdd(picture);
         return page;
     }
 
     public static Page Repeating(string folder, Picture repeating)
     {
-        var page = new Page(folder, 0) { Width = repeating.Width, Height = repeating.Height, _edge = 0 };
+        var page = new Page(folder, 0, 0) { Width = repeating.Width, Height = repeating.Height, _edge = 0 };
         page._pictures.Add(repeating);
         return page;
     }
@@ -42,7 +52,7 @@ internal sealed class Page(string folder, int most)
         var (width, height) = (Cell(picture.Width), Cell(picture.Height));
         var best = (Index: -1, X: 0, Y: int.MaxValue);
         for (var i = 0; i < _skyline.Count; i++)
-            if (Rest(i, width) is var y && y >= 0 && y + height <= most && y < best.Y)
+            if (Rest(i, width) is var y && y >= 0 && y + height <= mostHeight && y < best.Y)
                 best = (i, _skyline[i].X, y);
         if (best.Index < 0)
             return false;
@@ -61,7 +71,7 @@ internal sealed class Page(string folder, int most)
     /// <summary>The height on which something this wide rests from there on; -1 when it reaches past the page.</summary>
     private int Rest(int index, int width)
     {
-        if (_skyline[index].X + width > most)
+        if (_skyline[index].X + width > mostWidth)
             return -1;
         var y = 0;
         for (var left = width; left > 0; left -= _skyline[index++].Width)
