@@ -4,20 +4,22 @@ namespace Packer;
 
 /// <summary>
 /// What a folder states in its pack.txt, a setting a line: "scale 2" draws everything at twice the size, "scale 2 island hill"
-/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too; "repeat waves" lets a picture scroll.
+/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too, "parts balloon" a small one never;
+/// "repeat waves" lets a picture scroll.
 /// </summary>
 internal sealed class PackSettings
 {
     public const string FileName = "pack.txt";
 
     private readonly Dictionary<string, float> _scales = [];
-    private readonly HashSet<string> _whole = [];
+    private readonly Dictionary<string, bool> _whole = [];
     private readonly HashSet<string> _repeating = [];
     private float _scale = 1;
 
     public float ScaleOf(string drawing) => _scales.GetValueOrDefault(drawing, _scale);
 
-    public bool IsWhole(string drawing) => _whole.Contains(drawing) || Repeats(drawing);
+    /// <summary>Whether a drawing with parts is packed as one picture too; null leaves it to its size.</summary>
+    public bool? IsWhole(string drawing) => Repeats(drawing) ? true : _whole.TryGetValue(drawing, out var isWhole) ? isWhole : null;
 
     public bool Repeats(string drawing) => _repeating.Contains(drawing);
 
@@ -34,7 +36,7 @@ internal sealed class PackSettings
             number++;
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 0 && !settings.TrySet(words))
-                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\", \"whole NAME...\" or \"repeat NAME...\"", number, 1);
+                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts NAME...\" or \"repeat NAME...\"", number, 1);
             foreach (var drawing in words.Skip(words is ["scale", ..] ? 2 : 1))
                 if (!folder.Drawings.ContainsKey(drawing))
                     throw new PackError(PackError.BadSetting, file, $"There is no drawing \"{drawing}\" in this folder", number, 1);
@@ -44,9 +46,15 @@ internal sealed class PackSettings
 
     private bool TrySet(string[] words)
     {
-        if (words is ["whole" or "repeat", _, ..])
+        if (words is ["repeat", _, ..])
         {
-            (words[0] == "whole" ? _whole : _repeating).UnionWith(words[1..]);
+            _repeating.UnionWith(words[1..]);
+            return true;
+        }
+        if (words is ["whole" or "parts", _, ..])
+        {
+            foreach (var drawing in words[1..])
+                _whole[drawing] = words[0] == "whole";
             return true;
         }
         if (words is not ["scale", var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var scale) || scale is not (>= 0.1f and <= 8))

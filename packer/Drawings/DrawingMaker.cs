@@ -19,7 +19,7 @@ internal static class DrawingMaker
         return Finish(drawing, file, folder);
     }
 
-    public static Drawing Make(SvgDrawing svg, string folder) => Finish(FromSvg(svg, scale: 1, alwaysWhole: false), svg.File, folder);
+    public static Drawing Make(SvgDrawing svg, string folder) => Finish(FromSvg(svg, scale: 1, isWhole: null), svg.File, folder);
 
     private static Drawing Finish(Drawing drawing, string file, string folder)
     {
@@ -31,7 +31,7 @@ internal static class DrawingMaker
         return drawing;
     }
 
-    private static Drawing FromSvg(SvgDrawing svg, float scale, bool alwaysWhole)
+    private static Drawing FromSvg(SvgDrawing svg, float scale, bool? isWhole)
     {
         var stretched = svg.Root.Slice != null;
         var origin = svg.Root.Pivot!.Value;
@@ -43,14 +43,13 @@ internal static class DrawingMaker
             AddNode(nodes, svg.Root, -1, origin, hidden: false);
         }
 
-        var small = MathF.Max(svg.Width, svg.Height) <= WholeUpTo;
         return new Drawing(svg.Root.Name)
         {
             Width = svg.Width,
             Height = svg.Height,
             Origin = origin,
             Nodes = nodes,
-            Whole = nodes.Count == 0 || small || alwaysWhole ? Whole(svg, scale) : null,
+            Whole = nodes.Count == 0 || (isWhole ?? MathF.Max(svg.Width, svg.Height) <= WholeUpTo) ? Whole(svg, scale) : null,
         };
     }
 
