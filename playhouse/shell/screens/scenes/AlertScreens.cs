@@ -62,7 +62,8 @@ internal static class AlertScreens
     {
         screen._showType = ScreenShowType.Scale;
         var panel = screen.Frame($"{topic}-title", (1160, height));
-        var picture = Content.Figure(drawing);
+        // A game may have a snail of its own.
+        var picture = Content.Figure($"shared/{drawing}");
         picture.Add(new Animator(AnimatorMachine.Reactions(motion ?? "idle")));
         panel.Add("Picture", LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)), new FigureFrame { Figure = picture });
         panel.AddText($"{topic}-text", LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240))).LargestSize = 42;
