@@ -19,6 +19,7 @@ internal static class RacePhoto
         card.Active = false;
         card.Add("Picture", LayoutRect.At(Alignment.Center, (0, 28), (1024, 768)), new RawImage());
         card.Add("Border", LayoutRect.Fill(0), new Image { Sprite = Content.Art("cars/photo-frame") });
+        card.Add("Ribbon", LayoutRect.At(Alignment.Bottom, (0, 16), (900, 94)), new Image { Sprite = Content.Art("cars/photo-ribbon") });
         card.Ticklish(Movements.Wobble, "page-turn");
         photo.Add("Flash", LayoutRect.Fill(0), new Image { Color = Color.White.WithAlpha(0.55f), TakesPointers = false });
         photo.Add(new SoundWithVolume { clips = [Content.Sound("cars/shutter")], volume = 0.8f });
