@@ -13,9 +13,6 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
     /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
     public Action<SceneObject, Vector3>? AddCompany { get; init; }
 
-    /// <summary>Where the drawings of its finishes are.</summary>
-    public string FinishFolder => $"{Pack}/finish";
-
     public static RaceKind Day => new(ConstantsCars.CityScene, "cars", RoadDress.Day)
     {
         Pieces = RoadPieces.All,

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A place on the map to which a race leads.</summary>
 /// <param name="Name">In its templates' keys and the names of its drawings and of its voice line.</param>
 /// <param name="Race">In which the way there leads.</param>
-/// <param name="Folder">Of its background's drawings.</param>
+/// <param name="Folder">With the drawings of its background and of its finish.</param>
 /// <param name="Sky">Its colours at the horizon and above.</param>
 /// <param name="Ground">Below the far row of its background and the near one, for whoever looks down from high up.</param>
 internal sealed record RacePlace(string Name, RaceKind Race, string Folder, (string Bottom, string Top) Sky, (string Far, string Near) Ground)
@@ -23,7 +23,7 @@ internal sealed record RacePlace(string Name, RaceKind Race, string Folder, (str
     [
         new(FinishKey, () => RaceFinish.Make(Drawings, Race.Dress))
         {
-            ArtFolders = ["cars/finish", "cars/photo", "shared/particles", Race.FinishFolder],
+            ArtFolders = ["cars/finish", "shared/particles", Folder],
         },
         new(BackgroundKey, () => RaceBackground.Make(Drawings, Sky, Ground)) { ArtFolders = [Folder] },
     ];
