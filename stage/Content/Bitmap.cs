@@ -97,6 +97,13 @@ public sealed class Bitmap : Texture
         return scaled;
     }
 
+    /// <summary>Gives its memory on the graphics card back until it is drawn again.</summary>
+    public void LeaveCard()
+    {
+        Released?.Invoke(this);
+        _changes.Add(Whole);
+    }
+
     /// <summary>Takes rows as the graphics card has them: premultiplied, the top one first.</summary>
     /// <param name="top">Where the upper edge of the first row comes to lie.</param>
     internal void TakeRows(ReadOnlySpan<Color32> rows, int length, int x, int top)

@@ -154,6 +154,10 @@ public sealed class OffscreenTests : IDisposable
             _host.Frame();
         }));
 
+        painting.LeaveCard();
+        Assert.Equal(0u, painting.DeviceId);
+        AssertColors(("#ff0000", (0.6f, 0.25f)), ("#90a0b0", (0.4f, 0.25f)));
+
         // One that is only shown doesn't follow.
         _host.Root.Add("print", at: (0, 2), new SpriteRenderer { Sprite = new Sprite(new Texture(painting)) });
         painting.Fill(default);

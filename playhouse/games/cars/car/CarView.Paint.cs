@@ -49,14 +49,20 @@ public sealed partial class CarView
         _paintFromAfar = null;
     }
 
-    /// <summary>Small in a race, the paint would flicker without mipmaps, which are too slow to make at each stroke.</summary>
+    /// <summary>
+    /// Small in a race, the paint would flicker without mipmaps, which are too slow to make at each stroke. The pixels of the body's own
+    /// drawing are enough for it.
+    /// </summary>
     private void ShowPaintFromAfar()
     {
         if (MainTexture == null)
             return;
         _paintFromAfar?.Dispose();
-        _paintFromAfar = new Texture(MainTexture) { Mipmaps = true };
+        var size = BodySprite.Sprite!.Size;
+        using var small = MainTexture.Scaled((int)MathF.Round(size.X), (int)MathF.Round(size.Y));
+        _paintFromAfar = new Texture(small) { Mipmaps = true };
         Show(_paintFromAfar);
+        MainTexture.LeaveCard();
     }
 
     private void Show(Texture paint) => BodySprite.Sprite = BodySprite.Sprite!.Repainted(paint);
