@@ -52,6 +52,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.Clear(ClearBufferMask.ColorBufferBit);
         Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false));
         _window.Present();
+        _smooth.EndFrame();
     }
 
     public override void Finish() => _gl.Finish();
@@ -62,11 +63,15 @@ internal sealed unsafe class GlGraphics : Graphics
         if (!Holds(target))
             return;
         var (width, height) = (target.Width, target.Height);
+        // Each step is done before the next begins: of pictures that are drawn at once, a driver without a card keeps all textures.
+        Finish();
         _smooth.Begin(width, height);
         Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true));
         if (target.IsOpaque)
             _smooth.MakeOpaque();
+        Finish();
         _smooth.CopyTo(TargetFor(target), width, height);
+        Finish();
         if (target.Mipmaps)
             MakeCopies(target);
     }

@@ -13,10 +13,12 @@ internal sealed class GlSmoothBuffer(GL gl)
     private uint _stencil;
     private int _width;
     private int _height;
+    private bool _isInUse;
 
     /// <summary>What is drawn from now on goes onto nothing.</summary>
     public void Begin(int width, int height)
     {
+        _isInUse = true;
         if (width > _width || height > _height)
             Grow(Math.Max(width, _width), Math.Max(height, _height));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
@@ -41,6 +43,19 @@ internal sealed class GlSmoothBuffer(GL gl)
         target.BeginFilling();
         gl.Disable(EnableCap.ScissorTest);
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    /// <summary>Once a frame. If none was drawn since the last one, its memory is given back.</summary>
+    public void EndFrame()
+    {
+        if (!_isInUse && _id != 0)
+        {
+            gl.DeleteFramebuffer(_id);
+            gl.DeleteRenderbuffer(_colors);
+            gl.DeleteRenderbuffer(_stencil);
+            (_id, _width, _height) = (0, 0, 0);
+        }
+        _isInUse = false;
     }
 
     private void Grow(int width, int height)
