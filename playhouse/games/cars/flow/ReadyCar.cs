@@ -6,26 +6,27 @@ namespace Playhouse.Games.Cars;
 /// <summary>Brings a car with its driver, on its way to a place, when a scene that comes after the street is opened alone.</summary>
 internal sealed class ReadyCar : Component
 {
-    private static readonly PerRun<(CarModel Car, RacePlace Place)?> _chosen = new();
+    private static readonly PerRun<CarModel?> _chosen = new();
 
-    /// <summary>Names the car for the scene that opens next.</summary>
-    public static void Choose(string car = "Taxi", string place = "Town") =>
-        _chosen.Value = (CarTemplates.All.Single(model => model.Name == car), RacePlaces.All.Single(known => known.Name == place));
+    /// <summary>Names the car and its place for the scene that opens next. A race asks for the place before it opens.</summary>
+    public static void Choose(string car = "Taxi", string place = "Town")
+    {
+        _chosen.Value = CarTemplates.All.Single(model => model.Name == car);
+        var way = RacePlaces.All.Single(known => known.Name == place);
+        UserPreferences.Instance.currentGameLocation = way.Finish;
+        UserPreferences.Instance.currentGameLocationBackground = way.Background;
+    }
 
     protected override void OnWake()
     {
-        if (_chosen.Value is var (car, place) && CarManager.instance!._carInMemory.Alive() == null)
-            Bring(car, place);
+        if (_chosen.Value is { } car && CarManager.instance!._carInMemory.Alive() == null)
+            Bring(car);
         _chosen.Value = null;
     }
 
-    private static void Bring(CarModel model, RacePlace place)
+    private static void Bring(CarModel model)
     {
-        var memory = UserPreferences.Instance;
-        memory.GarageName = model.World;
-        memory.currentGameLocation = place.Finish;
-        memory.currentGameLocationBackground = place.Background;
-
+        UserPreferences.Instance.GarageName = model.World;
         var car = Make(model.Key, Scenes.Permanent.Root);
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
