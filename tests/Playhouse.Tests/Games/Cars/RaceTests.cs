@@ -45,7 +45,7 @@ public sealed class RaceTests : CarsGameTests
         Open(_race);
         Running.Play(5);
         var finish = 8 * RoadPiece.Length;
-        Car.SceneObject.Transform.Position = (finish - 60, 4);
+        PutCar(finish - 60);
         PlayUntil(() => EndOfRace.instance != null);
         Running.Play(0.5f);
 
@@ -87,7 +87,7 @@ public sealed class RaceTests : CarsGameTests
         PlayUntil(() => TracksGenerator.instance is { IsReady: true });
         Running.Play(5);
         var arches = WheelPlaces();
-        Car.SceneObject.Transform.Position = (8 * RoadPiece.Length - 60, 4);
+        PutCar(8 * RoadPiece.Length - 60);
         Running.Press((1900, 200));
         PlayUntil(() => EndOfRace.instance is { isFinished: true });
         Running.Release();
@@ -184,17 +184,28 @@ public sealed class RaceTests : CarsGameTests
         Open(_race);
         var broken = new Template("Broken", () => throw new InvalidOperationException("It has no line"));
         UserPreferences.Instance.currentGameLocation = finish == "Nowhere" ? null : broken;
-        Running.JumpTo(_race);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
 
         PlayUntil(() => Running.IsIn(_map) && !Running.IsCovered);
 
         Assert.Contains(Running.Host.Errors, error => error.Contains("back to the map"));
     }
 
+    /// <summary>Over any hill that may lie there.</summary>
+    private void PutCar(float x)
+    {
+        // Twice, as the first time it may be set back, where there is no road yet.
+        for (var i = 0; i < 2; i++)
+        {
+            Car.SceneObject.Transform.Position = (x, 12);
+            Running.Frame();
+        }
+    }
+
     private void BeAtFinish(float seconds)
     {
         PlayUntil(() => TracksGenerator.instance is { IsReady: true });
-        Car.SceneObject.Transform.Position = (8 * RoadPiece.Length - 20, 4);
+        PutCar(8 * RoadPiece.Length - 20);
         Running.Play(0.1f);
         Car.SceneObject.Transform.Position = (8 * RoadPiece.Length + 20, 4);
         Car.Velocity = (30, 0);

@@ -45,19 +45,24 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_laid_piece_keeps_one_scenery_and_one_toy()
+    public void A_laid_piece_gets_one_scenery_and_one_toy_and_nothing_else_is_made()
     {
-        SceneObject Variant(string name) => new(name) { Active = false };
-        var piece = new TrackPiece { environmentObjects = [Variant("a"), Variant("b"), Variant("c")] };
-        var laid = _host.Root.Add("Piece", piece, piece.environmentObjects[0]!, piece.environmentObjects[1]!, piece.environmentObjects[2]!);
-        var done = 0;
+        var made = new List<string>();
+        Template[] Variants(string names) => [.. names.Select(name => new Template($"{name}", () => Make($"{name}")))];
+        var piece = new TrackPiece { environmentObjects = Variants("abc"), entertainmentObjects = Variants("de") };
+        var laid = _host.Root.Add("Piece", piece);
 
-        piece.Initialize(() => done++);
+        piece.Initialize(() => made.Add("done"));
         _host.Play(0.2f);
 
-        Assert.Equal((1, 1), (done, laid.Transform.Children.Count));
-        Assert.True(laid.Child(0).Active);
-        Assert.Same(laid.Child(0), Assert.Single(piece.environmentObjects, kept => kept != null));
+        Assert.True(made is ["a" or "b" or "c", "d" or "e", "done"], string.Join(' ', made));
+        Assert.Equal(2, laid.Transform.Children.Count);
+
+        SceneObject Make(string name)
+        {
+            made.Add(name);
+            return new SceneObject(name);
+        }
     }
 
     [Theory]

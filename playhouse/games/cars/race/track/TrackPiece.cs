@@ -1,10 +1,13 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A piece of the road. It looks different in each race, as it keeps one of its sceneries and one of its toys.</summary>
+/// <summary>A piece of the road. It looks different in each race, as it gets one of its sceneries and one of its toys.</summary>
 public sealed class TrackPiece : Component
 {
-    internal SceneObject?[] environmentObjects = [];
-    internal SceneObject?[] entertainmentObjects = [];
+    /// <summary>Only the chosen one is ever made.</summary>
+    internal Template[] environmentObjects = [];
+
+    /// <inheritdoc cref="environmentObjects"/>
+    internal Template[] entertainmentObjects = [];
 
     private readonly SceneEvent _disabledScene = new();
 
@@ -17,20 +20,11 @@ public sealed class TrackPiece : Component
 
     private IEnumerator<Wait> ChooseVariants(Action? onComplete)
     {
-        foreach (var variants in (SceneObject?[][])[environmentObjects, entertainmentObjects])
+        foreach (var variants in (Template[][])[environmentObjects, entertainmentObjects])
         {
-            var chosen = Chance.Range(0, variants.Length);
-            for (var i = 0; i < variants.Length; i++)
-            {
-                yield return Wait.NextFrame;
-                if (i == chosen)
-                {
-                    variants[i]!.Active = true;
-                    continue;
-                }
-                variants[i]!.Destroy();
-                variants[i] = null;
-            }
+            yield return Wait.NextFrame;
+            if (variants is not [])
+                Chance.Pick(variants).Make(SceneObject);
         }
         onComplete?.Invoke();
     }

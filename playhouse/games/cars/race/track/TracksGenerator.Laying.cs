@@ -61,21 +61,22 @@ public sealed partial class TracksGenerator
 
     private IEnumerator<Wait> LayRoad(SceneObject[] road)
     {
-        var candidates = new Queue<SceneObject>(trackPiceses.Shuffle());
+        trackPiceses.Shuffle();
         var x = firstTrackBeginPoint.Position.X;
+        var unfinished = road.Length;
         for (var i = 0; i < road.Length; i++)
         {
             yield return Wait.NextFrame;
-            var (piece, isFirst) = (candidates.Dequeue(), i == 0);
-            Lay(piece, (x, 0));
-            piece.Active = true;
-            piece.Get<TrackPiece>()!.Initialize(() => piece.Active = isFirst);
+            var (piece, isFirst) = (trackPiceses[i].Make((x, 0), parent: SceneObject), i == 0);
+            piece.Get<TrackPiece>()!.Initialize(() =>
+            {
+                piece.Active = isFirst;
+                unfinished--;
+            });
             road[i] = piece;
             x += deltaTrackDistance;
         }
-        foreach (var spare in candidates)
-            spare.Destroy();
-        trackPiceses = [];
+        yield return Wait.Until(() => unfinished == 0);
     }
 
     private IEnumerator<Wait> LayBackground(SceneObject[] row, BackgroundPiece look)

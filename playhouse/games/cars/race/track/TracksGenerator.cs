@@ -23,8 +23,8 @@ public sealed partial class TracksGenerator : SoleComponent<TracksGenerator>
     /// <summary>The sky, whose material has the shader "Gradient".</summary>
     internal SpriteRenderer backgroundSky = null!;
 
-    /// <summary>The pieces to choose from, with a <see cref="TrackPiece"/> each.</summary>
-    internal SceneObject[] trackPiceses = [];
+    /// <summary>The pieces to choose from, with a <see cref="TrackPiece"/> each. Only those that are laid are ever made.</summary>
+    internal Template[] trackPiceses = [];
 
     /// <summary>Null takes the one of the place that the child has chosen.</summary>
     internal SceneObject? _finishTrackPiece;

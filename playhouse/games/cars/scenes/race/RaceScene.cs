@@ -33,7 +33,6 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         var sky = AddCamera(root);
         AddClouds(root);
 
-        SceneObject[] pieces = [.. race.Pieces.Select(piece => root.Add(piece.Make(race.Dress)))];
         var generator = new TracksGenerator
         {
             startTrackPiece = root.Add(RaceStart.Make(race.Dress)),
@@ -42,7 +41,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             onSceneTrackPiecesCount = race.PieceCount,
             deltaTrackDistance = RoadPiece.Length,
             backgroundSky = sky,
-            trackPiceses = pieces,
+            trackPiceses = [.. race.Pieces.Select(piece => piece.AsTemplate(race.Dress))],
         };
         root.Add("Road", generator);
         root.Add("Ceiling", at: (race.PieceCount * RoadPiece.Length / 2, Ceiling),

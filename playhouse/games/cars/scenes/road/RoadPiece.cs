@@ -21,19 +21,16 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
 
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
 
-    /// <summary>Switched off: whoever lays the road switches it on.</summary>
-    public SceneObject Make(RoadDress dress)
-    {
-        SceneObject[] sceneries = [.. Sceneries.Select(drawings => Asleep("Scenery", RoadScenery.Row(Heights, Length, drawings)))];
-        SceneObject[] toys = [.. Toys.Select(things => Asleep("Toys", [.. things.Select(toy => toy.Make(dress, Heights))]))];
-        return new SceneObject(Name, [
-            RoadGround.Make(dress, Heights, Length, snow: Snow), RoadScenery.Underground(Heights, Length), .. sceneries, .. toys,
-            new TrackPiece { environmentObjects = sceneries, entertainmentObjects = toys },
-        ])
-        {
-            Active = false,
-        };
-    }
+    public Template AsTemplate(RoadDress dress) => new(Name, () => Make(dress));
 
-    private static SceneObject Asleep(string name, params ReadOnlySpan<SceneItem> parts) => new(name, parts) { Active = false };
+    private SceneObject Make(RoadDress dress) => new(Name,
+        RoadGround.Make(dress, Heights, Length, snow: Snow),
+        RoadScenery.Underground(Heights, Length),
+        new TrackPiece
+        {
+            environmentObjects = [.. Sceneries.Select(drawings => new Template("Scenery", () => RoadScenery.Row(Heights, Length, drawings)))],
+            entertainmentObjects = [.. Toys.Select(toys => new Template("Toys", () => MakeToys(toys, dress)))],
+        });
+
+    private SceneObject MakeToys(RoadToy[] toys, RoadDress dress) => new("Toys", [.. toys.Select(toy => toy.Make(dress, Heights))]);
 }
