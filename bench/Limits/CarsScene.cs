@@ -1,12 +1,15 @@
 using Playhouse.Games.Cars;
+using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
 
 /// <summary>A scene of the cars' game under a finger.</summary>
-internal class CarsScene(string name) : PlayedScene(CarsGame.Module, ConstantsCars.GetScenePathByName(name))
+internal class CarsScene(GameModule game, string name) : PlayedScene(game, ConstantsCars.GetScenePathByName(name))
 {
+    public CarsScene(string name) : this(CarsGame.Module, name) { }
+
     protected override float FrameTime => HostClock.SteadyFrame;
 
-    protected override Texture? Changing => CarView.instance?.MainTexture;
+    protected override Texture? Changing => CarView.instance?.BodySprite.Sprite?.Texture;
 }

@@ -9,5 +9,8 @@ internal interface ILimit
 
     string Unit { get; }
 
+    /// <summary>The best of so many measurements counts: what else the machine does only slows.</summary>
+    int Rounds => 5;
+
     double Measure();
 }

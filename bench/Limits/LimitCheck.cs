@@ -1,10 +1,10 @@
+using Playhouse.Games.Cars;
+
 namespace Bench.Limits;
 
-/// <summary>Measures every limit, several times, and prints the best of each: what else the machine does only slows.</summary>
+/// <summary>Measures every limit and prints its figure.</summary>
 internal static class LimitCheck
 {
-    private const int Rounds = 5;
-
     private static readonly ILimit[] _all =
     [
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
@@ -12,8 +12,17 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SnowGarbage(), new SwitchedRoad(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
+        new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
     ];
+
+    private static IEnumerable<ILimit> OfRoads()
+    {
+        foreach (var race in (RaceKind[])[RaceKind.Day, RaceKind.Night])
+        {
+            yield return new RoadLimit(race, "a frame on the busiest piece", 3, static road => road.BusiestPiece);
+            yield return new RoadLimit(race, "the frame that switches a piece", 8, static road => road.LongestSwitch);
+        }
+    }
 
     public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
 
@@ -25,5 +34,5 @@ internal static class LimitCheck
         return holds;
     }
 
-    private static double BestOf(ILimit limit) => Enumerable.Range(0, Rounds).Min(_ => limit.Measure());
+    private static double BestOf(ILimit limit) => Enumerable.Range(0, limit.Rounds).Min(_ => limit.Measure());
 }
