@@ -32,9 +32,13 @@ internal sealed class ClipStream
         _ring = ArrayPool<float>.Shared.Rent(Capacity * _channels);
         _piece = new float[Piece * _channels];
 
-        var ready = recording.Samples[Math.Min(frame * _channels, recording.Samples.Length)..];
-        Append(ready);
-        _next = frame + ready.Length / _channels;
+        for (_next = frame; _next < recording.KeptFrames;)
+        {
+            var ready = _piece.AsSpan(0, Math.Min(Piece, recording.KeptFrames - _next) * _channels);
+            recording.Read(_next, loops: false, laterRound: false, ready);
+            Append(ready);
+            _next += ready.Length / _channels;
+        }
     }
 
     /// <summary>Loops may end before the sound does.</summary>

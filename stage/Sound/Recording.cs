@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// The samples of a clip. Voices hold it by themselves, so that a sound plays on when its clip is released.
+/// The samples of a clip, kept in two bytes each. Voices hold it by themselves, so that a sound plays on when its clip is released.
 /// Of a long file only the beginning is kept, from which a voice starts at once while the decoder gets ahead.
 /// </summary>
 internal sealed class Recording
@@ -11,12 +11,15 @@ internal sealed class Recording
     private const int LongestWhole = 5 * OpusFile.Rate;
     private const int Beginning = OpusFile.Rate / 4;
 
-    private readonly float[] _samples;
+    /// <summary>Of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
+    private const float Unit = 1f / (1 << 14);
+
+    private readonly short[] _samples;
     private int _faults;
 
     public Recording(float[] samples, int rate, int channels)
     {
-        _samples = samples;
+        _samples = Array.ConvertAll(samples, Keep);
         Rate = rate;
         Channels = channels;
         Frames = LoopEnd = samples.Length / channels;
@@ -32,11 +35,17 @@ internal sealed class Recording
         if (Frames > LongestWhole)
             Streamed = file;
 
-        _samples = new float[(Streamed == null ? Frames : Beginning) * Channels];
+        _samples = new short[(Streamed == null ? Frames : Beginning) * Channels];
         var reader = new OpusReader(file);
-        for (int at = 0, frames; at < _samples.Length; at += frames * Channels)
-            if ((frames = reader.Read(_samples.AsSpan(at))) == 0)
+        var decoded = new float[OpusFile.Rate / 50 * Channels];
+        for (var at = 0; at < _samples.Length;)
+        {
+            var frames = reader.Read(decoded.AsSpan(0, Math.Min(decoded.Length, _samples.Length - at)));
+            if (frames == 0)
                 throw new InvalidDataException("it ends too early");
+            foreach (var sample in decoded.AsSpan(0, frames * Channels))
+                _samples[at++] = Keep(sample);
+        }
     }
 
     public string Name { get; init; } = "";
@@ -49,8 +58,8 @@ internal sealed class Recording
     /// <summary>The file that a long sound is decoded from while it plays; null when all samples are in memory.</summary>
     public OpusFile? Streamed { get; }
 
-    /// <summary>Those in memory, channels side by side.</summary>
-    public ReadOnlySpan<float> Samples => _samples;
+    /// <summary>How many samples of each channel are in memory, from the beginning on.</summary>
+    public int KeptFrames => _samples.Length / Channels;
 
     /// <summary>A long file may turn out damaged while it plays, on any thread; the log hears of it once.</summary>
     public void ReportFault(Log log, string fault)
@@ -82,10 +91,13 @@ internal sealed class Recording
                 first = LoopStart;
             }
             var run = _samples.AsSpan(first * Channels, Math.Min(into.Length, (end - first) * Channels));
-            run.CopyTo(into);
+            for (var i = 0; i < run.Length; i++)
+                into[i] = run[i] * Unit;
             into = into[run.Length..];
             first += run.Length / Channels;
         }
         into.Clear();
     }
+
+    private static short Keep(float sample) => (short)Math.Clamp(MathF.Round(sample / Unit), short.MinValue, short.MaxValue);
 }

@@ -31,12 +31,12 @@ public sealed class MixerTests : IDisposable
     public void One_shots_fade_out_and_end_while_a_source_plays_on()
     {
         SoundClip.FromSamples("long", Constant(0.4f, Mixer.Rate)).PlayOnce();
-        _host.Root.Add(new SoundSource { Clip = SoundClip.FromSamples("hum", Constant(0.1f, Mixer.Rate)) }).Play();
+        _host.Root.Add(new SoundSource { Clip = SoundClip.FromSamples("hum", Constant(0.125f, Mixer.Rate)) }).Play();
 
         SoundClip.FadeOutOneShots(0.2f);
 
         Assert.InRange(Render(Mixer.Rate / 10)[^1], 0.25f, 0.4f);
-        Assert.Equal((0.1f, 1), (Render(Mixer.Rate / 5)[^1], Mixer.VoiceCount));
+        Assert.Equal((0.125f, 1), (Render(Mixer.Rate / 5)[^1], Mixer.VoiceCount));
     }
 
     [Theory]
@@ -100,7 +100,7 @@ public sealed class MixerTests : IDisposable
         for (int at = 0, frames; (frames = reader.Read(once.AsSpan(at))) > 0; at += frames * 2) { }
 
         Play(SoundClip.FromOpus("tune", file), loop: true, volume: 1);
-        Assert.Equal([.. once, .. once[..2000]], Render(length + 1000));
+        AssertSamples([.. once, .. once[..2000]], Render(length + 1000));
     }
 
     [Fact]
@@ -196,6 +196,6 @@ public sealed class MixerTests : IDisposable
     {
         Assert.Equal(expected.Length, heard.Length);
         for (var i = 0; i < expected.Length; i++)
-            Assert.Equal(expected[i], heard[i], 0.000001f);
+            Assert.Equal(expected[i], heard[i], 0.0001f);
     }
 }
