@@ -145,10 +145,10 @@ internal sealed class SceneKeeper
     {
         next.HasRoom = true;
         foreach (var scene in _present)
-            scene.Folders.Clear();
+            scene.Folders.MakeRoom();
         foreach (var load in _host.Content.Bound)
             if (load.Owner!.Scene is { } scene && scene != Permanent)
-                load.Folders.Clear();
+                load.Folders.MakeRoom();
     }
 
     private SceneLoad? TakeReady() =>

@@ -17,6 +17,18 @@ internal sealed class FolderHold(PageKeeper keeper)
         keeper.Hold(folder);
     }
 
+    /// <summary>Lets go of all but the shared drawings, which the next scene most likely needs too.</summary>
+    public void MakeRoom()
+    {
+        for (var i = _folders.Count - 1; i >= 0; i--)
+        {
+            if (_folders[i].LiesIn(ContentNames.Shared))
+                continue;
+            keeper.Release(_folders[i]);
+            _folders.RemoveAt(i);
+        }
+    }
+
     public void Clear()
     {
         foreach (var folder in _folders)

@@ -114,7 +114,7 @@ public sealed class ArtFolderTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "farm/pond")]
+    [InlineData(true, "farm/pond shared/hand")]
     [InlineData(false, "farm farm/barn farm/barn/loft farm/pond shared/hand")]
     public void Only_a_hidden_scene_makes_room_for_the_next(bool isHidden, string meanwhile)
     {
