@@ -22,7 +22,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
     /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        $"{race.Pack}/road", "cars/toys", "cars/exhaust", "shared/particles",
+        $"{race.Pack}/road", "cars/toys", "cars/exhaust", "shared/particles", "shared/balloon",
         .. UserPreferences.Instance.currentGameLocation?.ArtFolders ?? [],
         .. UserPreferences.Instance.currentGameLocationBackground?.ArtFolders ?? [],
     ];
@@ -73,10 +73,10 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
     }
 
     /// <summary>The button waits for the engine.</summary>
-    private static EngineStart AddStart(SceneObject root)
+    private EngineStart AddStart(SceneObject root)
     {
         var go = root.Add(GoButton.Make());
-        var hidden = new DisableObjectsInScene { scenesName = ConstantsCars.CityScene, objectsShouldDisable = [go] };
+        var hidden = new DisableObjectsInScene { scenesName = race.Scene, objectsShouldDisable = [go] };
         root.Add("Start", hidden);
         var engine = new EngineStart();
         engine._ready.Add(() => hidden.SetActiveObjects(true));
