@@ -90,19 +90,32 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
-    public void A_penguin_flies_once_ahead_of_a_quick_car_and_lands_on_his_feet()
+    public void Penguins_fly_once_ahead_of_a_quick_car_and_land_on_their_feet_in_view()
     {
-        Root.Add(PenguinOnLane.Make(), at: (Place, 0));
-        var penguin = Scenes.Find<Penguin>()!;
+        const int count = 5;
+        for (var i = 0; i < count; i++)
+            Root.Add(PenguinOnLane.Make(), at: (Place + i * 10, 0));
+        var penguins = Scenes.FindAll<Penguin>().ToArray();
+        var road = Scenes.Find(ConstantsCars.Road)!.Get<EdgeCollider>()!;
         Drive(to: Place);
-        _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Flies"));
-        penguin.PenguinFly();
-        _rig.PlayUntil(() => penguin.Get<Body>() == null);
-
-        Assert.InRange(penguin.Transform.Position.X - _rig.Body.Position.X, 10, 45);
-        _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Waves"));
-        Assert.Equal(0, penguin.Transform.Position.Y, 1f);
-        Assert.Equal(1, penguin.Transform.Up.Y, 0.001f);
+        foreach (var penguin in penguins)
+        {
+            _rig.PlayUntil(() => penguin.Get<Animator>()!.IsIn("Flies"));
+            penguin.PenguinFly();
+            // The bump presses him against it.
+            penguin.OnTriggerEnter(road);
+        }
+        foreach (var penguin in penguins)
+        {
+            _rig.PlayUntil(() => penguin.Get<Body>() == null);
+            Assert.InRange(penguin.Transform.Position.X - _rig.Body.Position.X, 10, 45);
+        }
+        _rig.PlayUntil(() => penguins.All(static penguin => penguin.Get<Animator>()!.IsIn("Waves")));
+        Assert.All(penguins, static penguin =>
+        {
+            Assert.Equal(0, penguin.Transform.Position.Y, 1f);
+            Assert.Equal(1, penguin.Transform.Up.Y, 0.001f);
+        });
     }
 
     [Fact]

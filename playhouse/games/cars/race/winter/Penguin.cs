@@ -3,6 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A penguin whom the car sends flying. He lands in the snow.</summary>
 public sealed class Penguin : Component, IContactEnter, ITriggerEnter
 {
+    /// <summary>For a mass of 1. A lighter one flies as far.</summary>
     internal Vector2 forceOnCollision = (30, 15);
     internal ParticleEmitter particle = null!;
 
@@ -47,7 +48,8 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_isAnimate && other.SceneObject.Tag == ConstantsCars.Road)
+        // The bump that sends him up may first press him against the road.
+        if (_isAnimate && _rigidbody2D is { Velocity.Y: <= 0 } && other.SceneObject.Tag == ConstantsCars.Road)
             Land();
     }
 
@@ -64,7 +66,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
         body.Frozen = BodyAxes.None;
         (body.Velocity, body.AngularVelocity) = (Vector2.Zero, -way * rotateAngle);
         forceOnCollision.X += Chance.Range(0, 10);
-        body.AddImpulse((way * forceOnCollision.X, forceOnCollision.Y));
+        body.AddImpulse(new Vector2(way * forceOnCollision.X, forceOnCollision.Y) * body.Mass);
         Get<SortingGroup>()?.Order = FlyingOrder;
     }
 
