@@ -90,6 +90,18 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
+    public void An_elf_cheers_once_as_the_car_overtakes_him()
+    {
+        Root.Add(ElfRide.Make(), at: (Place, 0));
+        var elf = Scenes.Find<ElfController>()!.Get<Animator>()!;
+        Drive(to: Place);
+        _rig.PlayUntil(() => elf.IsIn("Happy"));
+        var start = Clock.Time;
+        _rig.PlayUntil(() => !elf.IsIn("Happy"));
+        Assert.Equal(2.1f, Clock.Time - start, 0.2f);
+    }
+
+    [Fact]
     public void Penguins_fly_once_ahead_of_a_quick_car_and_land_on_their_feet_in_view()
     {
         const int count = 5;

@@ -14,7 +14,8 @@ public sealed class ElfController : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsCars.Car)
+        // The car's body comes, and then each of its wheels.
+        if (other.SceneObject.Tag == ConstantsCars.Car && !_animator.IsIn(_happy))
             PlayAnim();
     }
 

@@ -18,7 +18,7 @@ public sealed partial class SantaController
     /// <summary>How far he has come.</summary>
     private float Way => MathF.Abs(MathF.Abs(Transform.Position.X) - startXPos);
 
-    /// <summary>Waves or loops the loop, one after the other.</summary>
+    /// <summary>Dashes on or laughs, as chance will have it. Until that is over, he answers nothing else.</summary>
     public void PlayRandomAnim()
     {
         if (_isPlayOnTap)
