@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Director;
 using Playhouse.Games.Cars;
-using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
@@ -19,10 +18,11 @@ internal sealed class WholeRoad : CarsScene
     private readonly int[] _frames;
     private bool _hasSwitched;
 
-    public WholeRoad(RaceKind race) : base(ModuleOf(race = OverAll(race)), ConstantsCars.GarageStandardScene)
+    public WholeRoad(RaceKind race) : base(LongRoad.GameWith(race), ConstantsCars.GarageStandardScene)
     {
-        _spent = new double[race.PieceCount];
-        _frames = new int[race.PieceCount];
+        var pieces = LongRoad.PiecesOf(race);
+        _spent = new double[pieces];
+        _frames = new int[pieces];
         WaitFor(ConstantsCars.GarageStandardScene);
         DressedCar.PutUpgradesOn(CarView.instance!);
         Openings.Find(ConstantsCars.GetScenePathByName(race.Scene)).Load();
@@ -30,7 +30,7 @@ internal sealed class WholeRoad : CarsScene
         PlayUntil(() => CarWheel.instance!.Get<CarSounds>()!._startedEngine);
         Press((1900, 200));
         PlayUntil(() => Place >= 1);
-        for (var left = SecondsAPiece * race.PieceCount; Place < race.PieceCount - 0.5f; left -= FrameTime)
+        for (var left = SecondsAPiece * pieces; Place < pieces - 0.5f; left -= FrameTime)
         {
             if (left < 0)
                 throw new TimeoutException($"The car is stuck at {Place:0.0} pieces of {race.Scene}");
@@ -67,28 +67,5 @@ internal sealed class WholeRoad : CarsScene
         _hasSwitched = isSwitch;
         _spent[(int)before] += time;
         _frames[(int)before]++;
-    }
-
-    private static RaceKind OverAll(RaceKind race)
-    {
-        RoadPiece[] pieces =
-        [
-            .. from piece in race.Pieces
-               from toys in piece.Toys.DefaultIfEmpty([])
-               select piece with { Toys = [toys] },
-        ];
-        return race with { Pieces = pieces, PieceCount = pieces.Length };
-    }
-
-    private static GameModule ModuleOf(RaceKind race)
-    {
-        var game = CarsGame.Module;
-        return new GameModule
-        {
-            Islands = game.Islands,
-            Packs = game.Packs,
-            Templates = game.Templates,
-            Scenes = [.. game.Scenes.Select(scene => scene.Name == race.Scene ? scene with { Make = () => new RaceScene(race) } : scene)],
-        };
     }
 }

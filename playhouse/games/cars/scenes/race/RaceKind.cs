@@ -2,13 +2,15 @@ namespace Playhouse.Games.Cars;
 
 /// <summary>What the races of one scene have in common.</summary>
 /// <param name="Scene">The scene's name.</param>
-/// <param name="Pack">With the drawings of its road in the folder "road".</param>
 internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
 {
     /// <summary>A race has <see cref="PieceCount"/> of them.</summary>
     public required IReadOnlyList<RoadPiece> Pieces { get; init; }
     public required int PieceCount { get; init; }
     public required IReadOnlyList<string> Songs { get; init; }
+
+    /// <summary>Of the drawings along its road, of which each race shows others.</summary>
+    public required IReadOnlyList<string> RoadFolders { get; init; }
 
     /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
     public Action<SceneObject, Vector3>? AddCompany { get; init; }
@@ -18,6 +20,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         Pieces = RoadPieces.All,
         PieceCount = 8,
         Songs = ["cars/race-1", "cars/race-2", "cars/race-3"],
+        RoadFolders = ["cars/road", "cars/toys", "cars/any-road", "shared/balloon"],
     };
 
     public static RaceKind Snow => new(ConstantsCars.XmasScene, "cars_winter", RoadDress.Snow)
@@ -25,6 +28,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         Pieces = SnowPieces.All,
         PieceCount = 6,
         Songs = ["cars_winter/race-winter"],
+        RoadFolders = ["cars_winter/road", "cars_winter/figures", "cars_winter/props", "cars/any-road"],
         AddCompany = WinterAir.AddTo,
     };
 
@@ -33,5 +37,6 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         Pieces = RoadPieces.All,
         PieceCount = 8,
         Songs = ["cars_night/race-night"],
+        RoadFolders = ["cars_night/road", "cars/toys", "cars/any-road", "shared/balloon"],
     };
 }

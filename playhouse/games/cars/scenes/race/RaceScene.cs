@@ -22,7 +22,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
     /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        $"{race.Pack}/road", "cars/toys", "cars/exhaust", "shared/particles", "shared/balloon",
+        .. race.RoadFolders, "cars/exhaust", "shared/particles",
         .. UserPreferences.Instance.currentGameLocation?.ArtFolders ?? [],
         .. UserPreferences.Instance.currentGameLocationBackground?.ArtFolders ?? [],
     ];
