@@ -18,8 +18,9 @@ internal static class RaceStart
             RoadGround.Make(dress, _level, Length),
             RoadScenery.Underground(_level, Length));
         AddHedge(start);
-        start.Add("Wall", at: (End, 40), new BoxCollider { Size = (2, 80) },
-            new SoundSource { Clip = Content.Sound("bump") }, new SoundOnCollision { pitchLow = 0.9f, pitchTop = 1.15f });
+        start.Add("Hedge", at: (End + 3, 0), new SoftHedge(), new SoundSource { Clip = Content.Sound("bump") });
+        // For a car that is carried.
+        start.Add("Wall", at: (End - 5, 40), new BoxCollider { Size = (2, 80), Friction = 0 });
         return start;
     }
 
