@@ -16,12 +16,12 @@ internal static class CarAerial
     /// <inheritdoc cref="AddTo"/>
     public static SceneObject AddSwaying(SceneObject car, Vector2 foot, float height, Suspension spring)
     {
-        var body = car.Get<Body>();
+        var body = car.Get<Body>()!;
         var aerial = car.Add("Aerial", at: foot, new Body { Mass = 0.2f });
         aerial.Transform.Angle = 8;
         aerial.Add(new CenterOfMass { centerOfMass = aerial.Add(Top, at: (0, height)).Transform });
         aerial.Add(new HingeJoint { Connected = body, ConnectedAnchor = foot });
-        // Held from the side, it comes upright again whichever way it was thrown.
+        // Held from the side, it comes upright again from either side.
         aerial.Add(new SpringJoint
         {
             Connected = body,
@@ -30,6 +30,7 @@ internal static class CarAerial
             Frequency = spring.Frequency,
             Damping = spring.Damping,
         });
+        aerial.Add(new SwayLimit { _holder = body });
         aerial.Add(new Rigidbody2dChangeSimulated());
         return aerial;
     }

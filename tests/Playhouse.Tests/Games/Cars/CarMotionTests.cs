@@ -76,4 +76,19 @@ public sealed class CarMotionTests
             Assert.Equal(upright.Z, aerial.LocalRotation.Z, 0.1f);
         }
     }
+
+    [Theory]
+    [InlineData("Taxi", 170)]
+    [InlineData("Ghost", 170)]
+    public void Its_aerial_springs_upright_again_however_it_was_thrown(string car, float angle)
+    {
+        using var kept = new KeptCar(car);
+        kept.ComeTo("City");
+        kept.Body.GravityFactor = 0;
+        var aerial = kept.View.SceneObject.Child("Aerial")!.Get<Body>()!;
+        kept.Play(0.1f);
+        aerial.Angle = angle;
+        kept.Play(5);
+        Assert.Equal(0, Calc.AngleBetween(kept.Body.Angle, aerial.Angle), 15f);
+    }
 }
