@@ -10,12 +10,16 @@ internal static class LittleDragon
     /// <summary>When the fire comes.</summary>
     private const float Puff = 1.5f;
 
+    /// <summary>Of the flame from the snout, in degrees.</summary>
+    private const float Rise = 24;
+
     private static readonly AnimatorMachine _machine = new() { States = [new("Rides", Rides())] };
 
     public static SceneObject Make(string drawing)
     {
         var upgrade = Content.Figure(drawing);
         var breath = upgrade.Get<Figure>()!.Part("fire").Add("Breath");
+        breath.Transform.Angle = Rise;
         breath.Active = false;
         var flame = breath.Add(Content.Figure("cars/rocket-flame"));
         // It is drawn for a rocket, which leaves it behind.
@@ -29,7 +33,8 @@ internal static class LittleDragon
 
     private static Clip Rides() => new("rides", Round,
         Clip.Turn("wing", Clip.ToAndFro(Round, 10, 10, -20)),
-        Clip.Turn("head", (0, 0), (Puff - 0.5f, 8), (Puff, 8), (Puff + 0.12f, -6), (Puff + 0.9f, -4), (Puff + 1.2f, 0)),
+        // Up: before it sits the driver.
+        Clip.Turn("head", (0, 0), (Puff - 0.5f, -8), (Puff - 0.1f, -8), (Puff, 26), (Puff + 0.9f, 24), (Puff + 1.2f, 0)),
         Clip.Turn("jaw", (Puff, 0), (Puff + 0.12f, -16), (Puff + 0.8f, -14), (Puff + 1, 0)),
         Clip.Show("lids", (0.4f, "closed"), (0.54f, null), (Puff - 0.3f, "closed"), (Puff, null), (4, "closed"), (4.14f, null)),
         Clip.Switch("Breath", (0, false), (Puff, true), (Puff + 1, false)),
