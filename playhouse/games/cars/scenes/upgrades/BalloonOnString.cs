@@ -33,6 +33,7 @@ internal static class BalloonOnString
         var upgrade = new SceneObject(drawing);
         // It rides along with the car, so that the balloon pulls at it and not at the car.
         var knot = upgrade.Add(ConstantsCars.CarConnect, new Body { Kind = BodyKind.Kinematic });
+        knot.Add("Cup", new SpriteRenderer { Sprite = Content.Art("cars/suction-cup") });
         var balloon = upgrade.Add(Content.Figure(drawing), at: (0, StringLength));
         balloon.Add(new Body { Mass = 0.01f, GravityFactor = -3, Drag = 1.2f });
         balloon.Add(new SpringJoint { Connected = knot.Get<Body>(), Distance = StringLength, Frequency = 0 });
