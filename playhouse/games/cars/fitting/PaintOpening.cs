@@ -12,7 +12,8 @@ internal sealed class PaintOpening : Component, IPointerSieve
         if (!Get<MagicPaint>()!.IsClearAt(point))
             return false;
         foreach (var collider in _found.AsSpan(0, Probe.At(point, _found)))
-            if (collider.SceneObject.GetAbove<HeroAnimation>() != null || collider.SceneObject.GetAbove<Animator>()?.Has(ConstantsCars.Tap) == true)
+            if (collider.SceneObject.GetAbove<HeroAnimation>() != null || collider.SceneObject.Get<AntennaBody>() != null
+                || collider.SceneObject.GetAbove<Animator>()?.Has(ConstantsCars.Tap) == true)
                 return true;
         return false;
     }

@@ -30,7 +30,7 @@ internal static class CarAerial
             Frequency = spring.Frequency,
             Damping = spring.Damping,
         });
-        aerial.Add(new SwayLimit { _holder = body });
+        aerial.Add(new LooseRod { _holder = body });
         aerial.Add(new Rigidbody2dChangeSimulated());
         return aerial;
     }

@@ -61,6 +61,25 @@ public sealed class SpecialCarTests : CarsGameTests
         }
     }
 
+    [Theory]
+    [InlineData("Garage_Halloween", "lamps", "lights")]
+    [InlineData("Garage_Halloween", "Top", "Top")]
+    [InlineData("Garage_Special", "cover", "cover")]
+    public void What_sticks_out_of_the_paint_answers_a_finger(string garage, string part, string answering)
+    {
+        Open(ConstantsCars.GetScenePathByName(garage));
+        Running.Play(4);
+        var thing = CarView.instance!.SceneObject.GetAllBelow<Transform>(Search.All).First(known => known.SceneObject.Name == answering);
+        var before = Pose();
+        Running.Tap(part);
+        Running.Play(0.05f);
+        Assert.NotEqual(before, Pose());
+        Running.Play(2);
+        Assert.Equal(before, Pose());
+
+        (bool, int, float) Pose() => (thing.SceneObject.Active, (int)MathF.Round(thing.Angles.Z), MathF.Round(thing.Scale.X, 2));
+    }
+
     [Fact]
     public void The_drill_is_bare_in_the_snow_alone()
     {

@@ -1,9 +1,15 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Lights that are on in races alone.</summary>
-public sealed class DeactivatingLight : Component
+/// <summary>Lights that are on in races alone. They flash when their object is touched.</summary>
+public sealed class DeactivatingLight : Component, IPointerDown
 {
     internal SceneObject? _lights;
+
+    private const int Flashes = 2;
+    private const float FlashSeconds = 0.22f;
+
+    private bool _isOn;
+    private Routine? _flashing;
 
     protected override void OnWake()
     {
@@ -17,7 +23,33 @@ public sealed class DeactivatingLight : Component
         ScenesManager.OnTrackLoaded -= SwitchOn;
     }
 
-    private void SwitchOn() => _lights?.Active = true;
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        Get<SoundSource>()?.Play();
+        _flashing?.Stop();
+        _flashing = StartRoutine(Flash());
+    }
 
-    private void SwitchOff() => _lights?.Active = false;
+    private void SwitchOn() => Switch(true);
+
+    private void SwitchOff() => Switch(false);
+
+    private void Switch(bool isOn)
+    {
+        _flashing?.Stop();
+        _isOn = isOn;
+        _lights?.Active = isOn;
+    }
+
+    private IEnumerator<Wait> Flash()
+    {
+        var pause = Wait.Seconds(FlashSeconds);
+        for (var i = 0; i < Flashes; i++)
+        {
+            _lights?.Active = !_isOn;
+            yield return pause;
+            _lights?.Active = _isOn;
+            yield return pause;
+        }
+    }
 }

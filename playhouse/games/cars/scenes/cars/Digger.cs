@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -51,5 +52,6 @@ internal static class Digger
         CarVoice.AddTyres(drill, "drill-whirr");
         car.Add(new DrillAnimation { _material = thread.OwnMaterial, mask = cover, drill = drill, offset = (0.025f, 0) });
         drill.Active = false;
+        cover.Add(new Tickles { _sound = Content.Sound("boing") });
     }
 }

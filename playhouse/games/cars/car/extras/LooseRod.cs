@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Keeps a loose rod from tipping over: lower than its foot, the spring from the side would hold it down.</summary>
-internal sealed class SwayLimit : Component
+/// <summary>A rod on a spring, which swings when it is touched. It never tips over: below its foot, the spring would hold it down.</summary>
+internal sealed class LooseRod : Component
 {
     /// <summary>The body on which it stands.</summary>
     internal required Body _holder;
@@ -9,7 +9,12 @@ internal sealed class SwayLimit : Component
     // In degrees to either side.
     private const float Most = 70;
 
+    // Degrees a second that a touch gives it, and degrees by which it swings while it rests.
+    private const float Push = 400;
+    private const float Swing = 18;
+
     private Body _rod = null!;
+    private Tween? _swing;
 
     protected override void OnWake() => _rod = Get<Body>()!;
 
@@ -20,5 +25,14 @@ internal sealed class SwayLimit : Component
             return;
         _rod.Angle = _holder.Angle + MathF.CopySign(Most, lean);
         _rod.AngularVelocity = _holder.AngularVelocity;
+    }
+
+    public void Sway()
+    {
+        _swing?.Finish();
+        if (_rod.Enabled)
+            _rod.AngularVelocity += Push;
+        else
+            _swing = Transform.PunchTurn(Swing, seconds: 1.2f, swings: 3);
     }
 }
