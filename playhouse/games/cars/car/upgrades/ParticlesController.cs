@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Lets the particles below its object run in races, the faster the quicker the car.</summary>
 public sealed class ParticlesController : Component
 {
-    /// <summary>They pause while the car stands or rolls back.</summary>
+    /// <summary>They pause while the car stands, brakes or rolls back.</summary>
     internal bool stopWhenNegativeValue;
 
     private List<ParticleEmitter> _particles = [];
@@ -26,7 +26,7 @@ public sealed class ParticlesController : Component
         if (!_isSpread || CarWheel.instance is not { } car)
             return;
         var speed = car.rb2d.Velocity.X;
-        var emits = speed > 0 || !stopWhenNegativeValue;
+        var emits = (speed > 0 && !car.breaks) || !stopWhenNegativeValue;
         foreach (var emitter in _particles)
         {
             emitter.Emits = emits;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Burns as strongly as the car is fast, and turns round when it drives back.</summary>
+/// <summary>Burns as strongly as the car is fast, but not while it brakes, and turns round when it drives back.</summary>
 public sealed class Rockets : Component
 {
     /// <summary>The car's speed as a share of <see cref="maxSpeed"/>, from -1 for full speed backwards to 1.</summary>
@@ -42,7 +42,7 @@ public sealed class Rockets : Component
     {
         if (!_canSpread || _carWheel.Alive() is not { } car)
             return;
-        Burn(Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1));
+        Burn(car.breaks ? 0 : Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1));
         if (shouldRotateOnMove)
             Transform.Angle = Calc.LerpAngle(Transform.Angle, power < DrivesBack ? 180 : 0, Swing);
     }
