@@ -67,7 +67,11 @@ internal static class StreetCar
         var body = car.Get<Body>()!;
         (body.Mass, body.Inertia) = (8, 10);
         foreach (var joint in drive.wheels)
+        {
             joint.Suspension = new(Frequency: 2.5f, Damping: 0.2f);
+            // Only the row turns them.
+            joint.Connected!.Frozen = BodyAxes.Rotation;
+        }
         // Wherever it is touched, it is chosen.
         foreach (var part in car.GetAllBelow<IPointerHandler>().OfType<Component>())
             part.Enabled = false;

@@ -24,7 +24,11 @@ public sealed class CarsListAnimator : Component
     {
         _simulators = carsListRect.SceneObject.GetAllBelow<CarMovementSimulator>(Search.All);
         foreach (var simulator in _simulators)
+        {
             simulator.Initialize();
+            // Those with a face are upright once their car has come to the picture's middle.
+            simulator.RotateWheels(-simulator.Transform.Parent!.Position.X);
+        }
         _lastPosition = carsListRect.Content!.Position.X;
         _isInitialized = true;
     }
