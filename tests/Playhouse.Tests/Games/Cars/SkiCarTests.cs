@@ -95,6 +95,32 @@ public sealed class SkiCarTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void An_upgrade_sticks_to_a_ski_and_not_in_the_air_above_it()
+    {
+        Running.Games = [FittingRoom.Module("Cars/SkiCar")];
+        Open(FittingRoom.Key);
+        Running.Play(2.5f);
+        var upgrade = Scenes.FindAll<DragableUpgrade>()[0];
+        var ski = Car.Child(ConstantsCars.FrontWheelName)!.Transform.Position;
+        Assert.True(upgrade.Raycast(ski + (1.4f, 0.3f, 0), out _, out var point));
+        Assert.Equal(ski.Y, point.Y, 0.1f);
+    }
+
+    [Fact]
+    public void The_sledge_comes_into_the_garage_as_it_left_it()
+    {
+        using var kept = new KeptCar("SkiCar");
+        kept.ComeTo("Garage_Standart");
+        var resting = Sledge.LocalPosition;
+        kept.ComeTo("City");
+        kept.Play(1);
+        Assert.NotEqual(resting.Y, Sledge.LocalPosition.Y, 0.1f);
+        Sledge.Get<TrolleyReset>()!.ResetTrolley();
+        kept.Frame();
+        Assert.Equal(resting.Y, Sledge.LocalPosition.Y, 0.1f);
+    }
+
     /// <summary>In the world.</summary>
     private static float Tilt(Transform thing) => Calc.AngleBetween(0, thing.Angles.Z);
 }

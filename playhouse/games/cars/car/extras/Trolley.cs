@@ -67,6 +67,9 @@ public sealed class Trolley : Component
         _drawbar.LocalRotation = Quaternion.AboutZ(Calc.SignedAngle(_drawn, Transform.ToLocal(_sledge.ToWorld(_hold))));
     }
 
+    /// <summary>As on level ground, however it last swung.</summary>
+    public void Settle() => _ground = _height = _speed = _slope = _tilt = 0;
+
     /// <summary>How high the ground is below the sledge, and how it slopes, both seen from the car.</summary>
     private (float Height, float Slope) FindGround()
     {

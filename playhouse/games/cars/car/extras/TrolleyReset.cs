@@ -20,5 +20,6 @@ public sealed class TrolleyReset : Component
         Transform.LocalPosition = _place;
         Transform.Rotation = _rotation;
         Transform.Scale = _scale;
+        SceneObject.GetAbove<Trolley>()?.Settle();
     }
 }

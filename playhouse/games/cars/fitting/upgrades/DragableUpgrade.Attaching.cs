@@ -20,7 +20,8 @@ public sealed partial class DragableUpgrade
         (car, point) = (null!, default);
         foreach (var collider in _near.AsSpan(0, Probe.Overlap(touching, Reach, _near)))
         {
-            if (collider.SceneObject.Tag != ConstantsCars.Car)
+            // On skis, the wheels that carry the car aren't seen.
+            if (collider.SceneObject.Tag != ConstantsCars.Car || collider.Get<SpriteRenderer>() == null)
                 continue;
             var closest = collider.ClosestPoint(touching);
             if (car == null || Vector2.Distance(touching, closest) < Vector2.Distance(touching, point))

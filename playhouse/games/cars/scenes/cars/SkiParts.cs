@@ -32,7 +32,8 @@ internal static class SkiParts
         var rise = wheel.Get<CircleCollider>()!.Radius - SkiHeight;
         var ski = car.Add(wheel.Name, at: wheel.Transform.LocalPosition,
             new SpriteRenderer { Sprite = wheel.Get<SpriteRenderer>()!.Sprite, Order = 3 },
-            new BoxCollider { Size = SkiTemplates.Size, IsTrigger = true },
+            // No higher than it is seen: an upgrade would stick in the air above it.
+            new BoxCollider { Size = (SkiTemplates.Size.X, SkiHeight), Offset = (0, -SkiHeight / 2), IsTrigger = true },
             new WheelDropCell { wheelPosition = wheel.Get<WheelDropCell>()!.wheelPosition },
             new Ski { _wheel = wheel.Transform, _height = -rise });
         (ski.Tag, ski.Layer) = (wheel.Tag, wheel.Layer);
