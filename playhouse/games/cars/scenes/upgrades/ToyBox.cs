@@ -20,9 +20,9 @@ internal static class ToyBox
             Order = 1,
             // Left behind on the road, they would be out of the picture at once.
             InWorld = false,
-            RateFactor = 2,
+            RateFactor = 4,
             Life = (0.9f, 1.3f),
-            Size = (1.1f, 1.6f),
+            Size = (1.7f, 2.4f),
             Spin = (-200, 200),
             Shape = new BoxShape { Size = (1, 0.2f) },
             Velocity = ((-6, 1), (4, 8)),
