@@ -32,12 +32,16 @@ public sealed class RoadToyTests : IDisposable
             _rig.HoldRight();
             _rig.PlayUntil(() => loop._inLoop);
             var top = 0f;
-            _rig.Watch(5, () => top = MathF.Max(top, _rig.Body.Position.Y));
+            _rig.Watch(5, () =>
+            {
+                top = MathF.Max(top, _rig.Body.Position.Y);
+                if (_rig.Body.Position.X > Place + 16)
+                    Assert.InRange(_rig.Body.Angle, -10, 10);
+            });
             _rig.Release();
 
             Assert.InRange(top, 16, 24);
             Assert.True(_rig.Body.Position.X > Place + 30);
-            Assert.InRange(_rig.Body.Angle, -35, 35);
             AssertIsChilds(loop);
         }
     }

@@ -28,6 +28,9 @@ public sealed class LoopScript : Component
     private const float Enough = 28;
     private const float Help = 2000;
 
+    // Of its lean, each second.
+    private const float LevelShare = 8;
+
     private const float Still = 1;
     private const float LongestStill = 3;
 
@@ -57,6 +60,8 @@ public sealed class LoopScript : Component
             ExitLoop();
         else if (Vector2.Dot(velocity, car.Transform.Rotation * Vector3.Right) is > 0 and < Enough)
             car.rb2d.AddOwnForce((Help, 0));
+        if (secondPc.Enabled && velocity.X > 0 && car.Transform.Position.X > Transform.Position.X)
+            Level(car);
     }
 
     protected override void OnLateFrame()
@@ -112,6 +117,13 @@ public sealed class LoopScript : Component
     {
         if (_car.Alive() is { } car && MathF.Abs(car.Transform.Rotation.Z) >= Tilted)
             Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
+    }
+
+    /// <summary>On the way out. The swing of the ride would lift its nose for long.</summary>
+    private static void Level(CarWheel car)
+    {
+        var ahead = car.Transform.Right;
+        car.rb2d.AngularVelocity = -LevelShare * Calc.ToDegrees * MathF.Atan2(ahead.Y, ahead.X);
     }
 
     /// <summary>The corners of a long car would scrape along the ring, and hold it up.</summary>
