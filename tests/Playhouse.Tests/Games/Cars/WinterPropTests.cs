@@ -7,6 +7,9 @@ public sealed class WinterPropTests : IDisposable
 {
     private const float Place = 240;
 
+    // On a road that goes down, too.
+    private const float PenguinsFly = 130;
+
     private readonly RoadRig _rig = new(height: HeightAt);
 
     private static SceneObject Root => Scenes.Active.Root;
@@ -24,7 +27,7 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
-    public void One_Santa_at_a_time_keeps_the_car_company_and_flies_on_at_his_own_speed()
+    public void One_Santa_at_a_time_keeps_the_car_company_and_climbs_away_ahead_of_it()
     {
         var point = AddFollowPoint();
         var (first, second) = (AddSanta(), AddSanta());
@@ -39,8 +42,25 @@ public sealed class WinterPropTests : IDisposable
         first.StopFollow();
         first.StopFollow();
         Assert.False(point.isTaken);
-        _rig.Play(4);
-        AssertFlies(first, speed: 2);
+        _rig.Play(2);
+        Assert.True(first.Transform.Position.X - _rig.Body.Position.X > 40);
+        Assert.True(first.Transform.Position.Y > 40);
+        _rig.Play(2);
+        Assert.Null(first.Alive());
+    }
+
+    [Fact]
+    public void Who_flies_or_rides_ahead_is_neither_in_a_loop_nor_at_the_finish()
+    {
+        const float begin = 2000, free = begin + RoadPiece.Length + 20;
+        foreach (var toy in SnowPieces.All.SelectMany(static piece => piece.Toys).SelectMany(static toys => toys))
+        {
+            var made = Root.Add(toy.Make(RoadDress.Snow, new Curve((0, 0), (RoadPiece.Length, 0))));
+            made.Transform.LocalPosition += new Vector3(begin, 0);
+            Assert.All(made.GetAllBelow<ElfController>(), static elf => Assert.InRange(elf.Transform.Position.X + elf.way, begin, free));
+            Assert.All(made.GetAllBelow<Penguin>(), static penguin => Assert.InRange(penguin.Transform.Position.X + PenguinsFly, begin, free));
+            made.Destroy();
+        }
     }
 
     [Fact]
@@ -117,9 +137,10 @@ public sealed class WinterPropTests : IDisposable
             // The bump presses him against it.
             penguin.OnTriggerEnter(road);
         }
-        foreach (var penguin in penguins)
+        foreach (var (i, penguin) in penguins.Index())
         {
             _rig.PlayUntil(() => penguin.Get<Body>() == null);
+            Assert.InRange(penguin.Transform.Position.X - Place - i * 10, 0, PenguinsFly);
             Assert.InRange(penguin.Transform.Position.X - _rig.Body.Position.X, 10, 45);
         }
         _rig.PlayUntil(() => penguins.All(static penguin => penguin.Get<Animator>()!.IsIn("Waves")));

@@ -5,7 +5,11 @@ public sealed class ElfController : Component, ITriggerEnter
 {
     internal float speed;
 
+    /// <summary>How far he rides. There he waits for the car.</summary>
+    internal float way = float.PositiveInfinity;
+
     private static readonly NameId _happy = "Happy";
+    private static readonly NameId _isThere = "isThere";
 
     private Animator _animator = null!;
     private Routine? _ride;
@@ -33,10 +37,11 @@ public sealed class ElfController : Component, ITriggerEnter
 
     private IEnumerator<Wait> Ride()
     {
-        while (true)
+        for (var end = Transform.Position.X + way; Transform.Position.X < end;)
         {
             yield return Wait.NextStep;
             Transform.Position += new Vector3(speed * Clock.FrameTime, 0);
         }
+        _animator.Set(_isThere, true);
     }
 }

@@ -15,6 +15,14 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
     /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
     public Action<SceneObject, Vector3>? AddCompany { get; init; }
 
+    /// <summary>The pieces of one race, in any order.</summary>
+    public IEnumerable<RoadPiece> ChoosePieces()
+    {
+        RoadPiece[] pieces = [.. Pieces];
+        pieces.Shuffle();
+        return pieces.OrderByDescending(static piece => piece.IsInEachRace).Take(PieceCount);
+    }
+
     public static RaceKind Day => new(ConstantsCars.CityScene, "cars", RoadDress.Day)
     {
         Pieces = RoadPieces.All,

@@ -41,7 +41,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             onSceneTrackPiecesCount = race.PieceCount,
             deltaTrackDistance = RoadPiece.Length,
             backgroundSky = sky,
-            trackPiceses = [.. race.Pieces.Select(piece => piece.AsTemplate(race.Dress))],
+            trackPiceses = [.. race.ChoosePieces().Select(piece => piece.AsTemplate(race.Dress))],
         };
         root.Add("Road", generator);
         root.Add("Ceiling", at: (race.PieceCount * RoadPiece.Length / 2, Ceiling),

@@ -19,6 +19,9 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
     /// <summary>How deep wheels sink into the snow, from 0 to 1 at each x; null for deep snow everywhere.</summary>
     public Curve? Snow { get; init; }
 
+    /// <summary>No race is without it.</summary>
+    public bool IsInEachRace { get; init; }
+
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
 
     public Template AsTemplate(RoadDress dress) => new(Name, () => Make(dress));

@@ -1,12 +1,18 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>The pieces of which a race in the snow has some.</summary>
+/// <summary>
+/// The pieces of which a race in the snow has some. Whoever rides or flies ahead of the car sets out early on a piece: the next one
+/// may begin with the loop's approach or the finish, where he would be in the way.
+/// </summary>
 internal static class SnowPieces
 {
     // The gaps in all sceneries.
     private const float Left = RoadPiece.Length / 6;
     private const float Middle = RoadPiece.Length / 2;
     private const float Right = RoadPiece.Length * 5 / 6;
+
+    // He is gone before the next piece.
+    private static readonly RoadToy _santa = new(30, SantaSleigh.Make);
 
     public static IReadOnlyList<RoadPiece> All =>
     [
@@ -19,8 +25,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), new(74, ElfRide.Make), .. SnowHeaps(116, 130), new(Right, ChristmasTree.Make)],
-                [new(Left, ChristmasTree.Make), .. Penguins(50, 58), new(Middle, Snowman.Make), .. Penguins(120, 128, 136)],
+                [_santa, new(Left, Snowman.Make), new(74, ElfRide.Make), .. SnowHeaps(116, 130), new(Right, ChristmasTree.Make)],
+                [_santa, .. Penguins(36, 50), new(Middle, Snowman.Make), .. SnowHeaps(120, 134), new(Right, ChristmasTree.Make)],
             ],
         },
         new("Christmas hill", (88, 9))
@@ -32,8 +38,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(108, ElfRide.Make), new(Right, Snowman.Make)],
-                [new(16, ElfRide.Make), .. Penguins(82, 90), new(Middle, ChristmasTree.Make), .. SnowHeaps(140, 154)],
+                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make), new(Right, Snowman.Make)],
+                [new(16, ElfRide.Make), new(Middle, ChristmasTree.Make), .. SnowHeaps(112, 126, 140)],
             ],
         },
         new("Snow waves", (34, 1.6f), (61, 0), (88, 1.8f), (115, 0), (142, 1.6f))
@@ -45,8 +51,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [.. SnowHeaps(34, 61, 88, 115, 142), new(Left, Snowman.Make), new(Right, Snowman.Make)],
-                [.. Penguins(34, 61, 88), new(94, ElfRide.Make), new(Right, ChristmasTree.Make)],
+                [_santa, .. SnowHeaps(34, 61, 88, 115, 142), new(Left, Snowman.Make), new(Right, Snowman.Make)],
+                [_santa, .. Penguins(28, 42, 56), .. SnowHeaps(88, 115), new(Right, ChristmasTree.Make)],
             ],
         },
         new("Frozen valley", (88, -7))
@@ -58,15 +64,16 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(42, () => SledgeRun.Make(drop: 3.6f)), .. Penguins(84, 92, 100), new(Right, Snowman.Make)],
+                [new(42, () => SledgeRun.Make(drop: 3.6f)), .. SnowHeaps(88, 102, 116), new(Right, Snowman.Make)],
                 [
-                    new(Left, Snowman.Make), .. SnowHeaps(54, 66), new(Middle, StarArc.Make), new(106, ElfRide.Make),
+                    new(Left, Snowman.Make), .. SnowHeaps(54, 66), new(Middle, StarArc.Make), new(100, ElfRide.Make),
                     new(Right, ChristmasTree.Make),
                 ],
             ],
         },
         new("Ice plain", (50, 3), (122, 3))
         {
+            IsInEachRace = true,
             // Swept for the loop and the strip before it.
             Snow = new((62, 1), (64, 0), (106, 0), (108, 1)),
             Sceneries =
@@ -76,7 +83,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), new(92, IceLoop.Make), .. Penguins(134, 142, 150)],
+                [new(Left, Snowman.Make), new(92, IceLoop.Make), .. SnowHeaps(134, 148)],
                 [.. SnowHeaps(24, 38), new(92, IceLoop.Make), new(Right, ChristmasTree.Make)],
             ],
         },
@@ -89,8 +96,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), .. Penguins(62, 70, 78, 86), new(104, StarArc.Make), new(126, ElfRide.Make)],
-                [.. Penguins(30, 38), new(64, SledgeRun.Make), .. Penguins(112, 120, 128)],
+                [.. Penguins(26, 40, 54), .. SnowHeaps(102, 116), new(Right, Snowman.Make)],
+                [.. Penguins(26, 40, 54), new(Middle, Snowman.Make), new(112, GiftHeap.Make), .. SnowHeaps(140, 154)],
             ],
         },
         new("Children's slope", (50, 7), (110, 1), (138, 2))
@@ -103,7 +110,7 @@ internal static class SnowPieces
             Toys =
             [
                 [.. SnowHeaps(18, 32), new(56, () => SledgeRun.Make(drop: 4)), new(Right, ChristmasTree.Make)],
-                [new(Left, Snowman.Make), new(56, () => SledgeRun.Make(drop: 4)), .. Penguins(116, 124), new(128, ElfRide.Make)],
+                [new(Left, Snowman.Make), new(56, () => SledgeRun.Make(drop: 4)), new(104, ElfRide.Make)],
             ],
         },
         new("Village street", (70, 2), (106, 2))
@@ -116,12 +123,12 @@ internal static class SnowPieces
             Toys =
             [
                 [
-                    new(Left, ChristmasTree.Make), new(72, GiftHeap.Make), new(Middle, Snowman.Make), new(100, ElfRide.Make),
+                    _santa, new(Left, Snowman.Make), new(72, GiftHeap.Make), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make),
                     .. SnowHeaps(140, 154),
                 ],
                 [
-                    new(Left, Snowman.Make), .. Penguins(40, 48), new(70, StarArc.Make), new(Middle, ChristmasTree.Make),
-                    new(112, GiftHeap.Make), new(130, ElfRide.Make),
+                    _santa, new(Left, Snowman.Make), .. Penguins(40, 54), new(Middle, ChristmasTree.Make),
+                    new(112, GiftHeap.Make), .. SnowHeaps(140, 154),
                 ],
             ],
         },

@@ -5,8 +5,8 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// Two elves on scooters, who ride off when the car comes and cheer as it overtakes them. They wait behind the lane at their origin;
-/// the road may be any.
+/// Two elves on scooters, who ride off when the car comes and cheer as it overtakes them. They wait behind the lane at their origin,
+/// and 87 units further at the latest; the road may be any.
 /// </summary>
 internal static class ElfRide
 {
@@ -14,6 +14,9 @@ internal static class ElfRide
 
     // How near a car makes him cheer.
     private const float CheersFor = 16;
+
+    // A car at full speed overtakes them before.
+    private const float Way = 80;
 
     // Each with his way to the other, and how fast he rides: the car has 42.
     private static readonly (float X, float Speed, float Size)[] _elves = [(0, 22, 1.15f), (7, 25, 1)];
@@ -33,13 +36,28 @@ internal static class ElfRide
         Turn("head", ToAndFro(2.1f, 3, -5, 5)),
         Lift("elf", ToAndFro(1.2f, 3, 0, 0.8f)));
 
-    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("Rides", _rides), new MachineState("Happy", _cheers));
+    private static readonly Clip _waits = new("waits", 1.6f,
+        Turn("arm-left", ToAndFro(1.6f, 3, 10, -25)),
+        Turn("head", ToAndFro(1.6f, 1, -5, 5)))
+    { Loops = true, Spreads = true };
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Trigger("Happy"), Parameter.Bool("isThere")],
+        States =
+        [
+            new("Rides", _rides) { Transitions = [new("Waits", "isThere")] },
+            new("Happy", _cheers) { Transitions = [new("Rides")] },
+            new("Waits", _waits),
+        ],
+        FromAny = [new("Happy", "Happy")],
+    };
 
     public static SceneObject Make() => new("Elves", [.. _elves.Select(static elf => Elf(elf.Speed, elf.Size, elf.X))]);
 
     private static SceneObject Elf(float speed, float size, float x)
     {
-        var rider = new ElfController { speed = speed };
+        var rider = new ElfController { speed = speed, way = Way };
         var animator = new Animator(_machine) { Enabled = false };
         // Moved in the physics steps, he is drawn in between.
         var elf = new SceneObject("Elf", new Body { Kind = BodyKind.Kinematic }, new KeepsToRoad { height = RoadGround.LaneTop + 0.3f },

@@ -11,8 +11,6 @@ internal sealed class KeepsToRoad : Component
 
     private readonly ColliderHit[] _below = new ColliderHit[16];
 
-    protected override void OnEnable() => EndOfRace.DisableComponents += GoIfUnseen;
-
     protected override void OnStep()
     {
         var place = Transform.Position;
@@ -26,14 +24,5 @@ internal sealed class KeepsToRoad : Component
             return;
         }
         SceneObject.Destroy();
-    }
-
-    protected override void OnDisable() => EndOfRace.DisableComponents -= GoIfUnseen;
-
-    // It would ride through the photo.
-    private void GoIfUnseen()
-    {
-        if (Camera.Main?.ToView(Transform.Position).X is < 0 or > 1)
-            SceneObject.Destroy();
     }
 }
