@@ -3,13 +3,15 @@ namespace Playhouse.Games.Cars;
 // By himself, and how a tap speeds him up.
 public sealed partial class SantaController
 {
-    private const float HomeSeconds = 3;
     private const float OutOfSight = 110;
     private const float ClimbsAfter = 200;
 
+    // Units a second, and how many more with each second.
+    private static readonly Vector3 _leap = (10, 2);
+    private static readonly Vector3 _homeward = (24, 18);
+
     private float _multiplier = 1;
     private float _minSpeed;
-    private float _beginHeight;
     private float yPos;
     private bool _isPlayOnTap;
     private bool _accelerate;
@@ -39,10 +41,18 @@ public sealed partial class SantaController
     /// <inheritdoc cref="Slow"/>
     public void DisablePlay() => _isPlayOnTap = false;
 
-    private void FlyHome()
+    /// <summary>He overtakes the car, or leaves it where it stands, and climbs out of the picture ahead of it.</summary>
+    private IEnumerator<Wait> FlyHome()
     {
-        var ahead = 2 * (Car?.rb2d.Velocity.X ?? 0);
-        Transform.MoveTo((Transform.Position.X + ahead, _beginHeight), HomeSeconds).Ease(Ease.OutSine).OnDone(Fly);
+        var velocity = _leap;
+        velocity.X += MathF.Max(0, Car?.rb2d.Velocity.X ?? 0);
+        while (Transform.Position.Y <= OutOfSight)
+        {
+            yield return Wait.NextStep;
+            velocity += _homeward * Clock.FrameTime;
+            Transform.Position += velocity * Clock.FrameTime;
+        }
+        SceneObject.Destroy();
     }
 
     private void Fly()

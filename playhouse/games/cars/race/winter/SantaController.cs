@@ -32,7 +32,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
 
     protected override void OnStart()
     {
-        (_beginHeight, _minSpeed) = (Transform.Position.Y, speed);
+        _minSpeed = speed;
         _santaAnimator = Get<Animator>()!;
     }
 
@@ -75,7 +75,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
         }
     }
 
-    /// <summary>He flies on by himself.</summary>
+    /// <summary>He flies home.</summary>
     public void StopFollow()
     {
         if (_followPlayer == null)
@@ -84,7 +84,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
         _followPlayer = null;
         _switchAnim?.Stop();
         FollowPoint.instance?.isTaken = false;
-        FlyHome();
+        StartRoutine(FlyHome());
     }
 
     private IEnumerator<Wait> MoveToPlayer(FollowPoint point)

@@ -21,22 +21,33 @@ internal static class SantaSleigh
         Turn("head", ToAndFro(4, 1, -4, 5)))
     { Loops = true };
 
+    // High up, and large enough to be seen from the road.
+    private static readonly ClipItem[] _wave =
+    [
+        Turn("arm", (0, 0), (0.2f, -25), (0.5f, 20), (0.8f, -25), (1.1f, 20), (1.4f, -25), (1.7f, 10), (2, 0)),
+        Scale("arm", (0, 1), (0.2f, 1.9f), (1.7f, 1.9f), (2, 1)),
+    ];
+
     private static readonly Clip _dashes = new("dashes", 2,
+    [
         Call<Sound>(0, static voice => voice.PlaySound()),
         Turn(Middle, (0, 0), (0.3f, 12), (1, 6), (2, 0)),
-        Turn("arm", ToAndFro(2, 4, -5, 22)),
+        .. _wave,
         Turn("head", ToAndFro(2, 2, -5, 5)),
         Call<SantaController>(1, static santa => santa.Slow()),
-        Call<SantaController>(2, static santa => santa.DisablePlay()));
+        Call<SantaController>(2, static santa => santa.DisablePlay()),
+    ]);
 
     private static readonly Clip _laughs = new("laughs", 2,
+    [
         Call<Sound>(0, static voice => voice.PlaySound()),
         Lift(Middle, ToAndFro(1.6f, 4, 0, 0.14f)),
         Turn(Middle, ToAndFro(2, 2, -4, 5)),
         Turn("santa", ToAndFro(1.6f, 4, -3, 3)),
-        Turn("arm", ToAndFro(2, 4, -5, 22)),
+        .. _wave,
         Turn("sack", ToAndFro(1.6f, 4, -4, 4)),
-        Call<SantaController>(2, static santa => santa.DisablePlay()));
+        Call<SantaController>(2, static santa => santa.DisablePlay()),
+    ]);
 
     private static readonly Clip _gallops = new("gallops", Gallop,
         Turn("leg-1", ToAndFro(Gallop, 1, 5, -18)),

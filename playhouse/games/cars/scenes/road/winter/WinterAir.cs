@@ -4,7 +4,7 @@ namespace Playhouse.Games.Cars;
 internal static class WinterAir
 {
     // He is always late: at full speed he flies 12 units ahead of the car.
-    private static readonly Vector3 _besideCar = (40, 14);
+    private static readonly Vector3 _besideCar = (40, 15.5f);
 
     /// <param name="car">Where it stands at the start.</param>
     public static void AddTo(SceneObject root, Vector3 car)
