@@ -24,7 +24,10 @@ public sealed class SleighTrackSegment : Component
         Transform.Position = descr.Container.Position;
         _FrontPointTrack = AddStrip("FrontLine", descr.ForegroundTrailColor, descr.ForegroundTrailSortingOrder);
         _BackPointTrack = AddStrip("BackLine", descr.BackgroundTrailColor, descr.BackgroundTrailSortingOrder);
-        SnowMask.Set(_BackPointTrack.Get<TrailLine>()!.Material!, SnowMask.Behind);
+        var furrow = _BackPointTrack.Get<TrailLine>()!;
+        SnowMask.Set(furrow.Material!, SnowMask.Behind);
+        // It runs deep below the snow: of a round end, only a wedge before the wheel would show.
+        furrow.HasRoundEnds = false;
     }
 
     public void ForwardMove() => Follow(_descr.ForwardFrontPos, _descr.ForwardBackPos);
