@@ -41,10 +41,9 @@ internal static class RoadScenery
         for (var i = 0; i < count; i++)
         {
             var x = gap * (i + 0.5f);
-            var drawing = i == mole ? "earth-mole" : i % 2 == 0 ? "earth-stones" : "earth-roots";
-            var find = Picture(drawing, (x, heights.At(x) - RoadGround.GrassDepth), RoadOrders.InEarth);
+            var find = i == mole ? Burrow.Make() : Picture(i % 2 == 0 ? "earth-stones" : "earth-roots", default, RoadOrders.InEarth);
             find.Transform.Angle = Calc.ToDegrees * MathF.Atan(heights.At(x + 0.5f) - heights.At(x - 0.5f));
-            earth.Add(i == mole ? find.Swells("bubble", by: 0.15f) : find);
+            earth.Add(find, at: (x, heights.At(x) - RoadGround.GrassDepth));
         }
         return earth;
     }
