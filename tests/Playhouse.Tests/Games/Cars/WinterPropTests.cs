@@ -64,7 +64,7 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
-    public void Santa_lets_a_slow_car_be()
+    public void Santa_lets_a_slow_car_be_until_it_overtakes_him()
     {
         var point = AddFollowPoint();
         var santa = AddSanta();
@@ -72,6 +72,10 @@ public sealed class WinterPropTests : IDisposable
         santa.EnableSanta();
         Assert.False(point.isTaken);
         AssertFlies(santa, speed: 2);
+
+        Drive(to: Place + 60);
+        _rig.Play(1);
+        Assert.True(santa.Transform.Position.X > _rig.Body.Position.X);
     }
 
     [Fact]

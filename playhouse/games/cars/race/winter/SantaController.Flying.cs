@@ -15,7 +15,6 @@ public sealed partial class SantaController
     private float yPos;
     private bool _isPlayOnTap;
     private bool _accelerate;
-    private bool _isFlying;
 
     /// <summary>How far he has come.</summary>
     private float Way => MathF.Abs(MathF.Abs(Transform.Position.X) - startXPos);
@@ -55,17 +54,16 @@ public sealed partial class SantaController
         SceneObject.Destroy();
     }
 
-    private void Fly()
-    {
-        if (!_isFlying)
-            StartRoutine(MoveSanta());
-        _isFlying = true;
-    }
-
     private IEnumerator<Wait> MoveSanta()
     {
         while (Transform.Position.Y <= OutOfSight)
         {
+            // He isn't left behind.
+            if (Car is { } car && car.Transform.Position.X > Transform.Position.X)
+            {
+                StartRoutine(FlyHome());
+                yield break;
+            }
             if (_isPlayOnTap)
                 _multiplier = _accelerate
                     ? Calc.Lerp(_multiplier, maxSpeed, Clock.FrameTime)

@@ -71,7 +71,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
         }
         else
         {
-            Fly();
+            StartRoutine(MoveSanta());
         }
     }
 
