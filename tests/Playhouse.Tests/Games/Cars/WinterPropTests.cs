@@ -50,6 +50,17 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
+    public void Each_race_in_the_snow_has_its_ice_loop()
+    {
+        for (var race = 0; race < 20; race++)
+        {
+            var pieces = RaceKind.Snow.ChoosePieces().ToArray();
+            Assert.Equal(6, pieces.Distinct().Count());
+            Assert.Single(pieces, static piece => piece.IsInEachRace);
+        }
+    }
+
+    [Fact]
     public void Who_flies_or_rides_ahead_is_neither_in_a_loop_nor_at_the_finish()
     {
         const float begin = 2000, free = begin + RoadPiece.Length + 20;

@@ -15,9 +15,13 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
     /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
     public Action<SceneObject, Vector3>? AddCompany { get; init; }
 
-    /// <summary>The pieces of one race, in any order.</summary>
+    /// <summary>
+    /// From which one race's road is laid, shuffled: all, or just as many as it takes if there are some that no race is without.
+    /// </summary>
     public IEnumerable<RoadPiece> ChoosePieces()
     {
+        if (!Pieces.Any(static piece => piece.IsInEachRace))
+            return Pieces;
         RoadPiece[] pieces = [.. Pieces];
         pieces.Shuffle();
         return pieces.OrderByDescending(static piece => piece.IsInEachRace).Take(PieceCount);
