@@ -182,6 +182,17 @@ public sealed class RoadToyTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_under_a_wheel_doesnt_lift_the_car()
+    {
+        var front = _rig.Car.wheels[0].Connected!.Position;
+        Scenes.Active.Root.Add(LooseThing.Ball("basketball", 64, front - (1.6f, 1.2f), mass: 0.4f, new Basketball()));
+        _rig.HoldRight();
+        _rig.Play(0.2f);
+        _rig.Watch(2, () => Assert.InRange(_rig.Body.Angle, -10, 10));
+        Assert.True(_rig.Body.Velocity.X > 15);
+    }
+
+    [Fact]
     public void A_finger_beside_a_ball_throws_it_and_the_car_waits_until_it_lets_go()
     {
         var ball = TakeBall();

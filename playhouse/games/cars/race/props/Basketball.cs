@@ -4,6 +4,8 @@ namespace Playhouse.Games.Cars;
 public sealed class Basketball : Component, IContactEnter
 {
     private const float Deep = -50;
+    private const float Quicker = 1.3f;
+    private const float Leap = 8;
 
     protected override void OnEnable() => EndOfRace.DisableComponents += IgnoreCar;
 
@@ -15,11 +17,22 @@ public sealed class Basketball : Component, IContactEnter
 
     protected override void OnDisable() => EndOfRace.DisableComponents -= IgnoreCar;
 
-    /// <summary>The car pushes it on, to where its own piece of the road has long been switched off.</summary>
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.SceneObject.Tag == ConstantsCars.Car)
-            SceneObject.SetParent(Scenes.Active.Root);
+        if (contact.Other.SceneObject.Tag != ConstantsCars.Car)
+            return;
+        // The car pushes it on, to where its own piece of the road has long been switched off.
+        SceneObject.SetParent(Scenes.Active.Root);
+        if (contact.Other.Get<CarWheel>() == null)
+            LeapFromWheel();
+    }
+
+    /// <summary>Caught between a wheel and the body it would lift the car.</summary>
+    private void LeapFromWheel()
+    {
+        IgnoreCar();
+        if (CarWheel.instance is { } car)
+            Get<Body>()!.Velocity = car.rb2d.Velocity * Quicker + (0, Leap);
     }
 
     private void IgnoreCar()
