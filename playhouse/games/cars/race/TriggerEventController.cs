@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// Tells what comes into its trigger and leaves it: each collider of a car by itself. What is to hear of a car once asks for one
-/// of its wheels by name.
+/// Tells what comes into its trigger and leaves it: each collider of a car by itself. What is to hear of a car once takes
+/// <see cref="OfFrontWheel"/>.
 /// </summary>
 public sealed class TriggerEventController : Component, ITriggerEnter, ITriggerExit
 {
@@ -13,6 +13,16 @@ public sealed class TriggerEventController : Component, ITriggerEnter, ITriggerE
     internal readonly SceneEvent colliderExit = new();
 
     private int _targetLayer;
+
+    /// <summary>Tells when a car's front wheel comes and leaves.</summary>
+    public static TriggerEventController OfFrontWheel(Action entered, Action? left = null)
+    {
+        var made = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
+        made.colliderEnter.Add(entered);
+        if (left != null)
+            made.colliderExit.Add(left);
+        return made;
+    }
 
     protected override void OnWake() => _targetLayer = ObjectLayers.Find(targetObject);
 

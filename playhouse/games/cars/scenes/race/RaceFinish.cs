@@ -91,21 +91,15 @@ internal static class RaceFinish
             new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome(dress));
 
         // A car that flew over the line comes down in it.
-        var arrival = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-        arrival.colliderEnter.Add(end.EndPointReached);
-        finish.Add("End point", at: ((EndPoint + End) / 2, 1), new BoxCollider { Size = (End - EndPoint, 6), IsTrigger = true }, arrival);
+        finish.Add("End point", at: ((EndPoint + End) / 2, 1),
+            new BoxCollider { Size = (End - EndPoint, 6), IsTrigger = true }, TriggerEventController.OfFrontWheel(end.EndPointReached));
     }
 
-    private static TriggerEventController Welcome(RoadDress dress)
+    private static TriggerEventController Welcome(RoadDress dress) => TriggerEventController.OfFrontWheel(() =>
     {
-        var welcome = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-        welcome.colliderEnter.Add(() =>
-        {
-            Scenes.Find<Narrator>()?.Say(Content.Sound("cars/say-finish"));
-            Scenes.Find<SkyView>()?.ColorTo(dress.FinishSky.Top, dress.FinishSky.Bottom, time: 1.5f);
-        });
-        return welcome;
-    }
+        Scenes.Find<Narrator>()?.Say(Content.Sound("cars/say-finish"));
+        Scenes.Find<SkyView>()?.ColorTo(dress.FinishSky.Top, dress.FinishSky.Bottom, time: 1.5f);
+    });
 
     private static SceneObject Figure(string drawing, Vector3 at, int order)
     {

@@ -72,14 +72,8 @@ internal static class LoopRide
             lamps.Speed = RideBlinks;
         }
 
-        void AddRelay(Vector2 at, Vector2 size, Action entered, Action? left = null)
-        {
-            var relay = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-            relay.colliderEnter.Add(entered);
-            if (left != null)
-                relay.colliderExit.Add(left);
-            place.Add("Relay", at, new BoxCollider { Size = size, IsTrigger = true }, relay);
-        }
+        void AddRelay(Vector2 at, Vector2 size, Action entered, Action? left = null) =>
+            place.Add("Relay", at, new BoxCollider { Size = size, IsTrigger = true }, TriggerEventController.OfFrontWheel(entered, left));
     }
 
     private static EdgeCollider Half((float From, float To) arc)

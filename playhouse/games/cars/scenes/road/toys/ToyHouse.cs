@@ -40,14 +40,13 @@ internal static class ToyHouse
     private static SceneObject Calls(int toy, ToysHomeController dance, Sound voices)
     {
         var later = toy * 7;
-        var relay = new TriggerEventController { targetObject = ConstantsCars.FrontWheelName, typeCheck = TypeCheck.Name };
-        relay.colliderEnter.Add(() =>
-        {
-            dance.TriggerEnter(toy + 1);
-            voices.PlaySoundClip(toy);
-        });
-        relay.colliderExit.Add(() => dance.TriggerExit(toy + 1));
-        return new SceneObject("Area", CarArea.Between(later - Notices, later + Leaves), relay);
+        return new SceneObject("Area", CarArea.Between(later - Notices, later + Leaves), TriggerEventController.OfFrontWheel(
+            entered: () =>
+            {
+                dance.TriggerEnter(toy + 1);
+                voices.PlaySoundClip(toy);
+            },
+            left: () => dance.TriggerExit(toy + 1)));
     }
 
     private static Clip Dances(string toy) => new(toy, 0.8f, Lift(toy, (0, Depth)), Turn(toy, ToAndFro(0.8f, 1, -7, 7))) { Loops = true };
