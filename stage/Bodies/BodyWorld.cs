@@ -26,7 +26,10 @@ internal sealed class BodyWorld
     public bool IsInStep { get; private set; }
 
     /// <summary>Made for the first body.</summary>
-    public SolverWorld Solver => _solver ??= new SolverWorld(new Vector2(0, Body.Gravity).ToSolver()) { ContactManager = { PreSolve = _contacts.Filter } };
+    public SolverWorld Solver => _solver ??= new SolverWorld(new Vector2(0, Body.Gravity).ToSolver())
+    {
+        ContactManager = { PreSolve = _contacts.Filter },
+    };
 
     /// <summary>What joints hold on to in the world.</summary>
     public SolverBody Fixed

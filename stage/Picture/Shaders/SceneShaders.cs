@@ -146,7 +146,9 @@ internal static class SceneShaders
         new("_Blur", 0f),
         new("_Mirror", 0f));
 
-    /// <summary>The picture in a tint, for masks and what they cut where several lie in one group: those with one number belong together.</summary>
+    /// <summary>
+    /// The picture in a tint, for masks and what they cut where several lie in one group: those with one number belong together.
+    /// </summary>
     private static readonly Shader _stencil = new(
         "Custom/StencilGeometry",
         "vec4 shade() { return picture() * tint; }",
