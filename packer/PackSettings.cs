@@ -11,6 +11,9 @@ internal sealed class PackSettings
 {
     public const string FileName = "pack.txt";
 
+    private const string Known =
+        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts NAME...\" or \"repeat NAME...\"";
+
     private readonly Dictionary<string, float> _scales = [];
     private readonly Dictionary<string, bool> _whole = [];
     private readonly HashSet<string> _repeating = [];
@@ -36,7 +39,7 @@ internal sealed class PackSettings
             number++;
             var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 0 && !settings.TrySet(words))
-                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write \"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts NAME...\" or \"repeat NAME...\"", number, 1);
+                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write {Known}", number, 1);
             foreach (var drawing in words.Skip(words is ["scale", ..] ? 2 : 1))
                 if (!folder.Drawings.ContainsKey(drawing))
                     throw new PackError(PackError.BadSetting, file, $"There is no drawing \"{drawing}\" in this folder", number, 1);
