@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Director;
 
-/// <summary>The cars' game with one race that leads over every piece of its road, with each of the toys that may be there in turn.</summary>
+/// <summary>The cars' game with one race that leads over every piece of its road, with each set of its toys in turn.</summary>
 internal static class LongRoad
 {
     public static int PiecesOf(RaceKind race) => OverAll(race).PieceCount;
@@ -16,7 +16,11 @@ internal static class LongRoad
             Islands = game.Islands,
             Packs = game.Packs,
             Templates = game.Templates,
-            Scenes = [.. game.Scenes.Select(scene => scene.Name == race.Scene ? scene with { Make = () => new RaceScene(OverAll(race)) } : scene)],
+            Scenes =
+            [
+                .. game.Scenes.Select(scene =>
+                    scene.Name == race.Scene ? scene with { Make = () => new RaceScene(OverAll(race)) } : scene),
+            ],
         };
     }
 

@@ -29,7 +29,8 @@ internal sealed class SleighTrial : Trial
         SkyView.SetColors(sky.Material, Color.Parse(place.Sky.Top), Color.Parse(place.Sky.Bottom));
         root.Add(RaceBackground.Make(place.Drawings, place.Sky, place.Ground), at: (-60, 0));
         root.Add(RoadScenery.Row(_hills, Length,
-            "tree-tall", "tree-round", "tree-tall", "", "igloo", "tree-round", "house-bakery", "", "tree-blossom", "tree-tall", "tree-round"));
+            "tree-tall", "tree-round", "tree-tall", "", "igloo", "tree-round", "house-bakery", "", "tree-blossom", "tree-tall",
+            "tree-round"));
         root.Add(RoadGround.Make(place.Race.Dress, _hills, Length));
         foreach (var x in (float[])[Margin, Length - Margin])
             root.Add("Wall", at: (x, 40), new BoxCollider { Size = (2, 80) });

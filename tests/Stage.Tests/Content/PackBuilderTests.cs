@@ -58,7 +58,9 @@ public sealed class PackBuilderTests
     public void A_page_is_as_narrow_as_its_pictures_fit_best()
     {
         using var folder = new PackedFolder(
-            ("a/road.svg", Drawn(Box("grey"), width: 1100)), ("a/cat.svg", Drawn(Box("red"), width: 540)), ("a/dog.svg", Drawn(Box("blue"), width: 540)));
+            ("a/road.svg", Drawn(Box("grey"), width: 1100)),
+            ("a/cat.svg", Drawn(Box("red"), width: 540)),
+            ("a/dog.svg", Drawn(Box("blue"), width: 540)));
         Assert.True(folder.Build());
         var page = Assert.Single(folder.Read("a").Folders[""].Pages);
         Assert.Equal((1108, 2 * 28), (page.Width, page.Height));

@@ -22,7 +22,8 @@ public class CaterpillarTests
         {
             foreach (var joint in rig.Car.wheels)
             {
-                var (wheel, size) = (joint.Connected!.Transform, joint.Connected!.Get<CircleCollider>()!.Radius * joint.Connected.Transform.Scale.X);
+                var wheel = joint.Connected!.Transform;
+                var size = wheel.Get<CircleCollider>()!.Radius * wheel.Scale.X;
                 var nearest = belt.Points.Min(point => Vector2.Distance(point, wheel.LocalPosition));
                 Assert.Equal(size - belt.Width / 2, nearest, 0.02f);
             }
@@ -81,10 +82,16 @@ public class CaterpillarTests
         var car = kept.View.SceneObject;
         var point = car.Add("Point", at: (1, 1)).Transform;
         TrackAttributes Group(WheelPosition position, bool isMiddle, params Transform[] points) =>
-            new(position, points, car.Add("Pivot").Transform, isMiddle ? null : car.Child(CarView.GetWheelName(position))!.Transform, isMiddle);
+            new(position, points, car.Add("Pivot").Transform,
+                wheel: isMiddle ? null : car.Child(CarView.GetWheelName(position))!.Transform, isMiddle);
         var track = car.Add(new FixSizeTrack
         {
-            trackAttributeses = [Group(WheelPosition.Front, false), Group(WheelPosition.Rear, false), Group(WheelPosition.MiddleFront, true, point)],
+            trackAttributeses =
+            [
+                Group(WheelPosition.Front, isMiddle: false),
+                Group(WheelPosition.Rear, isMiddle: false),
+                Group(WheelPosition.MiddleFront, isMiddle: true, point),
+            ],
         });
 
         track.SetNewPointsPositionByWheelSize(WheelPosition.Front, 0.1f);

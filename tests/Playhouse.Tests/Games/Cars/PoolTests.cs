@@ -114,7 +114,8 @@ public class PoolTests
         using var host = new TestHost();
         var splash = new ParticleEmitter { PlaysAtOnce = false, Burst = 3 };
         var sound = new SoundSource { Clip = Clip("splash") };
-        host.Root.Add("Puddle", new BoxCollider { IsTrigger = true }, splash, sound, new WaterParticles { splash = splash, soundFX = sound });
+        host.Root.Add("Puddle",
+            new BoxCollider { IsTrigger = true }, splash, sound, new WaterParticles { splash = splash, soundFX = sound });
         AddCar(host, at: (MathF.Sign(speed) * -2, 0), part).Velocity = (speed, 0);
 
         host.Play(0.4f);

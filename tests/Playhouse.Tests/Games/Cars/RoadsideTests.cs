@@ -97,7 +97,10 @@ public sealed class RoadsideTests : IDisposable
     public void What_lives_along_the_road_makes_no_garbage()
     {
         foreach (var make in (Func<SceneObject>[])
-            [CaveScenery.Make, () => BridgeScenery.Make(RoadDress.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make, Cones.Make, BeeStalker.Make])
+            [
+                CaveScenery.Make, () => BridgeScenery.Make(RoadDress.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make,
+                Cones.Make, BeeStalker.Make,
+            ])
             Add(make);
         PutCar(Place + 14);
 

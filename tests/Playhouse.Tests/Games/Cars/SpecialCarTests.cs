@@ -117,7 +117,11 @@ public sealed class SpecialCarTests : CarsGameTests
         Scenes.Active.Root.Add("Floor", at: (0, -5), new BoxCollider { Size = (40, 2) });
         kept.Play(3);
         Assert.Equal(0, Swing(seconds: 2), 0.01f);
-        Assert.All(springs, spring => Assert.Equal(spring.Transform.LocalPosition.Y, spring.WheelSpring!.WorldBounds.Min.Y - kept.View.Transform.Position.Y, 0.05f));
+        Assert.All(springs, spring =>
+        {
+            var foot = spring.WheelSpring!.WorldBounds.Min.Y - kept.View.Transform.Position.Y;
+            Assert.Equal(spring.Transform.LocalPosition.Y, foot, 0.05f);
+        });
 
         float Swing(float seconds)
         {

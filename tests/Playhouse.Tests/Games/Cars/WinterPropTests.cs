@@ -169,7 +169,7 @@ public sealed class WinterPropTests : IDisposable
     [Fact]
     public void An_icicle_shatters_once_it_was_knocked_down_and_hangs_there_again()
     {
-        var icicle = Root.Add(Icicle.Make(size: 1), at: (_rig.Body.Position.X, _rig.Body.Position.Y + 20)).Get<IceloopIcicleFallAndBreak>()!;
+        var icicle = Root.Add(Icicle.Make(size: 1), at: _rig.Body.Position + (0, 20)).Get<IceloopIcicleFallAndBreak>()!;
         var home = icicle.Transform.Position;
         icicle.Break();
         icicle.ResetIce();
@@ -197,8 +197,8 @@ public sealed class WinterPropTests : IDisposable
     [Fact]
     public void A_cub_jumps_lands_and_slides_away_for_good()
     {
-        var cub = Root.Add("Cub", new SnowKidsAnimation { jumpPoint = (2, 3), fallPoint = (5, 0), movePoint = (9, 0), shouldRotate = true });
-        var kid = cub.Get<SnowKidsAnimation>()!;
+        var kid = new SnowKidsAnimation { jumpPoint = (2, 3), fallPoint = (5, 0), movePoint = (9, 0), shouldRotate = true };
+        var cub = Root.Add("Cub", kid);
         kid.Jump();
         _rig.Play(0.6f);
         Assert.Equal((2, 3, 0), cub.Transform.Position);
@@ -218,7 +218,8 @@ public sealed class WinterPropTests : IDisposable
         AddFollowPoint();
         AddSanta().EnableSanta();
         Root.Add(Snowfall.Make(Camera.Main!.Transform));
-        foreach (var make in (Func<SceneObject>[])[ElfRide.Make, SledgeRun.Make, Snowman.Make, ChristmasTree.Make, SnowHeap.Make, PenguinOnLane.Make])
+        foreach (var make in (Func<SceneObject>[])
+            [ElfRide.Make, SledgeRun.Make, Snowman.Make, ChristmasTree.Make, SnowHeap.Make, PenguinOnLane.Make])
             Root.Add(make(), at: (45, 4));
         _rig.Play(3);
         Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
