@@ -2,7 +2,9 @@ using Playhouse.Painting;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Lets fingers through the paint of a car to its driver, and to parts that answer, wherever the body leaves them in sight.</summary>
+/// <summary>
+/// Lets fingers through the paint of a car to its driver, and to parts that answer, wherever the body leaves them in sight.
+/// </summary>
 internal sealed class PaintOpening : Component, IPointerSieve
 {
     private readonly Collider[] _found = new Collider[16];

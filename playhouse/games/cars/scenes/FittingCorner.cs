@@ -23,7 +23,11 @@ internal static class FittingCorner
         var skis = SkiTemplates.AsTemplates.Select(ski => ski.Key).ToArray();
         platforms.Add(new SkiingOrWheelLoader
         {
-            loadObjects = [.. keys.Select((key, i) => new Loader(AddStand((i - (keys.Length - 1) / 2f) * WheelDistance), key, skis[i % skis.Length]))],
+            loadObjects =
+            [
+                .. keys.Select((key, i) =>
+                    new Loader(AddStand((i - (keys.Length - 1) / 2f) * WheelDistance), key, skis[i % skis.Length])),
+            ],
         });
         return Finish(department, platforms);
 

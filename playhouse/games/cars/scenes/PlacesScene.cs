@@ -34,7 +34,8 @@ internal sealed class PlacesScene : SceneDefinition
             locationNameAnalytics = place.Name,
         };
         button._chosen.Add(narrator.Hush);
-        var spot = root.Add(place.Name, at: new Vector2(place.OnMap.X - Screen.Width / 2, Screen.Height / 2 - place.OnMap.Y) / Screen.PixelsPerUnit,
+        var fromMiddle = new Vector2(place.OnMap.X - Screen.Width / 2, Screen.Height / 2 - place.OnMap.Y);
+        var spot = root.Add(place.Name, at: fromMiddle / Screen.PixelsPerUnit,
             new SpriteRenderer { Sprite = Art("map-glow"), Order = -1 },
             new Tickles { _sound = Sound("pop") },
             new Sound { clip = Sound($"say-{place.Drawings}") },

@@ -9,9 +9,14 @@ internal static class WheelSpray
     public static void AddTo(SceneObject wheel, string drawing, Color color)
     {
         var idle = Spray(drawing, color);
-        (idle.Rate, idle.Velocity, idle.Force) = (1.6f, ((-0.6f, 0.6f), (0.2f, 1)), (0, -1.5f));
+        idle.Rate = 1.6f;
+        idle.Velocity = ((-0.6f, 0.6f), (0.2f, 1));
+        idle.Force = (0, -1.5f);
         var trail = Spray(drawing, color);
-        (trail.RatePerUnit, trail.Size, trail.Velocity, trail.Force) = (0.35f, (1.8f, 3), ((2, 26), (6, 17)), (0, -34));
+        trail.RatePerUnit = 0.35f;
+        trail.Size = (1.8f, 3);
+        trail.Velocity = ((2, 26), (6, 17));
+        trail.Force = (0, -34);
         wheel.Add("Garage", idle);
         wheel.Add(new SceneObject("Race", trail, new SecondaryParticleControl()) { Active = false });
     }

@@ -30,7 +30,7 @@ public sealed class CableComponent : Component
 
     public int segments { get; private set; }
 
-    /// <summary>From its object to the other one.</summary>
+    /// <summary>All points of the rope, from its object to the other one.</summary>
     public IReadOnlyList<CableParticle> points => _points;
 
     private float SegmentLength => cableLength / segments;
@@ -61,7 +61,10 @@ public sealed class CableComponent : Component
         var start = Transform.Position - _points[0].Position;
         var end = endPoint.Position - _points[^1].Position;
         for (var i = 0; i < _points.Length; i++)
-            line.Points[i] = (_points[i].Position + Calc.Lerp(start, end, (float)i / segments)) with { Z = Transform.Position.Z - BeforeAnchor };
+        {
+            var place = _points[i].Position + Calc.Lerp(start, end, (float)i / segments);
+            line.Points[i] = place with { Z = Transform.Position.Z - BeforeAnchor };
+        }
         (line.Points[0], line.Points[^1]) = (Transform.Position, endPoint.Position);
     }
 

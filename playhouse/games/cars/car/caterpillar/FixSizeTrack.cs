@@ -14,7 +14,7 @@ public sealed class FixSizeTrack : Component
     /// <summary>Fills the belt from the rear wheel to the front one.</summary>
     internal Line? lineRendererOfBgPoints;
 
-    /// <summary>Of the belt, which lies between the wheels and the road.</summary>
+    /// <summary>How thick the belt is, which lies between the wheels and the road.</summary>
     internal float thickness;
 
     // What moves wheels may still be at it.

@@ -7,7 +7,7 @@ public sealed class MoveTrack : Component
 {
     internal Line?[] tracks = [];
 
-    /// <summary>Of the belts, whose picture repeats.</summary>
+    /// <summary>The material of the belts, whose picture repeats.</summary>
     internal Material trackMaterial = null!;
 
     /// <summary>The wheels in the belt. The first one leads.</summary>

@@ -3,12 +3,12 @@ namespace Playhouse.Games.Cars;
 /// <summary>A drill that turns in the snow. Everywhere else it wears its cap.</summary>
 public sealed class DrillAnimation : Component
 {
-    /// <summary>Of the thread, which scrolls along the drill.</summary>
+    /// <summary>The material of the thread, which scrolls along the drill.</summary>
     internal Material _material = null!;
     internal SceneObject mask = null!;
     internal SceneObject drill = null!;
 
-    /// <summary>By which the thread moves on in each frame, in widths and heights of its picture.</summary>
+    /// <summary>How far the thread moves on in each frame, in widths and heights of its picture.</summary>
     internal Vector2 offset;
 
     private static readonly NameId _mainTex = "_MainTex";

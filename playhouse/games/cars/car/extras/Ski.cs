@@ -1,11 +1,13 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Goes along with an unseen wheel of the car, and lies as flat as the ground below that. High in the air it leans with the car.</summary>
+/// <summary>
+/// Goes along with an unseen wheel of the car, and lies as flat as the ground below that. High in the air it leans with the car.
+/// </summary>
 public sealed class Ski : Component
 {
     internal Transform _wheel = null!;
 
-    /// <summary>From the wheel's middle up to its own origin.</summary>
+    /// <summary>How far its origin is above the wheel's middle.</summary>
     internal float _height;
 
     // From the wheel's middle down.

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Joins two strands into a band across the road. Stretched too far it tears, and both halves hang on as strands of their own.</summary>
+/// <summary>
+/// Joins two strands into a band across the road. Stretched too far it tears, and both halves hang on as strands of their own.
+/// </summary>
 public sealed class GooConnector : Component
 {
     /// <summary>Its start is one end of the band, and its end the joint.</summary>
@@ -10,7 +12,7 @@ public sealed class GooConnector : Component
     internal GooSegment _SegmentB = null!;
     internal float _breakDistance = 20;
 
-    /// <summary>By which the halves of a torn band are thinner.</summary>
+    /// <summary>The halves of a torn band are thinner by this factor.</summary>
     internal float _widthDivisionFactor = 2;
     internal Template? _unstickParticle;
 

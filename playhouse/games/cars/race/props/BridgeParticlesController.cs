@@ -6,10 +6,10 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
     internal ParticleEmitter[] _particles = [];
     internal SoundClip? _audioClip;
 
-    /// <summary>By which it becomes louder in a physics step.</summary>
+    /// <summary>What its volume gains in a physics step while the car is on it.</summary>
     internal float _soundIncreaseDeltaTime = 0.01f;
 
-    /// <summary>By which it becomes quieter in a tenth of a second.</summary>
+    /// <summary>What its volume loses in a tenth of a second when the car has gone.</summary>
     internal float _soundDecreaseDeltaTime = 0.05f;
     internal float _soundMax = 0.8f;
 

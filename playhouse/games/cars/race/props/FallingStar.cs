@@ -10,7 +10,7 @@ public sealed class FallingStar : Component, ITriggerEnter
     internal TrailLine _trail = null!;
     internal ParticleEmitter _explosionParticles = null!;
 
-    /// <summary>In degrees, on its way to the right.</summary>
+    /// <summary>The star's angle in degrees on its way to the right.</summary>
     internal float _starRotation;
     internal float _fallDuration;
 

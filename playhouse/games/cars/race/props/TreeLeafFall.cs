@@ -7,7 +7,7 @@ public sealed class TreeLeafFall : Component, ITriggerStay
     internal float delay;
     internal ParticleEmitter leaf = null!;
 
-    /// <summary>Of the shower from the tree's foot.</summary>
+    /// <summary>Where the shower begins, from the tree's foot.</summary>
     internal Vector3 offset;
 
     private const float Quick = 5;

@@ -10,7 +10,7 @@ public sealed class CarWheelSleighActivator : Component
 
     private readonly List<CarWheelSleighItem> _items = [];
 
-    /// <summary>Once, until they are removed.</summary>
+    /// <summary>Gives its wheels their tracks, if they have none yet.</summary>
     public void AddSleighTracks()
     {
         if (_items.Count == 0 && Get<CarWheel>() is { } car)

@@ -10,7 +10,7 @@ public sealed class SleighDirection : Component
     private MovementDirrection _currentDirrection;
     private bool _hasTurned;
 
-    /// <summary>Nothing brakes, so nothing turns round.</summary>
+    /// <summary>False while a brake is held: only then does what stands turn round.</summary>
     internal static bool canUpdateDirection
     {
         get => _canUpdateDirection.Value;

@@ -11,7 +11,7 @@ public sealed class SleighMovement : Component
     /// <summary>The steepest lean, in degrees.</summary>
     internal float _maxAngle = 60;
 
-    /// <summary>By which it is set upright again.</summary>
+    /// <summary>The torque that sets it upright again when it leans too far.</summary>
     internal float _backwardTorqueForce = 1;
 
     // The share of its lean that it loses in a second of flight.

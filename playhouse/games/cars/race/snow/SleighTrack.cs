@@ -15,7 +15,7 @@ public sealed class SleighTrack : Component
     /// <summary>Where the strip before the object runs while it moves forward.</summary>
     internal Transform ForwardFrontPoint { get; set; } = null!;
 
-    /// <summary>The same for the strip behind the object.</summary>
+    /// <summary>Where the strip behind the object runs while it moves forward.</summary>
     internal Transform ForwardBackPoint { get; set; } = null!;
     internal Transform BackwardFrontPoint { get; set; } = null!;
     internal Transform BackwardBackPoint { get; set; } = null!;

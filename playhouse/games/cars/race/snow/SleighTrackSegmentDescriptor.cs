@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>How a stretch of track looks, and where its two strips run.</summary>
 internal sealed record SleighTrackSegmentDescriptor
 {
-    /// <summary>Which leaves the track.</summary>
+    /// <summary>The object that leaves the track.</summary>
     public Transform Container { get; private set; } = null!;
     public Material TrailMaterial { get; private set; } = null!;
     public float MaxTrackWidth { get; private set; } = 1;

@@ -8,7 +8,7 @@ internal static class SnowMask
 
     private const string Number = "_StencilMask";
 
-    /// <summary>For a strip or for its mask.</summary>
+    /// <summary>A material for a strip, or for the mask in which it shows.</summary>
     public static Material MakeMaterial(int mask)
     {
         var material = Material.From("Custom/StencilGeometry")!;

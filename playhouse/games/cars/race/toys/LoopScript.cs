@@ -15,7 +15,7 @@ public sealed class LoopScript : Component
     /// <summary>The inside from the top to the exit.</summary>
     internal Collider secondPc = null!;
 
-    /// <summary>From the camera to the car in the loop.</summary>
+    /// <summary>How far the camera is from a car in the loop.</summary>
     internal float _cameraDistance = 15;
 
     private const float Slow = 5;

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>A piece of the road. It looks different in each race, as it gets one of its sceneries and one of its toys.</summary>
 public sealed class TrackPiece : Component
 {
-    /// <summary>Only the chosen one is ever made.</summary>
+    /// <summary>The rows that may stand behind the road. Only the chosen one is ever made.</summary>
     internal Template[] environmentObjects = [];
 
-    /// <inheritdoc cref="environmentObjects"/>
+    /// <summary>The sets of toys that may be on the way. Only the chosen one is ever made.</summary>
     internal Template[] entertainmentObjects = [];
 
     private readonly SceneEvent _disabledScene = new();

@@ -27,7 +27,9 @@ public sealed class SoundMudWater : SoleComponent<SoundMudWater>
         if (Clock.Time < lastPlay + delay)
             return;
         lastPlay = Clock.Time;
-        (audioSource.Clip, audioSource.Volume, audioSource.Pitch) = (clip, Chance.Range(minVol, maxVol), Chance.Range(minPitch, maxPitch));
+        audioSource.Clip = clip;
+        audioSource.Volume = Chance.Range(minVol, maxVol);
+        audioSource.Pitch = Chance.Range(minPitch, maxPitch);
         audioSource.Play();
     }
 }

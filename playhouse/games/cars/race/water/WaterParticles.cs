@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A puddle that splashes when a wheel drives in quickly enough.</summary>
 public sealed class WaterParticles : Component, ITriggerEnter
 {
-    /// <summary>Of the splash from the wheel.</summary>
+    /// <summary>Where the splash begins, from the wheel's middle.</summary>
     internal Vector3 offset;
     internal ParticleEmitter splash = null!;
     internal SoundSource soundFX = null!;

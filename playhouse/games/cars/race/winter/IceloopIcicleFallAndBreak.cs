@@ -9,7 +9,7 @@ public sealed class IceloopIcicleFallAndBreak : Component, ITriggerEnter
     internal SoundClip[] hitsAudioClips = [];
     internal SoundClip[] breaksAudioClips = [];
 
-    /// <summary>From how far away it is heard.</summary>
+    /// <summary>How far away it is still heard.</summary>
     internal float maxDistance = 50;
     internal float minPitch = 0.85f;
     internal float maxPitch = 1.1f;

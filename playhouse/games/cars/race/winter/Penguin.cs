@@ -7,7 +7,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
     internal Vector2 forceOnCollision = (30, 15);
     internal ParticleEmitter particle = null!;
 
-    /// <summary>Of his sounds, the one of landing.</summary>
+    /// <summary>The number of the sound with which he lands.</summary>
     internal int soundIndexPadenieVsneg;
     internal int soundIndexOnFly = 4;
 

@@ -4,13 +4,14 @@ namespace Playhouse.Games.Cars;
 
 /// <summary>A place on the map to which a race leads.</summary>
 /// <param name="Name">In its templates' keys and the names of its drawings and of its voice line.</param>
-/// <param name="Race">In which the way there leads.</param>
-/// <param name="Folder">With the drawings of its background and of its finish.</param>
+/// <param name="Race">The race whose road leads there.</param>
+/// <param name="Folder">The folder with the drawings of its background and of its finish.</param>
 /// <param name="Sky">Its colours at the horizon and above.</param>
 /// <param name="Ground">Below the far row of its background and the near one, for whoever looks down from high up.</param>
-internal sealed record RacePlace(string Name, RaceKind Race, string Folder, (string Bottom, string Top) Sky, (string Far, string Near) Ground)
+internal sealed record RacePlace(
+    string Name, RaceKind Race, string Folder, (string Bottom, string Top) Sky, (string Far, string Near) Ground)
 {
-    /// <summary>On the map, in pixels from the upper left.</summary>
+    /// <summary>Its spot on the map, in pixels from the upper left.</summary>
     public required Vector2 OnMap { get; init; }
 
     public string Drawings => Name.ToLowerInvariant();

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>What flies about when the car comes.</summary>
+/// <summary>Emitters that wait until the car comes.</summary>
 internal static class RoadBurst
 {
-    /// <summary>So many at once, each time that it is told to play.</summary>
+    /// <summary>Lets it throw out so many particles at once, each time that it is played.</summary>
     public static ParticleEmitter BurstsOnce(this ParticleEmitter emitter, int count)
     {
         emitter.PlaysAtOnce = emitter.Loops = false;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Something that happens on the way.</summary>
+/// <summary>A toy along a piece of road: what builds it, and where it stands.</summary>
 internal sealed class RoadToy
 {
     private readonly float _x;
@@ -12,10 +12,10 @@ internal sealed class RoadToy
     /// <inheritdoc cref="RoadToy(float, Func{RoadDress, SceneObject})"/>
     public RoadToy(float x, Func<SceneObject> make) : this(x, _ => make()) { }
 
-    /// <summary>What is there instead at night.</summary>
+    /// <summary>Builds what is there instead at night.</summary>
     public Func<SceneObject>? ByNight { get; init; }
 
-    /// <summary>On the road, whose height it takes.</summary>
+    /// <summary>Builds it at its place, on the level that the road has there.</summary>
     public SceneObject Make(RoadDress dress, Curve heights)
     {
         var made = dress.IsNight && ByNight != null ? ByNight() : _make(dress);

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A stretch of round stones, on which the car rattles. It begins at its origin.</summary>
 internal static class Cobbles
 {
-    /// <summary>Of the drawing, three times.</summary>
+    /// <summary>The stretch is three drawings long.</summary>
     public const float Length = 36;
 
     // As drawn.

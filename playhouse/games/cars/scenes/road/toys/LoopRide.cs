@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A loop that any car drives round, pushed on by a strip before it. Its lowest point is its origin.</summary>
 internal static class LoopRide
 {
-    /// <summary>Of the line on which the wheels roll.</summary>
+    /// <summary>The radius of the line on which the wheels roll.</summary>
     private const float Radius = 396 * RoadScenery.Scale / Screen.PixelsPerUnit;
 
     /// <summary>How far to both sides it has the car: beyond the ring, or the car would meet the ends in mid-loop.</summary>

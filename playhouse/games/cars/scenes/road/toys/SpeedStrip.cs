@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A glowing strip of the lane that pushes the car on. Its middle lies on its origin.</summary>
 internal static class SpeedStrip
 {
-    /// <summary>Of the drawing.</summary>
+    /// <summary>The length of its drawing, in units.</summary>
     public const float Length = 10;
 
     private const float Round = 0.75f;

@@ -15,9 +15,12 @@ internal static class GooStrand
 
     /// <summary>A strand that waits for a wheel and snaps back.</summary>
     /// <param name="tip">Its sticky end, from its origin.</param>
-    public static SceneObject Free(RoadDress dress, StickToObjects target, Vector3 tip) => Make(dress, End(), Tip(target, tip), slowsCar: true);
+    public static SceneObject Free(RoadDress dress, StickToObjects target, Vector3 tip) =>
+        Make(dress, End(), Tip(target, tip), slowsCar: true);
 
-    /// <summary>A band that waits for the front wheel and tears in its middle. What is left on the wheel clings to the road a few times.</summary>
+    /// <summary>
+    /// A band that waits for the front wheel and tears in its middle. What is left on the wheel clings to the road a few times.
+    /// </summary>
     /// <inheritdoc cref="Free"/>
     public static SceneObject Band(RoadDress dress, Vector3 tip)
     {

@@ -28,7 +28,7 @@ internal static class PoolBed
     /// <summary>Half of the water's length.</summary>
     public static float Reach { get; } = Enumerable.Range(0, 300).Select(static i => i * 0.1f).First(static x => _heights.At(x) >= Surface);
 
-    /// <summary>For the heights of a <see cref="RoadPiece"/>.</summary>
+    /// <summary>The valley as a part of a <see cref="RoadPiece"/>'s heights.</summary>
     /// <param name="at">Its deepest point.</param>
     /// <param name="top">How high the road is on both sides.</param>
     public static CurveKey[] Valley(float at, float top = 0) =>

@@ -18,7 +18,7 @@ internal sealed record PoolFill(Color Light)
     /// <summary>What the wheels are seen through, at the surface.</summary>
     public required Color Near { get; init; }
 
-    /// <summary>The same at the bottom.</summary>
+    /// <summary>What the wheels are seen through, at the bottom.</summary>
     public required Color Deep { get; init; }
 
     /// <summary>Along its waves.</summary>
