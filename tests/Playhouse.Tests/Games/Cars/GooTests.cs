@@ -145,11 +145,9 @@ public sealed class GooTests : CarsGameTests
 
     private static TrackPiece AddGoo(RoadRig rig, SceneObject goo)
     {
-        var root = Scenes.Active.Root;
-        var art = Content.Load("cars/road", "cars/toys").BoundTo(root);
-        rig.PlayUntil(() => art.Done);
+        rig.LoadArt("cars/road", "cars/toys");
         var piece = new TrackPiece();
-        root.Add("Piece", at: (Place, 0), piece).Add(goo);
+        Scenes.Active.Root.Add("Piece", at: (Place, 0), piece).Add(goo);
         return piece;
     }
 }

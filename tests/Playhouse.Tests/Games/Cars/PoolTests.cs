@@ -145,9 +145,7 @@ public class PoolTests
 
     private static SceneObject AddToy(RoadRig rig, Func<RoadDress, SceneObject> make)
     {
-        var root = Scenes.Active.Root;
-        var art = Content.Load("cars/road", "cars/toys", "shared/particles").BoundTo(root);
-        rig.PlayUntil(() => art.Done);
-        return root.Add(make(RoadDress.Day), at: (Place, _valley.At(Place)));
+        rig.LoadArt("cars/road", "cars/toys", "shared/particles");
+        return Scenes.Active.Root.Add(make(RoadDress.Day), at: (Place, _valley.At(Place)));
     }
 }

@@ -220,10 +220,8 @@ public sealed class RoadPropTests : IDisposable
 
     private SceneObject Add(string name)
     {
-        var root = Scenes.Active.Root;
-        var art = Content.Load(_folders).BoundTo(root);
-        _rig.PlayUntil(() => art.Done);
-        return root.Add(_toys[name](), at: (Place, 0));
+        _rig.LoadArt(_folders);
+        return Scenes.Active.Root.Add(_toys[name](), at: (Place, 0));
     }
 
     private void PutCar(float x)

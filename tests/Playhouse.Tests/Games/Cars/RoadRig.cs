@@ -67,6 +67,13 @@ internal sealed class RoadRig : Driver, IDisposable
         Assert.Empty(Errors);
     }
 
+    /// <summary>Loads the drawings of what a test puts on the road, which stay as long as the scene.</summary>
+    public void LoadArt(params string[] folders)
+    {
+        var art = Content.Load(folders).BoundTo(Scenes.Active.Root);
+        PlayUntil(() => art.Done);
+    }
+
     public void Dispose() => _host.Dispose();
 
     private sealed class StepWatcher : Component

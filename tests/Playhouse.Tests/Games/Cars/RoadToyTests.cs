@@ -268,10 +268,8 @@ public sealed class RoadToyTests : IDisposable
 
     private SceneObject Add(Func<SceneObject> make)
     {
-        var root = Scenes.Active.Root;
-        var art = Content.Load("cars/road", "cars/toys").BoundTo(root);
-        _rig.PlayUntil(() => art.Done);
-        return root.Add(make(), at: (Place, 0));
+        _rig.LoadArt("cars/road", "cars/toys");
+        return Scenes.Active.Root.Add(make(), at: (Place, 0));
     }
 
     private void AddRow()

@@ -109,10 +109,8 @@ public sealed class RoadsideTests : IDisposable
 
     private SceneObject Add(Func<SceneObject> make)
     {
-        var root = Scenes.Active.Root;
-        var art = Content.Load("cars/road", "shared/particles").BoundTo(root);
-        _rig.PlayUntil(() => art.Done);
-        var thing = root.Add(make());
+        _rig.LoadArt("cars/road", "shared/particles");
+        var thing = Scenes.Active.Root.Add(make());
         thing.Transform.Position = (Place, 0);
         return thing;
     }

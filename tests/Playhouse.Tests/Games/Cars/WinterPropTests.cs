@@ -14,11 +14,8 @@ public sealed class WinterPropTests : IDisposable
 
     private static SceneObject Root => Scenes.Active.Root;
 
-    public WinterPropTests()
-    {
-        var art = Content.Load("cars_winter/figures", "cars_winter/props", "cars_winter/road", "cars/toys", "shared/particles").BoundTo(Root);
-        _rig.PlayUntil(() => art.Done);
-    }
+    public WinterPropTests() =>
+        _rig.LoadArt("cars_winter/figures", "cars_winter/props", "cars_winter/road", "cars/toys", "shared/particles");
 
     public void Dispose()
     {
