@@ -12,6 +12,9 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
 
     public static Bounds Between(Vector3 min, Vector3 max) => new((min + max) / 2, max - min);
 
+    /// <summary>The smallest box that holds all of these, of which there must be one at least.</summary>
+    public static Bounds Around(IEnumerable<Bounds> boxes) => boxes.Aggregate(static (all, next) => all.With(next));
+
     public readonly bool Contains(Vector3 point) =>
         MathF.Abs(point.X - Center.X) <= Size.X / 2 &&
         MathF.Abs(point.Y - Center.Y) <= Size.Y / 2 &&

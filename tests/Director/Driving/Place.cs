@@ -41,6 +41,6 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
         var pictures = thing.GetAllBelow<Renderer>();
         return pictures.Count == 0
             ? thing.Transform.Position
-            : pictures.Select(p => p.WorldBounds).Aggregate((all, next) => all.With(next)).Center;
+            : Bounds.Around(pictures.Select(p => p.WorldBounds)).Center;
     }
 }

@@ -80,9 +80,9 @@ internal static class StreetCar
         stand.Add(car, at: (-MiddleOf(car), -drive.LowestPoint()));
     }
 
-    /// <summary>Of all that is seen of it: it may pull something.</summary>
+    /// <summary>The middle of all that is seen of it: it may pull something.</summary>
     private static float MiddleOf(SceneObject car) =>
-        car.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds).Aggregate((all, next) => all.With(next)).Center.X;
+        Bounds.Around(car.GetAllBelow<SpriteRenderer>().Select(static picture => picture.WorldBounds)).Center.X;
 
     /// <summary>Something beside the car that sways as the row moves, and when it is touched.</summary>
     private static void AddOrnament(SceneObject cell, string drawing, string sound, Vector2 at, ScrollView row)
