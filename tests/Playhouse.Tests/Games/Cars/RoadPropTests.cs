@@ -50,7 +50,7 @@ public sealed class RoadPropTests : IDisposable
     public void Each_is_heard_before_a_car_at_full_speed_has_passed_it(string name)
     {
         var voices = Add(name).GetAllBelow<SoundSource>(Search.All).Append(_sounds).ToArray();
-        PutCar(Place - 60);
+        _rig.PutCar(Place - 60);
         var isHeard = false;
 
         DriveTo(Place, () => isHeard |= Array.Exists(voices, static voice => voice is { IsPlaying: true, Volume: > 0 }));
@@ -64,7 +64,7 @@ public sealed class RoadPropTests : IDisposable
     public void What_rests_until_the_car_comes_answers_a_finger_aloud(string name)
     {
         var toy = Add(name);
-        PutCar(Place - 45);
+        _rig.PutCar(Place - 45);
         var one = toy.GetBelow<PlayAnimation>()!.SceneObject;
 
         _rig.Press(Camera.Main!.ToScreen(one.GetBelow<Figure>()!.Get<Collider>()!.WorldBounds.Center));
@@ -93,7 +93,7 @@ public sealed class RoadPropTests : IDisposable
     {
         foreach (var name in _toys.Keys)
             Add(name);
-        PutCar(Place - 12);
+        _rig.PutCar(Place - 12);
         // Until the car has stopped rocking.
         _rig.Play(1);
 
@@ -105,7 +105,7 @@ public sealed class RoadPropTests : IDisposable
     {
         var top = Add("cake").Find("tier-3")!.Transform;
         var stood = top.Position;
-        PutCar(Place - 30);
+        _rig.PutCar(Place - 30);
 
         DriveTo(Place + 5);
         Assert.True(HeroAnimation.instance!.heroAnimator.IsIn("Cake"));
@@ -129,7 +129,7 @@ public sealed class RoadPropTests : IDisposable
         StandBeside(0.7f);
         Assert.Equal(angle, (sign.Angle + 180) % 360 - 180, 1.5f);
 
-        PutCar(Place - 60);
+        _rig.PutCar(Place - 60);
         _rig.Play(2);
         Assert.Equal((0, 0.5f), (sign.Angle, flags.GetFloat("value")));
 
@@ -143,13 +143,13 @@ public sealed class RoadPropTests : IDisposable
         var seeds = fluff.GetAbove<Dandelion>()!.dandelionParticle;
         for (var round = 0; round < 2; round++)
         {
-            PutCar(Place - 15);
+            _rig.PutCar(Place - 15);
             Assert.Equal((false, 12), (fluff.Active, seeds.Count));
             _rig.Play(3);
-            PutCar(Place - 60);
-            PutCar(Place - 15);
+            _rig.PutCar(Place - 60);
+            _rig.PutCar(Place - 15);
             Assert.Equal((false, 0), (fluff.Active, seeds.Count));
-            PutCar(Place - 60);
+            _rig.PutCar(Place - 60);
             _rig.Play(6);
             Assert.True(fluff.Active);
         }
@@ -159,9 +159,9 @@ public sealed class RoadPropTests : IDisposable
     public void All_toys_of_a_house_come_out_for_a_quick_car_and_go_in_again()
     {
         var toys = Add("house").Get<Animator>()!.Layers.Skip(1);
-        PutCar(Place - 60);
+        _rig.PutCar(Place - 60);
         DriveTo(Place - 10);
-        PutCar(Place - 10);
+        _rig.PutCar(Place - 10);
         Assert.All(toys, toy => Assert.Equal(1, toy.Weight));
 
         DriveTo(Place + 40);
@@ -174,12 +174,12 @@ public sealed class RoadPropTests : IDisposable
     {
         var creaking = Add("bridge").GetBelow<BridgeParticlesController>()!;
         var sound = creaking.Get<SoundSource>()!;
-        PutCar(Place + 30);
+        _rig.PutCar(Place + 30);
         _rig.Play(1);
         Assert.InRange(sound.Volume, 0.4f, 0.43f);
         Assert.All(creaking._particles, dust => Assert.True(dust.Count > 0));
 
-        PutCar(Place - 60);
+        _rig.PutCar(Place - 60);
         _rig.Play(2);
         Assert.Equal((0, false), (sound.Volume, sound.IsPlaying));
         Assert.All(creaking._particles, dust => Assert.Equal(0, dust.Count));
@@ -203,10 +203,10 @@ public sealed class RoadPropTests : IDisposable
     {
         var arc = Add("stars");
         var (caught, left) = (arc.Child(0), arc.Child(4));
-        PutCar(Place - 12);
+        _rig.PutCar(Place - 12);
         Assert.False(caught.Get<StarOnRoad>()!.star.Active);
 
-        PutCar(Place - 60);
+        _rig.PutCar(Place - 60);
         (arc.Active, arc.Active) = (false, true);
         var swings = left.Get<StarOnRoad>()!.star.Transform;
         var angle = swings.Angle;
@@ -222,13 +222,6 @@ public sealed class RoadPropTests : IDisposable
     {
         _rig.LoadArt(_folders);
         return Scenes.Active.Root.Add(_toys[name](), at: (Place, 0));
-    }
-
-    private void PutCar(float x)
-    {
-        _rig.Car.Transform.Position = (x, 3);
-        _rig.Body.Velocity = default;
-        _rig.Play(0.7f);
     }
 
     private void DriveTo(float x, Action? step = null) => _rig.Watch((x - _rig.Body.Position.X) / FullSpeed, () =>

@@ -67,6 +67,14 @@ internal sealed class RoadRig : Driver, IDisposable
         Assert.Empty(Errors);
     }
 
+    /// <summary>Sets it down elsewhere on a level road, and waits until it stands.</summary>
+    public void PutCar(float x)
+    {
+        Car.Transform.Position = (x, 3);
+        Body.Velocity = default;
+        Play(0.7f);
+    }
+
     /// <summary>Loads the drawings of what a test puts on the road, which stay as long as the scene.</summary>
     public void LoadArt(params string[] folders)
     {

@@ -29,7 +29,7 @@ public sealed class RoadsideTests : IDisposable
 
         void AssertAlpha(float alpha, float at)
         {
-            PutCar(at);
+            _rig.PutCar(at);
             Assert.Equal(alpha, front.Color.A, 0.01f);
         }
     }
@@ -43,12 +43,12 @@ public sealed class RoadsideTests : IDisposable
 
         for (var race = 0; race < 2; race++)
         {
-            PutCar(Place + 12);
+            _rig.PutCar(Place + 12);
             Assert.Same(_rig.Car.SceneObject, bee.Parent);
             _rig.Play(4);
             Assert.Same(piece, bee.Parent);
 
-            PutCar(Place - 40);
+            _rig.PutCar(Place - 40);
             piece.Active = false;
             piece.Active = true;
             Assert.Equal(home, bee.Transform.Position);
@@ -67,7 +67,7 @@ public sealed class RoadsideTests : IDisposable
     {
         var known = RoadPieces.All.Single(known => known.Name == piece).Toys[0][toy];
         var creature = Add(() => known.Make(RoadDress.Day, _level)).GetAllBelow<Tickles>()[0];
-        PutCar(Place + 14);
+        _rig.PutCar(Place + 14);
         _rig.Play(1);
 
         _rig.Press(Camera.Main!.ToScreen(creature.Get<Collider>()!.WorldBounds.Center));
@@ -82,7 +82,7 @@ public sealed class RoadsideTests : IDisposable
     public void A_school_rings_once_for_a_car_with_all_its_wheels()
     {
         var bell = Add(() => RoadVoices.Of("house-school")!).Get<SoundSource>()!;
-        PutCar(Place - 25);
+        _rig.PutCar(Place - 25);
         _rig.Body.Velocity = (15, 0);
         var heard = 0.0;
         _rig.Watch(1.5f, () =>
@@ -102,7 +102,7 @@ public sealed class RoadsideTests : IDisposable
                 Cones.Make, BeeStalker.Make,
             ])
             Add(make);
-        PutCar(Place + 14);
+        _rig.PutCar(Place + 14);
 
         Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));
     }
@@ -113,12 +113,5 @@ public sealed class RoadsideTests : IDisposable
         var thing = Scenes.Active.Root.Add(make());
         thing.Transform.Position = (Place, 0);
         return thing;
-    }
-
-    private void PutCar(float x)
-    {
-        _rig.Car.Transform.Position = (x, 3);
-        _rig.Body.Velocity = default;
-        _rig.Play(0.7f);
     }
 }
