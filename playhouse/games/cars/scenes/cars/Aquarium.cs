@@ -72,8 +72,10 @@ internal static class Aquarium
         var bowl = car.Child("Back")!;
         var water = car.Get<Figure>()!.Part("water");
         for (var i = 0; i < Bubbles; i++)
-            water.Add($"bubble-{i}", at: ((i * 2 % Bubbles - 2) * 0.4f, -0.7f), new SpriteRenderer { Sprite = Content.Art("cars/air-bubble") })
-                .Active = false;
+        {
+            var picture = new SpriteRenderer { Sprite = Content.Art("cars/air-bubble") };
+            water.Add($"bubble-{i}", at: ((i * 2 % Bubbles - 2) * 0.4f, -0.7f), picture).Active = false;
+        }
         car.Add(new WaterCarScript { _animator = bowl.Add(new Animator(_bowl)) });
         bowl.Add(new CircleCollider { IsTrigger = true, Radius = 1.7f, Offset = water.Transform.LocalPosition });
         bowl.Ticklish(ConstantsCars.Tap, "cars/aquarium-bubbles");

@@ -31,7 +31,10 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
         RoadScenery.Underground(Heights, Length),
         new TrackPiece
         {
-            environmentObjects = [.. Sceneries.Select(drawings => new Template("Scenery", () => RoadScenery.Row(Heights, Length, drawings)))],
+            environmentObjects =
+            [
+                .. Sceneries.Select(drawings => new Template("Scenery", () => RoadScenery.Row(Heights, Length, drawings))),
+            ],
             entertainmentObjects = [.. Toys.Select(toys => new Template("Toys", () => MakeToys(toys, dress)))],
         });
 

@@ -70,7 +70,14 @@ internal static class PenguinOnLane
         // He turns over about his middle.
         penguin.Add(new Body { Mass = Mass, GravityFactor = 2, CenterOfMass = (0, 0.6f) });
         var voice = penguin.Add(new PenguinSounds { clips = [.. _sounds.Select(Content.Sound)] });
-        penguin.Add(new Penguin { forceOnCollision = _speed, rotateAngle = Spin, soundIndexPadenieVsneg = Land, soundIndexOnFly = Wee, particle = snow });
+        penguin.Add(new Penguin
+        {
+            forceOnCollision = _speed,
+            rotateAngle = Spin,
+            soundIndexPadenieVsneg = Land,
+            soundIndexOnFly = Wee,
+            particle = snow,
+        });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
         return new SceneObject("Penguin's place", penguin.Swells(_sounds[Hello]), CarArea.Make(-Notices, 0, voice.EnableSound));
     }
