@@ -10,7 +10,8 @@ internal static class CarAerial
 
     /// <param name="foot">From the car's middle.</param>
     public static void AddTo(SceneObject car, Vector2 foot) =>
-        AddSwaying(car, foot, Height, new(Frequency: 3.5f, Damping: 0.2f)).Add(new SpriteRenderer { Sprite = Content.Art("cars/aerial"), Order = -3 });
+        AddSwaying(car, foot, Height, new(Frequency: 3.5f, Damping: 0.2f))
+            .Add(new SpriteRenderer { Sprite = Content.Art("cars/aerial"), Order = -3 });
 
     /// <summary>An unseen rod whose weight is all at its upper end.</summary>
     /// <inheritdoc cref="AddTo"/>

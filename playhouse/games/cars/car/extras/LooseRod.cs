@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A rod on a spring, which swings when it is touched. It never tips over: below its foot, the spring would hold it down.</summary>
+/// <summary>
+/// A rod on a spring, which swings when it is touched. It never tips over: below its foot, the spring would hold it down.
+/// </summary>
 internal sealed class LooseRod : Component
 {
     /// <summary>The body on which it stands.</summary>

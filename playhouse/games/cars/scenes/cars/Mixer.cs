@@ -52,27 +52,7 @@ internal static class Mixer
         turning.Add(new AnimatorEnable { animator = turning.Get<Animator>()! });
     }
 
-    /// <summary>Each falls to the ground a little farther away than the one before, hops once more and melts.</summary>
-    private static ClipItem[] Pebble(int number)
-    {
-        const float gravity = 18, height = 4.5f, spilled = 3, hop = 3.2f;
-        const float landing = 0.893f, melting = landing + 2 * hop / gravity, gone = melting + 0.5f;
-        var (name, start) = ($"pebble-{number}", 0.1f + 0.1f * number);
-        var speed = 0.9f + 0.35f * number;
-        var keys = new Key[15];
-        for (var i = 0; i < keys.Length; i++)
-        {
-            // The tenth falls on the ground, and the last lies there.
-            var time = i < 10 ? landing * i / 9 : landing + (melting - landing) * (i - 9) / 5;
-            var (from, throws, since) = i < 10 ? (0, spilled, time) : (-height, hop, time - landing);
-            keys[i] = new Key(start + time, -speed * time, from + throws * since - gravity / 2 * since * since, Glide.Linear);
-        }
-        return
-        [
-            Switch(name, (start, true), (start + gone, false)),
-            Move(name, keys),
-            Turn(name, (start, 0), (start + landing, 200), (start + melting, 360)),
-            Scale(name, (start + melting, 1, 1), (start + melting + 0.12f, 1.3f, 0.6f), (start + gone, 1.6f, 0)),
-        ];
-    }
+    /// <summary>Each lands a little farther away than the one before.</summary>
+    private static ClipItem[] Pebble(int number) =>
+        PebbleFlight.Make($"pebble-{number}", start: 0.1f + 0.1f * number, speed: 0.9f + 0.35f * number);
 }
