@@ -66,7 +66,8 @@ public sealed class WinterPropTests : IDisposable
             var made = Root.Add(toy.Make(RoadDress.Snow, new Curve((0, 0), (RoadPiece.Length, 0))));
             made.Transform.LocalPosition += new Vector3(begin, 0);
             Assert.All(made.GetAllBelow<ElfController>(), static elf => Assert.InRange(elf.Transform.Position.X + elf.way, begin, free));
-            Assert.All(made.GetAllBelow<Penguin>(), static penguin => Assert.InRange(penguin.Transform.Position.X + PenguinsFly, begin, free));
+            Assert.All(made.GetAllBelow<Penguin>(),
+                static penguin => Assert.InRange(penguin.Transform.Position.X + PenguinsFly, begin, free));
             made.Destroy();
         }
     }

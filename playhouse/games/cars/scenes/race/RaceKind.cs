@@ -4,19 +4,19 @@ namespace Playhouse.Games.Cars;
 /// <param name="Scene">The scene's name.</param>
 internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
 {
-    /// <summary>A race has <see cref="PieceCount"/> of them.</summary>
+    /// <summary>The pieces of road to choose from: a race lays <see cref="PieceCount"/> of them.</summary>
     public required IReadOnlyList<RoadPiece> Pieces { get; init; }
     public required int PieceCount { get; init; }
     public required IReadOnlyList<string> Songs { get; init; }
 
-    /// <summary>Of the drawings along its road, of which each race shows others.</summary>
+    /// <summary>The folders with all drawings that may be along its road.</summary>
     public required IReadOnlyList<string> RoadFolders { get; init; }
 
     /// <summary>Adds what goes along with the car or comes by in each race. It is told where the car begins.</summary>
     public Action<SceneObject, Vector3>? AddCompany { get; init; }
 
     /// <summary>
-    /// From which one race's road is laid, shuffled: all, or just as many as it takes if there are some that no race is without.
+    /// The pieces from which one race's road is laid. If some are in each race, these are there, with just as many others as it takes.
     /// </summary>
     public IEnumerable<RoadPiece> ChoosePieces()
     {
