@@ -19,10 +19,14 @@ public sealed partial class EndOfRace
     {
         if (_isSwitchOff || _photo != null || _cam.Alive() is not { } camera)
             return;
+        // The place hides them but for a few tips, and they would take a third of the time.
+        var distance = Scenes.FindAll<BackgroundPiece>().ConvertAll(static piece => piece.SceneObject);
+        distance.ForEach(static piece => piece.Active = false);
         LoadingScreen.instance?.SetActiveAllCanvases(false);
         _photo = Photo.Take(camera, "EndOfRace_screenshot");
         // The child may still go back by itself.
         LoadingScreen.instance?.SetActiveAllCanvases(true);
+        distance.ForEach(static piece => piece.Active = true);
 
         _screenShotImage.Texture = _photo;
         _cameraAnimator.Enabled = true;
