@@ -115,7 +115,7 @@ public sealed class GooTests : CarsGameTests
         var car = CarWheel.instance!;
         if (way == "the finish")
         {
-            car.Transform.Position = (8 * RoadPiece.Length - 20, 4);
+            car.Transform.Position = (8 * RoadPiece.Length - 20, 7);
             Running.Play(0.5f);
         }
         Scenes.Active.Root.Add(Goo.Make(RoadDress.Day), at: car.Transform.Position with { Y = 0 } + new Vector3(15, 0));

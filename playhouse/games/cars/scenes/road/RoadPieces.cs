@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// The pieces of which a race has some. At full speed the car meets something at least every three seconds. No hill is so steep that a
-/// car flies for long.
+/// The pieces of which a race has some. At full speed the car meets something at least every three seconds, also from one piece to
+/// the next. No hill is so steep that a car flies for long.
 /// </summary>
 internal static class RoadPieces
 {
@@ -12,160 +12,166 @@ internal static class RoadPieces
     /// <summary>In the middle of a long plain.</summary>
     private const float LoopPlace = 82;
 
-    // Steeper down than up: a quick car flies a little.
-    private static readonly (float Up, float Down) _ramp = (0.15f, -0.25f);
+    /// <summary>Of stars that a car catches in mid-flight; one that drives below reaches them too.</summary>
+    private const float FlightHeight = 3;
 
-    // What stands behind the road needs a gap in both sceneries.
+    // Steeper down than up: a quick car flies a little.
+    private static readonly (float Up, float Down) _ramp = (0.2f, -0.25f);
+
+    // What stands behind the road or hangs over it needs a gap in both sceneries, and level ground: a top, a valley, or a step of a hill.
     public static IReadOnlyList<RoadPiece> All =>
     [
-        new("Hills", (52, 4.5f), (90, 1), (126, 4))
+        new("Hills", (49, 4.5f), (88, 1), (126, 4))
         {
             Sceneries =
             [
-                ["tree-round", "house-bakery", "lamp-post", "tree-tall", "", "tree-blossom", "lamp-post", "house-school", "tree-round"],
-                ["hay", "tree-blossom", "tree-tall", "house-farm", "", "tree-round", "hay", "tree-tall", "bush"],
+                ["house-bakery", "tree-round", "", "tree-tall", "", "tree-blossom", "", "tree-round", "house-school"],
+                ["hay", "tree-blossom", "", "tree-round", "", "tree-tall", "", "bush", "house-farm"],
             ],
             Toys =
             [
-                [new(20, () => KiteRun.Make(length: 135)), new(87, MapleTree.Make), new(126, StarArc.Make)],
-                [new(52, BalloonRow.Make), new(87, MoleHill.Make), new(126, PigeonFlock.Make)],
+                [new(20, () => KiteRun.Make(length: 135)), Dandelions(49), new(88, MapleTree.Make), new(126, StarArc.Make)],
+                [new(49, PigeonFlock.Make), new(88, MoleHill.Make), new(126, BalloonRow.Make)],
             ],
         },
-        new("Windmill hill", (60, 8), (114, 8))
+        new("Windmill hill", (29, 2.5f), (60, 7.5f), (110, 7.5f), (146, 2.5f))
         {
             Sceneries =
             [
-                ["bush", "", "tree-tall", "bush", "", "tree-blossom", "lamp-post", "", "bush"],
-                ["flowers", "", "fence-run", "flowers", "", "tree-round", "hay", "", "flowers"],
+                ["tree-round", "", "tree-tall", "", "", "", "tree-blossom", "", "bush"],
+                ["flowers", "", "tree-round", "", "", "", "tree-tall", "", "hay"],
             ],
             Toys =
             [
-                [new(29, WobblySign.Make), new(68, Trampoline.Make), new(87, Windmill.Make), new(146, HatchingEgg.Make)],
-                [
-                    new(29, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }, new(62, Goo.Make), new(87, Carousel.Make),
-                    new(146, FlagRow.Make),
-                ],
+                [Sign(29), new(68, Trampoline.Make), new(88, Windmill.Make), StarsInFlight(106), new(146, HatchingEgg.Make)],
+                [new(29, FlagRow.Make), new(63, Goo.Make), new(88, Carousel.Make), Dandelions(146)],
             ],
         },
         new("Pond", PoolBed.Valley(at: 88))
         {
             Sceneries =
             [
-                ["house-school", "", "lamp-post", "flowers", "tree-round", "house-toys", "lamp-post", "tree-blossom", "bush"],
-                ["tree-tall", "", "flowers", "tree-blossom", "fence-run", "house-farm", "tree-round", "bush", "tree-tall"],
+                ["house-school", "", "lamp-post", "flowers", "tree-round", "tree-blossom", "house-toys", "", "bush"],
+                ["tree-tall", "", "house-farm", "tree-blossom", "fence-run", "tree-tall", "hay", "", "tree-round"],
             ],
             Toys =
             [
-                [new(29, BeeStalker.Make), new(88, Pool.Make), new(142, StarArc.Make) { ByNight = ShootingStars.Make }],
-                [new(24, SpeedStrip.Make), new(88, MudPool.Make), new(138, Skittles.Make)],
+                [new(29, BeeStalker.Make), new(88, Pool.Make), new(139, Playthings.Make)],
+                [new(29, SpeedStrip.Make), new(88, MudPool.Make), new(141, Skittles.Make)],
             ],
         },
-        new("Ramps", Ramp(58, 3.5f), (84, 0), Ramp(128, 4), (156, 0))
+        new("Ramps", Ramp(49, 5), (88, 0), Ramp(126, 5), (165, 0))
         {
             Sceneries =
             [
-                ["sign-arrow", "tree-round", "bush", "house-tower", "bush", "", "bush", "house-bakery", "tree-blossom"],
-                ["sign-arrow", "tree-tall", "hay", "tree-blossom", "flowers", "", "fence-run", "tree-round", "hay"],
-            ],
-            Toys =
-            [
-                [new(58, RampEdge.Make), new(78, StarArc.Make), new(107, FlagRow.Make), new(128, RampEdge.Make)],
-                [new(58, RampEdge.Make), new(80, BalloonRow.Make), new(107, SurpriseBox.Make), new(128, RampEdge.Make)],
-            ],
-        },
-        new("Cave", (46, 4), (128, 4))
-        {
-            Sceneries =
-            [
-                ["tree-tall", "", "bush", "", "", "", "tree-round", "", "tree-tall"],
-                ["flowers", "", "tree-tall", "", "", "", "bush", "", "tree-round"],
-            ],
-            Toys =
-            [
-                [new(29, MoleHill.Make), new(CaveStart, CaveScenery.Make), new(124, GiftHeap.Make)],
-                [new(LoopPlace, LoopRide.Make), new(146, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }],
-            ],
-        },
-        new("Bridge", (BridgeStart - 2, 3), (BridgeStart + BridgeScenery.Length + 2, 3))
-        {
-            Sceneries =
-            [
-                ["house-toys", "tree-round", "", "", "", "", "", "", "house-bakery"],
-                ["tree-blossom", "tree-tall", "", "", "", "", "", "", "house-farm"],
-            ],
-            Toys =
-            [
-                [new(24, StarArc.Make), new(BridgeStart, BridgeScenery.Make), new(146, WobblySign.Make)],
-                [
-                    new(24, BalloonRow.Make), new(56, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts }, new(84, CreamCake.Make),
-                    new(107, ToyHouse.Make), new(146, HatchingEgg.Make),
-                ],
-            ],
-        },
-        new("Owl's valley", PoolBed.Valley(at: 88, top: -6))
-        {
-            Sceneries =
-            [
-                ["bush", "", "house-tower", "tree-round", "", "tree-blossom", "lamp-post", "house-school", "tree-tall"],
-                ["tree-round", "", "tree-blossom", "bush", "", "flowers", "tree-tall", "tree-round", "hay"],
-            ],
-            Toys =
-            [
-                [new(29, FlagRow.Make), new(87, OwlTree.Make), new(88, Pool.Make), new(140, BalloonRow.Make)],
-                [new(29, SurpriseBox.Make), new(87, SingingStones.Make), new(88, MudPool.Make), new(140, StarArc.Make)],
-            ],
-        },
-        new("Watchers' wood", (60, 5), (112, 1), (138, 1))
-        {
-            Sceneries =
-            [
-                ["tree-tall", "tree-round", "bush", "", "tree-tall", "", "tree-round", "tree-blossom", "tree-tall"],
-                ["tree-round", "tree-tall", "tree-tall", "", "tree-blossom", "", "bush", "tree-tall", "tree-round"],
-            ],
-            Toys =
-            [
-                [new(26, StarArc.Make), new(68, EyesBush.Make), new(107, EyesBush.Make), new(116, Puddles.Make)],
-                [
-                    new(26, GiftHeap.Make), new(68, MapleTree.Make), new(107, SingingStones.Make), new(122, ToyWall.Make),
-                    new(134, Playthings.Make),
-                ],
-            ],
-        },
-        new("Cones", (44, 5), (128, 5))
-        {
-            Sceneries =
-            [
-                ["house-bakery", "lamp-post", "tree-round", "", "", "", "house-toys", "", "tree-tall"],
-                ["tree-blossom", "fence-run", "tree-round", "", "", "", "hay", "", "flowers"],
-            ],
-            Toys =
-            [
-                [new(50, Trampoline.Make), new(90, Cones.Make), new(146, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make }],
-                [new(LoopPlace, LoopRide.Make), new(146, FlagRow.Make)],
-            ],
-        },
-        new("Airship's plain", (62, 7), (114, 7))
-        {
-            Sceneries =
-            [
-                ["tree-blossom", "", "house-toys", "tree-round", "", "house-school", "lamp-post", "tree-tall", "house-tower"],
-                ["tree-tall", "", "fence-run", "flowers", "", "flowers", "fence-run", "bush", "house-farm"],
+                ["tree-round", "sign-arrow", "", "", "", "tree-tall", "", "", "house-bakery"],
+                ["tree-tall", "sign-arrow", "", "", "", "tree-blossom", "", "", "bush"],
             ],
             Toys =
             [
                 [
-                    new(29, MoleHill.Make), new(66, JumpRamp.Make), new(92, () => Raised(Airship.Make(), 20)),
-                    new(52, () => WideView.Make(length: 62)),
+                    new(49, RampEdge.Make), StarsInFlight(68), new(91, SurpriseBox.Make), new(126, RampEdge.Make),
+                    new(146, BalloonRow.Make),
                 ],
+                [new(49, RampEdge.Make), new(88, GiftHeap.Make), new(126, RampEdge.Make), new(158, CreamCake.Make)],
+            ],
+        },
+        new("Cave", (29, 1.5f), (50, 4), (130, 4), (146, 2))
+        {
+            Sceneries =
+            [
+                ["tree-tall", "", "bush", "", "", "", "", "", "tree-tall"],
+                ["flowers", "", "tree-tall", "", "", "", "", "", "tree-round"],
+            ],
+            Toys =
+            [
                 [
-                    new(29, WobblySign.Make), new(64, Cobbles.Make), new(87, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts },
-                    new(108, Pudding.Make),
+                    new(29, MoleHill.Make), new(CaveStart, CaveScenery.Make),
+                    new(CaveStart + (CaveScenery.Length - Cobbles.Length) / 2, Cobbles.Make), new(126, MapleTree.Make),
                 ],
+                [Sign(29), new(LoopPlace, LoopRide.Make), new(146, HatchingEgg.Make)],
+            ],
+        },
+        new("Bridge", (29, 1), (BridgeStart - 2, 3), (139, 3))
+        {
+            Sceneries =
+            [
+                ["house-toys", "", "", "", "", "", "", "tree-round", "house-bakery"],
+                ["tree-blossom", "", "", "", "", "", "", "tree-tall", "house-farm"],
+            ],
+            Toys =
+            [
+                [new(29, StarArc.Make), new(BridgeStart, BridgeScenery.Make), new(134, PigeonFlock.Make)],
+                [new(29, BalloonRow.Make), new(53, Goo.Make), Lanterns(68), new(107, CreamCake.Make), new(126, ToyHouse.Make)],
+            ],
+        },
+        new("Owl's valley", [(29, -1.5f), .. PoolBed.Valley(at: 97, top: -6)])
+        {
+            Sceneries =
+            [
+                ["bush", "", "tree-round", "", "tree-blossom", "", "", "tree-round", "house-school"],
+                ["house-tower", "", "tree-tall", "", "bush", "", "", "tree-tall", "hay"],
+            ],
+            Toys =
+            [
+                [new(29, FlagRow.Make), new(67, OwlTree.Make), new(97, Pool.Make), new(127, BalloonRow.Make)],
+                [new(29, HatchingEgg.Make), new(67, SingingStones.Make), new(97, MudPool.Make), new(127, StarArc.Make)],
+            ],
+        },
+        new("Watchers' wood", (29, 1), (68, 5), (107, 1), (150, 1))
+        {
+            Sceneries =
+            [
+                ["tree-tall", "", "tree-round", "", "tree-tall", "", "", "", "tree-tall"],
+                ["tree-round", "", "tree-tall", "", "tree-blossom", "", "", "", "tree-round"],
+            ],
+            Toys =
+            [
+                [new(29, StarArc.Make), new(68, EyesBush.Make), new(107, MoleHill.Make), new(124, Puddles.Make)],
+                [new(29, GiftHeap.Make), new(68, MapleTree.Make), new(107, SingingStones.Make), new(130, ToyWall.Make)],
+            ],
+        },
+        new("Cones", (34, 0), (52, 2.5f), (130, 2.5f), (150, 0))
+        {
+            Sceneries =
+            [
+                ["house-bakery", "", "", "", "", "", "house-toys", "", "tree-tall"],
+                ["tree-blossom", "", "", "", "", "", "tree-tall", "", "flowers"],
+            ],
+            Toys =
+            [
+                [new(27, FlagRow.Make), new(56, Trampoline.Make), new(80, Cones.Make), Dandelions(154)],
+                [new(27, Carousel.Make), new(LoopPlace, LoopRide.Make), Lanterns(155)],
+            ],
+        },
+        new("Airship's plain", (29, 2), (60, 6.5f), (114, 6.5f), (146, 2))
+        {
+            Sceneries =
+            [
+                ["tree-blossom", "", "tree-tall", "", "", "", "lamp-post", "", "house-tower"],
+                ["tree-tall", "", "tree-round", "", "", "", "tree-blossom", "", "house-farm"],
+            ],
+            Toys =
+            [
+                [
+                    new(29, SurpriseBox.Make), new(66, JumpRamp.Make), new(92, () => Raised(Airship.Make(), 20)), StarsInFlight(100),
+                    new(52, () => WideView.Make(length: 62)), new(146, FlagRow.Make),
+                ],
+                [new(29, WobblySign.Make), new(66, Pudding.Make), new(102, () => Raised(BalloonRow.Make(), FlightHeight)), Dandelions(146)],
             ],
         },
     ];
 
     private static CurveKey Ramp(float x, float height) => new(x, height) { In = _ramp.Up, Out = _ramp.Down };
+
+    private static RoadToy Dandelions(float x) => new(x, DandelionPatch.Make) { ByNight = LaughingPumpkins.Make };
+
+    private static RoadToy Sign(float x) => new(x, WobblySign.Make) { ByNight = LaughingPumpkins.Make };
+
+    private static RoadToy Lanterns(float x) => new(x, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts };
+
+    /// <summary>Where a quick car flies.</summary>
+    private static RoadToy StarsInFlight(float x) => new(x, () => Raised(StarArc.Make(), FlightHeight));
 
     private static SceneObject Raised(SceneObject thing, float height)
     {
