@@ -14,8 +14,9 @@ internal sealed class RoadRig : Driver, IDisposable
     /// <param name="height">Of the road at each x; by default it is level. Each piece is an edge of its own.</param>
     /// <param name="hasStarted">The engine runs, so the car obeys.</param>
     /// <param name="scene">The name of the scene.</param>
+    /// <param name="wheels">Their size, as a share of the car's own.</param>
     public RoadRig(string car = "Taxi", Func<float, float>? height = null, int pieces = 8, bool hasStarted = true, bool hasDriver = false,
-        string scene = "Road")
+        string scene = "Road", float wheels = 1)
     {
         Layers.Define();
         foreach (var template in CarTemplates.AsTemplates.Concat(WheelTemplates.AsTemplates))
@@ -24,9 +25,15 @@ internal sealed class RoadRig : Driver, IDisposable
         Scenes.Load(scene);
         PlayUntil(() => CarWheel.instance != null);
         Car.SceneObject.Get<CarSounds>()!._startedEngine = hasStarted;
+        foreach (var joint in Car.wheels)
+            joint.Connected!.Transform.Scale *= wheels;
         // It comes down on its springs.
         Play(1);
     }
+
+    /// <summary>Every car with the smallest and the largest wheels that the garages have.</summary>
+    public static TheoryData<string, float> CarsAndWheels =>
+        [.. from car in CarTemplates.All from wheels in (float[])[0.9f, 1.2f] select (car.Name, wheels)];
 
     public CarWheel Car => CarWheel.instance!;
 
@@ -55,6 +62,25 @@ internal sealed class RoadRig : Driver, IDisposable
         // As a race does.
         foreach (var joint in Car.wheels)
             joint.Connected!.Frozen = BodyAxes.None;
+    }
+
+    /// <summary>Lays the pieces of a race in place of its own road, with one set of toys each. The car stands at their begin.</summary>
+    /// <returns>Tell it where the car is: it wakes and sleeps them.</returns>
+    public PieceRow Lay(IReadOnlyList<RoadPiece> pieces)
+    {
+        var root = Scenes.Active.Root;
+        var art = Content.Load([.. RaceKind.Day.RoadFolders, "shared/particles"]).BoundTo(root);
+        PlayUntil(() => art.Done);
+        while (Scenes.Find(ConstantsCars.Road) is { } road)
+            road.DestroyNow();
+        Car.Transform.Position = (10, 5);
+        SceneObject[] laid = [.. pieces.Select((piece, i) => piece.AsTemplate(RoadDress.Day).Make((i * PieceLength, 0), parent: root))];
+        foreach (var piece in laid)
+            piece.Get<TrackPiece>()!.Initialize();
+        Play(1);
+        var row = new PieceRow(laid, start: 0, PieceLength);
+        row.Follow(0);
+        return row;
     }
 
     /// <summary>Tells after each physics step, for as many seconds.</summary>

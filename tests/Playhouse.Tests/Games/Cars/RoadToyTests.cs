@@ -15,13 +15,10 @@ public sealed class RoadToyTests : IDisposable
 
     private RoadRig _rig = new();
 
-    public static TheoryData<string, float> CarsAndWheels =>
-        [.. from car in CarTemplates.All from wheels in (float[])[0.9f, 1.2f] select (car.Name, wheels)];
-
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    [MemberData(nameof(CarsAndWheels))]
+    [MemberData(nameof(RoadRig.CarsAndWheels), MemberType = typeof(RoadRig))]
     public void Each_car_rides_the_loop_once_from_a_standstill_and_at_full_speed(string car, float wheels)
     {
         TakeCar(car, wheels);
@@ -83,7 +80,7 @@ public sealed class RoadToyTests : IDisposable
     }
 
     [Theory]
-    [MemberData(nameof(CarsAndWheels))]
+    [MemberData(nameof(RoadRig.CarsAndWheels), MemberType = typeof(RoadRig))]
     public void Each_car_comes_past_all_toys_upright(string car, float wheels)
     {
         TakeCar(car, wheels);
@@ -193,6 +190,15 @@ public sealed class RoadToyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_quick_car_has_knocked_away_soon_lies_behind_it()
+    {
+        Transform[] things = [.. Add(Playthings.Make).Transform.Children];
+        _rig.HoldRight();
+        _rig.PlayUntil(() => _rig.Body.Position.X > Place + 200);
+        Assert.All(things, thing => Assert.True(thing.Position.X < _rig.Body.Position.X));
+    }
+
+    [Fact]
     public void A_finger_beside_a_ball_throws_it_and_the_car_waits_until_it_lets_go()
     {
         var ball = TakeBall();
@@ -281,9 +287,7 @@ public sealed class RoadToyTests : IDisposable
     private void TakeCar(string car, float wheels)
     {
         _rig.Dispose();
-        _rig = new RoadRig(car);
-        foreach (var joint in _rig.Car.wheels)
-            joint.Connected!.Transform.Scale *= wheels;
+        _rig = new RoadRig(car, wheels: wheels);
     }
 
     private void PutCar(float x)

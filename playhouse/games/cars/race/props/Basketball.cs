@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A loose ball, which lets the car through at the finish.</summary>
+/// <summary>A loose ball that the car kicks, and which lets the car through at the finish.</summary>
 public sealed class Basketball : Component, IContactEnter
 {
     private const float Deep = -50;
@@ -17,22 +17,18 @@ public sealed class Basketball : Component, IContactEnter
 
     protected override void OnDisable() => EndOfRace.DisableComponents -= IgnoreCar;
 
+    /// <summary>
+    /// The car kicks it once, and drives on through it. Otherwise it would push it along for the rest of the race, and one that is
+    /// caught between a wheel and the body would lift the car.
+    /// </summary>
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.SceneObject.Tag != ConstantsCars.Car)
+        if (contact.Other.SceneObject.Tag != ConstantsCars.Car || CarWheel.instance is not { } car)
             return;
-        // The car pushes it on, to where its own piece of the road has long been switched off.
+        // Its own piece of the road is soon switched off.
         SceneObject.SetParent(Scenes.Active.Root);
-        if (contact.Other.Get<CarWheel>() == null)
-            LeapFromWheel();
-    }
-
-    /// <summary>Caught between a wheel and the body it would lift the car.</summary>
-    private void LeapFromWheel()
-    {
         IgnoreCar();
-        if (CarWheel.instance is { } car)
-            Get<Body>()!.Velocity = car.rb2d.Velocity * Quicker + (0, Leap);
+        Get<Body>()!.Velocity = car.rb2d.Velocity * Quicker + (0, Leap);
     }
 
     private void IgnoreCar()
