@@ -3,7 +3,8 @@ namespace Playhouse.Games.Cars;
 // A carried car is wholly seen, and out of the corner with the button.
 public sealed partial class CarWheel
 {
-    private const float CornerPixels = 240;
+    /// <summary>From the picture's upper left, to both sides: there is a button.</summary>
+    internal const float CornerPixels = 240;
 
     // Around its body: the wheels, the driver's hat, and room to swing.
     private const float Margin = 1.5f;

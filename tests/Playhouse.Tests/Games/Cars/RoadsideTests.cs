@@ -56,6 +56,20 @@ public sealed class RoadsideTests : IDisposable
     }
 
     [Theory]
+    [InlineData(900, true)]
+    [InlineData(150, false)]            // behind the corner's button
+    public void An_airship_answers_a_finger_and_leaves_the_corner_to_its_button(float x, bool answers)
+    {
+        var ship = Add(Airship.Make);
+        var pixel = new Vector2(x, Screen.Height - 150);
+        ship.Transform.Position = Camera.Main!.ToWorld(pixel);
+
+        _rig.Press(pixel);
+
+        Assert.Equal(answers, ship.GetBelow<Tickles>()!.Voice.IsPlaying);
+    }
+
+    [Theory]
     [InlineData("Owl's valley", 1)]
     [InlineData("Watchers' wood", 1)]
     [InlineData("Pond", 0)]

@@ -115,15 +115,17 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         }
         root.Add("Clouds", new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = range, initializeOnStart = true });
 
+        var air = root.Add("Air", new LevelWithCamera());
         SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
-            root.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1).Swells("swish")))];
+            air.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1).Swells("swish")))];
         root.Add("Things in the air", new FlyingObjectsGenerator
         {
             flyingObjects = flying,
             step = 350,
             startPositionX = 120,
-            spawnPositionY = 26,
-            spawnPositionRangeY = 4,
+            // Below the corner with its button, through which they would pass.
+            spawnPositionY = 15.5f,
+            spawnPositionRangeY = 1,
             initializeOnStart = true,
         });
     }

@@ -10,6 +10,7 @@ internal static class RoadTickles
     public static SceneObject Swells(this SceneObject thing, string sound, float pitch = 1, float by = 0.35f)
     {
         Tween? swing = null;
+        thing.Add(new YieldsCorner());
         thing.Add(new Tickles
         {
             _sound = Content.Sound(sound),
