@@ -50,5 +50,6 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         PieceCount = 8,
         Songs = ["cars_night/race-night"],
         RoadFolders = ["cars_night/road", "cars/toys", "cars/any-road", "shared/balloon"],
+        AddCompany = NightAir.AddTo,
     };
 }
