@@ -16,9 +16,10 @@ public sealed partial class CarView
     /// <inheritdoc/>
     public Bitmap? FirstLoadTexture { get; private set; }
 
-    /// <summary>Makes the paintable copy of the body's picture, once.</summary>
+    /// <summary>Shows the paintable copy of the body's picture, which is made once.</summary>
     public void SetMainTexture()
     {
+        ShowPaintToWorkOn();
         if (MainTexture != null)
             return;
         var picture = Bitmap.Of(BodySprite.Sprite!);

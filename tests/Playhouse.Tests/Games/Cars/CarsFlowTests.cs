@@ -164,6 +164,8 @@ public sealed class CarsFlowTests : CarsGameTests
         Open(_garage);
         var car = KeptCar!;
         Assert.Equal(-1, car.Get<SortingGroup>()!.Order);
+        Running.Play(1);
+        var height = car.Transform.Position.Y;
         car.Transform.Position = (1, 2);
 
         Running.JumpTo(_map);
@@ -184,6 +186,8 @@ public sealed class CarsFlowTests : CarsGameTests
 
         PlayUntil(() => Running.IsIn(_garage));
         Assert.Equal(1, restored, 0.01f);
+        Running.Play(1);
+        Assert.Equal(height, car.Transform.Position.Y, 0.05f);
         AssertNothingFailed();
     }
 
