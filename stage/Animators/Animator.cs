@@ -104,6 +104,13 @@ public sealed class Animator : FigurePlayer
         Rest();
     }
 
+    /// <summary>Back to the beginning, where all stands still until it is switched on again.</summary>
+    public void SwitchOff()
+    {
+        Reset();
+        Enabled = false;
+    }
+
     internal override void Leave()
     {
         base.Leave();

@@ -85,8 +85,7 @@ public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
 
     private void PrepareForGarage()
     {
-        carAnimator?.Reset();
-        carAnimator?.Enabled = false;
+        carAnimator?.SwitchOff();
         SetParticles(false);
         _body.Frozen = BodyAxes.X;
         // The outline of the picture.
@@ -124,7 +123,7 @@ public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
     private void SetParticles(bool isActive)
     {
         foreach (var emitter in SceneObject.GetAllBelow<ParticleEmitter>(Search.All))
-            if (!emitter.SceneObject.Parent!.Name.Contains(ConstantsCars.Wheel) && emitter.SceneObject.GetAbove<MagicPaint>() == null)
+            if (!emitter.SceneObject.Parent!.IsWheel() && emitter.SceneObject.GetAbove<MagicPaint>() == null)
                 emitter.SceneObject.Active = isActive;
     }
 

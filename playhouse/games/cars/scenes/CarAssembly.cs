@@ -20,7 +20,7 @@ internal static class CarAssembly
         car.Add(ConstantsCars.Upgrades);
         var smoke = wheels.Select(wheel => car.Add(CarSmoke.UnderWheel(wheel)).Get<ParticleEmitter>()!).ToArray();
         CarSmoke.FromExhaust(car.Child("exhaust")!);
-        car.SetLayerBelow(ObjectLayers.Find("Cars"));
+        car.SetLayerBelow(ObjectLayers.Find(CarParts.Layer));
 
         // Without the drag it would turn on in the air until it lands on its nose.
         car.Add(new Body { Mass = 20, GravityFactor = GravityFactor, AngularDrag = 1.5f });

@@ -9,7 +9,7 @@ public sealed class SoundOnCollision : Component, IContactEnter
     public void OnContactEnter(Contact contact)
     {
         var other = contact.Other.SceneObject;
-        if (other.Tag != ConstantsCars.Car && !other.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
+        if (other.Tag != ConstantsCars.Car && !other.IsWheel())
             return;
         var source = Get<SoundSource>()!;
         // Its wheels follow at once.

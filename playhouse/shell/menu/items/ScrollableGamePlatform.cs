@@ -21,8 +21,7 @@ public sealed class ScrollableGamePlatform : Component, IContentView
             layer.Weight = 0;
         if (_animator.IsRunning)
             _animator.Play(Default);
-        _animator.Reset();
-        _animator.Enabled = false;
+        _animator.SwitchOff();
     }
 
     public void OnEndScroll() => _collider.Enabled = false;

@@ -37,13 +37,7 @@ public class CarWheelTests
     [InlineData("TigerTruck")]
     public void Over_hills_and_off_a_ramp_it_stays_upright(string car)
     {
-        using var rig = new RoadRig(car, static x => x switch
-        {
-            < 60 => 0,
-            < 410 => 5 - 5 * MathF.Cos((x - 60) / 175 * MathF.Tau),
-            < 440 => (x - 410) * 0.2f,
-            _ => 0,
-        });
+        using var rig = new RoadRig(car, RoadRig.HillsAndRamp);
         rig.HoldRight();
         rig.PlayUntil(() =>
         {

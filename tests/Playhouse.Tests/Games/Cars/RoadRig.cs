@@ -35,6 +35,15 @@ internal sealed class RoadRig : Driver, IDisposable
     public static TheoryData<string, float> CarsAndWheels =>
         [.. from car in CarTemplates.All from wheels in (float[])[0.9f, 1.2f] select (car.Name, wheels)];
 
+    /// <summary>The height at each x of a road with two hills and a ramp, off which a quick car flies.</summary>
+    public static float HillsAndRamp(float x) => x switch
+    {
+        < 60 => 0,
+        < 410 => 5 - 5 * MathF.Cos((x - 60) / 175 * MathF.Tau),
+        < 440 => (x - 410) * 0.2f,
+        _ => 0,
+    };
+
     public CarWheel Car => CarWheel.instance!;
 
     public Body Body => Car.rb2d;
@@ -69,8 +78,7 @@ internal sealed class RoadRig : Driver, IDisposable
     public PieceRow Lay(IReadOnlyList<RoadPiece> pieces)
     {
         var root = Scenes.Active.Root;
-        var art = Content.Load([.. RaceKind.Day.RoadFolders, "shared/particles"]).BoundTo(root);
-        PlayUntil(() => art.Done);
+        LoadArt([.. RaceKind.Day.RoadFolders, "shared/particles"]);
         while (Scenes.Find(ConstantsCars.Road) is { } road)
             road.DestroyNow();
         Car.Transform.Position = (10, 5);
@@ -96,7 +104,7 @@ internal sealed class RoadRig : Driver, IDisposable
     /// <summary>Sets it down elsewhere on a level road, and waits until it stands.</summary>
     public void PutCar(float x)
     {
-        Car.Transform.Position = (x, 3);
+        Car.Transform.Position = (x, 4);
         Body.Velocity = default;
         Play(0.7f);
     }

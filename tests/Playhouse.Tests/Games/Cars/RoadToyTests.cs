@@ -25,7 +25,7 @@ public sealed class RoadToyTests : IDisposable
         var loop = Add(LoopRide.Make).Get<LoopScript>()!;
         foreach (var start in (float[])[Place - 31, 20])
         {
-            PutCar(start);
+            _rig.PutCar(start);
             _rig.HoldRight();
             _rig.PlayUntil(() => loop._inLoop);
             var top = 0f;
@@ -49,7 +49,7 @@ public sealed class RoadToyTests : IDisposable
     public void Neither_backward_nor_on_the_finger_does_the_loop_take_the_car(float from, float speed, bool isCarried)
     {
         var loop = Add(LoopRide.Make).Get<LoopScript>()!;
-        PutCar(Place + from);
+        _rig.PutCar(Place + from);
         if (isCarried)
             _rig.Press(_rig.OnCar);
         _rig.Watch(3, () =>
@@ -66,7 +66,7 @@ public sealed class RoadToyTests : IDisposable
     public void A_car_that_rolls_back_out_or_stalls_is_the_childs_again(bool rollsBack)
     {
         var loop = Add(LoopRide.Make).Get<LoopScript>()!;
-        PutCar(Place - 30);
+        _rig.PutCar(Place - 30);
         _rig.HoldRight();
         _rig.PlayUntil(() => loop._inLoop);
         Assert.False(_rig.Car.Enabled);
@@ -87,7 +87,7 @@ public sealed class RoadToyTests : IDisposable
         AddRow();
         foreach (var finger in (float[])[1910, 1400])
         {
-            PutCar(20);
+            _rig.PutCar(20);
             _rig.Press((finger, 200));
             _rig.PlayUntil(() =>
             {
@@ -133,7 +133,7 @@ public sealed class RoadToyTests : IDisposable
         var trampoline = Add(Trampoline.Make);
         for (var bounce = 0; bounce < 3; bounce++)
         {
-            PutCar(Place - 12);
+            _rig.PutCar(Place - 12);
             _rig.Body.Velocity = (20, 0);
             _rig.PlayUntil(() => _rig.Body.Velocity.Y > 10, seconds: 2);
             if (bounce == 0)
@@ -146,7 +146,7 @@ public sealed class RoadToyTests : IDisposable
     public void A_strip_pushes_once_a_second_and_never_a_car_that_rolls_back()
     {
         Add(SpeedStrip.Make);
-        PutCar(Place + 12);
+        _rig.PutCar(Place + 12);
         _rig.Body.Velocity = (-10, 0);
         _rig.Watch(3, () => Assert.True(_rig.Body.Velocity.X < 0));
 
@@ -258,7 +258,7 @@ public sealed class RoadToyTests : IDisposable
     {
         Scenes.Active.Root.Add("Loose things", new DraggableObjects());
         var ball = Add(Playthings.Make).Child("beach-ball")!.Transform;
-        PutCar(Place - 15);
+        _rig.PutCar(Place - 15);
         _rig.Play(1);
         _rig.Press(Camera.Main!.ToScreen(ball.Position + beside));
         _rig.Play(0.1f);
@@ -288,12 +288,5 @@ public sealed class RoadToyTests : IDisposable
     {
         _rig.Dispose();
         _rig = new RoadRig(car, wheels: wheels);
-    }
-
-    private void PutCar(float x)
-    {
-        _rig.Car.Transform.Position = (x, 4);
-        _rig.Body.Velocity = default;
-        _rig.Play(1);
     }
 }

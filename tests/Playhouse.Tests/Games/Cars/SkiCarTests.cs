@@ -14,7 +14,7 @@ public sealed class SkiCarTests : GameTests
     [Fact]
     public void Skis_and_sledge_lie_on_the_road_over_hills_and_off_a_ramp_and_carry_nothing()
     {
-        using var rig = new RoadRig("SkiCar", Height);
+        using var rig = new RoadRig("SkiCar", RoadRig.HillsAndRamp);
         var skis = _places.Select(place => Car.Child(place)!.Transform).ToArray();
         Assert.DoesNotContain(Car.Child("Trolley")!.GetAllBelow<Collider>(), collider => !collider.IsTrigger);
         rig.HoldRight();
@@ -25,10 +25,10 @@ public sealed class SkiCarTests : GameTests
                 return rig.Body.Position.X > 600;
             foreach (var ski in skis)
             {
-                Assert.Equal(0.7f, ski.Position.Y - Height(ski.Position.X), 0.15f);
+                Assert.Equal(0.7f, ski.Position.Y - RoadRig.HillsAndRamp(ski.Position.X), 0.15f);
                 Assert.Equal(Slope(ski.Position.X), Tilt(ski), 2f);
             }
-            Assert.InRange(Sledge.Position.Y - Height(Sledge.Position.X), -0.1f, 0.8f);
+            Assert.InRange(Sledge.Position.Y - RoadRig.HillsAndRamp(Sledge.Position.X), -0.1f, 0.8f);
             return false;
         }, seconds: 50);
 
@@ -39,15 +39,7 @@ public sealed class SkiCarTests : GameTests
         Assert.All([.. skis, Sledge], thing => Assert.Equal(0, Tilt(thing), 0.2f));
         Assert.Empty(rig.Errors);
 
-        static float Height(float x) => x switch
-        {
-            < 60 => 0,
-            < 410 => 5 - 5 * MathF.Cos((x - 60) / 175 * MathF.Tau),
-            < 440 => (x - 410) * 0.2f,
-            _ => 0,
-        };
-
-        static float Slope(float x) => MathF.Atan(Height(x + 0.5f) - Height(x - 0.5f)) * Calc.ToDegrees;
+        static float Slope(float x) => MathF.Atan(RoadRig.HillsAndRamp(x + 0.5f) - RoadRig.HillsAndRamp(x - 0.5f)) * Calc.ToDegrees;
     }
 
     [Theory]

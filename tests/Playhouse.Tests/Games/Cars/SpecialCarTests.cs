@@ -12,13 +12,7 @@ public sealed class SpecialCarTests : CarsGameTests
     {
         foreach (var wheels in (string[][])[["snail"], ["monster"], ["snail", "monster"], ["monster", "snail"]])
         {
-            using var rig = new RoadRig(car, static x => x switch
-            {
-                < 200 => 0,
-                < 550 => 5 - 5 * MathF.Cos((x - 200) / 175 * MathF.Tau),
-                < 580 => (x - 550) * 0.2f,
-                _ => 0,
-            });
+            using var rig = new RoadRig(car, static x => RoadRig.HillsAndRamp(x - 140));
             rig.Fit(wheels);
             foreach (var spring in rig.Car.SceneObject.GetAllBelow<MonkeyWheelAnimation>())
                 spring._isRightScene = true;

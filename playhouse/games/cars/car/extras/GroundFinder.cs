@@ -4,7 +4,7 @@ namespace Playhouse.Games.Cars;
 internal sealed class GroundFinder
 {
     private readonly ColliderHit[] _hits = new ColliderHit[16];
-    private readonly int _layers = ~ObjectLayers.Mask("Cars");
+    private readonly int _layers = ~ObjectLayers.Mask(CarParts.Layer);
 
     /// <summary>The first scenery between two places; what moves is none.</summary>
     public ColliderHit? Find(Vector2 from, Vector2 to)

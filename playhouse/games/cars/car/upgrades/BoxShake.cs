@@ -48,7 +48,6 @@ public sealed class BoxShake : Component
     private void Rest()
     {
         _canPlay = particles.SceneObject.Active = false;
-        anim.Reset();
-        anim.Enabled = false;
+        anim.SwitchOff();
     }
 }

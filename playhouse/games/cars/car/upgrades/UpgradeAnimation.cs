@@ -36,10 +36,7 @@ public sealed class UpgradeAnimation : Component
     /// <summary>Until the next race.</summary>
     public void DisableAnimation()
     {
-        if (_animator == null)
-            return;
-        _animator.Reset();
-        _animator.Enabled = false;
+        _animator?.SwitchOff();
         Enabled = false;
     }
 

@@ -50,10 +50,8 @@ public sealed class UpgradesEnabledAnimation : Component
     public void DisableSound()
     {
         _canPlay = false;
-        if (!_disableAnim)
-            return;
-        anim?.Reset();
-        anim?.Enabled = false;
+        if (_disableAnim)
+            anim?.SwitchOff();
     }
 
     /// <summary>Called by the upgrade's clips.</summary>

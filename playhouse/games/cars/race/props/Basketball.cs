@@ -31,12 +31,5 @@ public sealed class Basketball : Component, IContactEnter
         Get<Body>()!.Velocity = car.rb2d.Velocity * Quicker + (0, Leap);
     }
 
-    private void IgnoreCar()
-    {
-        if (CarWheel.instance is not { } car || Get<Collider>() is not { } ball)
-            return;
-        ball.Ignore(car.Get<Collider>()!);
-        foreach (var joint in car.wheels)
-            ball.Ignore(joint.Connected!.Get<Collider>()!);
-    }
+    private void IgnoreCar() => Get<Collider>()?.IgnoreCar();
 }

@@ -57,10 +57,11 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
 
     private IEnumerator<Wait> FadeOut()
     {
+        var pause = Wait.Seconds(0.1f);
         while (_source.Volume > 0)
         {
             _source.Volume -= _soundDecreaseDeltaTime;
-            yield return Wait.Seconds(0.1f);
+            yield return pause;
         }
         _source.Stop();
     }

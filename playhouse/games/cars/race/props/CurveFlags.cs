@@ -32,10 +32,11 @@ public sealed class CurveFlags : Component, ITriggerEnter
 
     private void Bend(float to)
     {
+        NameId number = parametrName;
         _tween?.Kill();
         _tween = Tweens.Between(Straight, to, BendSeconds, Show).Ease(Ease.Linear).OnDone(() =>
             _tween = Tweens.Between(to, Straight, Chance.Range(2f, 3), Show).Ease(Ease.InOutFlash, amplitude, period: 1));
 
-        void Show(float value) => _animator.Set(parametrName, value);
+        void Show(float value) => _animator.Set(number, value);
     }
 }

@@ -16,7 +16,7 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
     private readonly Collider[] _near = new Collider[32];
     private TargetJoint? _targetJoint2D;
 
-    public bool isDragging { get; private set; }
+    public bool isDragging => _targetJoint2D != null;
 
     protected override void OnStart() => PublishIfFirst();
 
@@ -41,8 +41,8 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
     {
         if (!isDragging)
             return;
-        isDragging = false;
         _targetJoint2D.Alive()?.DestroyComponent();
+        _targetJoint2D = null;
         CarWheel.instance?.isInteractive = true;
     }
 
@@ -58,7 +58,6 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
             thing.Transform.Position = finger;
         _targetJoint2D = thing.Add(new TargetJoint { Frequency = 2, Target = finger });
         CarWheel.instance?.isInteractive = false;
-        isDragging = true;
         _taken?.PlayOnce();
     }
 

@@ -12,7 +12,7 @@ public sealed class OffRoadSound : Component, IContactEnter
 
     public void OnContactEnter(Contact contact)
     {
-        if (Clock.Time < _time + delay || !contact.Other.SceneObject.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
+        if (Clock.Time < _time + delay || !contact.Other.SceneObject.IsWheel())
             return;
         Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
         _time = Clock.Time;

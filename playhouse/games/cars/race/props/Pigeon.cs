@@ -12,9 +12,5 @@ public sealed class Pigeon : Component
     }
 
     /// <summary>Called at the end of its flight.</summary>
-    public void Reset()
-    {
-        _animator.Reset();
-        _animator.Enabled = false;
-    }
+    public void Reset() => _animator.SwitchOff();
 }

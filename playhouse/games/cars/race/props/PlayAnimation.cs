@@ -20,9 +20,5 @@ public sealed class PlayAnimation : Component, ITriggerEnter, IPointerDown
     public void OnPointerDown(PointerEvent pointer) => _animator.Enabled = true;
 
     /// <summary>Called at the end of its clip.</summary>
-    public void DisableAnimator()
-    {
-        _animator.Reset();
-        _animator.Enabled = false;
-    }
+    public void DisableAnimator() => _animator.SwitchOff();
 }

@@ -7,7 +7,7 @@ public sealed class SleighDirection : Component
 
     private static readonly PerRun<bool> _canUpdateDirection = new(() => true);
 
-    private MovementDirrection _currentDirrection;
+    private Body _body = null!;
     private bool _hasTurned;
 
     /// <summary>False while a brake is held: only then does what stands turn round.</summary>
@@ -17,7 +17,9 @@ public sealed class SleighDirection : Component
         set => _canUpdateDirection.Value = value;
     }
 
-    public MovementDirrection Direction => _currentDirrection;
+    public MovementDirrection Direction { get; private set; }
+
+    protected override void OnWake() => _body = Get<Body>()!;
 
     /// <summary>Once, however long the brakes are held.</summary>
     protected override void OnFrame()
@@ -27,12 +29,12 @@ public sealed class SleighDirection : Component
             _hasTurned = false;
             return;
         }
-        if (_hasTurned || MathF.Abs(Get<Body>()!.Velocity.X) > Stands)
+        if (_hasTurned || MathF.Abs(_body.Velocity.X) > Stands)
             return;
         _hasTurned = true;
         SwitchDirrection();
     }
 
     public void SwitchDirrection() =>
-        _currentDirrection = Direction == MovementDirrection.forward ? MovementDirrection.backward : MovementDirrection.forward;
+        Direction = Direction == MovementDirrection.forward ? MovementDirrection.backward : MovementDirrection.forward;
 }

@@ -13,23 +13,16 @@ public abstract class Bouncer : Component
     private Animator? _animator;
     private Collider? _boxCollider2D;
 
+    protected override void OnWake() => (_animator, _boxCollider2D) = (Get<Animator>(), Get<Collider>());
+
     // Its road may have been switched off in mid-bounce.
     protected override void OnEnable() => SwitchOnCollider();
-
-    protected override void OnStart()
-    {
-        _animator = Get<Animator>();
-    }
 
     /// <summary>Called by the clip of its bounce.</summary>
     public void ResetParametr() => SetParametr(false);
 
     /// <inheritdoc cref="ResetParametr"/>
-    public void SwitchOnCollider()
-    {
-        _boxCollider2D ??= Get<Collider>();
-        _boxCollider2D?.Enabled = true;
-    }
+    public void SwitchOnCollider() => _boxCollider2D?.Enabled = true;
 
     private protected static void StopFall(CarWheel car) => car.rb2d.Velocity = car.rb2d.Velocity with { Y = 0 };
 

@@ -24,7 +24,7 @@ public sealed class CollisionObject : Component, IContactEnter
 
     public void OnContactEnter(Contact contact)
     {
-        if (_isCollide || contact.Other.SceneObject.Layer != ObjectLayers.Find("Cars"))
+        if (_isCollide || !contact.Other.SceneObject.IsOfCar())
             return;
         _isCollide = true;
         SceneObject.SetParent(Scenes.Active.Root);
@@ -37,13 +37,7 @@ public sealed class CollisionObject : Component, IContactEnter
         Delay(DestroyWhenDeep, 0, SecondsBetweenLooks);
     }
 
-    public void DisableCollision()
-    {
-        if (_objectCollider is not { } own || CarWheel.instance is not { } car)
-            return;
-        foreach (var collider in car.SceneObject.GetAllBelow<Collider>())
-            own.Ignore(collider);
-    }
+    public void DisableCollision() => _objectCollider?.IgnoreCar();
 
     private void DestroyWhenDeep()
     {

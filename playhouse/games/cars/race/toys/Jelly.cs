@@ -8,7 +8,7 @@ public sealed class Jelly : Bouncer, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        var isCar = other.SceneObject.Tag == ConstantsCars.Car || other.SceneObject.Layer == ObjectLayers.Find("Cars");
+        var isCar = other.SceneObject.Tag == ConstantsCars.Car || other.SceneObject.IsOfCar();
         if (!isCar || CarWheel.instance is not { } car || (car.isDragging && car.isPressedInCamera))
             return;
         StopFall(car);

@@ -13,7 +13,7 @@ public sealed class JumpingPlatform : Component, IContactExit
     public void OnContactExit(Contact contact)
     {
         var wheel = contact.Other.SceneObject;
-        if (!wheel.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal) || CarWheel.instance is not { isDragging: false }
+        if (!wheel.IsWheel() || CarWheel.instance is not { isDragging: false }
             || Clock.Time < timePlayed + delay || !IsLast(wheel.Name, wheel.Get<Body>()?.Velocity.X ?? 0))
             return;
         timePlayed = Clock.Time;

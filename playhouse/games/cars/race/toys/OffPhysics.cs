@@ -12,7 +12,7 @@ public sealed class OffPhysics : Component, IContactEnter
     public void OnContactEnter(Contact contact)
     {
         var hit = contact.Other.SceneObject;
-        if (hit.Tag != ConstantsCars.Car && !hit.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
+        if (hit.Tag != ConstantsCars.Car && !hit.IsWheel())
             return;
         var isForward = CarWheel.instance is not { } car || car.rb2d.Velocity.X >= 0;
         Get<Body>()!.AddForce(isForward ? _push : _push with { X = -_push.X });

@@ -17,7 +17,7 @@ public sealed class SpeedUps : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!_canSpeeding || other.SceneObject.Layer != ObjectLayers.Find("Cars") || CarWheel.instance is not { } car)
+        if (!_canSpeeding || !other.SceneObject.IsOfCar() || CarWheel.instance is not { } car)
             return;
         _canSpeeding = false;
         Tweens.Call(Pause, () => _canSpeeding = true).InRealTime().BoundTo(this);

@@ -16,7 +16,7 @@ public sealed class Trampline : Bouncer, ITriggerStay
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.SceneObject.Layer != ObjectLayers.Find("Cars") || CarWheel.instance is not { } car
+        if (!other.SceneObject.IsOfCar() || CarWheel.instance is not { } car
             || MathF.Abs(other.WorldBounds.Center.X - Transform.Position.X) >= HalfMiddle)
             return;
         if (shouldDisableCarDrag)

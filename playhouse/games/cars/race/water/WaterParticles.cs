@@ -13,7 +13,7 @@ public sealed class WaterParticles : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!other.SceneObject.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal)
+        if (!other.SceneObject.IsWheel()
             || other.SceneObject.Parent?.Get<Body>() is not { } car || MathF.Abs(car.Velocity.X) < Quick)
             return;
         splash.StartColor = color;

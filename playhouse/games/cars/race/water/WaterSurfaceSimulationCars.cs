@@ -14,7 +14,7 @@ public sealed class WaterSurfaceSimulationCars : WaterSurface, ITriggerStay
 
     public void OnTriggerStay(Collider other)
     {
-        if (Clock.Time < lastGen + delay || !other.SceneObject.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal)
+        if (Clock.Time < lastGen + delay || !other.SceneObject.IsWheel()
             || other.SceneObject.Parent?.Get<Body>() is not { } car || MathF.Abs(car.Velocity.X) < Quick)
             return;
         lastGen = Clock.Time;

@@ -42,7 +42,7 @@ public sealed class Penguin : Component, IContactEnter, ITriggerEnter
 
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.SceneObject.Layer == ObjectLayers.Find("Cars"))
+        if (contact.Other.SceneObject.IsOfCar())
             PenguinFly();
     }
 

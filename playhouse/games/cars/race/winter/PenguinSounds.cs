@@ -8,15 +8,14 @@ public sealed class PenguinSounds : Component
     private const float Reach = 50;
 
     private SoundSource _source = null!;
-    private bool isSoundEnabled;
 
     protected override void OnWake() => _source = SceneObject.Add(new SoundSource { Reach = Reach, Enabled = false });
 
     public void PlaySoundClip(int i)
     {
-        if (_source.Enabled && isSoundEnabled && i >= 0 && i < clips.Length)
+        if (_source.Enabled && i >= 0 && i < clips.Length)
             _source.PlayOnce(clips[i]);
     }
 
-    public void EnableSound() => isSoundEnabled = _source.Enabled = true;
+    public void EnableSound() => _source.Enabled = true;
 }

@@ -43,7 +43,7 @@ internal static class RaceFinish
         finish.Add(RaceCrowd.Make(Figure("cars/crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
         finish.Add(RaceCrowd.Make(Figure("cars/crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));
 
-        finish.Add(Picture("cars/finish-line", (Line, -0.2f), RoadOrders.OnRoad)).Transform.Scale = new Vector3(3, 3, 1);
+        finish.Add(RoadScenery.Picture("cars/finish-line", (Line, -0.2f), RoadOrders.OnRoad));
         finish.Add(Figure($"finish-arch-{place}-back", (Line, 1), RoadOrders.OnRoad + 1));
         finish.Add(Picture($"finish-arch-{place}-front", (Line, -1), RoadOrders.BeforeCar));
         finish.Add("Wall", at: (End + 1, Height / 2), new BoxCollider { Size = (2, Height) });
@@ -58,11 +58,7 @@ internal static class RaceFinish
     private static SceneObject Flowers()
     {
         const float begin = 20;
-        var flowers = Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth);
-        var picture = flowers.Get<SpriteRenderer>()!;
-        picture.Mode = SpriteMode.Tiled;
-        picture.Size = ((Length - begin) / Scale, picture.Sprite!.Shape.Height);
-        return flowers;
+        return Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth).Repeated(Length - begin);
     }
 
     private static void AddEnd(SceneObject finish, RoadDress dress)
@@ -109,11 +105,5 @@ internal static class RaceFinish
         return figure;
     }
 
-    private static SceneObject Picture(string drawing, Vector3 at, int order)
-    {
-        var picture = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
-        picture.Transform.LocalPosition = at;
-        picture.Transform.Scale = new Vector3(Scale, Scale, 1);
-        return picture;
-    }
+    private static SceneObject Picture(string drawing, Vector3 at, int order) => RoadScenery.Picture(drawing, at, order, Scale);
 }

@@ -21,14 +21,8 @@ internal static class BridgeDeck
         Beam(dress, length, LaneBottom, LaneBottom - 0.35f, "#e6bc8e"),
         Beam(dress, length, LaneBottom - 0.35f, Bottom, "#9a6539"));
 
-    public static SceneObject Rail(float length, float bottom)
-    {
-        var rail = RoadScenery.Picture("bridge-rail", (length / 2, bottom), order: 0);
-        var picture = rail.Get<SpriteRenderer>()!;
-        picture.Mode = SpriteMode.Tiled;
-        picture.Size = (length / RoadScenery.Scale, picture.Sprite!.Shape.Height);
-        return rail;
-    }
+    public static SceneObject Rail(float length, float bottom) =>
+        RoadScenery.Picture("bridge-rail", (length / 2, bottom), order: 0).Repeated(length);
 
     private static SceneObject Beam(RoadDress dress, float length, float top, float bottom, string color) => new("Beam", new PolygonRenderer
     {

@@ -59,11 +59,20 @@ internal static class RoadScenery
         return line;
     }
 
-    public static SceneObject Picture(string drawing, Vector3 at, int order)
+    public static SceneObject Picture(string drawing, Vector3 at, int order, float scale = Scale)
     {
         var thing = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
         thing.Transform.LocalPosition = at;
-        thing.Transform.Scale = new Vector3(Scale, Scale, 1);
+        thing.Transform.Scale = new Vector3(scale, scale, 1);
+        return thing;
+    }
+
+    /// <summary>Lets a picture repeat along so many units.</summary>
+    public static SceneObject Repeated(this SceneObject thing, float length)
+    {
+        var picture = thing.Get<SpriteRenderer>()!;
+        picture.Mode = SpriteMode.Tiled;
+        picture.Size = (length / thing.Transform.Scale.X, picture.Sprite!.Shape.Height);
         return thing;
     }
 }

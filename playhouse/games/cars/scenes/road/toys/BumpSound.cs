@@ -10,11 +10,14 @@ internal sealed class BumpSound : Component, IContactEnter
     private const float Loudest = 25;
     private const float Pause = 0.12f;
 
+    private Body _body = null!;
     private float _speed;
     private float _quietUntil;
 
+    protected override void OnWake() => _body = Get<Body>()!;
+
     // By the time that a bump is felt, it has taken the speed away.
-    protected override void OnStep() => _speed = Get<Body>()!.Velocity.Length;
+    protected override void OnStep() => _speed = _body.Velocity.Length;
 
     public void OnContactEnter(Contact contact)
     {

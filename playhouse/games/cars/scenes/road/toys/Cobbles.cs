@@ -12,20 +12,14 @@ internal static class Cobbles
     private const float StoneLength = 1.8f;
     private const float StoneHeight = 0.15f;
 
-    public static SceneObject Make()
-    {
-        var stones = RoadScenery.Picture("cars/cobbles", (Length / 2, 0), RoadOrders.OnRoad);
-        var picture = stones.Get<SpriteRenderer>()!;
-        picture.Mode = SpriteMode.Tiled;
-        picture.Size = (Length / RoadScenery.Scale, picture.Sprite!.Shape.Height);
-        return new SceneObject("Cobbles", stones,
-            new BoxCollider { Size = (Length, 2), Offset = (Length / 2, 1), IsTrigger = true }, new OffRoad(),
-            // It counts as road: so the wheels have their drive on it.
-            new SceneObject($"{ConstantsCars.Road} of stones",
-                new EdgeCollider { Points = Stones(), Friction = 1 },
-                new Sound { clips = [Content.Sound("cars/cobble-a"), Content.Sound("cars/cobble-b")] },
-                new OffRoadSound { delay = 0.12f }));
-    }
+    public static SceneObject Make() => new("Cobbles",
+        RoadScenery.Picture("cars/cobbles", (Length / 2, 0), RoadOrders.OnRoad).Repeated(Length),
+        new BoxCollider { Size = (Length, 2), Offset = (Length / 2, 1), IsTrigger = true }, new OffRoad(),
+        // It counts as road: so the wheels have their drive on it.
+        new SceneObject($"{ConstantsCars.Road} of stones",
+            new EdgeCollider { Points = Stones(), Friction = 1 },
+            new Sound { clips = [Content.Sound("cars/cobble-a"), Content.Sound("cars/cobble-b")] },
+            new OffRoadSound { delay = 0.12f }));
 
     private static Vector2[] Stones()
     {

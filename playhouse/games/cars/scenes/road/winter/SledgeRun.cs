@@ -35,8 +35,6 @@ internal static class SledgeRun
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Waits", _waits), new("Cheers", _cheers)] };
 
-    public static SceneObject Make() => Make(drop: 0);
-
     /// <param name="drop">How far the road goes down in the next 35 units.</param>
     public static SceneObject Make(float drop)
     {

@@ -12,7 +12,7 @@ internal sealed class WadingWheels : Component, ITriggerStay
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.Body is not { } wheel || !other.SceneObject.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal))
+        if (other.Body is not { } wheel || !other.SceneObject.IsWheel())
             return;
         var speed = MathF.Abs(wheel.Velocity.X);
         var at = new Vector3(other.Transform.Position.X, _water.Line);

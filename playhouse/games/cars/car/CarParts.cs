@@ -1,0 +1,21 @@
+namespace Playhouse.Games.Cars;
+
+/// <summary>How things along the road know what of a car they meet.</summary>
+internal static class CarParts
+{
+    /// <summary>The layer of a car and all its parts. In races its upgrades lie on one of their own.</summary>
+    public const string Layer = "Cars";
+
+    public static bool IsOfCar(this SceneObject thing) => thing.Layer == ObjectLayers.Find(Layer);
+
+    public static bool IsWheel(this SceneObject thing) => thing.Name.Contains(ConstantsCars.Wheel, StringComparison.Ordinal);
+
+    /// <summary>Lets the car drive on through it.</summary>
+    public static void IgnoreCar(this Collider thing)
+    {
+        if (CarWheel.instance is not { } car)
+            return;
+        foreach (var part in car.SceneObject.GetAllBelow<Collider>())
+            thing.Ignore(part);
+    }
+}
