@@ -3,7 +3,7 @@ using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.Cars;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
-using Playhouse.Games.Meadow;
+using Playhouse.Games.MagicSchool;
 using Playhouse.Painting;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -19,7 +19,7 @@ internal static class App
         AnimalGames.Module,
         ColoringBookGame.Module,
         ColoringByTaskGame.Module,
-        MeadowGame.Module,
+        MagicSchoolGame.Module,
         CarsGame.Module,
     ];
 

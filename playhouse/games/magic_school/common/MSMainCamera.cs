@@ -1,0 +1,65 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Keeps the place of the hall's view while the child is in another room. It sits on the main camera's object.</summary>
+[HookOrder(-10)]
+public sealed class MSMainCamera : SoleComponent<MSMainCamera>
+{
+    private const float Distance = -10;
+
+    private MSScenesManager _scenesManager = null!;
+
+    public Camera camera { get; private set; } = null!;
+
+    public Transform cameraTransform => camera.Transform;
+
+    /// <summary>Where the first finger touches the world; without one, the point in the picture's lower left corner.</summary>
+    public Vector3 GetTouchWorldPosition() =>
+        camera.ToWorld(Touches.All is [var first, ..] ? first.Position : Vector2.Zero).WithZ(0);
+
+    protected override void OnWake()
+    {
+        Publish();
+        camera = Get<Camera>()!;
+    }
+
+    protected override void OnStart()
+    {
+        GameDataPrefs.CameraPositionX = 0;
+        _scenesManager = MSScenesManager.instance!;
+        _scenesManager.LoadSceneStarted.Add(SaveCameraMenuPosition);
+        _scenesManager.LoadSceneCompleted.Add(ResetCamera);
+        _scenesManager.LoadSceneCompleted.Add(SetupProjection);
+    }
+
+    protected override void OnDestroy()
+    {
+        _scenesManager?.LoadSceneStarted.Remove(SaveCameraMenuPosition);
+        _scenesManager?.LoadSceneCompleted.Remove(ResetCamera);
+        _scenesManager?.LoadSceneCompleted.Remove(SetupProjection);
+    }
+
+    protected override void OnQuit() => SaveCameraMenuPosition();
+
+    public void SaveCameraMenuPosition()
+    {
+        if (_scenesManager.CurrentSceneName == SceneName.Menu)
+            GameDataPrefs.CameraPositionX = Transform.Position.X;
+    }
+
+    public void ResetCamera()
+    {
+        var x = _scenesManager.CurrentSceneName == SceneName.Menu ? GameDataPrefs.CameraPositionX : 0;
+        cameraTransform.Position = (x, 0, Distance);
+        cameraTransform.Rotation = Quaternion.Identity;
+        cameraTransform.Scale = Vector3.One;
+    }
+
+    /// <summary>Only the flight has depth.</summary>
+    public void SetupProjection()
+    {
+        camera.IsPerspective = _scenesManager.CurrentSceneName == SceneName.FlightOnBroom;
+        Signals.Get<SetupScrollMenuSignal>().Dispatch();
+    }
+}

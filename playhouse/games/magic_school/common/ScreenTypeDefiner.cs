@@ -1,0 +1,35 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Lets one finger at a time play, and tells which shape the picture has.</summary>
+[HookOrder(-10)]
+public sealed class ScreenTypeDefiner : SoleComponent<ScreenTypeDefiner>
+{
+    private const float Wide = 2.1f;
+    private const float Normal = 1.6f;
+
+    private (bool MultiTouch, bool KeepsAwake) _before;
+
+    public ScreenType screenType { get; private set; }
+
+    protected override void OnWake()
+    {
+        Publish();
+        _before = (Touches.MultiTouch, ThisDevice.KeepsAwake);
+        Clock.TargetRate = 60;
+        Touches.MultiTouch = false;
+        ThisDevice.KeepsAwake = true;
+        screenType = Of(Camera.Main!.Aspect);
+    }
+
+    // No scene change does it.
+    protected override void OnDestroy() => (Touches.MultiTouch, ThisDevice.KeepsAwake) = _before;
+
+    internal static ScreenType Of(float aspect) => aspect switch
+    {
+        > Wide => ScreenType.Type19_5x9,
+        > Normal => ScreenType.Type16x9,
+        _ => ScreenType.Type4x3,
+    };
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>A hint is no longer needed.</summary>
+public sealed class HideTutorialSignal : ASignal;

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Names a sound.</summary>
+public interface ISoundName;

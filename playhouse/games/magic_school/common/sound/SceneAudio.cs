@@ -1,0 +1,24 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Each room has its own tune, in the playlist of its name. All other sounds end when a room goes.</summary>
+public sealed class SceneAudio : Component
+{
+    private MSScenesManager _scenesManager = null!;
+
+    protected override void OnStart()
+    {
+        _scenesManager = MSScenesManager.instance!;
+        _scenesManager.LoadSceneCompleted.Add(AudioBasedOnCurrentScene);
+        _scenesManager.LoadSceneStarted.Add(StopGroupSoundOnLoadScene);
+    }
+
+    protected override void OnDestroy()
+    {
+        _scenesManager?.LoadSceneCompleted.Remove(AudioBasedOnCurrentScene);
+        _scenesManager?.LoadSceneStarted.Remove(StopGroupSoundOnLoadScene);
+    }
+
+    public void AudioBasedOnCurrentScene() => Playlist.Play($"{_scenesManager.CurrentSceneName}");
+
+    public void StopGroupSoundOnLoadScene() => SoundSet.StopAll();
+}

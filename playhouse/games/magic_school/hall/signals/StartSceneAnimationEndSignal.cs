@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The raccoon has arrived.</summary>
+public sealed class StartSceneAnimationEndSignal : ASignal;

@@ -1,0 +1,7 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Gives the raccoon one of its magic colours.</summary>
+public sealed class AnimatorHeroChangeRandomColorOnEnter : DelayedOnEnter
+{
+    protected override void Act() => Signals.Get<HeroChangeToRandomColorSignal>().Dispatch();
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Ice splinters fly off the raccoon.</summary>
+public sealed class HeroPlayIceParticlesSignal : ASignal;

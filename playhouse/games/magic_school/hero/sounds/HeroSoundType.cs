@@ -1,0 +1,72 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>All that is heard of the raccoon.</summary>
+public enum HeroSoundType
+{
+    None = 0,
+    ClothDropSuccess = 1,
+    StartAnimation = 2,
+    HeroDrag = 3,
+
+    Dressing_Displeased = 4,
+    Dressing_No = 5,
+    Dressing_Watching = 6,
+    Dressing_Pleased = 7,
+    Dressing_Yes = 8,
+
+    MagicWands_Amazing = 9,
+    MagicWands_Fright = 10,
+    MagicWands_JumpScare = 11,
+    MagicWands_Magic = 12,
+
+    Flight_ChewingStart = 13,
+    Flight_ChewingFinish = 14,
+    Flight_Chewing = 15,
+    Flight_Fun = 16,
+
+    RoundPotions_GrowSmall = 17,
+    RoundPotions_GrowBig = 18,
+    RoundPotions_Levitation = 19,
+    RoundPotions_Bat = 20,
+    RoundPotions_DisapearFinish = 21,
+    RoundPotions_DisapearStart = 22,
+    RoundPotions_FireOut = 23,
+    RoundPotions_FlyFairy = 24,
+    RoundPotions_FairyWingsStart = 25,
+    RoundPotions_HappyBat = 26,
+    RoundPotions_LazerFromEyes = 27,
+
+    Standart_Joy = 28,
+    Standart_Jump = 29,
+    Standart_Laugh1 = 30,
+    Standart_Laugh2 = 31,
+    Standart_Laugh3 = 32,
+    Standart_Laugh4 = 33,
+    Standart_Laugh5 = 34,
+    Standart_Laugh6 = 35,
+    Standart_Laugh7 = 36,
+    Standart_LaughStart = 37,
+    Standart_Giggles = 38,
+    Standart_LookSide = 39,
+    Standart_ShowCloud = 40,
+    Standart_ShowSides = 41,
+    Standart_Sleep = 42,
+    Standart_SplashHands = 43,
+
+    Potions_Hiccups1 = 44,
+    Potions_Hiccups2 = 45,
+    Potions_BeardGrow = 46,
+    Potions_BunnyEarsGrown1 = 47,
+    Potions_BunnyEarsGrown2 = 48,
+    Potions_FireUp = 49,
+    Potions_GrownTail = 50,
+    Potions_InIceFinish = 51,
+    Potions_InIceStart = 52,
+    Potions_InIceIdle = 53,
+    Potions_RedAndSmokeFromEars = 54,
+    Potions_SadBunnyEar1 = 55,
+    Potions_SadBunnyEar2 = 56,
+    Potions_BunnyEarsGrow = 57,
+
+    Flight_Clash = 58,
+}

@@ -1,0 +1,24 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the raccoon does with each crystal.</summary>
+internal static class CrystalAnswers
+{
+    public static MachineState[] All { get; } =
+    [
+        HeroAnswer.To("CrystalsOrange", Movements.Hop),
+        HeroAnswer.To("CrystalsBlue", Movements.Hop),
+        HeroAnswer.To("CrystalsYellow", Movements.Hop),
+        HeroAnswer.To("CrystalsMixColor", Movements.Hop),
+        HeroAnswer.To("CrystalsGreen", Movements.Hop),
+        HeroAnswer.To("CrystalsPink", Movements.Hop),
+        HeroAnswer.To("CrystalsPurple", Movements.Hop),
+        HeroAnswer.To("CrystalsRed", Movements.Hop),
+    ];
+
+    public static HeroSoundItem[] Sounds => [];
+
+    /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
+    public static void AddProps(Figure raccoon)
+    {
+    }
+}

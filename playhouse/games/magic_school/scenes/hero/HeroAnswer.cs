@@ -1,0 +1,26 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>How the raccoon answers an element: first the hall is panned to it, and at the end everything can be touched again.</summary>
+internal static class HeroAnswer
+{
+    private const float PanSeconds = 0.6f;
+
+    private static readonly Transition[] _end = [new(HeroMachine.Answered) { Blend = 0.2f }];
+
+    /// <param name="element">Its unique name, which is the trigger too.</param>
+    public static MachineState To(string element, Clip clip, params ReadOnlySpan<StateBehaviour> own) =>
+        Make(element, clip, [new AnimatorHeroToggleDragAreaOnEnter(), .. own]);
+
+    /// <summary>An answer in the air. The raccoon can be carried meanwhile, and comes down at the end.</summary>
+    public static MachineState Flying(string element, Clip clip, params ReadOnlySpan<StateBehaviour> own) =>
+        Make(element, clip, [new AnimatorHeroPlayMagicParticlesOnEnter(), new AnimatorHeroDropAfterAnimationEndOnEnter(), .. own]);
+
+    /// <summary>For a clip: the raccoon is heard when the clip gets there.</summary>
+    public static ClipItem Say(float time, HeroSoundType sound) => Clip.Call<HeroSounds>(time, voice => voice.PlaySoundByType(sound));
+
+    private static MachineState Make(string element, Clip clip, StateBehaviour[] own) => new(element, clip)
+    {
+        Behaviours = [new AnimatorHeroMoveMenuPannedScrollToPositionOnEnter { _scrollDuration = PanSeconds }, .. own],
+        Transitions = _end,
+    };
+}

@@ -1,0 +1,24 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the raccoon does with each potion.</summary>
+internal static class PotionAnswers
+{
+    public static MachineState[] All { get; } =
+    [
+        HeroAnswer.To("PotionsOrange", Movements.Hop),
+        HeroAnswer.To("PotionsBlue", Movements.Hop),
+        HeroAnswer.To("PotionsYellow", Movements.Hop),
+        HeroAnswer.To("PotionsMixColor", Movements.Hop),
+        HeroAnswer.To("PotionsGreen", Movements.Hop),
+        HeroAnswer.To("PotionsPink", Movements.Hop),
+        HeroAnswer.To("PotionsPurple", Movements.Hop),
+        HeroAnswer.To("PotionsRed", Movements.Hop),
+    ];
+
+    public static HeroSoundItem[] Sounds => [];
+
+    /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
+    public static void AddProps(Figure raccoon)
+    {
+    }
+}

@@ -1,0 +1,7 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the wands fill the hall with. It is hidden until then.</summary>
+internal static class HallMagic
+{
+    public static SceneObject Make() => new("Magic");
+}
