@@ -12,6 +12,21 @@ public sealed class LayoutHelperTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
+    public void Pictures_and_texts_are_dark_while_their_button_is_held()
+    {
+        var (image, text) = (new Image(), new Label());
+        var colors = new ButtonColor
+        {
+            coloredItems = [new ColoredItem { image = image }, new ColoredItem { text = text, normalColor = Color.Black }],
+        };
+
+        colors.HighLightColor();
+        Assert.Equal((new Color32(150, 150, 150), new Color32(150, 150, 150)), ((Color32)image.Color, (Color32)text.Color));
+        colors.RestoreColor();
+        Assert.Equal((Color.White, Color.Black), (image.Color, text.Color));
+    }
+
+    [Fact]
     public void A_canvas_gets_the_main_camera_once_there_is_one()
     {
         var canvas = new Canvas();

@@ -30,21 +30,6 @@ public sealed class CarInterfaceTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_and_texts_are_dark_while_their_button_is_held()
-    {
-        var (image, text) = (new Image(), new Label());
-        var colors = new ButtonColor
-        {
-            coloredItems = [new ColoredItem { image = image }, new ColoredItem { text = text, normalColor = Color.Black }],
-        };
-
-        colors.HeightLightedColor();
-        Assert.Equal((new Color32(150, 150, 150), new Color32(150, 150, 150)), ((Color32)image.Color, (Color32)text.Color));
-        colors.RestoreColor();
-        Assert.Equal((Color.White, Color.Black), (image.Color, text.Color));
-    }
-
-    [Fact]
     public void An_airship_floats_around_its_place()
     {
         var ship = _host.Root.Add("Airship", at: (3, 7), new ArshipMove());

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Gameplay;
 
 /// <summary>A picture or a text that changes its colour with a button.</summary>
 public sealed class ColoredItem

@@ -1,11 +1,11 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Gameplay;
 
 /// <summary>Darkens pictures and texts while their button is held.</summary>
 public sealed class ButtonColor : Component
 {
     internal ColoredItem[] coloredItems = [];
 
-    public void HeightLightedColor()
+    public void HighLightColor()
     {
         foreach (var item in coloredItems)
             item.SetColor(item.pressedColor);
