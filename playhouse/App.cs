@@ -30,6 +30,7 @@ internal static class App
     {
         games ??= Games;
         Layers.Define();
+        DeveloperOverlay.HearsKey = AppSettings.IsForDevelopers;
         BinMsg.Register<StickerModel>();
         BusNames.Register<SpawnerChannel>();
         PaintEffects.Register();

@@ -13,6 +13,8 @@ public static class AppSettings
     public static string CurrencyRates => Get("currency-rates");
     public static string StorePage => Get("store-page");
     public static string ContactMail => Get("contact-mail");
+    public static string TimeServer => Get("time-server");
+    public static bool IsForDevelopers => Get("developer") == "yes";
     public static string AutoSavePassword => Get("auto-save-password");
     public static string AutoSaveSalt => Get("auto-save-salt");
 

@@ -61,6 +61,7 @@ public static class GameLoop
             case WindowEventKind.Minimised: host.Pause(true); break;
             case WindowEventKind.Restored: host.Pause(false); break;
             case WindowEventKind.FullScreenKey: host.Window.FullScreen = !host.Window.FullScreen; break;
+            case WindowEventKind.DeveloperKey: DeveloperOverlay.RunByKey(); break;
             case WindowEventKind.Close: host.End(); break;
         }
     }

@@ -8,5 +8,6 @@ internal enum WindowEventKind
     Minimised,
     Restored,
     FullScreenKey,
+    DeveloperKey,
     Close,
 }

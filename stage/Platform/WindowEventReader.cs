@@ -27,6 +27,8 @@ internal sealed class WindowEventReader
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: return new(WindowEventKind.Restored);
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key == SDL_Keycode.SDLK_F11:
                 return new(WindowEventKind.FullScreenKey);
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key == SDL_Keycode.SDLK_F9:
+                return new(WindowEventKind.DeveloperKey);
             case SDL_EventType.SDL_EVENT_QUIT: return new(WindowEventKind.Close);
         }
         return ReadPointer(e, new PictureArea(windowWidth, windowHeight)) is { } pointer ? new(WindowEventKind.Pointer, pointer) : null;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Playhouse.Services;
+using Stage;
 
 namespace Director;
 
@@ -14,6 +15,7 @@ public sealed class Script(Show show)
         drag PLACE PLACE     from the first to the second in 0.4 s
         wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
+        run ACTION           what a scene offers to developers, such as "run MaximizeElements"
         enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
         home                 by the corner button, until the menu is there
         storm COUNT          that many inputs of several small children at once
@@ -54,12 +56,19 @@ public sealed class Script(Show show)
             case "enter": show.Enter(Island(words.Dequeue())); break;
             case "home": show.GoHome(); break;
             case "back": show.Back(); break;
+            case "run": Run(words.Dequeue()); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Play(Number(words.Dequeue())); break;
             case "shot": show.Shot(words.Dequeue()); break;
             case "film": show.Film(words.Dequeue(), Number(words.Dequeue()), (int)Number(words.Dequeue())); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
         }
+    }
+
+    private static void Run(string action)
+    {
+        if (!DeveloperOverlay.Run(action))
+            throw new FormatException($"this scene offers no action \"{action}\"");
     }
 
     private static Place Place(Queue<string> words)
