@@ -21,7 +21,7 @@ internal sealed class SchoolRaccoon
         Body.Add(new Animator(HeroMachine.Machine));
         Body.Add(new HeroSounds
         {
-            _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = [.. HeroVoice.Items] },
+            _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = HeroVoice.Items },
             _laughSounds = HeroLife.Laughs,
         });
         Lean = Body.Add("Lean", new Animator(new AnimatorMachine { Parameters = [Parameter.Float("Inclination", 0.5f)], States = ["none"] }));

@@ -1,0 +1,54 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Keeps fingers from what lies behind a screen, by a collider that covers it.</summary>
+public sealed class TouchStateSwitcher : Component
+{
+    internal Collider _touchBlocker = null!;
+    internal float _delayToEnable;
+    internal float _delayToDisable;
+
+    private Tween? _switching;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ActiveScreenCountIncrementedSignal>().AddListener(Enable);
+        Signals.Get<ActiveScreenCountDecrementedSignal>().AddListener(DisableIfNoScreen);
+        Signals.Get<HideAllScreensSignal>().AddListener(Disable);
+    }
+
+    protected override void OnStart() => Disable();
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ActiveScreenCountIncrementedSignal>().RemoveListener(Enable);
+        Signals.Get<ActiveScreenCountDecrementedSignal>().RemoveListener(DisableIfNoScreen);
+        Signals.Get<HideAllScreensSignal>().RemoveListener(Disable);
+    }
+
+    protected override void OnDestroy() => KillPending();
+
+    private void Enable()
+    {
+        KillPending();
+        _switching = Switch(true, _delayToEnable);
+    }
+
+    private void Disable()
+    {
+        // A pending enable too, or the hall would stay covered though no screen is open.
+        KillPending();
+        _switching = Switch(false, _delayToDisable);
+    }
+
+    private void DisableIfNoScreen()
+    {
+        if (UIController.Instance is not { HasActiveScreens: true })
+            Disable();
+    }
+
+    private void KillPending() => _switching?.Kill();
+
+    private Tween Switch(bool state, float delay) => Tweens.Call(delay, () => _touchBlocker.Enabled = state).InRealTime();
+}
