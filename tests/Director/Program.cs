@@ -5,7 +5,7 @@ if (args.Length == 0 || args[0] is "help" or "--help")
     Console.WriteLine($"""
         Opens a scene off-screen and plays a script on it.
 
-        Director SCENE STEP...     as in: Director Meadow "tap Raccoon" "wait 0.5" "shot wave.png"
+        Director SCENE STEP...     as in: Director SortingMenu "wait 1" "shot menu.png"
         Director SCENE FILE.txt    the same steps, a line each
         Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
         Director tour FOLDER NAME...

@@ -27,11 +27,11 @@ public sealed class AppStartTests : IDisposable
     {
         using var host = Start();
         var left = Scenes.Active;
-        SceneTransition.Instance!.LoadScene("Meadow", 0);
+        SceneTransition.Instance!.LoadScene("SortingMenu", 0);
         host.Play(1);
         Assert.NotNull(Scenes.Find("Floating ship"));
         host.Play(1);
-        Assert.Equal("Meadow", Assert.Single(Scenes.Present).Name);
+        Assert.Equal("SortingMenu", Assert.Single(Scenes.Present).Name);
         Assert.NotSame(left, Scenes.Active);
         Assert.Empty(host.Errors);
     }

@@ -1,6 +1,6 @@
 using Director;
 using Playhouse.Gameplay;
-using Playhouse.Games.Meadow;
+using Director.Trials;
 
 namespace Playhouse.Tests;
 
@@ -8,7 +8,7 @@ namespace Playhouse.Tests;
 [Collection(nameof(MeadowTests))]
 public sealed class MeadowTests : IDisposable
 {
-    private readonly Show _show = new("Meadow");
+    private readonly Show _show = new("MeadowTrial");
 
     public void Dispose() => _show.Dispose();
 

@@ -26,6 +26,7 @@ public static class TrialScenes
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
+        Scenes.Register<MeadowTrial>("MeadowTrial");
         Scenes.Register<PagesTrial>("PagesTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");

@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Core;
 [Collection(nameof(MeadowTests))]
 public sealed class PointerParticleTests : IDisposable
 {
-    private readonly Show _show = new("Meadow");
+    private readonly Show _show = new("MeadowTrial");
     private readonly ParticleEmitter _trail = new() { PlaysAtOnce = false, Rate = 60, Life = 0.5f };
     private readonly ParticleEmitter _burst = new() { PlaysAtOnce = false, Loops = false, Burst = 5, Life = 0.5f };
     private readonly SceneObject _sparkle;

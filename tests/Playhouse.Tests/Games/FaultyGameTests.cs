@@ -16,7 +16,7 @@ public sealed class FaultyGameTests : GameTests
             var radio = root.Add("Radio").Add(new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = true });
             var picture = new Texture(8, 8) { Name = "Photo" };
             root.Add("Photo", new Camera(), new SpriteRenderer { Sprite = new Sprite(picture) });
-            _kept.Value.AddRange(picture, (1, root.Add("Bear").Add(new BoxCollider())), Content.Load("meadow"));
+            _kept.Value.AddRange(picture, (1, root.Add("Bear").Add(new BoxCollider())), Content.Load("transition"));
             Scenes.Loaded += _ => radio.SceneObject.Survive();
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Signals.Get<ShowProcessingSignal>().AddListener(Hear);
@@ -30,7 +30,7 @@ public sealed class FaultyGameTests : GameTests
 
         Assert.All((string[])
         [
-            "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack meadow", "timer of GlobalSceneManager", nameof(Hear),
+            "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack transition", "timer of GlobalSceneManager", nameof(Hear),
             nameof(WaitLong), "multi-touch", "gestures", "time scale",
         ], fault => Assert.Contains(fault, told));
     }

@@ -13,8 +13,8 @@ public sealed class GameModuleTests : GameTests
     [
         new GameModule
         {
-            Islands = [new(GamesType.CarsGame, Scene: "Race", Pack: "meadow")],
-            Packs = ["meadow"],
+            Islands = [new(GamesType.CarsGame, Scene: "Race", Pack: "transition")],
+            Packs = ["transition"],
             Scenes = [new("Race", () => new Race(_raced)) { PrepareAlone = () => Choose("taxi") }],
             StoredTypes = [BinMsg.Register<Car>],
             Configurations = [("Rules", () => new Rules())],

@@ -1,5 +1,5 @@
 using Playhouse.Games.AnimalMixing;
-using Playhouse.Games.Meadow;
+using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -9,7 +9,7 @@ namespace Playhouse.Tests.Shell;
 public sealed class MenuTests : IDisposable
 {
     /// <summary>Whatever games are added, the other islands say "soon" here.</summary>
-    private readonly RunningApp _app = new() { Games = [AnimalGames.Module, MeadowGame.Module] };
+    private readonly RunningApp _app = new() { Games = [AnimalGames.Module, MagicSchoolGame.Module] };
 
     private static MenuScroll Scroll => Scenes.Find<MenuScroll>()!;
 
@@ -269,12 +269,12 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void The_back_key_closes_a_screen_then_leads_home_then_asks_whether_to_leave()
     {
-        _app.Start("Meadow").Play(0.5f);
+        _app.Start("SortingMenu").Play(0.5f);
         ScreenIds.ConnectionAlert.Show();
         _app.Play(0.5f);
         _app.Back();
         _app.Play(0.5f);
-        Assert.Equal(("Meadow", true), (Scenes.Active.Name, Screens.IsClear));
+        Assert.Equal(("SortingMenu", true), (Scenes.Active.Name, Screens.IsClear));
 
         _app.Back();
         // A second press, while the loading screen still covers the menu, is meant for the game.
@@ -312,10 +312,10 @@ public sealed class MenuTests : IDisposable
     public void A_game_whose_pack_is_no_good_leads_back_to_its_island(string fault)
     {
         var packs = Directory.CreateTempSubdirectory().FullName;
-        foreach (var file in Directory.GetFiles(new HostOptions().Packs).Where(file => !file.EndsWith("meadow.pack")))
+        foreach (var file in Directory.GetFiles(new HostOptions().Packs).Where(file => !file.EndsWith("magic_school.pack")))
             File.Copy(file, Path.Combine(packs, Path.GetFileName(file)));
         if (fault == "damaged")
-            File.WriteAllText(Path.Combine(packs, "meadow.pack"), "crumbs");
+            File.WriteAllText(Path.Combine(packs, "magic_school.pack"), "crumbs");
 
         _app.Start(packs: packs).Play(2.2f);
         _app.TurnWheelTo(GamesType.MagicSchool);

@@ -23,9 +23,9 @@ public sealed class VoiceOverTests : IDisposable
             (MiniGameName, ["again-help"]),
             (Greeting, ["number-1"]),
             (Praise, ["praise-hooray", "praise-great", "praise-clever"]),
-            (Ending, ["meadow/flutter"]),
+            (Ending, ["garage/stick"]),
             (Replay, ["no-such-line"]),
-            (Load, ["meadow/no-such-line"]))));
+            (Load, ["garage/no-such-line"]))));
     }
 
     private SingleSpeechPlayer Player => _voice.Get<SingleSpeechPlayer>()!;

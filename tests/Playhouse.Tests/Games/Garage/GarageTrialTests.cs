@@ -157,8 +157,8 @@ public sealed class GarageTrialTests : IDisposable
             _show.Play(2.1f);
         }
 
-        Scenes.Load("Meadow");
-        _show.PlayUntil(() => Scenes.Active.Name == "Meadow");
+        Scenes.Load("MeadowTrial");
+        _show.PlayUntil(() => Scenes.Active.Name == "MeadowTrial");
         _show.Play(1);
         Assert.True(Pointers.Enabled);
         Assert.Equal(0, DragableSticker.stickersStack);
