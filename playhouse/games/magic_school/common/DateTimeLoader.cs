@@ -53,7 +53,7 @@ public sealed class DateTimeLoader : SoleComponent<DateTimeLoader>
         callback(request.Error == null && Read(request.Header("date")));
     }
 
-    private bool Read(string? header)
+    internal bool Read(string? header)
     {
         const DateTimeStyles Universal = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
         if (!DateTime.TryParseExact(header, Format, CultureInfo.InvariantCulture, Universal, out var time))

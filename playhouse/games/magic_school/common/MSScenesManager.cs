@@ -71,6 +71,8 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
         {
             LoadingScreen.instance?.Show();
             yield return Wait.RealSeconds(LoadingScreen.instance?.EffectDuration ?? 0);
+            // The curtain's last step comes after the wait is over.
+            yield return Wait.NextFrame;
         }
         else if (loadingScene == SceneName.Menu)
         {

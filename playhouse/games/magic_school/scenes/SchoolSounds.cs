@@ -11,7 +11,7 @@ internal static class SchoolSounds
     /// <summary>What is heard of the hall and its panel.</summary>
     public const string Hall = "Hall";
 
-    private static readonly (SceneName Room, string Tune)[] _tunes = [(SceneName.Menu, "shared/menu")];
+    private const string HallTune = "shared/menu";
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
 
@@ -19,8 +19,8 @@ internal static class SchoolSounds
     {
         var audio = new SceneObject("Audio", new SilentOutside());
         var sounds = audio.Add("Sounds");
-        foreach (var (room, tune) in _tunes)
-            sounds.Add($"{room}", new Playlist { Clips = [Content.Sound(tune)], Group = Music.Group, Volume = 0.6f });
+        foreach (var room in Enum.GetNames<SceneName>())
+            sounds.Add(room, new Playlist { Clips = [Content.Sound(HallTune)], Group = Music.Group, Volume = 0.6f });
         foreach (var group in (SoundGroup[])[HeroVoice.Group, HallSounds.Group])
             sounds.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
         return audio;
