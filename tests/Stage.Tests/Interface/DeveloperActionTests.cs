@@ -1,4 +1,4 @@
-namespace Stage.Tests.Interface;
+namespace Stage.Tests;
 
 public sealed class DeveloperActionTests : IDisposable
 {
