@@ -33,13 +33,19 @@ public sealed class Playlist : Component
             Log.Warn($"There is no playlist \"{name}\"");
     }
 
+    /// <summary>All give way to silence.</summary>
+    public static void FadeOutAll()
+    {
+        foreach (var playlist in _all.Value)
+            playlist.FadeOut();
+    }
+
     /// <summary>Begins with its first tune. Switched off, it changes nothing.</summary>
     public void Play()
     {
         if (!IsRunning)
             return;
-        foreach (var playlist in _all.Value)
-            playlist.FadeOut();
+        FadeOutAll();
         _next = 0;
         PlayNext();
     }

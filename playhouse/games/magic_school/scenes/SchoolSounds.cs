@@ -17,20 +17,13 @@ internal static class SchoolSounds
 
     private static SceneObject MakeAudio()
     {
-        var audio = new SceneObject("Audio", new SilentOutside());
-        var sounds = audio.Add("Sounds");
+        var audio = new SceneObject("Audio");
         foreach (var room in Enum.GetNames<SceneName>())
-            sounds.Add(room, new Playlist { Clips = [Content.Sound(HallTune)], Group = Music.Group, Volume = 0.6f });
+            audio.Add(room, new Playlist { Clips = [Content.Sound(HallTune)], Group = Music.Group, Volume = 0.6f });
         foreach (var group in (SoundGroup[])[HeroVoice.Group, HallSounds.Group])
-            sounds.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
+            audio.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
         return audio;
     }
 
     private static SoundClip? Load(SoundName sound) => Content.FindSound($"{MagicSchoolGame.Pack}/{sound.NameToPlay}");
-
-    /// <summary>Lets nothing be heard of it while the child is in another game.</summary>
-    private sealed class SilentOutside : Component
-    {
-        protected override void OnFrame() => SceneObject.Child("Sounds")!.Active = MSScenesManager.instance != null;
-    }
 }

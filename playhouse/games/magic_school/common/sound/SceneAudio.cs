@@ -1,6 +1,9 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Each room has its own tune, in the playlist of its name. All other sounds end when a room goes.</summary>
+/// <summary>
+/// Each room has its own tune, in the playlist of its name. All other sounds end when a room goes, and with the school the music too:
+/// the playlists outlive it.
+/// </summary>
 public sealed class SceneAudio : Component
 {
     private MSScenesManager _scenesManager = null!;
@@ -16,6 +19,8 @@ public sealed class SceneAudio : Component
     {
         _scenesManager?.LoadSceneCompleted.Remove(AudioBasedOnCurrentScene);
         _scenesManager?.LoadSceneStarted.Remove(StopGroupSoundOnLoadScene);
+        StopGroupSoundOnLoadScene();
+        Playlist.FadeOutAll();
     }
 
     public void AudioBasedOnCurrentScene() => Playlist.Play($"{_scenesManager.CurrentSceneName}");
