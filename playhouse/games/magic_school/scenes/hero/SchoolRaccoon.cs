@@ -10,10 +10,14 @@ internal sealed class SchoolRaccoon
 
     public SchoolRaccoon()
     {
-        Body = Content.Figure("shared/raccoon", Size);
+        Body = Content.Figure("magic_school/school-raccoon", Size);
         Body.Name = "Raccoon";
         Body.Transform.LocalPosition = (0, 3.3f * Size);
         _figure = Body.Get<Figure>()!;
+        Fur = FindFur();
+        Fur.UpdateColors(HeroColors.Default);
+        foreach (var pupil in Pictures("pupil-left", "pupil-right"))
+            pupil.Color = Color.Parse("#8a6a72");
         PotionAnswers.AddProps(_figure);
         CrystalAnswers.AddProps(_figure);
         FoodAnswers.AddProps(_figure);
@@ -44,5 +48,26 @@ internal sealed class SchoolRaccoon
     /// <summary>All of them hidden.</summary>
     public HeroMagicWand[] Wands { get; } = [];
 
-    public HeroRendererContainer Fur { get; } = new();
+    public HeroRendererContainer Fur { get; }
+
+    private HeroRendererContainer FindFur() => new()
+    {
+        _headRenderers = Pictures("face", "body", "hips", "arm-left", "arm-right", "leg-left", "leg-right"),
+        _headMaskRenderers = Pictures("mask", "rings"),
+        _muzzleRenderers = Pictures("muzzle", "belly", "belly-low"),
+        _noseRenderers = Pictures("nose"),
+        _noseBlickRenderers = Pictures("glint"),
+        _eyeOutlineRenderers = Pictures("lids.open", "lash"),
+        _eyeBlinkRenderers = Pictures("sparkle"),
+        _eyeLidRenderers = Pictures("lids.half", "lids.closed"),
+        _earOutRenderers = Pictures("ear-left", "ear-right"),
+        _earInRenderers = Pictures("inside"),
+        _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
+        _tailRenderers = Pictures("tail"),
+        _tuftRenderers = Pictures("tuft", "blaze"),
+        _tuftTopRenderers = Pictures("tuft-top"),
+    };
+
+    private SpriteRenderer[] Pictures(params string[] parts) =>
+        [.. Body.GetAllBelow<SpriteRenderer>(Search.All).Where(picture => parts.Contains(picture.SceneObject.Name))];
 }
