@@ -52,8 +52,8 @@ internal sealed class SchoolRaccoon
 
     private HeroRendererContainer FindFur() => new()
     {
-        _headRenderers = Pictures("face", "body", "hips", "arm-left", "arm-right", "leg-left", "leg-right"),
-        _headMaskRenderers = Pictures("mask", "rings"),
+        _headRenderers = Pictures("face"),
+        _headMaskRenderers = Pictures("mask", "hollow", "rings"),
         _muzzleRenderers = Pictures("muzzle", "belly", "belly-low"),
         _noseRenderers = Pictures("nose"),
         _noseBlickRenderers = Pictures("glint"),
@@ -63,7 +63,7 @@ internal sealed class SchoolRaccoon
         _earOutRenderers = Pictures("ear-left", "ear-right"),
         _earInRenderers = Pictures("inside"),
         _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
-        _tailRenderers = Pictures("tail"),
+        _tailRenderers = Pictures("tail", "body", "hips", "arm-left", "arm-right", "leg-left", "leg-right"),
         _tuftRenderers = Pictures("tuft", "blaze"),
         _tuftTopRenderers = Pictures("tuft-top"),
     };
