@@ -15,7 +15,7 @@ internal sealed class HeroTrial : Trial
 
     protected internal override IReadOnlyList<string> Packs => ["magic_school", "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero", "magic_school/panel"];
 
     protected internal override void Build(SceneObject root)
     {
@@ -31,6 +31,8 @@ internal sealed class HeroTrial : Trial
                 _buttons.Add((parameter.Name, () => animator.Set(parameter.Id, !animator.GetBool(parameter.Id))));
         foreach (var layer in animator.Layers)
             _buttons.Add(($"Layer{layer.Name}", () => layer.Weight = 1 - layer.Weight));
+
+        _buttons.Add(("Arrive", () => animator.Play("Arriving", animator.LayerIndex("Arrival"), blend: 0)));
 
         _buttons.Add(("ColorsDefault", () => raccoon.Fur.UpdateColors(HeroColors.Default)));
         _buttons.Add(("ColorsBlack", () => raccoon.Fur.UpdateColors(HeroColors.Black)));

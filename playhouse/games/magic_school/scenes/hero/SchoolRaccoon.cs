@@ -14,6 +14,7 @@ internal sealed class SchoolRaccoon
         Body.Name = "Raccoon";
         Body.Transform.LocalPosition = (0, 3.3f * Size);
         _figure = Body.Get<Figure>()!;
+        HeroProps.AddTo(_figure);
         Fur = FindFur();
         Fur.UpdateColors(HeroColors.Default);
         foreach (var pupil in Pictures("pupil-left", "pupil-right"))
@@ -23,6 +24,7 @@ internal sealed class SchoolRaccoon
         FoodAnswers.AddProps(_figure);
         WandAnswers.AddProps(_figure);
         Body.Add(new Animator(HeroMachine.Machine));
+        Body.Add(new HeroArrival());
         Body.Add(new HeroSounds
         {
             _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = [.. HeroVoice.Items] },
@@ -59,11 +61,11 @@ internal sealed class SchoolRaccoon
         _noseBlickRenderers = Pictures("glint"),
         _eyeOutlineRenderers = Pictures("lids.open", "lash"),
         _eyeBlinkRenderers = Pictures("sparkle"),
-        _eyeLidRenderers = Pictures("lids.half", "lids.closed"),
+        _eyeLidRenderers = Pictures("lids.half", "lids.closed", "lids.happy"),
         _earOutRenderers = Pictures("ear-left", "ear-right"),
         _earInRenderers = Pictures("inside"),
         _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
-        _tailRenderers = Pictures("tail", "body", "hips", "arm-left", "arm-right", "leg-left", "leg-right"),
+        _tailRenderers = Pictures("tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
         _tuftRenderers = Pictures("tuft", "blaze"),
         _tuftTopRenderers = Pictures("tuft-top"),
     };
