@@ -21,7 +21,9 @@ internal sealed class HeroTrial : Trial
     {
         root.Add("Camera", new Camera { Size = 4.5f, Background = Color.Parse("#f3e7c9") });
         var raccoon = new SchoolRaccoon();
-        root.Add("Hero", at: (0, -3), new SortingGroup()).Add(raccoon.Body);
+        var hero = root.Add("Hero", at: (0, -3), new SortingGroup());
+        hero.Add(raccoon.Lean);
+        hero.Add(raccoon.Body);
 
         var animator = raccoon.Body.Get<Animator>()!;
         foreach (var parameter in animator.Parameters)
@@ -34,6 +36,10 @@ internal sealed class HeroTrial : Trial
 
         _buttons.Add(("Arrive", () => animator.Play("Arriving", animator.LayerIndex("Arrival"), blend: 0)));
 
+        _buttons.Add(("LeanLeft", () => Lean(raccoon, 0)));
+        _buttons.Add(("LeanNot", () => Lean(raccoon, 0.5f)));
+        _buttons.Add(("LeanRight", () => Lean(raccoon, 1)));
+
         _buttons.Add(("ColorsDefault", () => raccoon.Fur.UpdateColors(HeroColors.Default)));
         _buttons.Add(("ColorsBlack", () => raccoon.Fur.UpdateColors(HeroColors.Black)));
         for (var i = 0; i < HeroColors.Random.Length; i++)
@@ -44,6 +50,13 @@ internal sealed class HeroTrial : Trial
 
         for (var i = 0; i < _buttons.Count; i++)
             AddButton(root, i, _buttons[i].Name, _buttons[i].Act);
+    }
+
+    private static void Lean(SchoolRaccoon raccoon, float inclination)
+    {
+        raccoon.Lean.Get<Animator>()!.Set("Inclination", inclination);
+        foreach (var limb in raccoon.Limbs)
+            (limb.Enabled, limb.Weight) = (true, 1);
     }
 
     private static void AddButton(SceneObject root, int index, string name, Action act)
