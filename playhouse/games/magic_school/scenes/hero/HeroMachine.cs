@@ -11,7 +11,10 @@ internal static class HeroMachine
     public const string ArrivalLayer = "Arrival";
     public const string Arriving = "Arriving";
 
-    private const string Waiting = "Waiting";
+    /// <summary>In which a layer does nothing.</summary>
+    public const string Waiting = "Waiting";
+
+    private const string Arrived = "Arrived";
     private const string Idle = "Idle";
     private const string LaughStart = "LaughStart";
     private const string Laugh = "Laugh";
@@ -60,10 +63,11 @@ internal static class HeroMachine
             new(WardrobeLayer, new MachineState(Waiting, Movements.Still)) { Weight = 0 },
             new(ArrivalLayer,
                 new(Waiting, Movements.Still),
-                new(Arriving, ArrivalMoves.Arrives)
+                new(Arriving, ArrivalMoves.Arrives) { Transitions = [new(Arrived) { Blend = 0.3f }] },
+                new(Arrived, Movements.Still)
                 {
-                    Behaviours = [new AnimatorHeroStartSceneAnimationEndOnExit()],
-                    Transitions = [new(Waiting) { Blend = 0 }],
+                    Behaviours = [new RestsInHall(), new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit()],
+                    Transitions = [new(Waiting) { After = 0.3f }],
                 })
             { Weight = 0 },
         ],
@@ -138,4 +142,10 @@ internal static class HeroMachine
         Behaviours = [new AnimatorControlBool { _booleans = [new(begins, false)] }],
         Transitions = [new(WatchEnd, ends)],
     };
+
+    /// <summary>The hall's layer, unseen until now, begins anew.</summary>
+    private sealed class RestsInHall : StateBehaviour
+    {
+        public override void OnEnter(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
+    }
 }

@@ -73,12 +73,13 @@ internal static class HeroPose
         {
             var arm = raccoon.Part(name);
             var near = raccoon.SceneObject.Add(Near + name, at: arm.Transform.LocalPosition, OnTop(arm));
-            near.Add("paw", at: arm.Child("paw")!.Transform.LocalPosition, OnTop(arm.Child("paw")!));
+            foreach (var part in arm.Transform.Children)
+                near.Add(part.SceneObject.Name, at: part.LocalPosition, OnTop(part.SceneObject));
             near.Active = false;
         }
     }
 
-    private static SpriteRenderer OnTop(SceneObject part) => new() { Sprite = part.Get<SpriteRenderer>()!.Sprite, Order = 1 };
+    private static SpriteRenderer OnTop(SceneObject part) => new() { Sprite = part.Get<SpriteRenderer>()?.Sprite, Order = 1 };
 
     private static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
     {
