@@ -22,20 +22,20 @@ internal static class HeroColors
     };
 
     /// <summary>All sooty, but for its eyes.</summary>
-    public static HeroColorContainer Black { get; } = Make(
+    public static HeroColorContainer Black { get; } = Of(
         fur: "#615a68", mask: "#38323d", muzzle: "#8b828f", dark: "#29222c", paws: "#4d4552", tuft: "#423b47", tip: "#2f2934");
 
     /// <summary>Candy, mint, a night sky, a sunset, blueberries.</summary>
     public static HeroColorContainer[] Random { get; } =
     [
-        Make(fur: "#ffb8d0", mask: "#d65f9b", muzzle: "#fff4f2", dark: "#7a2c58", paws: "#ff8ab4", tuft: "#8fdcf5", tip: "#fff0a0"),
-        Make(fur: "#b4f5dc", mask: "#3a9f8c", muzzle: "#fffbe0", dark: "#1f4f52", paws: "#4fc0a8", tuft: "#ffd34e", tip: "#ff9d4d"),
-        Make(fur: "#7f8cf0", mask: "#3b3f8f", muzzle: "#dfe3ff", dark: "#23254f", paws: "#5a5fc8", tuft: "#ffe27a", tip: "#fffbe0"),
-        Make(fur: "#ffbe6b", mask: "#d8505c", muzzle: "#fff1cf", dark: "#6b2440", paws: "#e8657a", tuft: "#a45ab8", tip: "#ff8fb0"),
-        Make(fur: "#d4bdff", mask: "#7d5fc0", muzzle: "#fff6ff", dark: "#3f2a6b", paws: "#a07ae0", tuft: "#ff9fc6", tip: "#b8f0dd"),
+        Of(fur: "#ffb8d0", mask: "#d65f9b", muzzle: "#fff4f2", dark: "#7a2c58", paws: "#ff8ab4", tuft: "#8fdcf5", tip: "#fff0a0"),
+        Of(fur: "#b4f5dc", mask: "#3a9f8c", muzzle: "#fffbe0", dark: "#1f4f52", paws: "#4fc0a8", tuft: "#ffd34e", tip: "#ff9d4d"),
+        Of(fur: "#7f8cf0", mask: "#3b3f8f", muzzle: "#dfe3ff", dark: "#23254f", paws: "#5a5fc8", tuft: "#ffe27a", tip: "#fffbe0"),
+        Of(fur: "#ffbe6b", mask: "#d8505c", muzzle: "#fff1cf", dark: "#6b2440", paws: "#e8657a", tuft: "#a45ab8", tip: "#ff8fb0"),
+        Of(fur: "#d4bdff", mask: "#7d5fc0", muzzle: "#fff6ff", dark: "#3f2a6b", paws: "#a07ae0", tuft: "#ff9fc6", tip: "#b8f0dd"),
     ];
 
-    private static HeroColorContainer Make(string fur, string mask, string muzzle, string dark, string paws, string tuft, string tip) => new()
+    private static HeroColorContainer Of(string fur, string mask, string muzzle, string dark, string paws, string tuft, string tip) => new()
     {
         headColor = Color.Parse(fur),
         headMaskColor = Color.Parse(mask),

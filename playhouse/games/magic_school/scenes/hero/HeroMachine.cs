@@ -48,8 +48,8 @@ internal static class HeroMachine
             Parameter.Trigger("Tap"), Parameter.Bool("IsLaughing"), Parameter.Trigger("Bored"),
             Parameter.Bool("WatchingEyesStart"), Parameter.Bool("WatchingEyesFoodStart"),
             Parameter.Bool("WatchingEyesEnd"), Parameter.Bool("WatchingEyesFoodEnd"),
-            Parameter.Bool("Dressing_IsHappyEmotion"), Parameter.Bool("Dressing_IsClothDragging"), Parameter.Bool("Dressing_WasClothTapped"),
-            Parameter.Trigger("Dressing_ClothApplied"),
+            Parameter.Bool("Dressing_IsHappyEmotion"), Parameter.Bool("Dressing_IsClothDragging"),
+            Parameter.Bool("Dressing_WasClothTapped"), Parameter.Trigger("Dressing_ClothApplied"),
             Parameter.Int("RandomIndex"), Parameter.Int("NextTap"), Parameter.Int("NextBored"),
             .. _elements.Select(element => Parameter.Trigger(element.Name)),
         ],
@@ -63,10 +63,15 @@ internal static class HeroMachine
             new(WardrobeLayer, new MachineState(Waiting, Movements.Still)) { Weight = 0 },
             new(ArrivalLayer,
                 new(Waiting, Movements.Still),
-                new(Arriving, ArrivalMoves.Arrives) { Transitions = [new(Arrived) { Blend = 0.3f }] },
+                new(Arriving, ArrivalMoves.Tumbles) { Transitions = [new("ShakesItself")] },
+                new("ShakesItself", ArrivalMoves.Shakes) { Transitions = [new("Greets")] },
+                new("Greets", ArrivalMoves.Greets) { Transitions = [new(Arrived) { Blend = 0.3f }] },
                 new(Arrived, Movements.Still)
                 {
-                    Behaviours = [new RestsInHall(), new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit()],
+                    Behaviours =
+                    [
+                        new RestsInHall(), new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(),
+                    ],
                     Transitions = [new(Waiting) { After = 0.3f }],
                 })
             { Weight = 0 },

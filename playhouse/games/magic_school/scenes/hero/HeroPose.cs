@@ -10,7 +10,8 @@ internal static class HeroPose
 
     private static readonly string[] _arms = ["arm-left", "arm-right"];
 
-    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) => new(name, length, lines) { ForFigures = true };
+    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(name, length, lines) { ForFigures = true };
 
     public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(name, length, lines) { ForFigures = true, Loops = true };
@@ -33,7 +34,8 @@ internal static class HeroPose
         .. (arms is [] ? _arms : arms).SelectMany(arm => (ClipItem[])
         [
             Scale(arm, (from, 1, 1), (from + 0.2f, 1.2f, 1.4f), (to - 0.2f, 1.2f, 1.4f), (to, 1, 1)),
-            Move(arm, Times([(from, 0, 0), (from + 0.2f, 0.03f, -0.01f), (to - 0.2f, 0.03f, -0.01f), (to, 0, 0)], arm == "arm-left" ? -1 : 1, 1)),
+            Move(arm, Times([(from, 0, 0), (from + 0.2f, 0.03f, -0.01f), (to - 0.2f, 0.03f, -0.01f), (to, 0, 0)],
+                x: arm == "arm-left" ? -1 : 1, y: 1)),
         ]),
     ];
 
@@ -52,7 +54,9 @@ internal static class HeroPose
 
     public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
 
-    /// <summary>Leaves the floor at one moment and touches it at another, as often as there are leaps; its body gives way in between.</summary>
+    /// <summary>
+    /// Leaves the floor at one moment and touches it at another, as often as there are leaps; its body gives way in between.
+    /// </summary>
     public static ClipItem[] Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
     {
         var begin = leaps[0].From;

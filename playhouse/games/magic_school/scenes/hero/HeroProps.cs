@@ -31,7 +31,8 @@ internal static class HeroProps
         return picture;
     }
 
-    private static void Add(SceneObject to, string name, Vector3 at, ParticleEmitter particles) => to.Add(name, at, particles).Active = false;
+    private static void Add(SceneObject to, string name, Vector3 at, ParticleEmitter particles) =>
+        to.Add(name, at, particles).Active = false;
 
     private static ParticleEmitter Clouds(int count, float speed) => new()
     {

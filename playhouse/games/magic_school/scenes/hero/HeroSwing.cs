@@ -7,6 +7,9 @@ internal static class HeroSwing
 {
     private const string Body = "body";
 
+    /// <summary>Seconds to and fro.</summary>
+    private const float Swing = 0.8f;
+
     /// <summary>
     /// For each part of the raccoon, in degrees to the left: how it hangs, how far it stays behind at full speed, and how far it swings
     /// by itself, the legs one after the other.
@@ -23,17 +26,18 @@ internal static class HeroSwing
         ("ear-right", -6, -26, 5),
     ];
 
+    private static readonly Clip _leans = new("leans", 1,
+        [Leans(Body, 0, 13), .. _parts.Select(part => Leans(part.Part, part.Hangs, part.StaysBehind))]);
+
+    private static readonly Clip _swings = new("swings", Swing,
+        [.. _parts.Select(part => Swings(part.Part, part.Swings))])
+    { Loops = true };
+
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Float("Inclination", 0.5f)],
-        States =
-        [
-            new("leans", new Clip("leans", 1, [Leans(Body, 0, 13), .. _parts.Select(part => Leans(part.Part, part.Hangs, part.StaysBehind))]))
-            {
-                Follows = "Inclination",
-            },
-        ],
-        Above = [new("Swing", new MachineState("swings", new Clip("swings", 0.8f, [.. _parts.Select(part => Swings(part.Part, part.Swings))]) { Loops = true }))],
+        States = [new("leans", _leans) { Follows = "Inclination" }],
+        Above = [new("Swing", new MachineState("swings", _swings))],
     };
 
     /// <summary>Stands beside the raccoon, and turns "Inclination" into the way in which each part is to hang.</summary>
@@ -46,7 +50,7 @@ internal static class HeroSwing
         return lean;
     }
 
-    /// <summary>Ties the raccoon and its parts to a <see cref="Make"/>, loosely: nothing is felt of it until these are switched on.</summary>
+    /// <summary>Ties the raccoon and its parts to a <see cref="Make"/>. Nothing is felt of it until these are switched on.</summary>
     public static Constraint[] Tie(Figure raccoon, SceneObject lean) =>
     [
         Tie(raccoon.SceneObject, lean.Child(Body)!),
@@ -61,5 +65,5 @@ internal static class HeroSwing
     private static ClipItem Leans(string part, float hangs, float staysBehind) =>
         Turn(part, (0, hangs + staysBehind), (0.5f, hangs), (1, hangs - staysBehind));
 
-    private static ClipItem Swings(string part, float angle) => Turn(Swinging(part), ToAndFro(0.8f, 1, -angle, angle));
+    private static ClipItem Swings(string part, float angle) => Turn(Swinging(part), ToAndFro(Swing, 1, -angle, angle));
 }

@@ -12,7 +12,7 @@ internal static class RestMoves
         Act("looks-about", 2.6f,
         [
             Gaze((0, 0, 0), (0.15f, -1.1f, 0.2f), (0.95f, -1.1f, 0.2f), (1.15f, 1.1f, 0.2f), (2.1f, 1.1f, 0.2f), (2.3f, 0, 0)),
-            Move("face", (0.05f, 0, 0), (0.3f, -0.02f, 0.002f), (1, -0.02f, 0.002f), (1.3f, 0.02f, 0.002f), (2.1f, 0.02f, 0.002f), (2.5f, 0, 0)),
+            Move("face", (0.05f, 0, 0), (0.3f, -0.02f, 0), (1, -0.02f, 0), (1.3f, 0.02f, 0), (2.1f, 0.02f, 0), (2.5f, 0, 0)),
             Turn("head", (0.05f, 0), (0.35f, 7), (1, 6), (1.35f, -7), (2.1f, -6), (2.6f, 0)),
             Turn("ear-left", (0.3f, 0), (0.4f, 12), (0.5f, -3), (0.6f, 9), (0.75f, 0)),
             Turn("ear-right", (1.4f, 0), (1.5f, -12), (1.6f, 3), (1.7f, -9), (1.85f, 0)),
@@ -82,7 +82,7 @@ internal static class RestMoves
         Act("sleeps", 6,
         [
             Turn(Whole, (0, 0), (0.8f, 3), (1.6f, -2), (2.6f, 4), (3.6f, -3), (4.5f, 5), (4.7f, 0)),
-            Lift("head", (0, 0), (0.7f, -0.03f), (1.6f, -0.02f), (2.6f, -0.035f), (3.6f, -0.02f), (4.5f, -0.035f), (4.62f, 0.02f), (4.9f, 0)),
+            Lift("head", (0, 0), (0.7f, -0.03f), (1.6f, -0.02f), (2.6f, -0.03f), (3.6f, -0.02f), (4.5f, -0.03f), (4.62f, 0.02f), (4.9f, 0)),
             Turn("head", (0, 0), (0.7f, 10), (1.6f, 8), (2.6f, 12), (3.6f, 9), (4.5f, 13), (4.62f, -5), (4.9f, -3), (5.6f, 0)),
             Stretch("body", (0, 1), (0.7f, 0.95f), (1.6f, 1.02f), (2.6f, 0.95f), (3.6f, 1.02f), (4.5f, 0.95f), (4.64f, 1.07f), (4.9f, 1)),
             .. Ears((0, 0), (0.7f, 26), (4.5f, 30), (4.62f, -20), (5, -8), (5.5f, 0)),
@@ -103,8 +103,10 @@ internal static class RestMoves
     private static ClipItem[] Grows(string prop, float from, float to) =>
     [
         Switch(prop, (from, true), (to, false)),
-        Scale(prop, (from, 0), (from + 0.16f, 1.14f), (from + 0.28f, 0.95f), (from + 0.38f, 1), (to - 0.14f, 1), (to - 0.07f, 1.08f), (to, 0)),
+        Scale(prop, (from, 0), (from + 0.16f, 1.14f), (from + 0.28f, 0.95f), (from + 0.4f, 1), (to - 0.15f, 1), (to - 0.1f, 1.1f), (to, 0)),
     ];
 
-    private static Key[] Knocks(float at) => [(0.35f, 1), (0.6f, 1.15f), (at - 0.12f, 1.15f), (at, 1.4f), (at + 0.1f, 1.15f), (at + 0.2f, 1.4f), (at + 0.3f, 1.15f), (at + 0.4f, 1.4f), (at + 0.55f, 1.15f), (3.2f, 1.15f), (3.5f, 1)];
+    /// <summary>Three times, in time with the sound.</summary>
+    private static Key[] Knocks(float at) =>
+        [(0.35f, 1), (0.6f, 1.15f), .. ToAndFro(0.6f, 3, 1.15f, 1.4f, at: at - 0.1f), (3.2f, 1.15f), (3.5f, 1)];
 }

@@ -36,7 +36,9 @@ internal sealed class SchoolRaccoon
         Pupils = [.. Eyes.Zip(Pictures("pupil-left", "pupil-right"), Follow)];
     }
 
-    /// <summary>What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.</summary>
+    /// <summary>
+    /// What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.
+    /// </summary>
     public SceneObject Body { get; }
 
     /// <summary>
@@ -71,7 +73,8 @@ internal sealed class SchoolRaccoon
         _earOutRenderers = Pictures("ear-left", "ear-right"),
         _earInRenderers = Pictures("inside"),
         _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
-        _tailRenderers = Pictures("tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
+        _tailRenderers = Pictures(
+            "tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
         _tuftRenderers = Pictures("tuft", "blaze"),
         _tuftTopRenderers = Pictures("tuft-top"),
     };

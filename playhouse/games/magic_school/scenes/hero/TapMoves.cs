@@ -40,8 +40,8 @@ internal static class TapMoves
         Act("dances", 2,
         [
             Turn(Whole, (0, 0), (0.2f, -7), (0.6f, 7), (1, -7), (1.4f, 7), (1.75f, 0)),
-            Lift(Whole, Key.Corner(0, 0), (0.2f, 0.05f), Key.Corner(0.4f, 0), (0.6f, 0.05f), Key.Corner(0.8f, 0), (1, 0.05f), Key.Corner(1.2f, 0),
-                (1.4f, 0.05f), Key.Corner(1.6f, 0)),
+            Lift(Whole, Key.Corner(0, 0), (0.2f, 0.05f), Key.Corner(0.4f, 0), (0.6f, 0.05f), Key.Corner(0.8f, 0), (1, 0.05f),
+                Key.Corner(1.2f, 0), (1.4f, 0.05f), Key.Corner(1.6f, 0)),
             Turn("arm-left", (0, 0), (0.2f, -112), (0.6f, -40), (1, -112), (1.4f, -40), (2, 0)),
             Turn("arm-right", (0, 0), (0.2f, 40), (0.6f, 112), (1, 40), (1.4f, 112), (2, 0)),
             .. Reach(0, 2),
