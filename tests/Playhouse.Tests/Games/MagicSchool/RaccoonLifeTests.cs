@@ -109,6 +109,20 @@ public sealed class RaccoonLifeTests : IDisposable
         Assert.Equal(Idle, State);
     }
 
+    [Theory]
+    [InlineData("IsLaughing")]
+    [InlineData("WatchingEyesStart")]
+    [InlineData("WatchingEyesFoodStart")]
+    public void It_makes_no_garbage_while_it_moves_and_is_carried(string parameter)
+    {
+        _host.Root.Add(_raccoon.Lean);
+        foreach (var limb in _raccoon.Limbs)
+            (limb.Enabled, limb.Weight) = (true, 1);
+        _animator.Set(parameter, true);
+        _host.Play(1.5f);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
+    }
+
     [Fact]
     public void It_arrives_when_it_is_first_shown_and_in_no_other_room()
     {
