@@ -42,7 +42,7 @@ internal static class HeroColors
         muzzleColor = Color.Parse(muzzle),
         noseColor = Color.Parse(dark),
         eyeOutlineColor = Color.Parse(dark),
-        eyeLidColor = Color.Parse(mask),
+        eyeLidColor = Color.Parse(fur),
         earOutColor = Color.Parse(fur),
         earInColor = Color.Parse(muzzle),
         handColor = Color.Parse(paws),
