@@ -3,28 +3,68 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The school's raccoon alone. A tap on a name, such as "tap PotionsOrange", sets that trigger.</summary>
+/// <summary>
+/// The school's raccoon alone. A tap on a name, such as "tap PotionsOrange", sets that trigger, turns a bool over, switches a layer
+/// on or off, gives it another colour, or lets it lean as if it were carried.
+/// </summary>
 internal sealed class HeroTrial : Trial
 {
+    private const int Rows = 24;
+
+    private readonly List<(string Name, Action Act)> _buttons = [];
+
     protected internal override IReadOnlyList<string> Packs => ["magic_school", "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero", "magic_school/panel"];
 
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Size = 4.5f, Background = Color.Parse("#f3e7c9") });
         var raccoon = new SchoolRaccoon();
-        root.Add("Hero", at: (0, -3), new SortingGroup()).Add(raccoon.Body);
+        var hero = root.Add("Hero", at: (0, -3), new SortingGroup());
+        hero.Add(raccoon.Lean);
+        hero.Add(raccoon.Body);
+
         var animator = raccoon.Body.Get<Animator>()!;
-        var triggers = animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger).ToArray();
-        for (var i = 0; i < triggers.Length; i++)
+        foreach (var parameter in animator.Parameters)
+            if (parameter.Kind == ParameterKind.Trigger)
+                _buttons.Add((parameter.Name, () => animator.Set(parameter.Id)));
+            else if (parameter.Kind == ParameterKind.Bool)
+                _buttons.Add((parameter.Name, () => animator.Set(parameter.Id, !animator.GetBool(parameter.Id))));
+        foreach (var layer in animator.Layers)
+            _buttons.Add(($"Layer{layer.Name}", () => layer.Weight = 1 - layer.Weight));
+
+        _buttons.Add(("Arrive", () => animator.Play("Arriving", animator.LayerIndex("Arrival"), blend: 0)));
+
+        _buttons.Add(("LeanLeft", () => Lean(raccoon, 0)));
+        _buttons.Add(("LeanNot", () => Lean(raccoon, 0.5f)));
+        _buttons.Add(("LeanRight", () => Lean(raccoon, 1)));
+
+        _buttons.Add(("ColorsDefault", () => raccoon.Fur.UpdateColors(HeroColors.Default)));
+        _buttons.Add(("ColorsBlack", () => raccoon.Fur.UpdateColors(HeroColors.Black)));
+        for (var i = 0; i < HeroColors.Random.Length; i++)
         {
-            var trigger = triggers[i];
-            var (row, isRight) = (i % ((triggers.Length + 1) / 2), i >= (triggers.Length + 1) / 2);
-            root.Add(trigger.Name, at: (isRight ? 6.8f : -6.8f, 4 - row * 0.46f),
-                new Label { Text = trigger.Name, FontSize = 34, Color = Color.Parse("#5b4048") },
-                new BoxCollider { Size = (2.4f, 0.44f) },
-                new TapGesture { Tapped = new SceneEvent(() => animator.Set(trigger.Id)) });
+            var colors = HeroColors.Random[i];
+            _buttons.Add(($"Colors{i}", () => raccoon.Fur.UpdateColors(colors)));
         }
+
+        for (var i = 0; i < _buttons.Count; i++)
+            AddButton(root, i, _buttons[i].Name, _buttons[i].Act);
+    }
+
+    private static void Lean(SchoolRaccoon raccoon, float inclination)
+    {
+        raccoon.Lean.Get<Animator>()!.Set("Inclination", inclination);
+        foreach (var limb in raccoon.Limbs)
+            (limb.Enabled, limb.Weight) = (true, 1);
+    }
+
+    private static void AddButton(SceneObject root, int index, string name, Action act)
+    {
+        var (column, row) = (index / Rows, index % Rows);
+        root.Add(name, at: (column % 2 == 0 ? -6.9f + column * 0.9f : 6.9f - (column - 1) * 0.9f, 4.2f - row * 0.36f),
+            new Label { Text = name, FontSize = 18, Color = Color.Parse("#5b4048") },
+            new BoxCollider { Size = (2, 0.34f) },
+            new TapGesture { Tapped = new SceneEvent(act) });
     }
 }

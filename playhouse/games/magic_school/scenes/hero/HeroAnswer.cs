@@ -3,6 +3,9 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>How the raccoon answers an element: first the hall is panned to it, and at the end everything can be touched again.</summary>
 internal static class HeroAnswer
 {
+    /// <summary>Tags the states with which answers begin. An answer may go on in others.</summary>
+    public const string ToElement = "ToElement";
+
     private const float PanSeconds = 0.6f;
 
     private static readonly Transition[] _end = [new(HeroMachine.Answered) { Blend = 0.2f }];
@@ -20,6 +23,7 @@ internal static class HeroAnswer
 
     private static MachineState Make(string element, Clip clip, StateBehaviour[] own) => new(element, clip)
     {
+        Tag = ToElement,
         Behaviours = [new AnimatorHeroMoveMenuPannedScrollToPositionOnEnter { _scrollDuration = PanSeconds }, .. own],
         Transitions = _end,
     };

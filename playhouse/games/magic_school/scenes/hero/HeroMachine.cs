@@ -6,29 +6,151 @@ internal static class HeroMachine
     /// <summary>Where every answer to an element ends: the raccoon is pleased, and everything can be touched again.</summary>
     public const string Answered = "Answered";
 
+    public const string HallLayer = "Hall";
+    public const string WardrobeLayer = "Wardrobe";
+    public const string ArrivalLayer = "Arrival";
+    public const string Arriving = "Arriving";
+
+    /// <summary>In which a layer does nothing.</summary>
+    public const string Waiting = "Waiting";
+
+    private const string Arrived = "Arrived";
     private const string Idle = "Idle";
+    private const string LaughStart = "LaughStart";
+    private const string Laugh = "Laugh";
+    private const string LaughEnd = "LaughEnd";
+    private const string Watch = "Watch";
+    private const string WatchFood = "WatchFood";
+    private const string WatchEnd = "WatchEnd";
+    private const string BoredEnd = "BoredEnd";
 
     private static readonly MachineState[] _answers = [.. PotionAnswers.All, .. CrystalAnswers.All, .. FoodAnswers.All, .. WandAnswers.All];
+    private static readonly MachineState[] _elements = [.. _answers.Where(answer => answer.Tag == HeroAnswer.ToElement)];
+
+    /// <summary>What may interrupt the raccoon while it answers no element.</summary>
+    private static readonly Transition[] _disturbed =
+    [
+        new(WatchFood, "WatchingEyesFoodStart"),
+        new(Watch, "WatchingEyesStart"),
+        new(LaughStart, "IsLaughing"),
+        .. TapMoves.All.Select((clip, i) => new Transition(clip.Name, "Tap", $"NextTap == {i}")),
+    ];
+
+    private static readonly Transition[] _isBored =
+        [.. RestMoves.Bored.Select((clip, i) => new Transition(clip.Name, "Bored", $"NextBored == {i}") { Blend = 0.3f })];
+
+    private static readonly Transition[] _rests = [new(Idle) { Blend = 0.25f }];
 
     public static AnimatorMachine Machine { get; } = new()
     {
-        Parameters = [Parameter.Trigger("Tap"), Parameter.Trigger("Bored"), .. _answers.Select(answer => Parameter.Trigger(answer.Name))],
+        Parameters =
+        [
+            Parameter.Trigger("Tap"), Parameter.Bool("IsLaughing"), Parameter.Trigger("Bored"),
+            Parameter.Bool("WatchingEyesStart"), Parameter.Bool("WatchingEyesFoodStart"),
+            Parameter.Bool("WatchingEyesEnd"), Parameter.Bool("WatchingEyesFoodEnd"),
+            Parameter.Bool("Dressing_IsHappyEmotion"), Parameter.Bool("Dressing_IsClothDragging"),
+            Parameter.Bool("Dressing_WasClothTapped"), Parameter.Trigger("Dressing_ClothApplied"),
+            Parameter.Int("RandomIndex"), Parameter.Int("NextTap"), Parameter.Int("NextBored"),
+            .. _elements.Select(element => Parameter.Trigger(element.Name)),
+        ],
         States = ["idle"],
         Above =
         [
-            new("Hall",
-            [
-                new(Idle),
-                .. _answers,
-                new(Answered, Movements.Nod)
-                {
-                    Behaviours = [new AnimatorHeroToggleDragAreaOnEnter { _isAreaEnabled = true }, new AnimatorHeroAnimationEndOnEnter()],
-                    Transitions = [new(Idle)],
-                },
-            ])
+            new(HallLayer, [.. Resting, .. Touched, .. Watching, .. _answers, End])
             {
-                FromAny = [.. _answers.Select(answer => new Transition(answer.Name, answer.Name))],
+                FromAny = [.. _elements.Select(element => new Transition(element.Name, element.Name))],
             },
+            new(WardrobeLayer, new MachineState(Waiting, Movements.Still)) { Weight = 0 },
+            new(ArrivalLayer,
+                new(Waiting, Movements.Still),
+                new(Arriving, ArrivalMoves.Tumbles) { Transitions = [new("ShakesItself")] },
+                new("ShakesItself", ArrivalMoves.Shakes) { Transitions = [new("Greets")] },
+                new("Greets", ArrivalMoves.Greets) { Transitions = [new(Arrived) { Blend = 0.3f }] },
+                new(Arrived, Movements.Still)
+                {
+                    Behaviours =
+                    [
+                        new RestsInHall(), new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(),
+                    ],
+                    Transitions = [new(Waiting) { After = 0.3f }],
+                })
+            { Weight = 0 },
         ],
     };
+
+    private static MachineState[] Resting =>
+    [
+        new(Idle, Movements.Still)
+        {
+            Behaviours =
+            [
+                new AnimatorRandomPlay { animationCount = RestMoves.Idles.Length },
+                // What came during an answer is not made up for.
+                new AnimatorControlTrigger { _triggers = [new("Tap", false), new("Bored", false)] },
+            ],
+            Transitions =
+            [
+                .. _disturbed, .. _isBored,
+                .. RestMoves.Idles.Select((clip, i) => new Transition(clip.Name, $"RandomIndex == {i}") { After = 2.5f, Blend = 0.25f }),
+            ],
+        },
+        .. RestMoves.Idles.Select(clip => new MachineState(clip.Name, clip) { Transitions = [.. _disturbed, .. _isBored, .. _rests] }),
+        .. RestMoves.Bored.Select((clip, i) => new MachineState(clip.Name, clip)
+        {
+            Behaviours = [new TakesTurns { _parameter = "NextBored", _next = (i + 1) % RestMoves.Bored.Length }],
+            Transitions = [.. _disturbed, new(BoredEnd)],
+        }),
+        new(BoredEnd, Movements.Blinking)
+        {
+            Behaviours = [new AnimatorHeroResetTouchTimerOnEnter()],
+            Transitions = [.. _disturbed, .. _rests],
+        },
+    ];
+
+    private static MachineState[] Touched =>
+    [
+        .. TapMoves.All.Select((clip, i) => new MachineState(clip.Name, clip)
+        {
+            Behaviours = [new TakesTurns { _parameter = "NextTap", _next = (i + 1) % TapMoves.All.Length }],
+            Transitions = [.. _disturbed, .. _rests],
+        }),
+        new(LaughStart, TapMoves.StartsToLaugh) { Transitions = [new(Laugh)] },
+        new(Laugh, TapMoves.Laughs) { Transitions = [new(LaughEnd, "!IsLaughing") { After = 0.5f }] },
+        new(LaughEnd, TapMoves.StopsLaughing) { Transitions = [.. _disturbed, .. _rests] },
+    ];
+
+    private static MachineState[] Watching =>
+    [
+        WhileBrought(Watch, WatchMoves.Watches, "WatchingEyesStart", "WatchingEyesEnd"),
+        WhileBrought(WatchFood, WatchMoves.Begs, "WatchingEyesFoodStart", "WatchingEyesFoodEnd"),
+        new(WatchEnd, WatchMoves.Misses)
+        {
+            Behaviours = [new AnimatorControlBool { _booleans = [new("WatchingEyesEnd", false), new("WatchingEyesFoodEnd", false)] }],
+            Transitions = [.. _disturbed, .. _rests],
+        },
+    ];
+
+    private static MachineState End => new(Answered, WatchMoves.Pleased)
+    {
+        Behaviours =
+        [
+            new AnimatorHeroToggleDragAreaOnEnter { _isAreaEnabled = true },
+            new AnimatorHeroAnimationEndOnEnter(),
+            new AnimatorControlTrigger { _triggers = [new("Tap", false), new("Bored", false)] },
+            new AnimatorControlBool { _booleans = [new("WatchingEyesStart", false), new("WatchingEyesFoodStart", false)] },
+        ],
+        Transitions = [.. _disturbed, .. _rests],
+    };
+
+    private static MachineState WhileBrought(string name, Clip clip, string begins, string ends) => new(name, clip)
+    {
+        Behaviours = [new AnimatorControlBool { _booleans = [new(begins, false)] }],
+        Transitions = [new(WatchEnd, ends)],
+    };
+
+    /// <summary>The hall's layer, unseen until now, begins anew.</summary>
+    private sealed class RestsInHall : StateBehaviour
+    {
+        public override void OnEnter(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
+    }
 }

@@ -10,39 +10,84 @@ internal sealed class SchoolRaccoon
 
     public SchoolRaccoon()
     {
-        Body = Content.Figure("shared/raccoon", Size);
+        Body = Content.Figure("magic_school/school-raccoon", Size);
         Body.Name = "Raccoon";
         Body.Transform.LocalPosition = (0, 3.3f * Size);
         _figure = Body.Get<Figure>()!;
+        HeroProps.AddTo(_figure);
+        Fur = FindFur();
+        Fur.UpdateColors(HeroColors.Default);
+        foreach (var pupil in Pictures("pupil-left", "pupil-right"))
+            pupil.Color = Color.Parse("#8a6a72");
         PotionAnswers.AddProps(_figure);
         CrystalAnswers.AddProps(_figure);
         FoodAnswers.AddProps(_figure);
         WandAnswers.AddProps(_figure);
         Body.Add(new Animator(HeroMachine.Machine));
+        Body.Add(new HeroArrival());
         Body.Add(new HeroSounds
         {
             _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = HeroVoice.Items },
             _laughSounds = HeroLife.Laughs,
         });
-        Lean = Body.Add("Lean", new Animator(new AnimatorMachine { Parameters = [Parameter.Float("Inclination", 0.5f)], States = ["none"] }));
+        Lean = HeroSwing.Make();
+        Limbs = HeroSwing.Tie(_figure, Lean);
+        Eyes = [Eye("left"), Eye("right")];
+        Pupils = [.. Eyes.Zip(Pictures("pupil-left", "pupil-right"), Follow)];
     }
 
-    /// <summary>What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.</summary>
+    /// <summary>
+    /// What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.
+    /// </summary>
     public SceneObject Body { get; }
 
-    /// <summary>Its animator turns "Inclination" (0 left, 0.5 upright, 1 right) into places for the <see cref="Limbs"/>.</summary>
+    /// <summary>
+    /// To stand beside the body. Its animator turns "Inclination" (0 left, 0.5 upright, 1 right) into the way in which the
+    /// <see cref="Limbs"/> hang.
+    /// </summary>
     public SceneObject Lean { get; }
 
     /// <summary>Switched off until the raccoon is carried.</summary>
-    public Constraint[] Limbs { get; } = [];
+    public Constraint[] Limbs { get; }
 
     /// <summary>Switched off until there is something to watch.</summary>
-    public Constraint[] Pupils { get; } = [];
+    public Constraint[] Pupils { get; }
 
-    public WatchingObject[] Eyes { get; } = [];
+    public WatchingObject[] Eyes { get; }
 
     /// <summary>All of them hidden.</summary>
     public HeroMagicWand[] Wands { get; } = [];
 
-    public HeroRendererContainer Fur { get; } = new();
+    public HeroRendererContainer Fur { get; }
+
+    private HeroRendererContainer FindFur() => new()
+    {
+        _headRenderers = Pictures("face"),
+        _headMaskRenderers = Pictures("mask", "hollow", "rings"),
+        _muzzleRenderers = Pictures("muzzle", "belly", "belly-low"),
+        _noseRenderers = Pictures("nose"),
+        _noseBlickRenderers = Pictures("glint"),
+        _eyeOutlineRenderers = Pictures("lids.open", "lash"),
+        _eyeBlinkRenderers = Pictures("sparkle"),
+        _eyeLidRenderers = Pictures("lids.half", "lids.closed", "lids.happy"),
+        _earOutRenderers = Pictures("ear-left", "ear-right"),
+        _earInRenderers = Pictures("inside"),
+        _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
+        _tailRenderers = Pictures(
+            "tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
+        _tuftRenderers = Pictures("tuft", "blaze"),
+        _tuftTopRenderers = Pictures("tuft-top"),
+    };
+
+    private WatchingObject Eye(string side)
+    {
+        var eye = _figure.Part($"eye-{side}");
+        return new(pointParent: eye.Transform, point: eye.Add($"gaze-{side}").Transform);
+    }
+
+    private static Constraint Follow(WatchingObject eye, SpriteRenderer pupil) =>
+        pupil.SceneObject.Add(new Constraint(eye.point) { Turns = false, Weight = 0, Enabled = false });
+
+    private SpriteRenderer[] Pictures(params string[] parts) =>
+        [.. Body.GetAllBelow<SpriteRenderer>(Search.All).Where(picture => parts.Contains(picture.SceneObject.Name))];
 }

@@ -1,0 +1,40 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// Lets the raccoon arrive as soon as it is shown while its animator's layer for that is switched on. If the child goes to another room
+/// in the middle of it, everyone hears all the same that it has arrived.
+/// </summary>
+internal sealed class HeroArrival : Component
+{
+    private MSScenesManager? _scenesManager;
+    private Animator _animator = null!;
+    private int _layer;
+
+    protected override void OnWake()
+    {
+        _animator = Get<Animator>()!;
+        _layer = _animator.LayerIndex(HeroMachine.ArrivalLayer);
+    }
+
+    protected override void OnEnable()
+    {
+        if (_animator.Layers[_layer].Weight > 0)
+            _animator.Play(HeroMachine.Arriving, _layer, blend: 0);
+    }
+
+    protected override void OnStart()
+    {
+        _scenesManager = MSScenesManager.instance;
+        _scenesManager?.LoadSceneStarted.Add(BreakOff);
+    }
+
+    protected override void OnDestroy() => _scenesManager?.LoadSceneStarted.Remove(BreakOff);
+
+    private void BreakOff()
+    {
+        if (_animator.Layers[_layer].StateName == HeroMachine.Waiting)
+            return;
+        _animator.Reset();
+        Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
+    }
+}

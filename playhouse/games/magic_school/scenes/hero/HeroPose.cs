@@ -1,0 +1,95 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the raccoon's movements share. Angles are degrees to the left, ways are shares of its height.</summary>
+internal static class HeroPose
+{
+    /// <summary>What the paws before its face are called: see <see cref="AddNearArms"/>.</summary>
+    private const string Near = "near-";
+
+    private static readonly string[] _arms = ["arm-left", "arm-right"];
+
+    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(name, length, lines) { ForFigures = true };
+
+    public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(name, length, lines) { ForFigures = true, Loops = true };
+
+    /// <summary>Where it looks, from -1 to 1 each way.</summary>
+    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, 0.012f, 0.014f));
+
+    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
+    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1, -1))];
+
+    /// <summary>Both arms alike: 0 hangs, 90 points outwards, and below 0 the paws meet before the belly.</summary>
+    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", Times(keys, -1, -1)), Turn("arm-right", keys)];
+
+    /// <summary>Both legs alike: above 0 they are spread.</summary>
+    public static ClipItem[] Legs(params ReadOnlySpan<Key> keys) => [Turn("leg-left", Times(keys, -1, -1)), Turn("leg-right", keys)];
+
+    /// <summary>For arms that rise beside its large head: they grow, and start farther out.</summary>
+    public static ClipItem[] Reach(float from, float to, params string[] arms) =>
+    [
+        .. (arms is [] ? _arms : arms).SelectMany(arm => (ClipItem[])
+        [
+            Scale(arm, (from, 1, 1), (from + 0.2f, 1.2f, 1.4f), (to - 0.2f, 1.2f, 1.4f), (to, 1, 1)),
+            Move(arm, Times([(from, 0, 0), (from + 0.2f, 0.03f, -0.01f), (to - 0.2f, 0.03f, -0.01f), (to, 0, 0)],
+                x: arm == "arm-left" ? -1 : 1, y: 1)),
+        ]),
+    ];
+
+    /// <summary>From one moment to another the arm lies before the head, so that its paw can reach the face.</summary>
+    public static ClipItem[] NearArm(string arm, float from, float to, params ReadOnlySpan<Key> turns) =>
+    [
+        Turn(arm, turns), Turn(Near + arm, turns),
+        Switch(arm, (from, false), (to, true)), Switch(Near + arm, (from, true), (to, false)),
+    ];
+
+    /// <summary>Both of them alike: see <see cref="Arms"/>.</summary>
+    public static ClipItem[] NearArms(float from, float to, params ReadOnlySpan<Key> turns) =>
+        [.. NearArm("arm-left", from, to, Times(turns, -1, -1)), .. NearArm("arm-right", from, to, turns)];
+
+    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
+
+    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
+
+    /// <summary>
+    /// Leaves the floor at one moment and touches it at another, as often as there are leaps; its body gives way in between.
+    /// </summary>
+    public static ClipItem[] Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
+    {
+        var begin = leaps[0].From;
+        List<Key> ways = [(begin - 0.14f, 0)], shapes = [(begin - 0.14f, 1), (begin - 0.05f, 0.88f)];
+        foreach (var (from, to, height) in leaps)
+        {
+            ways.AddRange([Key.Corner(from, 0), ((from + to) / 2, height), Key.Corner(to, 0)]);
+            shapes.AddRange([(from + 0.04f, 1.08f), ((from + to) / 2, 1), (to - 0.03f, 1.06f), (to + 0.05f, 0.86f)]);
+        }
+        shapes.AddRange([(leaps[^1].To + 0.16f, 1.04f), (leaps[^1].To + 0.26f, 1)]);
+        return [Lift(Whole, [.. ways]), Stretch(Whole, [.. shapes])];
+    }
+
+    /// <summary>Adds second arms over the head, hidden until a <see cref="NearArm"/> shows them.</summary>
+    public static void AddNearArms(Figure raccoon)
+    {
+        foreach (var name in _arms)
+        {
+            var arm = raccoon.Part(name);
+            var near = raccoon.SceneObject.Add(Near + name, at: arm.Transform.LocalPosition, OnTop(arm));
+            foreach (var part in arm.Transform.Children)
+                near.Add(part.SceneObject.Name, at: part.LocalPosition, OnTop(part.SceneObject));
+            near.Active = false;
+        }
+    }
+
+    private static SpriteRenderer OnTop(SceneObject part) => new() { Sprite = part.Get<SpriteRenderer>()?.Sprite, Order = 1 };
+
+    private static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
+    {
+        var changed = keys.ToArray();
+        foreach (ref var key in changed.AsSpan())
+            key = key with { X = key.X * x, Y = key.Y * y };
+        return changed;
+    }
+}
