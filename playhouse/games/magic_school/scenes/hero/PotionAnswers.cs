@@ -11,18 +11,20 @@ internal static class PotionAnswers
         HeroAnswer.To("PotionsMixColor", Movements.Hop),
         HeroAnswer.To("PotionsGreen", Movements.Hop),
         HeroAnswer.To("PotionsPink", BunnyEars.Clip),
-        HeroAnswer.To("PotionsPurple", Movements.Hop),
+        HeroAnswer.To("PotionsPurple", BeardGrows.Clip),
         HeroAnswer.To("PotionsRed", Movements.Hop),
     ];
 
     public static HeroSoundItem[] Sounds =>
     [
         .. BunnyEars.Sounds,
+        .. BeardGrows.Sounds,
     ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
         BunnyEars.AddProps(raccoon);
+        BeardGrows.AddProps(raccoon);
     }
 }
