@@ -5,7 +5,7 @@ internal static class PotionAnswers
 {
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("PotionsOrange", Movements.Hop),
+        HeroAnswer.To("PotionsOrange", FireBreath.Clip),
         HeroAnswer.To("PotionsBlue", Movements.Hop),
         HeroAnswer.To("PotionsYellow", Movements.Hop),
         HeroAnswer.To("PotionsMixColor", Movements.Hop),
@@ -17,6 +17,7 @@ internal static class PotionAnswers
 
     public static HeroSoundItem[] Sounds =>
     [
+        .. FireBreath.Sounds,
         .. BunnyEars.Sounds,
         .. BeardGrows.Sounds,
     ];
@@ -24,6 +25,7 @@ internal static class PotionAnswers
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
+        FireBreath.AddProps(raccoon);
         BunnyEars.AddProps(raccoon);
         BeardGrows.AddProps(raccoon);
     }
