@@ -12,7 +12,7 @@ internal static class PotionAnswers
         HeroAnswer.To("PotionsGreen", Movements.Hop),
         HeroAnswer.To("PotionsPink", BunnyEars.Clip),
         HeroAnswer.To("PotionsPurple", BeardGrows.Clip),
-        HeroAnswer.To("PotionsRed", Movements.Hop),
+        HeroAnswer.To("PotionsRed", RedFace.Clip),
     ];
 
     public static HeroSoundItem[] Sounds =>
@@ -20,6 +20,7 @@ internal static class PotionAnswers
         .. FireBreath.Sounds,
         .. BunnyEars.Sounds,
         .. BeardGrows.Sounds,
+        .. RedFace.Sounds,
     ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
@@ -28,5 +29,6 @@ internal static class PotionAnswers
         FireBreath.AddProps(raccoon);
         BunnyEars.AddProps(raccoon);
         BeardGrows.AddProps(raccoon);
+        RedFace.AddProps(raccoon);
     }
 }
