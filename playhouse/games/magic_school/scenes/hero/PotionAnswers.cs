@@ -7,7 +7,7 @@ internal static class PotionAnswers
     [
         HeroAnswer.To("PotionsOrange", FireBreath.Clip),
         HeroAnswer.To("PotionsBlue", Movements.Hop),
-        HeroAnswer.To("PotionsYellow", Movements.Hop),
+        HeroAnswer.To("PotionsYellow", Hiccups.Clip),
         HeroAnswer.To("PotionsMixColor", Movements.Hop),
         HeroAnswer.To("PotionsGreen", Movements.Hop),
         HeroAnswer.To("PotionsPink", BunnyEars.Clip),
@@ -18,6 +18,7 @@ internal static class PotionAnswers
     public static HeroSoundItem[] Sounds =>
     [
         .. FireBreath.Sounds,
+        .. Hiccups.Sounds,
         .. BunnyEars.Sounds,
         .. BeardGrows.Sounds,
         .. RedFace.Sounds,
@@ -27,6 +28,7 @@ internal static class PotionAnswers
     public static void AddProps(Figure raccoon)
     {
         FireBreath.AddProps(raccoon);
+        Hiccups.AddProps(raccoon);
         BunnyEars.AddProps(raccoon);
         BeardGrows.AddProps(raccoon);
         RedFace.AddProps(raccoon);
