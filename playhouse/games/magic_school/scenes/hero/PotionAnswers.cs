@@ -8,7 +8,16 @@ internal static class PotionAnswers
         HeroAnswer.To("PotionsOrange", FireBreath.Clip),
         HeroAnswer.To("PotionsBlue", Movements.Hop),
         HeroAnswer.To("PotionsYellow", Hiccups.Clip),
-        HeroAnswer.To("PotionsMixColor", Movements.Hop),
+        .. InTurn(blend: 0.06f,
+        [
+            HeroAnswer.To("PotionsMixColor", ColorsChange.Tickles),
+            .. ColorsChange.Splashes.Select((clip, i) =>
+                new MachineState($"PotionsMixColor{i}", clip) { Behaviours = [new AnimatorHeroChangeRandomColorOnEnter()] }),
+            new("PotionsMixColorMirror", ColorsChange.Admires)
+            {
+                Behaviours = [new AnimatorHeroChangeRandomColorOnEnter(), new AnimatorHeroChangeDefaultColorOnExit()],
+            },
+        ]),
         HeroAnswer.To("PotionsGreen", Movements.Hop),
         HeroAnswer.To("PotionsPink", BunnyEars.Clip),
         HeroAnswer.To("PotionsPurple", BeardGrows.Clip),
@@ -19,6 +28,7 @@ internal static class PotionAnswers
     [
         .. FireBreath.Sounds,
         .. Hiccups.Sounds,
+        .. ColorsChange.Sounds,
         .. BunnyEars.Sounds,
         .. BeardGrows.Sounds,
         .. RedFace.Sounds,
@@ -29,8 +39,18 @@ internal static class PotionAnswers
     {
         FireBreath.AddProps(raccoon);
         Hiccups.AddProps(raccoon);
+        ColorsChange.AddProps(raccoon);
         BunnyEars.AddProps(raccoon);
         BeardGrows.AddProps(raccoon);
         RedFace.AddProps(raccoon);
+    }
+
+    /// <summary>An answer of several states: the last one ends as the first would have.</summary>
+    /// <param name="blend">Seconds in which the pose of one becomes that of the next.</param>
+    private static IEnumerable<MachineState> InTurn(float blend, params MachineState[] states)
+    {
+        for (var i = 0; i < states.Length - 1; i++)
+            yield return states[i] with { Transitions = [new(states[i + 1].Name) { Blend = blend }] };
+        yield return states[^1] with { Transitions = states[0].Transitions };
     }
 }
