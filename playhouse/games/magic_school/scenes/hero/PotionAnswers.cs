@@ -6,7 +6,10 @@ internal static class PotionAnswers
     public static MachineState[] All { get; } =
     [
         HeroAnswer.To("PotionsOrange", FireBreath.Clip),
-        HeroAnswer.To("PotionsBlue", Movements.Hop),
+        .. InTurn(blend: 0,
+            HeroAnswer.To("PotionsBlue", FrozenInIce.Shivers),
+            new("PotionsBlueFrozen", FrozenInIce.Frozen),
+            new("PotionsBlueThaws", FrozenInIce.Thaws) { Behaviours = [new AnimatorHeroPlayIceParticlesOnEnter()] }),
         HeroAnswer.To("PotionsYellow", Hiccups.Clip),
         .. InTurn(blend: 0.06f,
         [
@@ -27,6 +30,7 @@ internal static class PotionAnswers
     public static HeroSoundItem[] Sounds =>
     [
         .. FireBreath.Sounds,
+        .. FrozenInIce.Sounds,
         .. Hiccups.Sounds,
         .. ColorsChange.Sounds,
         .. BunnyEars.Sounds,
@@ -38,6 +42,7 @@ internal static class PotionAnswers
     public static void AddProps(Figure raccoon)
     {
         FireBreath.AddProps(raccoon);
+        FrozenInIce.AddProps(raccoon);
         Hiccups.AddProps(raccoon);
         ColorsChange.AddProps(raccoon);
         BunnyEars.AddProps(raccoon);
