@@ -21,7 +21,7 @@ internal static class PotionAnswers
                 Behaviours = [new AnimatorHeroChangeRandomColorOnEnter(), new AnimatorHeroChangeDefaultColorOnExit()],
             },
         ]),
-        HeroAnswer.To("PotionsGreen", Movements.Hop),
+        HeroAnswer.To("PotionsGreen", TailGrows.Clip),
         HeroAnswer.To("PotionsPink", BunnyEars.Clip),
         HeroAnswer.To("PotionsPurple", BeardGrows.Clip),
         HeroAnswer.To("PotionsRed", RedFace.Clip),
@@ -29,13 +29,8 @@ internal static class PotionAnswers
 
     public static HeroSoundItem[] Sounds =>
     [
-        .. FireBreath.Sounds,
-        .. FrozenInIce.Sounds,
-        .. Hiccups.Sounds,
-        .. ColorsChange.Sounds,
-        .. BunnyEars.Sounds,
-        .. BeardGrows.Sounds,
-        .. RedFace.Sounds,
+        .. FireBreath.Sounds, .. FrozenInIce.Sounds, .. Hiccups.Sounds, .. ColorsChange.Sounds,
+        .. TailGrows.Sounds, .. BunnyEars.Sounds, .. BeardGrows.Sounds, .. RedFace.Sounds,
     ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
