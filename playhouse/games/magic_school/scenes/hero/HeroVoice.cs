@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The raccoon's sounds. Each belongs to one of its doings, beside whose movements it is listed.</summary>
 internal static partial class HeroVoice
 {
-    public static IReadOnlyList<HeroSoundItem> Items { get; } =
+    public static HeroSoundItem[] Items { get; } =
         [.. HeroLife.Sounds, .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds];
 
     public static SoundGroup Group { get; } = new(new(SchoolSounds.Hero), [.. Items.Select(item => item.Sound.SoundName).Distinct()]);
