@@ -19,7 +19,7 @@ internal static class ColorsChange
         .. Arms((0, 0), (0.3f, -20), (0.7f, -30)),
         .. Ears(ToAndFro(0.66f, 4, 0, 20)),
         Lids((0.35f, "closed")),
-        Mouth((0, "sad")),
+        Mouth((0.1f, "open")),
         HeroAnswer.Say(0.05f, HeroSoundType.Potions_BunnyEarsGrow),
     ]);
 
