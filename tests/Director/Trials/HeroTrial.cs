@@ -1,5 +1,5 @@
-using Playhouse.Games.MagicSchool;
 using Playhouse.Core;
+using Playhouse.Games.MagicSchool;
 using Stage;
 
 namespace Director.Trials;
@@ -19,13 +19,14 @@ internal sealed class HeroTrial : Trial
         raccoon.Body.Add(new ChangesColor());
         var animator = raccoon.Body.Get<Animator>()!;
         var triggers = animator.Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger).ToArray();
+        var rows = (triggers.Length + 1) / 2;
+        var height = 8.4f / rows;
         for (var i = 0; i < triggers.Length; i++)
         {
             var trigger = triggers[i];
-            var (row, isRight) = (i % ((triggers.Length + 1) / 2), i >= (triggers.Length + 1) / 2);
-            root.Add(trigger.Name, at: (isRight ? 6.8f : -6.8f, 4 - row * 0.46f),
-                new Label { Text = trigger.Name, FontSize = 34, Color = Color.Parse("#5b4048") },
-                new BoxCollider { Size = (2.4f, 0.44f) },
+            root.Add(trigger.Name, at: (i < rows ? -6.5f : 6.5f, 4.1f - i % rows * height),
+                new Label { Text = trigger.Name, FontSize = 64 * height, Color = Color.Parse("#5b4048") },
+                new BoxCollider { Size = (2.4f, height) },
                 new TapGesture { Tapped = new SceneEvent(() => animator.Set(trigger.Id)) });
         }
     }
@@ -33,7 +34,10 @@ internal sealed class HeroTrial : Trial
     /// <summary>Stands in for whoever colours the raccoon in the game.</summary>
     private sealed class ChangesColor : Component
     {
-        private static readonly Color[] _colors = [Color.Parse("#ff9fb6"), Color.Parse("#8ccf5a"), Color.Parse("#ffd34e"), Color.Parse("#5fb4e0"), Color.Parse("#c79bff")];
+        private static readonly Color[] _colors = [.. new[] { "#ff9fb6", "#8ccf5a", "#ffd34e", "#5fb4e0", "#c79bff" }.Select(Color.Parse)];
+
+        private static readonly string[] _parts =
+            ["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "face", "ear-left", "ear-right"];
 
         private int _next;
 
@@ -55,8 +59,8 @@ internal sealed class HeroTrial : Trial
 
         private void Paint(Color color)
         {
-            foreach (var part in (string[])["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "face", "ear-left", "ear-right"])
-                Get<Figure>()!.Part(part).Get<SpriteRenderer>()!.Color = color;
+            foreach (var part in _parts)
+                Get<Figure>()!.Part(part).Get<SpriteRenderer>()?.Color = color;
         }
     }
 }
