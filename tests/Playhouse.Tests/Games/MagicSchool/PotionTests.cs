@@ -62,8 +62,8 @@ public sealed class PotionTests : IDisposable
     private string Seen() =>
         string.Join('\n', Parts(_raccoon).Where(part => part.ActiveInTree && !part.Name.StartsWith("lids")).Select(part => part.Path));
 
-    private string Pose() => string.Join('\n', Parts(_raccoon).Select(part =>
-        (part.Path, part.Active, part.Transform.LocalPosition, part.Transform.LocalAngles, part.Transform.Scale, part.Get<Renderer>()?.Color)));
+    private string Pose() => string.Join('\n', Parts(_raccoon).Select(part => part.Transform).Select(part =>
+        (part.SceneObject.Path, part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color)));
 
     private static IEnumerable<SceneObject> Parts(SceneObject whole) =>
         whole.Transform.Children.SelectMany(child => Parts(child.SceneObject)).Prepend(whole);
