@@ -69,4 +69,7 @@ public enum HeroSoundType
     Potions_BunnyEarsGrow = 57,
 
     Flight_Clash = 58,
+
+    Potions_ColorChange = 59,
+    Potions_Admire = 60,
 }

@@ -5,20 +5,52 @@ internal static class PotionAnswers
 {
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("PotionsOrange", Movements.Hop),
-        HeroAnswer.To("PotionsBlue", Movements.Hop),
-        HeroAnswer.To("PotionsYellow", Movements.Hop),
-        HeroAnswer.To("PotionsMixColor", Movements.Hop),
-        HeroAnswer.To("PotionsGreen", Movements.Hop),
-        HeroAnswer.To("PotionsPink", Movements.Hop),
-        HeroAnswer.To("PotionsPurple", Movements.Hop),
-        HeroAnswer.To("PotionsRed", Movements.Hop),
+        HeroAnswer.To("PotionsOrange", FireBreath.Clip),
+        .. InTurn(blend: 0,
+            HeroAnswer.To("PotionsBlue", FrozenInIce.Shivers),
+            new("PotionsBlueFrozen", FrozenInIce.Frozen),
+            new("PotionsBlueThaws", FrozenInIce.Thaws) { Behaviours = [new AnimatorHeroPlayIceParticlesOnEnter()] }),
+        HeroAnswer.To("PotionsYellow", Hiccups.Clip),
+        .. InTurn(blend: 0.06f,
+        [
+            HeroAnswer.To("PotionsMixColor", ColorsChange.Tickles),
+            .. ColorsChange.Splashes.Select((clip, i) =>
+                new MachineState($"PotionsMixColor{i}", clip) { Behaviours = [new AnimatorHeroChangeRandomColorOnEnter()] }),
+            new("PotionsMixColorMirror", ColorsChange.Admires)
+            {
+                Behaviours = [new AnimatorHeroChangeRandomColorOnEnter(), new AnimatorHeroChangeDefaultColorOnExit()],
+            },
+        ]),
+        HeroAnswer.To("PotionsGreen", TailGrows.Clip),
+        HeroAnswer.To("PotionsPink", BunnyEars.Clip),
+        HeroAnswer.To("PotionsPurple", BeardGrows.Clip),
+        HeroAnswer.To("PotionsRed", RedFace.Clip),
     ];
 
-    public static HeroSoundItem[] Sounds => [];
+    public static HeroSoundItem[] Sounds =>
+    [
+        .. FireBreath.Sounds, .. FrozenInIce.Sounds, .. Hiccups.Sounds, .. ColorsChange.Sounds,
+        .. TailGrows.Sounds, .. BunnyEars.Sounds, .. BeardGrows.Sounds, .. RedFace.Sounds,
+    ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
+        FireBreath.AddProps(raccoon);
+        FrozenInIce.AddProps(raccoon);
+        Hiccups.AddProps(raccoon);
+        ColorsChange.AddProps(raccoon);
+        BunnyEars.AddProps(raccoon);
+        BeardGrows.AddProps(raccoon);
+        RedFace.AddProps(raccoon);
+    }
+
+    /// <summary>An answer of several states: the last one ends as the first would have.</summary>
+    /// <param name="blend">Seconds in which the pose of one becomes that of the next.</param>
+    private static IEnumerable<MachineState> InTurn(float blend, params MachineState[] states)
+    {
+        for (var i = 0; i < states.Length - 1; i++)
+            yield return states[i] with { Transitions = [new(states[i + 1].Name) { Blend = blend }] };
+        yield return states[^1] with { Transitions = states[0].Transitions };
     }
 }
