@@ -32,7 +32,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
     private ScrollPanelelements _selectedElement = null!;
     private BaseElement currentBaseElemnt = null!;
 
-    /// <summary>It was taken from what the child has: what the hint takes is extra.</summary>
+    /// <summary>The child has one less for it. What the hint takes costs nothing.</summary>
     private bool _isCounted;
 
     private bool IsFood => currentBaseElemnt._gameType == GameType.Food;
@@ -109,14 +109,19 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
         _isCounted = false;
     }
 
-    public void MoveElementToHero(Action? onComplete = null) => _carried.FlyTo(_heroTransform, FlightSeconds, delay: PauseBeforeFlight, arrived: () =>
+    public void MoveElementToHero(Action? onComplete = null)
     {
-        SoundSet.Find(soundGroup)?.FadeTo(1, 0.3f);
-        _selectedElementState = SelectedElementState.End;
-        Signals.Get<HeroAnimationParametrsSignal>().Dispatch(_selectedElement, currentBaseElemnt);
-        onComplete?.Invoke();
-        CheckDrop();
-    });
+        _carried.FlyTo(_heroTransform, FlightSeconds, Arrive, delay: PauseBeforeFlight);
+
+        void Arrive()
+        {
+            SoundSet.Find(soundGroup)?.FadeTo(1, 0.3f);
+            _selectedElementState = SelectedElementState.End;
+            Signals.Get<HeroAnimationParametrsSignal>().Dispatch(_selectedElement, currentBaseElemnt);
+            onComplete?.Invoke();
+            CheckDrop();
+        }
+    }
 
     /// <summary>The finger lets go of it.</summary>
     public void DropItem()

@@ -3,8 +3,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Scrolls the strip of elements with a finger or the mouse wheel. A finger that goes up takes an element out instead.</summary>
 internal sealed class StripDrag : Component, IPointerWheel
 {
-    /// <summary>Seconds. A finger that is quicker may go up askew; a slower one must go straight up, or it scrolls.</summary>
-    private const float QuickPull = 0.5f;
+    /// <summary>In seconds.</summary>
+    private const float QuickTouch = 0.5f;
 
     /// <summary>In which the strip, thrown, sets out as fast as the finger was.</summary>
     private const float ThrowSeconds = 0.9f;
@@ -18,10 +18,15 @@ internal sealed class StripDrag : Component, IPointerWheel
     /// <summary>From each element to the finger.</summary>
     private readonly List<float> _deltaPositionsList = [];
     private ScrollMenuDragManager _strip = null!;
+    private Collider _area = null!;
     private Gesture? _drag;
     private WheelNotches _wheel;
 
-    protected override void OnWake() => _strip = Get<ScrollMenuDragManager>()!;
+    protected override void OnWake()
+    {
+        _strip = Get<ScrollMenuDragManager>()!;
+        _area = Get<Collider>()!;
+    }
 
     protected override void OnEnable()
     {
@@ -49,9 +54,6 @@ internal sealed class StripDrag : Component, IPointerWheel
         if (_strip.canDrag && _wheel.Add(pointer.WheelForward) is not 0 and var notches)
             Slide(-notches * Get<ScrollCentering>()!._xdifference, WheelSeconds);
     }
-
-    /// <summary>-1 to the left of where the finger came down, else 1.</summary>
-    public static float GetDirection(Gesture gesture) => gesture.Position.X < gesture.StartPosition.X ? -1 : 1;
 
     /// <summary>Holds a strip that still slides, so that a tap gets what it is meant for.</summary>
     private void OnTouchStart(Gesture gesture)
@@ -100,7 +102,7 @@ internal sealed class StripDrag : Component, IPointerWheel
         if (gesture != _drag)
             return;
         LetGo();
-        Slide(GetDirection(gesture) * _inertia.End(gesture.Position.X), ThrowSeconds);
+        Slide(_inertia.Way, ThrowSeconds);
     }
 
     private void LetGo()
@@ -113,7 +115,7 @@ internal sealed class StripDrag : Component, IPointerWheel
 
     private void UpdatePosition(Gesture gesture)
     {
-        _inertia.Follow(gesture.Position.X, Clock.FrameTime);
+        _inertia.Follow(gesture.Position.X, Clock.UnscaledFrameTime);
         var finger = XOf(gesture);
         for (var i = 0; i < _deltaPositionsList.Count; i++)
         {
@@ -133,14 +135,21 @@ internal sealed class StripDrag : Component, IPointerWheel
 
     /// <summary>Small fingers wobble as they tap.</summary>
     private bool IsTap(Gesture gesture) =>
-        gesture.Seconds < QuickPull && Vector2.Distance(gesture.StartPosition, gesture.Position) < _distanceLimitToSelectElement;
+        gesture.Seconds < QuickTouch && Vector2.Distance(gesture.StartPosition, gesture.Position) < _distanceLimitToSelectElement;
 
+    /// <summary>
+    /// A finger that goes straight up means an element. So does one that leaves the strip on its way to a raccoon who stands aside; a
+    /// child's level swipe is never quite level.
+    /// </summary>
     private bool IsPull(Gesture gesture)
     {
         var way = gesture.Position - gesture.StartPosition;
-        var aside = gesture.Seconds < QuickPull ? way.X : MathF.Abs(way.X);
-        return way.Y > _distanceLimitToSelectElement && aside < _distanceLimitToSelectElement;
+        var aside = gesture.Seconds < QuickTouch ? way.X : MathF.Abs(way.X);
+        return way.Y > _distanceLimitToSelectElement
+            && (aside < _distanceLimitToSelectElement || (HasLeftStrip(gesture) && way.Y > MathF.Abs(way.X) / 3));
     }
+
+    private bool HasLeftStrip(Gesture gesture) => !_area.Contains(gesture.PointAt());
 
     private float XOf(Gesture gesture) => Transform.ToLocal(gesture.PointAt()).X;
 }

@@ -1,34 +1,34 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>How far the strip slides on when a finger lets go of it. What counts is the finger's way since it was last slow.</summary>
+/// <summary>How far the strip slides on when a finger lets go of it: the quicker the finger has just been, the farther.</summary>
 internal sealed class StripInertia
 {
-    /// <summary>In pixels a second.</summary>
-    private const float SlowSpeed = 1000;
+    /// <summary>A finger that has rested longer has put the strip where it wants it.</summary>
+    private const float MemorySeconds = 0.05f;
 
-    /// <summary>What makes the strip slide by a unit.</summary>
+    /// <summary>In pixels a second.</summary>
+    private const float SlowSpeed = 300;
+
+    /// <summary>Makes the strip slide by a unit.</summary>
     private const float SpeedOfUnit = 200;
     private const float FarthestThrow = 65;
 
-    private float _dragStartXPos;
-    private float _dragDeltaTime;
+    private float _pixel;
+    private float _speed;
 
-    public void Begin(float pixel) => _dragStartXPos = pixel;
+    /// <summary>In units, to the right positive. A jerk that no finger makes counts as one.</summary>
+    public float Way => MathF.Abs(_speed) switch
+    {
+        < SlowSpeed => 0,
+        > FarthestThrow * SpeedOfUnit => MathF.Sign(_speed),
+        _ => _speed / SpeedOfUnit,
+    };
+
+    public void Begin(float pixel) => (_pixel, _speed) = (pixel, 0);
 
     public void Follow(float pixel, float seconds)
     {
-        _dragDeltaTime += seconds;
-        if (SpeedTo(pixel) < SlowSpeed)
-            (_dragStartXPos, _dragDeltaTime) = (pixel, 0.000001f);
+        _speed = Calc.Lerp(_speed, (pixel - _pixel) / seconds, seconds / MemorySeconds);
+        _pixel = pixel;
     }
-
-    /// <returns>In units, without a direction. A jerk that no finger makes counts as one.</returns>
-    public float End(float pixel) => (SpeedTo(pixel) / SpeedOfUnit) switch
-    {
-        float.NaN => 0,
-        > FarthestThrow => 1,
-        var way => way,
-    };
-
-    private float SpeedTo(float pixel) => MathF.Abs(pixel - _dragStartXPos) / _dragDeltaTime;
 }

@@ -43,7 +43,9 @@ internal static class PanelTemplate
         // It is drawn for the closed panel.
         arrow = handle.Get<Figure>()!.Part("arrow").Transform;
         arrow.Scale = (1, -1, 1);
-        news = handle.Add("News", at: (0.75f, 0.6f), new SpriteRenderer { Sprite = Content.Art("panel-new") });
+        news = handle.Add("News", at: (0.75f, 0.6f),
+            new SpriteRenderer { Sprite = Content.Art("panel-new") },
+            new ClipPlayer { First = Movements.Pulse.Name });
         news.Active = false;
         return handle;
     }
@@ -103,10 +105,10 @@ internal static class PanelTemplate
         Sprites = [Content.Art("twinkle"), Content.Art("little-star")],
         PlaysAtOnce = false,
         InWorld = false,
-        Shape = new RoundShape { Size = (2.2f, 2.2f) },
-        Rate = 4,
-        Life = (0.6f, 1.1f),
-        Size = (0.35f, 0.7f),
+        Shape = new RoundShape { Size = (2.5f, 2.5f), IsHollow = true },
+        Rate = 6,
+        Life = (0.7f, 1.2f),
+        Size = (0.6f, 1.1f),
         Spin = (-60, 60),
         StartColor = (Bursts.Gold, Color.White),
         SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
@@ -114,12 +116,9 @@ internal static class PanelTemplate
 
     private static SceneObject MakeCarried((BaseElement Element, string Drawing)[] elements)
     {
-        var picture = new SceneObject("Picture", new SpriteRenderer()) { Active = false };
-        var fill = new SceneObject("Fill", new SpriteRenderer());
-        var bottle = new SceneObject("Potion", fill, new SceneObject("Bottle", new SpriteRenderer { Sprite = Content.Art("potion-bottle") }))
-        {
-            Active = false,
-        };
+        var (picture, fill) = (new SpriteRenderer(), new SpriteRenderer());
+        var potion = new SceneObject("Potion", new SceneObject("Fill", fill)) { Active = false };
+        potion.Add("Bottle", new SpriteRenderer { Sprite = Content.Art("potion-bottle") });
         var maker = new SelectedElementMaker
         {
             soundGroup = SchoolSounds.Hero,
@@ -133,8 +132,10 @@ internal static class PanelTemplate
         maker.ElementMoveBack.Add(() => Play("element-back"));
         return new SceneObject("Carried",
             new SortingGroup { Order = Orders.Carried },
-            new CarriedElement { _selectedElementSprite = picture.Get<SpriteRenderer>()!, _selllectedElementFill = fill.Get<SpriteRenderer>()! },
-            maker, picture, bottle);
+            new CarriedElement { _selectedElementSprite = picture, _selllectedElementFill = fill },
+            maker,
+            new SceneObject("Picture", picture) { Active = false },
+            potion);
     }
 
     private static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
