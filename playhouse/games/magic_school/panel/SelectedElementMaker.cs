@@ -61,9 +61,9 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
 
     protected override void OnStart()
     {
-        var hero = HeroInScene.instance!.SceneObject;
-        _heroTransform = hero.GetBelow<Figure>(Search.All)!.Part("face").Transform;
-        _heroAnimator = hero.GetBelow<Animator>(Search.All)!;
+        var hero = HeroInScene.instance!.SceneObject.GetBelow<Figure>(Search.All)!;
+        _heroTransform = hero.Part("face").Transform;
+        _heroAnimator = hero.Get<Animator>()!;
     }
 
     protected override void OnDisable()
