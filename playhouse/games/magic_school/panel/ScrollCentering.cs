@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Lays the elements out in a row, and brings any of them to the middle of the picture.</summary>
@@ -28,7 +30,7 @@ public sealed class ScrollCentering : Component
         (var handleX, _xdifference, _startXOffset) = ScreenTypeDefiner.instance!.screenType switch
         {
             ScreenType.Type4x3 => (-7, 3.35f, 8.25f),
-            ScreenType.Type16x9 => (-8.5f, 3.5f, 10.5f),
+            ScreenType.Type16x9 => (-8, 3.5f, 10.5f),
             _ => (-11, 3.5f, 14),
         };
         _scrollMenuHandle.LocalPosition = _scrollMenuHandle.LocalPosition.WithX(handleX);
