@@ -3,9 +3,10 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>What the school remembers. Every change is saved at once, so that nothing earned is ever lost.</summary>
 public static class GameDataPrefs
 {
-    private const int MostOfAnElement = 9;
+    public const int MostOfAnElement = 9;
 
     private static readonly PerRun<Prefs.Data> _store = new(static () => Prefs.Load("game-data-manager"));
+    private static readonly PerRun<bool> _isCollecting = new();
 
     public static string CurrentHeroHat { get => ClothOf("current_hat"); set => Set("current_hat", value); }
 
@@ -60,6 +61,26 @@ public static class GameDataPrefs
 
     public static void SetElementsParticlesState(string uniqueName, int state) => Set(ParticlesOf(uniqueName), state);
 
+    /// <summary>Saves all that is changed inside this call at its end: each save waits for the disk.</summary>
+    public static void SaveTogether(Action changes)
+    {
+        if (_isCollecting.Value)
+        {
+            changes();
+            return;
+        }
+        _isCollecting.Value = true;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            _isCollecting.Value = false;
+            _store.Value.Save();
+        }
+    }
+
     private static string ParticlesOf(string uniqueName) => uniqueName + "particles";
 
     private static string ClothOf(string key) => _store.Value.Get(key, nameof(ClothName.Default));
@@ -70,6 +91,7 @@ public static class GameDataPrefs
         if (value.Equals(_store.Value[key]))
             return;
         _store.Value.Set(key, value);
-        _store.Value.Save();
+        if (!_isCollecting.Value)
+            _store.Value.Save();
     }
 }
