@@ -5,5 +5,5 @@ internal static class HeroLife
 {
     public static readonly HeroSoundType[] Laughs = [];
 
-    public static HeroSoundItem[] Sounds => [];
+    public static HeroSoundItem[] Sounds => [HeroVoice.Of(HeroSoundType.HeroDrag)];
 }

@@ -12,7 +12,11 @@ internal static class HeroMachine
 
     public static AnimatorMachine Machine { get; } = new()
     {
-        Parameters = [Parameter.Trigger("Tap"), Parameter.Trigger("Bored"), .. _answers.Select(answer => Parameter.Trigger(answer.Name))],
+        Parameters =
+        [
+            Parameter.Trigger("Tap"), Parameter.Bool("IsLaughing"), Parameter.Trigger("Bored"),
+            .. _answers.Select(answer => Parameter.Trigger(answer.Name)),
+        ],
         States = ["idle"],
         Above =
         [

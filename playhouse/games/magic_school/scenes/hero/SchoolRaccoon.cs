@@ -24,25 +24,42 @@ internal sealed class SchoolRaccoon
             _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = [.. HeroVoice.Items] },
             _laughSounds = HeroLife.Laughs,
         });
-        Lean = Body.Add("Lean", new Animator(new AnimatorMachine { Parameters = [Parameter.Float("Inclination", 0.5f)], States = ["none"] }));
+        Lean = HeroSwing.Make();
+        Limbs = HeroSwing.Tie(_figure, Lean);
+        Eyes = [Eye("left"), Eye("right")];
+        Pupils = [.. Eyes.Zip([_figure.Part("pupil-left"), _figure.Part("pupil-right")], Follow)];
     }
 
-    /// <summary>What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.</summary>
+    /// <summary>
+    /// What is drawn, with its <see cref="Animator"/> and its <see cref="HeroSounds"/>. It leans as a whole while the raccoon is carried.
+    /// </summary>
     public SceneObject Body { get; }
 
-    /// <summary>Its animator turns "Inclination" (0 left, 0.5 upright, 1 right) into places for the <see cref="Limbs"/>.</summary>
+    /// <summary>
+    /// To stand beside the body. Its animator turns "Inclination" (0 left, 0.5 upright, 1 right) into the way in which the
+    /// <see cref="Limbs"/> hang.
+    /// </summary>
     public SceneObject Lean { get; }
 
     /// <summary>Switched off until the raccoon is carried.</summary>
-    public Constraint[] Limbs { get; } = [];
+    public Constraint[] Limbs { get; }
 
     /// <summary>Switched off until there is something to watch.</summary>
-    public Constraint[] Pupils { get; } = [];
+    public Constraint[] Pupils { get; }
 
-    public WatchingObject[] Eyes { get; } = [];
+    public WatchingObject[] Eyes { get; }
 
     /// <summary>All of them hidden.</summary>
     public HeroMagicWand[] Wands { get; } = [];
 
     public HeroRendererContainer Fur { get; } = new();
+
+    private WatchingObject Eye(string side)
+    {
+        var eye = _figure.Part($"eye-{side}");
+        return new(pointParent: eye.Transform, point: eye.Add($"gaze-{side}").Transform);
+    }
+
+    private static Constraint Follow(WatchingObject eye, SceneObject pupil) =>
+        pupil.Add(new Constraint(eye.point) { Turns = false, Weight = 0, Enabled = false });
 }
