@@ -31,6 +31,6 @@ internal static class SchoolSounds
     /// <summary>Lets nothing be heard of it while the child is in another game.</summary>
     private sealed class SilentOutside : Component
     {
-        protected override void OnFrame() => SceneObject.Child(0).Active = MSScenesManager.instance != null;
+        protected override void OnFrame() => SceneObject.Child("Sounds")!.Active = MSScenesManager.instance != null;
     }
 }

@@ -17,7 +17,7 @@ public sealed class HeroSounds : Component
     {
         _heroSounds = _heroSoundConfiguration.HeroSounds;
         _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneButtonPressed.Add(FadeOutForAnotherRoom);
+        _scenesManager?.LoadSceneButtonPressed.Add(FadeOutHeroSounds);
         _scenesManager?.LoadSceneCompleted.Add(FadeInHeroSounds);
         Signals.Get<ShowScreenSignal>().AddListener(FadeOutHeroSoundsOnScreenShow);
         Signals.Get<LastActiveScreenHidedSignal>().AddListener(FadeInHeroSounds);
@@ -25,7 +25,7 @@ public sealed class HeroSounds : Component
 
     protected override void OnDestroy()
     {
-        _scenesManager?.LoadSceneButtonPressed.Remove(FadeOutForAnotherRoom);
+        _scenesManager?.LoadSceneButtonPressed.Remove(FadeOutHeroSounds);
         _scenesManager?.LoadSceneCompleted.Remove(FadeInHeroSounds);
         Signals.Get<ShowScreenSignal>().RemoveListener(FadeOutHeroSoundsOnScreenShow);
         Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(FadeInHeroSounds);
@@ -53,11 +53,4 @@ public sealed class HeroSounds : Component
     public void FadeInHeroSounds() => SoundSet.Find(SchoolSounds.Hero)?.FadeTo(1, FadeTime);
 
     public void FadeOutHeroSoundsOnScreenShow(int screenID) => FadeOutHeroSounds();
-
-    // Before the first room there is nothing to fade: the school's sounds are only about to be switched on.
-    private void FadeOutForAnotherRoom()
-    {
-        if (_scenesManager!.CurrentSceneName != SceneName.Splash)
-            FadeOutHeroSounds();
-    }
 }
