@@ -5,6 +5,7 @@ public partial class HeroDrag
 {
     private const float AtOnce = 0.001f;
     private const float ShortestFall = 0.1f;
+    private const float ShortestSwing = 0.15f;
     private const float FloatTime = 0.5f;
 
     internal readonly SceneEvent _landed = new();
@@ -106,13 +107,12 @@ public partial class HeroDrag
         var (height, time) = MathF.Abs(_distanceToDrop) < AtOnce ? (0.2f, 0.1f) : (0.5f, 0.25f);
         ChangePositionByTween(_dropPosition, Ease.InFlash, _dropDuration, UpdateHeroOrderAndScale, () =>
         {
-            ToggleRotationConstraints(false);
             ChangeSortingLayerToDefault();
             _landed.Raise();
             ChangePositionByTween(_dropPosition + (0, height, 0), Ease.OutSine, time, onComplete: () =>
                 ChangePositionByTween(_dropPosition, Ease.InSine, time, onComplete: SavePlace));
         });
-        ResetRotationConstraints(_dropDuration);
+        ResetRotationConstraints(MathF.Max(_dropDuration, ShortestSwing));
     }
 
     public void ChangePositionByTween(Vector3 newPosition, Ease ease, float duration, Action? onUpdate = null, Action? onComplete = null)

@@ -26,8 +26,15 @@ public partial class HeroDrag
 
     public void ToggleRotationConstraints(bool newState)
     {
+        foreach (var tween in _rotationConstraintsTweeners)
+            tween?.Kill();
         foreach (var limb in _rotationConstraints)
+        {
+            // Only from there a limb goes back to where it belongs.
+            if (!newState)
+                limb.Weight = 0;
             limb.Enabled = newState;
+        }
     }
 
     /// <summary>A frame's share of the way that the raccoon is carried now.</summary>
@@ -49,7 +56,7 @@ public partial class HeroDrag
     public void ChangeCurrentInclination(float newValue, float updateSpeed) =>
         _currentInclination = Calc.Lerp(_currentInclination, newValue, updateSpeed);
 
-    /// <summary>Ends the leaning, with a last swing of the limbs.</summary>
+    /// <summary>Ends the leaning, with a last swing of the limbs, and then lets go of them.</summary>
     public void ResetRotationConstraints(float duration)
     {
         ChangeLimbsRotationConstraintsWeight(0, duration, StandUpright);
@@ -79,6 +86,7 @@ public partial class HeroDrag
 
     private void StandUpright()
     {
+        ToggleRotationConstraints(false);
         _currentInclination = _initialInclination;
         ShowInclination();
         _heroBody.Angles = _heroBody.Angles.WithZ(0);

@@ -27,7 +27,7 @@ public sealed class HeroDragTests : HeroTests
     [Theory]
     [InlineData(960, 1000, "back")]
     [InlineData(960, 10, "front")]
-    [InlineData(1000, 250, "between")]
+    [InlineData(700, 250, "between")]
     [InlineData(1919, 700, "back")]
     [InlineData(0, 0, "front")]
     public void Wherever_it_is_let_go_it_stands_on_the_floor(int x, int y, string where)
@@ -45,7 +45,9 @@ public sealed class HeroDragTests : HeroTests
         Assert.InRange(Hero.Position.X, Floor.Min.X + 1, Floor.Max.X - 1);
         Assert.Equal((Vector2)Hero.Position, GameDataPrefs.HeroPosition);
         Assert.Equal((Vector2)Hero.Scale, GameDataPrefs.HeroScale);
-        Assert.Equal(0, Drag._heroBody.Angle, 0.01f);
+        var leg = Assert.Single(Drag._rotationConstraints, limb => limb.SceneObject.Name == "leg-left");
+        Assert.Equal(0, leg.Transform.LocalRotation.Angles.Z, 0.01f);
+        Assert.Equal(0, Drag._heroBody.Angles.Z, 0.01f);
     }
 
     [Fact]
@@ -165,7 +167,7 @@ public sealed class HeroDragTests : HeroTests
 
         Signals.Get<HeroAnimationEndSignal>().Dispatch();
         Running.Play(1.5f);
-        Assert.Equal(isHeldAtTheEnd, Hero.Position.Y > Floor.Max.Y);
+        Assert.Equal(isHeldAtTheEnd, Hero.Position.Y > Floor.Max.Y + 0.1f);
         Running.ReleaseAll();
         Running.Play(1.5f);
         Assert.Equal(Floor.Max.Y, Hero.Position.Y, 0.001f);
