@@ -17,8 +17,8 @@ internal static class HeroTemplate
         // Behind everything else, for while the raccoon itself feels no fingers: their swipes don't pan the hall either.
         hero.Add("Back", Skin());
         hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow());
-        hero.Add(raccoon.Lean);
         hero.Add(raccoon.Body);
+        hero.Add(raccoon.Lean);
 
         Enliven(raccoon, hero);
         hero.Add(Drag(raccoon, hero, skin));
