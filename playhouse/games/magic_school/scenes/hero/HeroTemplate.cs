@@ -5,8 +5,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The raccoon with all that it can do.</summary>
 internal static class HeroTemplate
 {
-    private static readonly Vector3 _place = (0, -4.4f);
-    private static readonly Vector3 _size = (0.94f, 0.94f, 1);
+    private static readonly Vector3 _place = (0, -3.4f);
+    private static readonly Vector3 _size = (0.83f, 0.83f, 1);
     private static readonly Vector3 _middle = (0, 2.4f);
 
     public static SceneObject Make()
