@@ -9,7 +9,7 @@ internal static class HallTemplate
 
     public static SceneObject Make()
     {
-        var hall = new SceneObject("Hall");
+        var hall = new SceneObject("Hall", new MenuPannedScroll());
         hall.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (53.4f, 2.8f) }, new Ground());
         hall.Add(HallMagic.Make());
         return hall;

@@ -5,9 +5,93 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The raccoon with all that it can do.</summary>
 internal static class HeroTemplate
 {
+    private static readonly Vector3 _place = (0, -3.4f);
+    private static readonly Vector3 _size = (0.83f, 0.83f, 1);
+    private static readonly Vector3 _middle = (0, 2.4f);
+
     public static SceneObject Make()
     {
         var raccoon = new SchoolRaccoon();
-        return new SceneObject("Hero", raccoon.Body, new SortingGroup(), new HeroInScene());
+        var skin = Skin();
+        var hero = new SceneObject("Hero", new SortingGroup(), skin);
+        // Behind everything else, for while the raccoon itself feels no fingers: their swipes don't pan the hall either.
+        hero.Add("Back", Skin());
+        hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow());
+        hero.Add(raccoon.Body);
+        hero.Add(raccoon.Lean);
+
+        Enliven(raccoon, hero);
+        hero.Add(Drag(raccoon, hero, skin));
+        hero.Add(new HeroDropElement { _collider = skin });
+        hero.Add(new HeroWatchingEyes
+        {
+            _speed = 10,
+            _defaultSemiMajorAxisDistance = 0.08f,
+            _eccentricity = 0.5f,
+            _positionConstraints = raccoon.Pupils,
+            _watchingObjects = raccoon.Eyes,
+        });
+        hero.Add(new HeroInScene
+        {
+            _inStartScenePosition = _place,
+            _inStartSceneScale = _size,
+            _inMenuPosition = _place,
+            _inMenuScale = _size,
+        });
+        return hero;
+    }
+
+    private static BoxCollider Skin() => new() { Size = (3.2f, 5), Offset = (-0.2f, 2.4f) };
+
+    /// <summary>What its clips may call sits beside its animator.</summary>
+    private static void Enliven(SchoolRaccoon raccoon, SceneObject hero)
+    {
+        var (body, animator) = (raccoon.Body, raccoon.Body.Get<Animator>()!);
+        body.Add(new HeroAnimator
+        {
+            _menuLayerIds = [animator.LayerIndex("Hall")],
+            _dressingLayerId = animator.LayerIndex("Wardrobe"),
+            _startSceneAnimationLayerId = animator.LayerIndex("Arrival"),
+        });
+        body.Add(new HeroMagicWands { _wands = raccoon.Wands });
+        body.Add(new HeroColorChange
+        {
+            _heroRenderers = raccoon.Fur,
+            _defaultHeroColors = HeroColors.Default,
+            _blackHeroColors = HeroColors.Black,
+            _randomHeroColors = HeroColors.Random,
+        });
+        body.Add(new HeroAnimationParticles
+        {
+            _magicParticles = hero.Add("Magic", at: _middle, HeroSparks.Magic()),
+            _burstForRacoon = hero.Add(HeroSparks.Burst(), at: _middle),
+            _heartParticles = hero.Add("Hearts", at: _middle + (0, 2, 0)).Add(HeroSparks.Hearts()),
+            _iceParticles = [.. HeroSparks.Ice().Select(ice => hero.Add("Ice", at: _middle).Add(ice))],
+        });
+    }
+
+    private static HeroDrag Drag(SchoolRaccoon raccoon, SceneObject hero, Collider skin)
+    {
+        var drag = new HeroDrag
+        {
+            _collider = skin,
+            _minDragDistance = 1,
+            _dragSpeedCoefficient = 14,
+
+            _heroBody = raccoon.Body.Transform,
+            _rotationConstraints = raccoon.Limbs,
+            _rotationConstraintsAnimator = raccoon.Lean.Get<Animator>()!,
+            _hangingWeight = 0.7f,
+            _updateRotationSpeed = 5,
+
+            _sortingGroup = hero.Get<SortingGroup>()!,
+            _heroBottomPoint = hero.Transform,
+            _minMaxScaleMultiplier = (0.7f, 1),
+            _minMaxSortingGroupOrder = (50, 100),
+            _draggingSortingLayer = SortingLayers.IdOf("Middle_1"),
+        };
+        drag.HeroDragStart.Add(raccoon.Body.Get<HeroSounds>()!.PlayHeroDragSound);
+        drag._landed.Add(() => Content.Sound("shared/put-down").PlayOnce());
+        return drag;
     }
 }
