@@ -26,7 +26,7 @@ internal static class HeroTemplate
         hero.Add(new HeroWatchingEyes
         {
             _speed = 10,
-            _defaultSemiMajorAxisDistance = 0.08f,
+            _defaultSemiMajorAxisDistance = 0.06f,
             _eccentricity = 0.5f,
             _positionConstraints = raccoon.Pupils,
             _watchingObjects = raccoon.Eyes,
