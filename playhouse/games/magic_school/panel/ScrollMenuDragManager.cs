@@ -1,0 +1,28 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The panel of elements.</summary>
+public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
+{
+    internal Transform _handleArrow = null!;
+    internal BaseElement[] scrollElements = [];
+
+    public bool canDrag { get; set; } = true;
+
+    public bool canShowPanel { get; set; } = true;
+
+    public bool isAtDownPosition { get; private set; } = true;
+
+    public Transform Handle => _handleArrow;
+
+    protected override void OnWake() => Publish();
+
+    public void SelectElementForTutorial(string uniqueName)
+    {
+        if (Array.Find(scrollElements, element => element.GetUniqueName() == uniqueName) is not { } element)
+            return;
+        canDrag = canShowPanel = false;
+        Signals.Get<SelectElementForTutorialSignal>().Dispatch(element);
+    }
+}
