@@ -6,9 +6,11 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
     internal Transform elementTransform = null!;
     internal GameType _gameType;
 
-    private int _itemCount = 0;
+    private int _itemCount;
 
     public int ItemCount => _itemCount;
+
+    protected override void OnStart() => _itemCount = GameDataPrefs.GetElementCountByUniqueName(GetUniqueName());
 
     public int CompareTo(BaseElement? other) =>
         other == null ? 1 : (GetGameID(), GetElementID()).CompareTo((other.GetGameID(), other.GetElementID()));

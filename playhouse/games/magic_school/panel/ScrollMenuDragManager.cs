@@ -18,6 +18,16 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
 
     protected override void OnWake() => Publish();
 
+    protected override void OnStart() => Signals.Get<MoveScrollPanelUpSignal>().AddListener(MoveScrollPanel);
+
+    protected override void OnDestroy() => Signals.Get<MoveScrollPanelUpSignal>().RemoveListener(MoveScrollPanel);
+
+    public void MoveScrollPanel()
+    {
+        if (canShowPanel)
+            isAtDownPosition = !isAtDownPosition;
+    }
+
     public void SelectElementForTutorial(string uniqueName)
     {
         if (Array.Find(scrollElements, element => element.GetUniqueName() == uniqueName) is not { } element)
