@@ -11,7 +11,7 @@ internal static class SchoolSounds
     /// <summary>What is heard of the hall and its panel.</summary>
     public const string Hall = "Hall";
 
-    private static readonly (SceneName Room, string Tune)[] _tunes = [(SceneName.Menu, "shared/menu")];
+    private static readonly (SceneName Room, string Tune)[] _tunes = [(SceneName.Menu, "magic_school/magic-school")];
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
 
