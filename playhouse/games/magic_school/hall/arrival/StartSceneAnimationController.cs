@@ -8,7 +8,10 @@ public sealed class StartSceneAnimationController : Component
     /// <summary>Is seen where the raccoon arrives, once the hall has been panned there.</summary>
     internal SceneObject _effectObject = null!;
 
-    /// <summary>While it is active, it lies over all that can be touched in the hall.</summary>
+    /// <summary>
+    /// While it is active, it lies over all that can be touched in the hall. It goes with the hall: should the child leave in the middle,
+    /// nothing stays switched off.
+    /// </summary>
     internal SceneObject _touchBlocker = null!;
 
     /// <summary>In seconds. Then it counts as arrived, whatever has become of it.</summary>
@@ -32,8 +35,6 @@ public sealed class StartSceneAnimationController : Component
         Signals.Get<StartSceneAnimationMenuScrolledSignal>().RemoveListener(EnableEffect);
         Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(DisableStartScene);
         _scenesManager?.LoadSceneCompleted.Remove(BeginOnFirstVisit);
-        // The child may leave in the middle.
-        ToggleTouches(true);
     }
 
     /// <summary>It is never shown again, even if the app ends meanwhile.</summary>
@@ -52,11 +53,7 @@ public sealed class StartSceneAnimationController : Component
 
     public void EnableEffect() => _effectObject.Active = true;
 
-    public void ToggleTouches(bool state)
-    {
-        _touchBlocker.Active = !state;
-        Gestures.Enabled = state;
-    }
+    public void ToggleTouches(bool state) => _touchBlocker.Active = !state;
 
     private static void End() => Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
 

@@ -7,14 +7,13 @@ internal static class HallDoors
 {
     private const float Floor = -2.02f;
 
-    /// <summary>Bits of what lies behind a door fly out of its keyhole, and a spark runs around it so many seconds after the start.</summary>
-    private static readonly (SceneName Room, string Name, float X, string Bit, float SparkDelay)[] _doors =
+    private static readonly Door[] _doors =
     [
-        (SceneName.Dressing, "clothes", -21.95f, "hall-bit-heart", 13),
-        (SceneName.Potions, "potions", -13.2f, "hall-bit-bubble", 9),
-        (SceneName.FlightOnBroom, "flight", 5.15f, "hall-bit-feather", 1),
-        (SceneName.Crystals, "crystals", 13.2f, "hall-bit-gem", 5),
-        (SceneName.MagicWands, "wands", 21.95f, "little-star", 17),
+        new(SceneName.Dressing, "clothes", X: -21.95f, Bit: "hall-bit-heart", SparkDelay: 13),
+        new(SceneName.Potions, "potions", X: -13.2f, Bit: "hall-bit-bubble", SparkDelay: 9),
+        new(SceneName.FlightOnBroom, "flight", X: 5.15f, Bit: "hall-bit-feather", SparkDelay: 1),
+        new(SceneName.Crystals, "crystals", X: 13.2f, Bit: "hall-bit-gem", SparkDelay: 5),
+        new(SceneName.MagicWands, "wands", X: 21.95f, Bit: "little-star", SparkDelay: 17),
     ];
 
     private static readonly Clip _knock = new("knock", 0.3f, Clip.Scale("leaf", (0, 1), (0.07f, 0.97f), (0.17f, 1.015f), (0.3f, 1)));
@@ -37,36 +36,36 @@ internal static class HallDoors
         ],
     };
 
-    public static Transform[] Add(SceneObject hall) => [.. _doors.Select(door => Make(hall, door.Room, door.Name, door.X, door.Bit, door.SparkDelay).Transform)];
+    public static Transform[] Add(SceneObject room) => Array.ConvertAll(_doors, door => Make(room, door).Transform);
 
-    private static SceneObject Make(SceneObject hall, SceneName room, string name, float x, string bit, float sparkDelay)
+    private static SceneObject Make(SceneObject room, Door door)
     {
-        var door = hall.Add(Content.Figure($"hall-door-{name}"), at: (x, Floor));
-        var figure = door.Get<Figure>()!;
-        figure.Part("light").Active = false;
-        var area = door.Add(new BoxCollider { Size = (3.5f, 5.1f), Offset = (0, 2.55f) });
-        door.Add(new ColliderDisabler());
-        door.Add(new SceneLoaderTouchArea { _collider = area });
-        door.Ticklish(_knock, "knock");
+        var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
+        thing.Get<Figure>()!.Part("light").Active = false;
+        var area = thing.Add(new BoxCollider { Size = (3.5f, 5.1f), Offset = (0, 2.55f) });
+        thing.Add(new ColliderDisabler());
+        thing.Add(new SceneLoaderTouchArea { _collider = area });
+        thing.Ticklish(_knock, "tap");
 
-        var player = door.Add(new ClipPlayer());
-        var bits = door.Add("Bits", at: (0.93f, 1.3f), Bits(bit)).Get<ParticleEmitter>()!;
-        var invoker = door.Add(new MainMenuDoorsInvoker { _sceneToLoad = room });
+        var player = thing.Add(new ClipPlayer());
+        var bits = Bits(door.Bit);
+        thing.Add("Bits", at: (0.93f, 1.3f), bits);
+        var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = door.Room });
         invoker._locked.Add(() =>
         {
             player.Play(_rattle);
             bits.Play();
             HallSounds.Play(HallSounds.DoorRattle);
-            HallSounds.Play($"hall-giggle-{name}");
+            HallSounds.Play($"hall-giggle-{door.Name}");
         });
         invoker.LoadGame.Add(() =>
         {
             player.Play(_open);
             HallSounds.Play(HallSounds.DoorOpen);
         });
-        door.Clicked(_ => invoker.OnDoorClicked());
-        AddSpark(door, sparkDelay);
-        return door;
+        thing.Clicked(_ => invoker.OnDoorClicked());
+        AddSpark(thing, door.SparkDelay);
+        return thing;
     }
 
     private static ParticleEmitter Bits(string picture) => new()
@@ -97,4 +96,8 @@ internal static class HallDoors
         var animator = way.Add(new Animator(_spark));
         way.Add(new MenuDoorAnimation { _particles = sparks, _trail = trail, _animator = animator, _initialDelay = delay });
     }
+
+    /// <param name="Bit">Some of it flies out of the keyhole when the door rattles.</param>
+    /// <param name="SparkDelay">Seconds until a spark first runs around the door.</param>
+    private sealed record Door(SceneName Room, string Name, float X, string Bit, float SparkDelay);
 }

@@ -65,7 +65,7 @@ internal static class HallLife
 
     private static readonly Clip _sway = new("sway", 2, Clip.Turn("stem", (0, 0), (0.5f, 4), (1.3f, -4), (2, 0)));
 
-    public static void Add(SceneObject hall)
+    public static void Add(SceneObject room)
     {
         foreach (var x in _lanterns)
             Thing("lantern", (x, 1.7f)).Ticklish(_flare, "hall-flame", _flicker);
@@ -79,7 +79,7 @@ internal static class HallLife
         AddBall(Thing("ball", (-9.25f, Floor)));
         AddClock(Thing("clock", (9, Floor)));
 
-        SceneObject Thing(string name, Vector2 at) => hall.Add(Content.Figure($"hall-{name}"), at: at);
+        SceneObject Thing(string name, Vector2 at) => room.Add(Content.Figure($"hall-{name}"), at: at);
     }
 
     /// <summary>It shows something else each time.</summary>

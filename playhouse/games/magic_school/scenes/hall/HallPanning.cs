@@ -25,8 +25,6 @@ internal static class HallPanning
         hall.Add("Panning", new Canvas { Order = BehindAll }, new MSCanvasSetCamera())
             .Add("View", LayoutRect.Fill(), new PointerArea(), view, panning)
             .Add("Content", LayoutRect.Fill());
-        hall.Add(new DragsBehind { _scrollView = view });
-
         var arrows = hall.Add("Arrows", new Canvas { Order = UnderTheHand });
         var left = AddArrow(arrows, "Arrow left", Alignment.Left, isRight: false);
         var right = AddArrow(arrows, "Arrow right", Alignment.Right, isRight: true);

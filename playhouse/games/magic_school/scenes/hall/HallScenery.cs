@@ -20,22 +20,22 @@ internal static class HallScenery
         ("hall-mobile", 5.2f), ("hall-bunting", 11.6f), ("hall-mobile", 18.6f), ("hall-bunting", 25.4f),
     ];
 
-    public static void Add(SceneObject hall, MenuPannedScroll panning)
+    public static void Add(SceneObject room, MenuPannedScroll panning)
     {
-        var near = hall.Add("Near");
+        var near = room.Add("Near");
         foreach (var (drawing, x) in _near)
             near.Add(drawing, at: (x, Top), Picture(drawing, NearOrder));
-        var layers = hall.Add(new HallLayers
+        var layers = room.Add(new HallLayers
         {
             _layers =
             [
-                .. _outside.Select(layer => (hall.Add(layer.Drawing, Picture(layer.Drawing, layer.Order)).Transform, layer.Share)),
+                .. _outside.Select(layer => (room.Add(layer.Drawing, Picture(layer.Drawing, layer.Order)).Transform, layer.Share)),
                 (near.Transform, NearShare),
             ],
         });
         panning._placed.Add(layers.Follow);
-        hall.Add("Wall, left", Picture("hall-wall-left", Orders.Backdrop));
-        hall.Add("Wall, right", Picture("hall-wall-right", Orders.Backdrop));
+        room.Add("Wall, left", Picture("hall-wall-left", Orders.Backdrop));
+        room.Add("Wall, right", Picture("hall-wall-right", Orders.Backdrop));
     }
 
     private static SpriteRenderer Picture(string drawing, int order) => new() { Sprite = Content.Art(drawing), Order = order };

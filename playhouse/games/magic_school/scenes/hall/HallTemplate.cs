@@ -11,13 +11,15 @@ internal static class HallTemplate
     {
         var hall = new SceneObject("Hall");
         var panning = HallPanning.Add(hall);
-        HallScenery.Add(hall, panning);
-        hall.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
-        var doors = HallDoors.Add(hall);
-        HallCupboard.Add(hall);
-        HallLife.Add(hall);
-        hall.Add(HallMagic.Make());
-        hall.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = HallSounds.MagicLine });
+        // A swipe may begin on whatever stands in it.
+        var room = hall.Add("Room", new DragsBehind { _scrollView = panning.Get<ScrollView>()! });
+        HallScenery.Add(room, panning);
+        room.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
+        var doors = HallDoors.Add(room);
+        HallCupboard.Add(room);
+        HallLife.Add(room);
+        room.Add(HallMagic.Make());
+        room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = HallSounds.MagicLine });
         HallHints.Add(hall, doors);
         return hall;
     }
