@@ -24,7 +24,7 @@ public sealed class HallHintTests : HallTests
         Assert.False(IsSeen);
         Running.Play(0.7f);
         Assert.True(IsSeen);
-        Assert.Contains(Scenes.FindAll<MainMenuDoorsInvoker>(), door => IsAt(door.Transform.Position));
+        Assert.Contains(Scenes.FindAll<MainMenuDoorsInvoker>(), door => IsAt(door.SceneObject.Child("Keyhole")!.Transform.Position));
 
         Running.Press(_floor);
         Running.Play(0.2f);

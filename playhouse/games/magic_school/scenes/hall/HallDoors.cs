@@ -13,7 +13,7 @@ internal static class HallDoors
         new(SceneName.Potions, "potions", X: -13.2f, Bit: "hall-bit-bubble", SparkDelay: 9),
         new(SceneName.FlightOnBroom, "flight", X: 5.15f, Bit: "hall-bit-feather", SparkDelay: 1),
         new(SceneName.Crystals, "crystals", X: 13.2f, Bit: "hall-bit-gem", SparkDelay: 5),
-        new(SceneName.MagicWands, "wands", X: 21.95f, Bit: "little-star", SparkDelay: 17),
+        new(SceneName.MagicWands, "wands", X: 21.95f, Bit: "hall-bit-star", SparkDelay: 17),
     ];
 
     private static readonly Clip _knock = new("knock", 0.3f, Clip.Scale("leaf", (0, 1), (0.07f, 0.97f), (0.17f, 1.015f), (0.3f, 1)));
@@ -36,9 +36,10 @@ internal static class HallDoors
         ],
     };
 
-    public static Transform[] Add(SceneObject room) => Array.ConvertAll(_doors, door => Make(room, door).Transform);
+    /// <returns>Where to knock: the doors' locks.</returns>
+    public static Transform[] Add(SceneObject room) => Array.ConvertAll(_doors, door => Make(room, door));
 
-    private static SceneObject Make(SceneObject room, Door door)
+    private static Transform Make(SceneObject room, Door door)
     {
         var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
         thing.Get<Figure>()!.Part("light").Active = false;
@@ -49,7 +50,7 @@ internal static class HallDoors
 
         var player = thing.Add(new ClipPlayer());
         var bits = Bits(door.Bit);
-        thing.Add("Bits", at: (0.93f, 1.3f), bits);
+        var keyhole = thing.Add("Keyhole", at: (0.93f, 1.3f), bits);
         var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = door.Room });
         invoker._locked.Add(() =>
         {
@@ -65,7 +66,7 @@ internal static class HallDoors
         });
         thing.Clicked(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);
-        return thing;
+        return keyhole.Transform;
     }
 
     private static ParticleEmitter Bits(string picture) => new()
