@@ -69,9 +69,9 @@ internal static class HallLife
     {
         foreach (var x in _lanterns)
             Thing("lantern", (x, 1.7f)).Ticklish(_flare, "hall-flame", _flicker);
-        Thing("portrait-frog", (-25.6f, 3)).Ticklish(_wink, "hall-wink", _glance);
+        Thing("portrait-frog", (-25.52f, 3)).Ticklish(_wink, "hall-wink", _glance);
         Thing("portrait-bear", (-9.25f, 3.2f)).Ticklish(_wink, "hall-wink", _glance);
-        Thing("portrait-cat", (25.6f, 3)).Ticklish(_wink, "hall-wink", _glance);
+        Thing("portrait-cat", (25.52f, 3)).Ticklish(_wink, "hall-wink", _glance);
         Thing("plant", (-25.55f, Floor)).Ticklish(_bloom, "hall-flower", _sway);
         Thing("plant", (25.55f, Floor)).Ticklish(_bloom, "hall-flower", _sway);
         Thing("cat", (-17.5f, -0.92f)).Ticklish(_peek, "hall-purr", _breathe);

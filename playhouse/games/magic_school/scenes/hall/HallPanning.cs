@@ -6,10 +6,9 @@ internal static class HallPanning
     private const int BehindAll = -100;
     private const int UnderTheHand = -10;
 
-    /// <summary>In pixels.</summary>
+    // In pixels, from the picture's side and from its middle: on the floor, above the open panel.
     private const float ArrowSize = 136;
-
-    /// <summary>From the picture's middle: on the floor, above the open panel.</summary>
+    private const float Edge = 92;
     private const float Height = -176;
 
     public static MenuPannedScroll Add(SceneObject hall)
@@ -26,18 +25,25 @@ internal static class HallPanning
             .Add("View", LayoutRect.Fill(), new PointerArea(), view, panning)
             .Add("Content", LayoutRect.Fill());
         var arrows = hall.Add("Arrows", new Canvas { Order = UnderTheHand });
-        var left = AddArrow(arrows, "Arrow left", Alignment.Left, isRight: false);
-        var right = AddArrow(arrows, "Arrow right", Alignment.Right, isRight: true);
+        var left = AddArrow(arrows, "Arrow left", isRight: false);
+        var right = AddArrow(arrows, "Arrow right", isRight: true);
         // None points to where the hall doesn't go on.
         panning._placed.Add(() => (left.Active, right.Active) = (!panning.HasReachedLeftBoundBorder(), !panning.HasReachedRightBoundBorder()));
         return panning;
     }
 
-    private static SceneObject AddArrow(SceneObject arrows, string name, Alignment side, bool isRight)
+    private static SceneObject AddArrow(SceneObject arrows, string name, bool isRight)
     {
-        var place = LayoutRect.At(side, (isRight ? -24 : 24, Height), (ArrowSize, ArrowSize));
-        var arrow = Content.Figure("button-arrow");
-        arrow.Transform.Angle = isRight ? 0 : 180;
-        return arrows.Add(name, place, new FigureFrame { Figure = arrow }, new MenuScrollButton { _isRightDirection = isRight, _duration = 0.12f });
+        var side = new Vector2(isRight ? 1 : 0, 0.5f);
+        var place = new LayoutRect
+        {
+            LowerAnchor = side,
+            UpperAnchor = side,
+            AnchoredPosition = (isRight ? -Edge : Edge, Height),
+            ExtraSize = (ArrowSize, ArrowSize),
+            Scale = (isRight ? 1 : -1, 1, 1),
+        };
+        return arrows.Add(name, place, new FigureFrame { Figure = Content.Figure("button-arrow") },
+            new MenuScrollButton { _isRightDirection = isRight, _duration = 0.12f });
     }
 }
