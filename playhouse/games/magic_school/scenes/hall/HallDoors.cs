@@ -56,18 +56,20 @@ internal static class HallDoors
         {
             player.Play(_rattle);
             bits.Play();
-            HallSounds.Play(HallSounds.DoorRattle);
-            HallSounds.Play($"hall-giggle-{door.Name}");
+            Play("hall-door-rattle");
+            Play($"hall-giggle-{door.Name}");
         });
         invoker.LoadGame.Add(() =>
         {
             player.Play(_open);
-            HallSounds.Play(HallSounds.DoorOpen);
+            Play("hall-door-open");
         });
         thing.Clicked(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);
         return keyhole.Transform;
     }
+
+    private static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
 
     private static ParticleEmitter Bits(string picture) => new()
     {

@@ -19,7 +19,7 @@ internal static class HallTemplate
         HallCupboard.Add(room);
         HallLife.Add(room);
         room.Add(HallMagic.Make());
-        room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = HallSounds.MagicLine });
+        room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = "hall-magic-line" });
         HallHints.Add(hall, doors);
         return hall;
     }
