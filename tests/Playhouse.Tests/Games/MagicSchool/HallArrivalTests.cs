@@ -48,6 +48,20 @@ public sealed class HallArrivalTests : HallTests
     }
 
     [Fact]
+    public void The_game_says_its_name_to_a_child_who_comes_from_outside()
+    {
+        OpenHall();
+        var log = Scenes.Active.Root.Add(new VoiceLog());
+        Running.Play(3);
+        Assert.Equal(["say-magic-school.en"], log.Said);
+
+        MSScenesManager.instance!.LoadScene(SceneName.Menu);
+        Running.Play(5);
+
+        Assert.Single(log.Said);
+    }
+
+    [Fact]
     public void A_raccoon_that_never_arrives_keeps_the_child_waiting_only_for_a_while()
     {
         Open(School);

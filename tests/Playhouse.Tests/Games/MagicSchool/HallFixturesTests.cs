@@ -24,7 +24,8 @@ public sealed class HallFixturesTests : HallTests
             Assert.False(rooms.IsLoading);
         }
 
-        rooms._sceneReferences = [.. rooms._sceneReferences, new(SceneName.Potions, new Template("Kitchen", () => new SceneObject("Kitchen")))];
+        var kitchen = new Template("Kitchen", () => new SceneObject("Kitchen"));
+        rooms._sceneReferences = [.. rooms._sceneReferences, new(SceneName.Potions, kitchen)];
         PanTo(-13);
         Running.Tap("hall-door-potions");
         PlayUntil(() => rooms.CurrentSceneName == SceneName.Potions);

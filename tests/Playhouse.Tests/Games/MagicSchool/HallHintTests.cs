@@ -105,8 +105,8 @@ public sealed class HallHintTests : HallTests
     public void The_button_for_a_hint_slides_in_and_out()
     {
         OpenHall();
-        var button = Scenes.Active.Root.Add("Canvas", new Canvas())
-            .Add("Button", LayoutRect.At(Alignment.Bottom, size: (100, 100)), new TutorialButton { _hidePosition = (0, -150), _showPosition = (0, 30) });
+        var button = Scenes.Active.Root.Add("Canvas", new Canvas()).Add("Button", LayoutRect.At(Alignment.Bottom, size: (100, 100)),
+            new TutorialButton { _hidePosition = (0, -150), _showPosition = (0, 30) });
         Running.Frame();
         Assert.Equal((0, -150), button.Rect.AnchoredPosition);
 

@@ -5,6 +5,8 @@ namespace Playhouse.Games.MagicSchool;
 [HookOrder(10)]
 public sealed class StartSceneAnimationController : Component
 {
+    internal StartSceneSignalsDispatcher _signals = null!;
+
     /// <summary>Is seen where the raccoon arrives, once the hall has been panned there.</summary>
     internal SceneObject _effectObject = null!;
 
@@ -42,12 +44,12 @@ public sealed class StartSceneAnimationController : Component
     {
         GameDataPrefs.HasShownStartScene = true;
         ToggleTouches(false);
-        Delay(End, _longestArrival);
+        Delay(_signals.OnStartSceneAnimationEnd, _longestArrival);
     }
 
     public void DisableStartScene()
     {
-        CancelDelays(End);
+        CancelDelays(_signals.OnStartSceneAnimationEnd);
         ToggleTouches(true);
     }
 
@@ -55,11 +57,9 @@ public sealed class StartSceneAnimationController : Component
 
     public void ToggleTouches(bool state) => _touchBlocker.Active = !state;
 
-    private static void End() => Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
-
-    private static void BeginOnFirstVisit()
+    private void BeginOnFirstVisit()
     {
         if (!GameDataPrefs.HasShownStartScene)
-            Signals.Get<StartSceneAnimationStartSignal>().Dispatch();
+            _signals.OnStartSceneAnimationStart();
     }
 }

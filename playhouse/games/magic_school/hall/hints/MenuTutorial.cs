@@ -25,6 +25,10 @@ public sealed class MenuTutorial : Component
     private const float DoorWait = 6;
     private const float ClickWait = 0.5f;
     private const float HideTime = 0.1f;
+    private const float PanTime = 0.6f;
+
+    /// <summary>In pixels.</summary>
+    private static readonly Vector2 _fromFeetToBelly = (0, 160);
 
     private Sequence? _callFinger;
     private bool _stopHints;
@@ -93,7 +97,8 @@ public sealed class MenuTutorial : Component
 
     private void ShowScrollMenuHint() => Call(PanelWait, () =>
     {
-        var element = GetElementByUniqueName() ?? GetActiveElement()!;
+        if ((GetElementByUniqueName() ?? GetActiveElement()) is not { } element)
+            return;
         if (_scenesManager.PreviousSceneName == SceneName.Splash)
             Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
         if (_scrollMenuDragManager.isAtDownPosition)
@@ -124,10 +129,12 @@ public sealed class MenuTutorial : Component
         _stopHints = true;
         _scrollMenuDragManager.canDrag = _scrollMenuDragManager.canShowPanel = false;
         Signals.Get<SceneLoaderToggleSignal>().Dispatch(false);
+        var hero = HeroInScene.instance!.Transform;
+        Signals.Get<MoveMenuPannedScrollToPositionSignal>().Dispatch(hero.Position, PanTime, true);
         _hand.Lead(element.Transform)
             .Down().FadeIn().Rest(0.4f)
             .Call(() => _scrollMenuDragManager.SelectElementForTutorial(element.GetUniqueName()))
-            .Rest(0.1f).MoveTo(HeroInScene.instance!.Transform, 0.5f)
+            .Rest(0.1f).MoveTo(((HandTarget)hero).Shifted(_fromFeetToBelly), 0.5f)
             .Up().Rest(1.5f).FadeOut()
             .Call(() =>
             {

@@ -20,11 +20,12 @@ internal static class HallDoors
 
     private static readonly Clip _rattle = new("rattle", 1.2f,
         Clip.Turn("leaf", (0, 0), (0.05f, 1.3f), (0.13f, -0.9f), (0.21f, 1.2f), (0.29f, -0.8f), (0.37f, 0.8f), (0.45f, -0.4f), (0.55f, 0)),
-        Clip.Move("leaf", (0, 0, 0), (0.05f, 0.05f, 0), (0.13f, -0.02f, 0), (0.21f, 0.05f, 0), (0.29f, -0.02f, 0), (0.37f, 0.03f, 0), (0.5f, 0, 0)),
+        Clip.Move("leaf", (0, 0, 0), (0.05f, 0.05f, 0), (0.13f, -0.02f, 0), (0.21f, 0.05f, 0), (0.29f, -0.02f, 0), (0.5f, 0, 0)),
         Clip.Switch("light", (0, false), (0.1f, true), (1.15f, false)),
         Clip.Scale("light", (0.1f, 0.3f), (0.25f, 1.25f), (0.45f, 0.95f), (0.65f, 1.15f), (0.85f, 1), (1.15f, 0.2f)));
 
-    private static readonly Clip _open = new("open", 0.6f, Clip.Scale("leaf", (0, 1, 1), (0.1f, 1.02f, 1), (0.6f, 0.2f, 1.03f))) { Stays = true };
+    private static readonly Clip _open =
+        new("open", 0.6f, Clip.Scale("leaf", (0, 1, 1), (0.1f, 1.02f, 1), (0.6f, 0.2f, 1.03f))) { Stays = true };
 
     // Up one side of the frame, over the arch, and down the other.
     private static readonly AnimatorMachine _spark = new()
@@ -93,7 +94,14 @@ internal static class HallDoors
     {
         var sparks = Core.Sparkle.Stars();
         (sparks.Rate, sparks.Speed, sparks.InWorld, sparks.Order) = (16, (0.1f, 0.5f), true, 2);
-        var trail = new TrailLine { Width = 0.16f, Widths = Curve.Line((0, 1), (1, 0)), Life = 0.6f, Color = Color.Parse("#fff0a8").WithAlpha(0.8f), Order = 1 };
+        var trail = new TrailLine
+        {
+            Width = 0.16f,
+            Widths = Curve.Line((0, 1), (1, 0)),
+            Life = 0.6f,
+            Color = Color.Parse("#fff0a8").WithAlpha(0.8f),
+            Order = 1,
+        };
         var way = door.Add("Sparkle");
         way.Add("Spark", trail, sparks);
         var animator = way.Add(new Animator(_spark));

@@ -15,18 +15,22 @@ internal static class HallHints
             hall.AddNarrator("magic-school", (SpeechType.IntroductionStart, ["say-magic-school"]));
         hall.Add("Tutorial", new MenuTutorial
         {
-            _hand = hall.AddHand(),
+            // From above, as the panel lies along the lower edge.
+            _hand = hall.AddHand(angle: 90),
             _miniGameButtons = doors,
             // Wholly in the picture.
             _visibleAreaEdge = 6.5f,
             screenRadiousDiffertence = 6,
         });
-        hall.Add("Arrival", new StartSceneAnimationController
+        var blocker = hall.Add("Touch blocker", new Canvas { Order = BelowCorner });
+        blocker.Add("Area", LayoutRect.Fill(), new PointerArea());
+        var signals = new StartSceneSignalsDispatcher();
+        hall.Add("Arrival", signals, new StartSceneAnimationController
         {
+            _signals = signals,
             _effectObject = hall.Add("Stars of arrival", at: (0, -2), Shower()),
-            _touchBlocker = hall.Add("Touch blocker", new Canvas { Order = BelowCorner }),
+            _touchBlocker = blocker,
         });
-        hall.Child("Touch blocker")!.Add("Area", LayoutRect.Fill(), new PointerArea());
     }
 
     private static ParticleEmitter Shower()
@@ -34,8 +38,8 @@ internal static class HallHints
         var stars = Core.Sparkle.Stars();
         (stars.PlaysAtOnce, stars.Loops, stars.DeactivatesWhenDone) = (true, false, true);
         (stars.Burst, stars.Rate, stars.Duration, stars.MaxCount) = (30, 26, 1.6f, 120);
-        (stars.Shape, stars.Speed, stars.Life, stars.Size) = (new RoundShape { Size = (2.4f, 3.4f) }, (1, 4.5f), (0.9f, 1.7f), (0.8f, 1.9f));
-        (stars.Force, stars.Order) = ((0, -2.4f), Orders.Bursts);
+        (stars.Speed, stars.Life, stars.Size) = ((1, 4.5f), (0.9f, 1.7f), (0.8f, 1.9f));
+        (stars.Shape, stars.Force, stars.Order) = (new RoundShape { Size = (2.4f, 3.4f) }, (0, -2.4f), Orders.Bursts);
         return stars;
     }
 }

@@ -6,10 +6,10 @@ internal static class HallPanning
     private const int BehindAll = -100;
     private const int UnderTheHand = -10;
 
-    // In pixels, from the picture's side and from its middle: on the floor, above the open panel.
-    private const float ArrowSize = 136;
-    private const float Edge = 92;
-    private const float Height = -176;
+    // In pixels, from the picture's side and from its middle: above the open panel and its handle.
+    private const float ArrowSize = 124;
+    private const float Edge = 74;
+    private const float Height = -155;
 
     public static MenuPannedScroll Add(SceneObject hall)
     {
@@ -28,7 +28,11 @@ internal static class HallPanning
         var left = AddArrow(arrows, "Arrow left", isRight: false);
         var right = AddArrow(arrows, "Arrow right", isRight: true);
         // None points to where the hall doesn't go on.
-        panning._placed.Add(() => (left.Active, right.Active) = (!panning.HasReachedLeftBoundBorder(), !panning.HasReachedRightBoundBorder()));
+        panning._placed.Add(() =>
+        {
+            left.Active = !panning.HasReachedLeftBoundBorder();
+            right.Active = !panning.HasReachedRightBoundBorder();
+        });
         return panning;
     }
 
