@@ -64,10 +64,11 @@ public sealed class HintHand : Component
         return new HandGesture(this, steps, start);
     }
 
-    public void Hide(float seconds = FadeTime)
+    /// <summary>The tween ends when the hand can't be seen any more, unless it is led again before.</summary>
+    public Tween Hide(float seconds = FadeTime)
     {
         _fingerTween?.Kill();
-        _fingerTween = fingerSprite.FadeTo(0, seconds);
+        return _fingerTween = fingerSprite.FadeTo(0, seconds);
     }
 
     /// <summary>Made with the gesture, so that its repetitions make no garbage.</summary>

@@ -11,7 +11,7 @@ internal static class SchoolSounds
     /// <summary>What is heard of the hall and its panel.</summary>
     public const string Hall = "Hall";
 
-    private const string HallTune = "shared/menu";
+    private const string HallTune = "magic_school/magic-school";
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
 

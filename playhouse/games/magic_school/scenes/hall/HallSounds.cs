@@ -5,7 +5,20 @@ internal static class HallSounds
 {
     public static SoundGroup Group { get; } = new(
         new(SchoolSounds.Hall),
-        new("panel-open"), new("panel-close"),
-        new("element-take"), new("element-back"), new("element-empty"), new("element-new"),
-        new("curtain-close"), new("curtain-open"));
+        new("hall-magic-line"),
+        new("hall-door-open"),
+        new("hall-door-rattle"),
+        new("hall-giggle-clothes"),
+        new("hall-giggle-potions"),
+        new("hall-giggle-flight"),
+        new("hall-giggle-crystals"),
+        new("hall-giggle-wands"),
+        new("panel-open"),
+        new("panel-close"),
+        new("element-take"),
+        new("element-back"),
+        new("element-empty"),
+        new("element-new"),
+        new("curtain-close"),
+        new("curtain-open"));
 }

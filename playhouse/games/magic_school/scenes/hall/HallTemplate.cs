@@ -5,13 +5,22 @@ internal static class HallTemplate
 {
     public const string Key = "MagicSchoolHall";
 
-    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic"];
+    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic", "shared/particles", "shared/hand"];
 
     public static SceneObject Make()
     {
-        var hall = new SceneObject("Hall", new MenuPannedScroll());
-        hall.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (53.4f, 2.8f) }, new Ground());
-        hall.Add(HallMagic.Make());
+        var hall = new SceneObject("Hall");
+        var panning = HallPanning.Add(hall);
+        // A swipe may begin on whatever stands in it.
+        var room = hall.Add("Room", new DragsBehind { _scrollView = panning.Get<ScrollView>()! });
+        HallScenery.Add(room, panning);
+        room.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
+        var doors = HallDoors.Add(room);
+        HallCupboard.Add(room);
+        HallLife.Add(room);
+        room.Add(HallMagic.Make());
+        room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = "hall-magic-line" });
+        HallHints.Add(hall, doors);
         return hall;
     }
 }

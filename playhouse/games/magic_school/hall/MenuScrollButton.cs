@@ -1,0 +1,69 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>An arrow that pans the hall as long as a finger holds it.</summary>
+public sealed class MenuScrollButton : Component
+{
+    internal bool _isRightDirection;
+    internal float _pressedScaleMultiplier = 0.8f;
+
+    /// <summary>Seconds of the way to its pressed size.</summary>
+    internal float _duration = 1;
+    internal bool _isTouchable = true;
+
+    private Vector3 _initialScale;
+    private MenuEvents _menuEvents = null!;
+    private Tween? _scaleTweener;
+
+    protected override void OnStart()
+    {
+        _initialScale = Transform.Scale;
+        _menuEvents = MenuEvents.instance!;
+        Gestures.TouchStart.Add(OnTouchStart);
+        Gestures.TouchDown.Add(OnTouchDown);
+        Gestures.TouchUp.Add(OnTouchUp);
+        Signals.Get<EnableScrollMenuDragSignal>().AddListener(OnPanelDragged);
+        Signals.Get<ToggleMenuPannedScrollButtons>().AddListener(Toggle);
+    }
+
+    protected override void OnDestroy()
+    {
+        Gestures.TouchStart.Remove(OnTouchStart);
+        Gestures.TouchDown.Remove(OnTouchDown);
+        Gestures.TouchUp.Remove(OnTouchUp);
+        Signals.Get<EnableScrollMenuDragSignal>().RemoveListener(OnPanelDragged);
+        Signals.Get<ToggleMenuPannedScrollButtons>().RemoveListener(Toggle);
+    }
+
+    private void OnTouchStart(Gesture gesture)
+    {
+        if (IsHeldBy(gesture))
+            ScaleTo(_initialScale * _pressedScaleMultiplier);
+    }
+
+    private void OnTouchDown(Gesture gesture)
+    {
+        if (!IsHeldBy(gesture))
+            return;
+        _menuEvents.Scroll.Raise();
+        _menuEvents.ScrollInDirection.Raise(_isRightDirection);
+    }
+
+    // Wherever the finger was lifted, and whatever is touchable now.
+    private void OnTouchUp(Gesture gesture)
+    {
+        if (Transform.Scale != _initialScale)
+            ScaleTo(_initialScale);
+    }
+
+    private bool IsHeldBy(Gesture gesture) => _isTouchable && gesture.Element == SceneObject;
+
+    private void ScaleTo(Vector3 scale)
+    {
+        _scaleTweener?.Kill();
+        _scaleTweener = Transform.ScaleTo(scale, _duration).Ease(Ease.InOutSine);
+    }
+
+    private void OnPanelDragged(bool isDragging) => Toggle(!isDragging);
+
+    private void Toggle(bool isTouchable) => _isTouchable = isTouchable;
+}

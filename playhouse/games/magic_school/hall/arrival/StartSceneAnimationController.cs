@@ -1,0 +1,65 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Lets the raccoon arrive on the first visit. Of all that can be touched, only the corner answers meanwhile.</summary>
+// Whoever asks whether it has arrived before is to ask first.
+[HookOrder(10)]
+public sealed class StartSceneAnimationController : Component
+{
+    internal StartSceneSignalsDispatcher _signals = null!;
+
+    /// <summary>Is seen where the raccoon arrives, once the hall has been panned there.</summary>
+    internal SceneObject _effectObject = null!;
+
+    /// <summary>
+    /// While it is active, it lies over all that can be touched in the hall. It goes with the hall: should the child leave in the middle,
+    /// nothing stays switched off.
+    /// </summary>
+    internal SceneObject _touchBlocker = null!;
+
+    /// <summary>In seconds. Then it counts as arrived, whatever has become of it.</summary>
+    internal float _longestArrival = 15;
+
+    private MSScenesManager _scenesManager = null!;
+
+    protected override void OnStart()
+    {
+        _effectObject.Active = _touchBlocker.Active = false;
+        Signals.Get<StartSceneAnimationStartSignal>().AddListener(EnableStartScene);
+        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(EnableEffect);
+        Signals.Get<StartSceneAnimationEndSignal>().AddListener(DisableStartScene);
+        _scenesManager = MSScenesManager.instance!;
+        _scenesManager.LoadSceneCompleted.Add(BeginOnFirstVisit);
+    }
+
+    protected override void OnDestroy()
+    {
+        Signals.Get<StartSceneAnimationStartSignal>().RemoveListener(EnableStartScene);
+        Signals.Get<StartSceneAnimationMenuScrolledSignal>().RemoveListener(EnableEffect);
+        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(DisableStartScene);
+        _scenesManager?.LoadSceneCompleted.Remove(BeginOnFirstVisit);
+    }
+
+    /// <summary>It is never shown again, even if the app ends meanwhile.</summary>
+    public void EnableStartScene()
+    {
+        GameDataPrefs.HasShownStartScene = true;
+        ToggleTouches(false);
+        Delay(_signals.OnStartSceneAnimationEnd, _longestArrival);
+    }
+
+    public void DisableStartScene()
+    {
+        CancelDelays(_signals.OnStartSceneAnimationEnd);
+        ToggleTouches(true);
+    }
+
+    public void EnableEffect() => _effectObject.Active = true;
+
+    public void ToggleTouches(bool state) => _touchBlocker.Active = !state;
+
+    private void BeginOnFirstVisit()
+    {
+        if (!GameDataPrefs.HasShownStartScene)
+            _signals.OnStartSceneAnimationStart();
+    }
+}

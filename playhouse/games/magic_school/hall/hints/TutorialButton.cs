@@ -1,0 +1,41 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The button that asks for a hint. It slides in while there is something to hint at.</summary>
+public sealed class TutorialButton : Component
+{
+    /// <summary>Between its anchors, as <see cref="_showPosition"/>.</summary>
+    internal Vector3 _hidePosition;
+    internal Vector3 _showPosition;
+
+    /// <summary>Seconds.</summary>
+    internal float _moveDuration = 1;
+
+    private LayoutRect _rectTransform = null!;
+    private Tween? _moveTween;
+
+    protected override void OnWake() => _rectTransform = SceneObject.Rect;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ShowTutorialButtonSignal>().AddListener(Show);
+        Signals.Get<HideTutorialButtonSignal>().AddListener(Hide);
+    }
+
+    protected override void OnStart() => _rectTransform.AnchoredPosition = _hidePosition;
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ShowTutorialButtonSignal>().RemoveListener(Show);
+        Signals.Get<HideTutorialButtonSignal>().RemoveListener(Hide);
+    }
+
+    public void Show() => MoveTo(_showPosition);
+
+    public void Hide() => MoveTo(_hidePosition);
+
+    private void MoveTo(Vector2 position)
+    {
+        _moveTween?.Kill();
+        _moveTween = _rectTransform.MoveAnchoredTo(position, _moveDuration);
+    }
+}

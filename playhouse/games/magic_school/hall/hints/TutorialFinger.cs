@@ -1,0 +1,28 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The hand for tutorials that lead it themselves: it points at this object, wherever they move that.</summary>
+public sealed class TutorialFinger : Component
+{
+    internal HintHand _hand = null!;
+
+    public void Show(Action? onComplete = null)
+    {
+        var gesture = _hand.Lead(Transform).FadeIn();
+        if (onComplete != null)
+            gesture.Call(onComplete);
+    }
+
+    public void Hide(Action? onComplete = null) => _hand.Hide().OnDone(onComplete);
+
+    /// <summary>It taps until it is told otherwise.</summary>
+    public void FingerClick() => _hand.fingerAnimator.Set("press");
+
+    public void FingerDown() => _hand.fingerAnimator.Set("down");
+
+    public void FingerUp() => _hand.fingerAnimator.Set("up");
+
+    /// <summary>At once, as it was first drawn.</summary>
+    public void FingerReset() => _hand.fingerAnimator.Reset();
+}

@@ -1,0 +1,114 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The hall's five doors. Each shows what lies behind it; one without a room rattles, and giggles.</summary>
+internal static class HallDoors
+{
+    private const float Floor = -2.02f;
+
+    private static readonly Door[] _doors =
+    [
+        new(SceneName.Dressing, "clothes", X: -21.95f, Bit: "hall-bit-heart", SparkDelay: 13),
+        new(SceneName.Potions, "potions", X: -13.2f, Bit: "hall-bit-bubble", SparkDelay: 9),
+        new(SceneName.FlightOnBroom, "flight", X: 5.15f, Bit: "hall-bit-feather", SparkDelay: 1),
+        new(SceneName.Crystals, "crystals", X: 13.2f, Bit: "hall-bit-gem", SparkDelay: 5),
+        new(SceneName.MagicWands, "wands", X: 21.95f, Bit: "hall-bit-star", SparkDelay: 17),
+    ];
+
+    private static readonly Clip _knock = new("knock", 0.3f, Clip.Scale("leaf", (0, 1), (0.07f, 0.97f), (0.17f, 1.015f), (0.3f, 1)));
+
+    private static readonly Clip _rattle = new("rattle", 1.2f,
+        Clip.Turn("leaf", (0, 0), (0.05f, 1.3f), (0.13f, -0.9f), (0.21f, 1.2f), (0.29f, -0.8f), (0.37f, 0.8f), (0.45f, -0.4f), (0.55f, 0)),
+        Clip.Move("leaf", (0, 0, 0), (0.05f, 0.05f, 0), (0.13f, -0.02f, 0), (0.21f, 0.05f, 0), (0.29f, -0.02f, 0), (0.5f, 0, 0)),
+        Clip.Switch("light", (0, false), (0.1f, true), (1.15f, false)),
+        Clip.Scale("light", (0.1f, 0.3f), (0.25f, 1.25f), (0.45f, 0.95f), (0.65f, 1.15f), (0.85f, 1), (1.15f, 0.2f)));
+
+    private static readonly Clip _open =
+        new("open", 0.6f, Clip.Scale("leaf", (0, 1, 1), (0.1f, 1.02f, 1), (0.6f, 0.2f, 1.03f))) { Stays = true };
+
+    // Up one side of the frame, over the arch, and down the other.
+    private static readonly AnimatorMachine _spark = new()
+    {
+        States =
+        [
+            new("run", new Clip("run", 4, Clip.Move("Spark",
+                (0, -1.62f, 0.2f), (1, -1.62f, 3), (1.5f, -1.1f, 4.4f), (2, 0, 5), (2.5f, 1.1f, 4.4f), (3, 1.62f, 3), (4, 1.62f, 0.2f)))),
+        ],
+    };
+
+    /// <returns>Where to knock: the doors' locks.</returns>
+    public static Transform[] Add(SceneObject room) => Array.ConvertAll(_doors, door => Make(room, door));
+
+    private static Transform Make(SceneObject room, Door door)
+    {
+        var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
+        thing.Get<Figure>()!.Part("light").Active = false;
+        var area = thing.Add(new BoxCollider { Size = (3.5f, 5.1f), Offset = (0, 2.55f) });
+        thing.Add(new ColliderDisabler());
+        thing.Add(new SceneLoaderTouchArea { _collider = area });
+        thing.Ticklish(_knock, "tap");
+
+        var player = thing.Add(new ClipPlayer());
+        var bits = Bits(door.Bit);
+        var keyhole = thing.Add("Keyhole", at: (0.93f, 1.3f), bits);
+        var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = door.Room });
+        invoker._locked.Add(() =>
+        {
+            player.Play(_rattle);
+            bits.Play();
+            Play("hall-door-rattle");
+            Play($"hall-giggle-{door.Name}");
+        });
+        invoker.LoadGame.Add(() =>
+        {
+            player.Play(_open);
+            Play("hall-door-open");
+        });
+        thing.Clicked(_ => invoker.OnDoorClicked());
+        AddSpark(thing, door.SparkDelay);
+        return keyhole.Transform;
+    }
+
+    private static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
+
+    private static ParticleEmitter Bits(string picture) => new()
+    {
+        Sprites = [Content.Art(picture)],
+        PlaysAtOnce = false,
+        Loops = false,
+        Burst = 4,
+        Rate = 7,
+        Duration = 0.8f,
+        Life = (1, 1.5f),
+        Speed = (1.2f, 2.4f),
+        Shape = new RoundShape { Size = (0.3f, 0.3f) },
+        Size = (0.45f, 0.8f),
+        Spin = (-90, 90),
+        Force = (0, 0.9f),
+        SizeOverLife = Curve.Through((0, 0.2f), (0.2f, 1), (0.75f, 0.9f), (1, 0)),
+        Order = 2,
+    };
+
+    private static void AddSpark(SceneObject door, float delay)
+    {
+        var sparks = Core.Sparkle.Stars();
+        (sparks.Rate, sparks.Speed, sparks.InWorld, sparks.Order) = (16, (0.1f, 0.5f), true, 2);
+        var trail = new TrailLine
+        {
+            Width = 0.16f,
+            Widths = Curve.Line((0, 1), (1, 0)),
+            Life = 0.6f,
+            Color = Color.Parse("#fff0a8").WithAlpha(0.8f),
+            Order = 1,
+        };
+        var way = door.Add("Sparkle");
+        way.Add("Spark", trail, sparks);
+        var animator = way.Add(new Animator(_spark));
+        way.Add(new MenuDoorAnimation { _particles = sparks, _trail = trail, _animator = animator, _initialDelay = delay });
+    }
+
+    /// <param name="Bit">Some of it flies out of the keyhole when the door rattles.</param>
+    /// <param name="SparkDelay">Seconds until a spark first runs around the door.</param>
+    private sealed record Door(SceneName Room, string Name, float X, string Bit, float SparkDelay);
+}

@@ -1,0 +1,74 @@
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class HallArrivalTests : HallTests
+{
+    private readonly List<string> _told = [];
+
+    [Fact]
+    public void On_the_first_visit_the_hall_is_panned_to_the_raccoon_and_answers_only_then()
+    {
+        Open(School);
+        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(() => _told.Add("panned"));
+        foreach (var door in Scenes.FindAll<MainMenuDoorsInvoker>())
+            door._locked.Add(() => _told.Add("knocked"));
+        Assert.InRange(CameraX, 14, 16);
+        Assert.True(GameDataPrefs.HasShownStartScene);
+
+        Running.Storm(40, seed: 3);
+        PlayUntil(() => _told.Contains("panned"), seconds: 3.1f);
+        Assert.Equal(0, CameraX, tolerance: 0.01f);
+        Assert.True(Scenes.Find("Stars of arrival")!.Active);
+        Running.Tap("hall-door-flight");
+        Running.Drag((500, 60), (1300, 60));
+        Assert.Equal(["panned"], _told);
+
+        Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
+        Running.Frame();
+        Running.Tap("hall-door-flight");
+        Assert.Equal(["panned", "knocked"], _told);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_during_the_arrival_leaves_everything_answering(bool byKey)
+    {
+        Open(School);
+        Running.Play(1);
+
+        Running.GoHome(byKey);
+        Running.JumpTo(School);
+        PlayUntil(() => !Running.IsCovered);
+
+        Assert.Equal(0, CameraX, tolerance: 0.01f);
+        Running.Drag((500, 60), (1300, 60));
+        Assert.InRange(CameraX, -16, -5);
+    }
+
+    [Fact]
+    public void The_game_says_its_name_to_a_child_who_comes_from_outside()
+    {
+        OpenHall();
+        var log = Scenes.Active.Root.Add(new VoiceLog());
+        Running.Play(3);
+        Assert.Equal(["say-magic-school.en"], log.Said);
+
+        MSScenesManager.instance!.LoadScene(SceneName.Menu);
+        Running.Play(5);
+
+        Assert.Single(log.Said);
+    }
+
+    [Fact]
+    public void A_raccoon_that_never_arrives_keeps_the_child_waiting_only_for_a_while()
+    {
+        Open(School);
+
+        Running.Play(16);
+
+        Running.Drag((500, 60), (1300, 60));
+        Assert.InRange(CameraX, -16, -5);
+    }
+}

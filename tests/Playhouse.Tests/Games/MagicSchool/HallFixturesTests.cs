@@ -1,0 +1,84 @@
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+/// <summary>Doors, cupboard, and what answers a touch.</summary>
+public sealed class HallFixturesTests : HallTests
+{
+    [Fact]
+    public void Each_door_rattles_until_there_is_a_room_behind_it()
+    {
+        OpenHall();
+        var rooms = MSScenesManager.instance!;
+        var doors = Scenes.FindAll<MainMenuDoorsInvoker>();
+        Assert.Equal(
+            [SceneName.Dressing, SceneName.FlightOnBroom, SceneName.Crystals, SceneName.Potions, SceneName.MagicWands],
+            doors.Select(door => door._sceneToLoad).Order());
+
+        foreach (var door in doors)
+        {
+            PanTo(door.Transform.Position.X);
+            Running.Tap(door.SceneObject.Name);
+            Running.Play(0.4f);
+            Assert.True(door.Get<Figure>()!.Part("light").ActiveInTree);
+            Assert.False(rooms.IsLoading);
+        }
+
+        var kitchen = new Template("Kitchen", () => new SceneObject("Kitchen"));
+        rooms._sceneReferences = [.. rooms._sceneReferences, new(SceneName.Potions, kitchen)];
+        PanTo(-13);
+        Running.Tap("hall-door-potions");
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Potions);
+        Running.Play(2);
+        Assert.Null(Scenes.Find<MenuPannedScroll>());
+        Running.Back();
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
+        Running.Play(0.1f);
+        Assert.Equal(-13, CameraX, tolerance: 0.05f);
+    }
+
+    [Theory]
+    [InlineData(0, false, false)]
+    [InlineData(1, true, false)]
+    [InlineData(4, true, false)]
+    [InlineData(5, true, true)]
+    public void The_cupboard_fills_with_the_kinds_of_elements(int kinds, bool second, bool third)
+    {
+        string[] all = ["FoodPizza", "FoodDonut", "FoodCake", "FoodPepper", "FoodBroccoli"];
+        OpenHall(all[..kinds]);
+
+        var shelves = Scenes.Find<Cupboard>()!.Get<Figure>()!;
+
+        Assert.Equal((second, third), (shelves.Part("items-2").Active, shelves.Part("items-3").Active));
+    }
+
+    [Fact]
+    public void The_cupboard_opens_the_panel_but_not_while_the_raccoon_eats()
+    {
+        OpenHall();
+        var panel = ScrollMenuDragManager.instance!;
+
+        Signals.Get<ToggleCupboardSignal>().Dispatch(false);
+        Running.Tap((450, 700));
+        Assert.True(panel.isAtDownPosition);
+
+        Signals.Get<ToggleCupboardSignal>().Dispatch(true);
+        Running.Tap((450, 700));
+        Assert.False(panel.isAtDownPosition);
+    }
+
+    [Theory]
+    [InlineData(3, true)]
+    [InlineData(7, false)]
+    [InlineData(19, false)]
+    [InlineData(23, true)]
+    public void A_spark_runs_around_a_door_for_four_seconds_of_twenty(float seconds, bool runs)
+    {
+        OpenHall();
+        var spark = Scenes.FindAll<MenuDoorAnimation>().Single(spark => spark._initialDelay == 1);
+
+        Running.Play(seconds);
+
+        Assert.Equal(runs, spark._animator.Enabled && spark._trail.Emits);
+    }
+}

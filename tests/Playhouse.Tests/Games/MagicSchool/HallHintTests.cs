@@ -1,0 +1,130 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class HallHintTests : HallTests
+{
+    private static readonly Vector2 _floor = (500, 60);
+
+    private static HintHand Hand => Scenes.Find<HintHand>()!;
+
+    private static bool IsSeen => Hand.Alpha > 0.9f;
+
+    private static BaseElement Pizza => ScrollMenuDragManager.instance!.scrollElements.First(element => element.ItemCount > 0);
+
+    [Fact]
+    public void The_hand_taps_on_a_door_in_sight_whenever_the_child_rests()
+    {
+        OpenHall();
+        PanTo(16);
+        Running.Tap(_floor);
+
+        Running.Play(6.3f);
+        Assert.False(IsSeen);
+        Running.Play(0.7f);
+        Assert.True(IsSeen);
+        Assert.Contains(Scenes.FindAll<MainMenuDoorsInvoker>(), door => IsAt(door.SceneObject.Child("Keyhole")!.Transform.Position));
+
+        Running.Press(_floor);
+        Running.Play(0.2f);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void Until_the_raccoon_was_fed_the_hand_leads_from_the_handle_to_the_raccoon()
+    {
+        OpenHall("FoodPizza");
+        var panel = ScrollMenuDragManager.instance!;
+        var picked = new List<string>();
+        Signals.Get<SelectElementForTutorialSignal>().AddListener(element => picked.Add(element.GetUniqueName()));
+        var doors = Scenes.FindAll<MainMenuDoorsInvoker>().Select(door => door.Get<Collider>()!).ToArray();
+
+        Running.Play(2);
+        Assert.True(IsSeen);
+        Assert.True(IsAt(panel.Handle.Position));
+
+        panel.MoveScrollPanel();
+        Running.Tap(_floor);
+        Running.Play(1.9f);
+        Assert.Equal(["FoodPizza"], picked);
+        Assert.False(panel.canDrag || panel.canShowPanel);
+        Assert.All(doors, door => Assert.False(door.Enabled));
+
+        Answer();
+        Assert.True(panel.canDrag && panel.canShowPanel && GameDataPrefs.HasShownElementHint);
+        Assert.All(doors, door => Assert.True(door.Enabled));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_every_feeding_and_every_miss_the_hand_goes_on_showing_doors(bool isFed)
+    {
+        OpenHall("FoodPizza");
+        GameDataPrefs.HasShownElementHint = true;
+
+        if (isFed)
+        {
+            Answer();
+        }
+        else
+        {
+            Signals.Get<HeroAnimationParametrsSignal>().Dispatch(null!, Pizza);
+            MenuEvents.instance!.ElementDropFail.Raise();
+        }
+        Running.Play(7);
+
+        Assert.True(IsSeen);
+    }
+
+    [Fact]
+    public void Tutorials_of_other_rooms_lead_the_same_hand()
+    {
+        OpenHall();
+        var finger = Scenes.Active.Root.Add("Finger", at: (3, 1), new TutorialFinger { _hand = Hand }).Get<TutorialFinger>()!;
+        var told = new List<string>();
+
+        finger.Show(() => told.Add("shown"));
+        Running.Play(0.4f);
+        finger.Transform.Position = (-2, 2);
+        Running.Frame();
+        Assert.True(IsAt((-2, 2)));
+
+        finger.Hide(() => told.Add("hidden"));
+        Running.Play(0.1f);
+        finger.Show();
+        Running.Play(0.4f);
+        Assert.True(IsSeen);
+        finger.Hide(() => told.Add("gone"));
+        Running.Play(0.4f);
+        Assert.Equal(["shown", "gone"], told);
+    }
+
+    [Fact]
+    public void The_button_for_a_hint_slides_in_and_out()
+    {
+        OpenHall();
+        var button = Scenes.Active.Root.Add("Canvas", new Canvas()).Add("Button", LayoutRect.At(Alignment.Bottom, size: (100, 100)),
+            new TutorialButton { _hidePosition = (0, -150), _showPosition = (0, 30) });
+        Running.Frame();
+        Assert.Equal((0, -150), button.Rect.AnchoredPosition);
+
+        Signals.Get<ShowTutorialButtonSignal>().Dispatch();
+        Running.Play(0.5f);
+        Signals.Get<HideTutorialButtonSignal>().Dispatch();
+        Signals.Get<ShowTutorialButtonSignal>().Dispatch();
+        Running.Play(1.1f);
+
+        Assert.Equal((0, 30), button.Rect.AnchoredPosition);
+    }
+
+    private static bool IsAt(Vector3 place) => Vector2.Distance(Camera.Main!.ToScreen(place), Hand.Position) < 1;
+
+    private void Answer()
+    {
+        Signals.Get<HeroAnimationParametrsSignal>().Dispatch(null!, Pizza);
+        Running.Play(1);
+        Signals.Get<HeroAnimationEndSignal>().Dispatch();
+    }
+}
