@@ -28,9 +28,13 @@ internal static class SchoolSounds
 
     private static SoundClip? Load(SoundName sound) => Content.FindSound($"{MagicSchoolGame.Pack}/{sound.NameToPlay}");
 
-    /// <summary>Lets nothing be heard of it while the child is in another game.</summary>
+    /// <summary>Lets nothing be heard of it while the child is in another game. The next visit switches it on.</summary>
     private sealed class SilentOutside : Component
     {
-        protected override void OnFrame() => SceneObject.Child("Sounds")!.Active = MSScenesManager.instance != null;
+        protected override void OnWake() => Scenes.Loaded += Follow;
+
+        protected override void OnDestroy() => Scenes.Loaded -= Follow;
+
+        private void Follow(Scene scene) => SceneObject.Active = MSScenesManager.instance != null;
     }
 }
