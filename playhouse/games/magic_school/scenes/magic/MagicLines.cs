@@ -55,7 +55,6 @@ internal static class MagicLines
         var sparkles = Sparkles(rate: 14, ratePerUnit: 2);
         (sparkles.PlaysAtOnce, sparkles.Burst) = (false, 12);
         var trail = Rainbow(width: 64, life: 4);
-        trail.PointDistance = 8;
         var line = new MenuDrawLine { _lineParticle = sparkles, _lineTrail = trail };
         line._begun.Add(() => MagicSounds.Play(MagicSounds.LineBegins));
         var finger = new SceneObject("Line", line, trail, new SceneObject("Sparkles", sparkles));
@@ -70,6 +69,7 @@ internal static class MagicLines
         Widths = Curve.Through((0, 0.7f), (0.1f, 1), (0.6f, 0.9f), (1, 0)),
         Colors = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
         Life = life,
+        PointDistance = width * 0.35f,
     };
 
     private static ParticleEmitter Sparkles(float rate, float ratePerUnit) => new()
