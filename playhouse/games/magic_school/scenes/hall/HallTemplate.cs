@@ -5,7 +5,7 @@ internal static class HallTemplate
 {
     public const string Key = "MagicSchoolHall";
 
-    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic", "shared/particles"];
+    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic"];
 
     public static SceneObject Make()
     {
