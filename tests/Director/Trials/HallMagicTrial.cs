@@ -31,7 +31,7 @@ internal sealed class HallMagicTrial : SchoolScene
             var (name, swing) = _wands[i];
             row.Add(name, LayoutRect.At(Alignment.Top, ((i - 4) * 170 + 120, -12), (166, 40)),
                 new Button { Clicked = new SceneEvent(swing) },
-                new Label { Text = name.Replace("MagicWand", ""), FontSize = 30, Color = Color.Parse("#5b4048") });
+                new Label { Text = name.Replace("MagicWand", ""), FontSize = 30, Color = Color.Parse("#fff6e3") });
         }
     }
 }
