@@ -39,7 +39,7 @@ public sealed class HallMagicTests : GameTests
             {
                 AssertCornerIsFree();
                 foreach (var picture in Magic.GetAllBelow<Renderer>().Where(static picture => picture.IsVisible))
-                    if (Camera.Main!.ToView(picture.WorldBounds.Center).X is >= 0 and < 1 and var place)
+                    if (PlaceOf(picture) is >= 0 and < 1 and var place)
                         seen[(int)(place * 3)] = true;
             });
             Assert.DoesNotContain(false, seen);
@@ -50,6 +50,31 @@ public sealed class HallMagicTests : GameTests
             Assert.False(IsAnythingSeen);
         }
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Frogs")]
+    [InlineData("Butterflies")]
+    [InlineData("Balloons")]
+    [InlineData("Bubbles")]
+    [InlineData("Ghosts")]
+    [InlineData("Whirlwind")]
+    public void What_is_panned_out_of_the_picture_comes_anew_in_it(string wand)
+    {
+        Open("MagicSchool");
+        Look(-16);
+        Swing(wand);
+        Running.Play(2);
+
+        for (var x = -16; x <= 16; x += 2)
+        {
+            Look(x);
+            Running.Play(0.1f);
+        }
+        Running.Play(1);
+
+        Assert.All(Magic.GetAllBelow<Tickles>(), thing => Assert.InRange(thing.Transform.Position.X, 16 - 15, 16 + 15));
+        Assert.Contains(Magic.GetAllBelow<Tickles>(), static thing => thing.SceneObject.GetBelow<Renderer>()!.IsVisible);
     }
 
     [Theory]
@@ -225,6 +250,13 @@ public sealed class HallMagicTests : GameTests
     private static void End() => Signals.Get<HeroAnimationEndSignal>().Dispatch();
 
     private static void Look(float x) => MSMainCamera.instance!.cameraTransform.Position = (x, 0, -10);
+
+    /// <summary>From 0 at the picture's left edge to 1 at its right one.</summary>
+    private static float PlaceOf(Renderer picture)
+    {
+        var middle = picture.WorldBounds.Center;
+        return picture.SceneObject.GetAbove<Canvas>() == null ? Camera.Main!.ToView(middle).X : middle.X / Screen.Width;
+    }
 
     /// <summary>In the picture, and nothing lies over its middle.</summary>
     private static bool IsFree(Collider collider)

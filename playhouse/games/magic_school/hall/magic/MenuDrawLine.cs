@@ -29,6 +29,14 @@ public sealed class MenuDrawLine : MenuMagicEffect
     {
         base.InitObject();
         _canDraw = true;
+        Tweens.Kill(_lineTrail);
+        _lineTrail.Color = Color.White;
+    }
+
+    public override void DisableObject()
+    {
+        base.DisableObject();
+        _lineTrail.FadeTo(0, _disableCallDelay);
     }
 
     public void ReleaseTouchScreen()

@@ -26,10 +26,14 @@ public sealed class MenuFireworks : MenuMagicEffect
     {
         base.InitObject();
         _startDelay = 0;
+        // Each once before any comes again, or some part of the picture would often stay dark.
+        int[] order = [.. Enumerable.Range(0, _fireworkParticles.Length)];
+        Chance.Shuffle(order);
         for (var i = 0; i < _effectEnabledNumber; i++)
         {
+            var index = order[i % order.Length];
             _startDelay += Chance.Range(_minMaxStartDelay.X, _minMaxStartDelay.Y);
-            Later(Burst, _startDelay);
+            Later(() => Burst(index), _startDelay);
         }
     }
 
@@ -39,9 +43,8 @@ public sealed class MenuFireworks : MenuMagicEffect
             firework.SceneObject.Active = false;
     }
 
-    private void Burst()
+    private void Burst(int index)
     {
-        var index = Chance.Range(0, _fireworkParticles.Length);
         var firework = _fireworkParticles[index];
         FireWorksPlay.Raise();
         // It may still burn from the last time.

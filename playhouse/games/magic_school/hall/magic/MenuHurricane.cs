@@ -7,6 +7,7 @@ public sealed class MenuHurricane : MenuMagicEffect
     internal SceneObject _hurricane = null!;
 
     internal SortingGroup _sortingGroup = null!;
+    internal Animator _animator = null!;
 
     /// <summary>Seconds before it sets out.</summary>
     internal float _initialDelay = 1;
@@ -40,6 +41,8 @@ public sealed class MenuHurricane : MenuMagicEffect
 
     protected override void OnFrame()
     {
+        if (!IsLeaving && IsLeftBehind(_hurricane.Transform.Position))
+            InitObject();
         if (_canUpdate)
             _sortingGroup.Order = _ground.OrderAt(_hurricane.Transform.Position.Y, _minMaxSortingOrder);
     }
@@ -47,13 +50,23 @@ public sealed class MenuHurricane : MenuMagicEffect
     public override void InitObject()
     {
         base.InitObject();
+        Transform.Position = InView(Vector3.Zero);
+        _animator.Reset();
         TornadoStart.Raise();
+        _pathAnimationSequence?.Kill();
         _pathPoints = Chance.Pick(_pathLines).PointsInWorld();
         _hurricane.Transform.Position = _pathPoints[0];
         for (var i = 0; i < particles.Length; i++)
             particles[i].Rate = _emissionRates[i];
         _canUpdate = true;
         StartAnimation();
+    }
+
+    public override void DisableObject()
+    {
+        base.DisableObject();
+        if (IsLeaving)
+            _animator.Play(MenuTouchableObject.Leave);
     }
 
     public void StartAnimation()
@@ -72,9 +85,6 @@ public sealed class MenuHurricane : MenuMagicEffect
             emitter.Rate = 0;
     }
 
-    private void SetOut()
-    {
-        _pathAnimationSequence?.Kill();
+    private void SetOut() =>
         _pathAnimationSequence = _hurricane.Transform.MoveAlong(_pathPoints.AsSpan(1), _duration).Ease(Ease.InOutSine);
-    }
 }

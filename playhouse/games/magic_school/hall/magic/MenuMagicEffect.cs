@@ -1,15 +1,17 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// A piece of the hall's magic. It waits, hidden, for its wand, begins in the part of the hall that is seen then, and goes soon after
-/// the raccoon is done.
+/// A piece of the hall's magic. It waits, hidden, for its wand, and goes soon after the raccoon is done. Meanwhile it fills whatever
+/// part of the hall is seen.
 /// </summary>
 public abstract class MenuMagicEffect : Component
 {
+    /// <summary>In units, half of the largest thing.</summary>
+    private const float Margin = 3.5f;
+
     /// <summary>In seconds.</summary>
     internal float _disableCallDelay = 0.2f;
 
-    private Vector3 _initialPosition;
     private Tween? _delayedCallTween;
 
     /// <summary>What it begins with; null when somebody else begins and ends it.</summary>
@@ -19,7 +21,6 @@ public abstract class MenuMagicEffect : Component
 
     protected override void OnStart()
     {
-        _initialPosition = Transform.Position;
         Hide();
         if (Wand is not { } wand)
             return;
@@ -38,7 +39,6 @@ public abstract class MenuMagicEffect : Component
     public virtual void InitObject()
     {
         _delayedCallTween?.Kill();
-        Transform.Position = InView(_initialPosition);
         SceneObject.Active = true;
     }
 
@@ -52,8 +52,15 @@ public abstract class MenuMagicEffect : Component
 
     protected virtual void Hide() => SceneObject.Active = false;
 
-    /// <summary>Where a place of the hall's middle lies in the part that is seen now.</summary>
+    /// <summary>Moves a place of the hall's middle to the part that is seen now.</summary>
     protected static Vector3 InView(Vector3 place) => place + new Vector3(Camera.Main!.Transform.Position.X, 0);
+
+    /// <summary>The hall was panned away from this place, far enough that nothing is seen of what stands there.</summary>
+    protected static bool IsLeftBehind(Vector3 place)
+    {
+        var camera = Camera.Main!;
+        return MathF.Abs(place.X - camera.Transform.Position.X) > camera.HalfWidth + Margin;
+    }
 
     /// <summary>In real time, also while its object is inactive.</summary>
     protected Tween Later(Action action, float seconds) => Tweens.Call(seconds, action).InRealTime().BoundTo(this);

@@ -41,6 +41,7 @@ public sealed class MenuTouchableFrog : MenuTouchableObject
 
     protected override void OnFrame()
     {
+        base.OnFrame();
         if (_canUpdate)
             StandInDepth();
     }

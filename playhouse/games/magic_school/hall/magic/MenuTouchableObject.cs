@@ -20,12 +20,31 @@ public abstract class MenuTouchableObject : MenuMagicEffect
 
     internal readonly SceneEvent _tapped = new();
 
+    private Vector3 _initialPosition;
+
+    /// <summary>Where it stood when the magic began.</summary>
+    private Vector3? _home;
+
     private Tween? _comingTween;
+
+    protected override void OnStart()
+    {
+        _initialPosition = Transform.Position;
+        base.OnStart();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_collider.Enabled && !IsLeaving && IsLeftBehind(_collider.WorldBounds.Center))
+            InitObject();
+    }
 
     public override void InitObject()
     {
         _comingTween?.Kill();
         base.InitObject();
+        _home ??= InView(_initialPosition);
+        Transform.Position = AsideInView(_home.Value);
         SwitchParticles(false);
         _collider.Enabled = _animator.Enabled = true;
         _animator.Reset();
@@ -53,8 +72,20 @@ public abstract class MenuTouchableObject : MenuMagicEffect
     protected override void Hide()
     {
         base.Hide();
+        _home = null;
         SwitchParticles(false);
         _collider.Enabled = _animator.Enabled = false;
+    }
+
+    /// <summary>
+    /// The same place, by as many widths of the picture aside as the hall was panned: what it leaves behind on one side comes anew on the
+    /// other.
+    /// </summary>
+    private static Vector3 AsideInView(Vector3 place)
+    {
+        var camera = Camera.Main!;
+        var width = camera.HalfWidth * 2;
+        return place + new Vector3(MathF.Round((camera.Transform.Position.X - place.X) / width) * width, 0);
     }
 
     private void SwitchParticles(bool areOn)
