@@ -8,13 +8,13 @@ internal static class MagicFireworks
     private static readonly (Vector2[] Shape, string Color, Vector2 Place)[] _fireworks =
     [
         (FireworkShapes.Heart, "#ff5f7e", (-7.2f, 2.6f)),
-        (FireworkShapes.Star, "#ffc02e", (-2.8f, 3.2f)),
-        (FireworkShapes.Flower, "#9d6cf0", (2.6f, 2.9f)),
+        (FireworkShapes.Star, "#ffd23e", (-2.8f, 3.2f)),
+        (FireworkShapes.Flower, "#ff8ad8", (2.6f, 2.9f)),
         (FireworkShapes.Smile, "#ff9430", (7.4f, 2.7f)),
-        (FireworkShapes.Heart, "#f06fd0", (4.9f, 0.4f)),
-        (FireworkShapes.Star, "#35b5f0", (-5.2f, 0.2f)),
-        (FireworkShapes.Flower, "#2fc79a", (-8, -0.8f)),
-        (FireworkShapes.Smile, "#ffc02e", (8.2f, -0.6f)),
+        (FireworkShapes.Heart, "#ff5f7e", (4.9f, 0.4f)),
+        (FireworkShapes.Star, "#5fd0ff", (-5.2f, 0.2f)),
+        (FireworkShapes.Flower, "#5fe8b4", (-8, -0.8f)),
+        (FireworkShapes.Smile, "#ffd23e", (8.2f, -0.6f)),
     ];
 
     public static SceneObject Make()
@@ -39,8 +39,24 @@ internal static class MagicFireworks
     {
         var sparks = Bursts.Firework(color, delay: 0);
         sparks.DeactivatesWhenDone = true;
-        return new SceneObject("Firework", sparks, new SceneObject("Shape", new OpensIntoShape { _shape = shape }, Lights(color))) { Active = false };
+        return new SceneObject("Firework", sparks,
+            new SceneObject("Glow", new OpensIntoShape { _shape = shape }, Glow(color)),
+            new SceneObject("Lights", new OpensIntoShape { _shape = shape, _tail = 1 }, Lights(color)))
+        { Active = false };
     }
+
+    private static ParticleEmitter Glow(Color color) => new()
+    {
+        Sprites = [Content.Art("shared/spark")],
+        IsAdditive = true,
+        PlaysAtOnce = false,
+        InWorld = false,
+        Life = (1.3f, 1.9f),
+        Size = 1.5f,
+        Force = (0, -0.5f),
+        StartColor = color.WithAlpha(0.45f),
+        SizeOverLife = Curve.Through((0, 0.6f), (0.3f, 1), (0.7f, 0.8f), (1, 0)),
+    };
 
     private static ParticleEmitter Lights(Color color) => new()
     {
@@ -49,11 +65,11 @@ internal static class MagicFireworks
         InWorld = false,
         MaxCount = 400,
         Life = (1.3f, 1.9f),
-        Size = (0.6f, 0.8f),
+        Size = (0.85f, 1.05f),
         Turn = (0, 360),
         Spin = (-160, 160),
         Force = (0, -0.5f),
-        StartColor = new Gradient((0.75f, color), (0.8f, Color.Lerp(color, Color.White, 0.75f))),
+        StartColor = new Gradient((0.75f, color), (0.8f, Color.Lerp(color, Color.White, 0.7f))),
         SizeOverLife = Curve.Through((0, 0.7f), (0.3f, 1), (0.6f, 0.75f), (0.75f, 1), (1, 0)),
     };
 }

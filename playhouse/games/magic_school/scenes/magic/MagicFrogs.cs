@@ -8,11 +8,11 @@ internal static class MagicFrogs
     /// <summary>From front to back within which they hop, each on its own piece of the floor.</summary>
     private static readonly (string Hat, string Skin, Vector2 Place, float Pause)[] _frogs =
     [
-        ("crown", "#8ccf5a", (-8.2f, -3.6f), 1.3f),
-        ("flower", "#5fd0b0", (-4.1f, -3.4f), 0.9f),
+        ("crown", "#8ccf5a", (-7.6f, -3.7f), 1.3f),
+        ("flower", "#5fd0b0", (-3.8f, -3.4f), 0.9f),
         ("wizard", "#ffcf4a", (0.1f, -3.7f), 1.6f),
-        ("bow", "#9fd86a", (4.2f, -3.4f), 1.1f),
-        ("glasses", "#b79bf0", (8.2f, -3.6f), 1.4f),
+        ("bow", "#9fd86a", (3.9f, -3.4f), 1.1f),
+        ("glasses", "#b79bf0", (7.7f, -3.7f), 1.4f),
     ];
 
     private static readonly Vector2[][] _paths =

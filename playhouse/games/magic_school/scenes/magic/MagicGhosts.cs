@@ -10,8 +10,8 @@ internal static class MagicGhosts
     /// <summary>Where each group is. A ghost that was found goes to a place of the other one, and back.</summary>
     private static readonly Vector2[][] _places =
     [
-        [(-8, 1.2f), (-4.2f, -2), (-1.6f, 3.2f), (4, 1.6f), (8.2f, -1.4f)],
-        [(-4.8f, 3), (-8.2f, -1.8f), (3.2f, -2.2f), (8, 2.6f), (1.6f, 3.4f)],
+        [(-8, 1.2f), (-4.2f, -2), (-1.6f, 3.2f), (4, 1.6f), (7.4f, -2.2f)],
+        [(-4.8f, 3), (-6.6f, -2.4f), (3.2f, -2.2f), (8, 2.6f), (1.6f, 3.4f)],
     ];
 
     private static readonly Clip _float = new("float", 3.2f,
@@ -23,7 +23,7 @@ internal static class MagicGhosts
         Clip.Move("look", (0, 0, 0), (0.5f, -0.08f, 0), (1.2f, -0.08f, 0), (1.7f, 0.08f, 0), (2.8f, 0.08f, 0), (3.2f, 0, 0)),
         Clip.Show("lids", (0, "open"), (1.3f, "closed"), (1.45f, "open"), (2.5f, "closed"), (3.1f, "open")),
         Clip.Show("mouth", (0, "smile"), (2.4f, "open"), (3.1f, "smile")))
-    { Loops = true, Spreads = true };
+    { Loops = true };
 
     private static readonly Clip _appear = new("appear", 0.7f,
         Clip.Scale("ghost", (0, 0, 0), (0.3f, 0.9f, 1.2f), (0.45f, 1.1f, 0.9f), (0.6f, 0.97f, 1.04f), (0.7f, 1, 1)),
@@ -31,11 +31,6 @@ internal static class MagicGhosts
         Clip.Turn("skin-arm-right", (0, -30), (0.3f, 30), (0.7f, 0)),
         Clip.Show("mouth", (0, "open")))
     { Cuts = true };
-
-    private static readonly AnimatorMachine _machine = new()
-    {
-        States = [new("Appear", _appear) { Transitions = [new("Float")] }, new("Float", _float), MagicFigures.Goes("ghost")],
-    };
 
     public static SceneObject Make()
     {
@@ -53,11 +48,11 @@ internal static class MagicGhosts
     {
         var group = ghosts.Add("Group");
         for (var i = 0; i < places.Length; i++)
-            group.Add(Ghost(_colors[i], others[i] - places[i]), at: places[i]);
+            group.Add(Ghost(_colors[i], others[i] - places[i], pace: 0.75f + 0.13f * i), at: places[i]);
         return group.Add(new MenuGhostGroup { _ghosts = [.. group.GetAllBelow<MenuTouchableGhost>()] });
     }
 
-    private static SceneObject Ghost(Color color, Vector2 toOtherPlace)
+    private static SceneObject Ghost(Color color, Vector2 toOtherPlace, float pace)
     {
         var figure = Content.Figure("magic_school/ghost", Size).Tinted(color);
         figure.Name = "ghost";
@@ -71,7 +66,7 @@ internal static class MagicGhosts
             _hidingPlaces = [Vector3.Zero, toOtherPlace],
             _collider = figure.Add(new CircleCollider { Radius = 1.15f }),
             _sortingGroup = thing.Add(new SortingGroup()),
-            _animator = thing.Add(new Animator(_machine)),
+            _animator = thing.Add(new Animator(Machine(pace))),
             _particles = [sparkles],
             _disableCallDelay = MagicFigures.LeaveDelay,
         });
@@ -79,6 +74,16 @@ internal static class MagicGhosts
         figure.Answers(ghost.OnTapAction);
         return thing;
     }
+
+    private static AnimatorMachine Machine(float pace) => new()
+    {
+        States =
+        [
+            new("Appear", _appear) { Transitions = [new("Float")] },
+            new("Float", _float) { Speed = pace },
+            MagicFigures.Goes("ghost"),
+        ],
+    };
 
     private static ParticleEmitter Sparkles(Color color) => new()
     {

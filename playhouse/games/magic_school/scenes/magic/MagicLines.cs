@@ -1,29 +1,47 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Stars that draw rainbows through the air, as the child's finger does.</summary>
+/// <summary>
+/// Stars that draw rainbows, as the child's finger does. They lie on the picture, where a unit is a pixel, so they stay there when the hall is
+/// panned.
+/// </summary>
 internal static class MagicLines
 {
     /// <summary>Of one round of all stars together.</summary>
     private const float Seconds = 12;
 
+    private const float FadeSeconds = 0.7f;
+
+    /// <summary>Below the corner's button and all screens.</summary>
+    private const int Order = -1;
+
+    private static readonly Vector3 _unit = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+
     /// <summary>How far each swings from the middle, how often to the side and up in a round, and where it begins.</summary>
     private static readonly (Vector2 Way, int Across, int Up, float Turn)[] _stars =
     [
-        ((9, 3.6f), 2, 3, 0), ((8.4f, 4.2f), 3, 4, 0.3f), ((9.4f, 3), 1, 4, 0.55f),
+        ((8.4f, 3.4f), 2, 3, 0), ((7.8f, 4), 3, 4, 0.3f), ((8.7f, 2.8f), 1, 4, 0.55f),
     ];
 
-    public static SceneObject Make() => new("Lines", Stars(), new SceneObject("Finger", new Canvas { Order = 90 }, Finger()));
+    /// <summary>They fly on while they fade.</summary>
+    private static readonly MachineLayer _light = new("Light",
+        new MachineState("Seen", new Clip("seen", 1)),
+        new MachineState(MenuTouchableObject.Leave, new Clip("leave", FadeSeconds, Clip.Fade("across-*", (0, 1), (FadeSeconds, 0))) { Stays = true }));
+
+    public static SceneObject Make() => new("Lines", new Canvas { Order = Order }, Stars(), Finger());
 
     private static SceneObject Stars()
     {
-        var stars = new SceneObject("Stars", new SortingGroup { Order = 104 });
+        var stars = new SceneObject("Stars");
+        stars.Transform.Scale = _unit;
         for (var i = 0; i < _stars.Length; i++)
             stars.Add($"across-{i}").Add($"up-{i}",
-                new SceneObject("Rainbow", Rainbow(width: 0.7f, life: 2.2f)),
-                new SceneObject("Sparkles", Sparkles(rate: 8, ratePerUnit: 1.5f)),
+                new SceneObject("Rainbow", Rainbow(life: 2.2f)),
+                new SceneObject("Sparkles", Sparkles(rate: 8, ratePerUnit: 0.015f)),
                 new SceneObject("star", new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star") }));
-        var lines = stars.Add(new MenuMagicLine { _animator = stars.Add(new Animator(new AnimatorMachine { States = [new("Fly", Fly())] })) });
+        var animator = stars.Add(new Animator(new AnimatorMachine { States = [new("Fly", Fly())], Above = [_light] }));
+        var lines = stars.Add(new MenuMagicLine { _animator = animator, _disableCallDelay = FadeSeconds });
         lines.MagicLineStart.Add(() => MagicSounds.Play(MagicSounds.MagicLine));
+        lines.MagicLineStop.Add(() => animator.Play(MenuTouchableObject.Leave));
         return stars;
     }
 
@@ -49,27 +67,26 @@ internal static class MagicLines
         })];
     }
 
-    /// <summary>It lies on the picture, where a unit is a pixel.</summary>
     private static SceneObject Finger()
     {
-        var sparkles = Sparkles(rate: 14, ratePerUnit: 2);
+        var sparkles = Sparkles(rate: 14, ratePerUnit: 0.02f);
         (sparkles.PlaysAtOnce, sparkles.Burst) = (false, 12);
-        var trail = Rainbow(width: 64, life: 4);
-        var line = new MenuDrawLine { _lineParticle = sparkles, _lineTrail = trail };
+        var trail = Rainbow(life: 4);
+        var line = new MenuDrawLine { _lineParticle = sparkles, _lineTrail = trail, _disableCallDelay = FadeSeconds };
         line._begun.Add(() => MagicSounds.Play(MagicSounds.LineBegins));
         var finger = new SceneObject("Line", line, trail, new SceneObject("Sparkles", sparkles));
-        finger.Transform.Scale = new Vector3(Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        finger.Transform.Scale = _unit;
         return finger;
     }
 
-    private static TrailLine Rainbow(float width, float life) => new()
+    private static TrailLine Rainbow(float life) => new()
     {
         Sprite = Content.Art("magic_school/rainbow"),
-        Width = width,
+        Width = 64,
         Widths = Curve.Through((0, 0.7f), (0.1f, 1), (0.6f, 0.9f), (1, 0)),
         Colors = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
         Life = life,
-        PointDistance = width * 0.35f,
+        PointDistance = 22,
     };
 
     private static ParticleEmitter Sparkles(float rate, float ratePerUnit) => new()

@@ -16,8 +16,8 @@ internal static class MagicWhirlwind
 
     private static readonly Vector2[][] _paths =
     [
-        [(-14, -3), (-7, -4.4f), (-1.5f, -2.5f), (5, -4.2f), (8, -2.9f), (3, -2.3f), (-4, -4.6f), (-7.5f, -3), (-2, -2.4f), (4.5f, -3.8f)],
-        [(14, -3), (7, -2.4f), (1, -4.4f), (-5.5f, -2.5f), (-8, -3.8f), (-3, -4.6f), (3.5f, -2.4f), (7.5f, -4), (2, -4.6f), (-4.5f, -3)],
+        [(-7.5f, -3), (-5, -4.4f), (-1, -2.5f), (5, -4.2f), (8, -2.9f), (3, -2.3f), (-4, -4.6f), (-7.5f, -3), (-2, -2.4f), (4.5f, -3.8f)],
+        [(7.5f, -3), (5.5f, -2.4f), (1, -4.4f), (-5.5f, -2.5f), (-8, -3.8f), (-3, -4.6f), (3.5f, -2.4f), (7.5f, -4), (2, -4.6f), (-4.5f, -3)],
     ];
 
     private static readonly AnimatorMachine _machine = new()
@@ -25,6 +25,10 @@ internal static class MagicWhirlwind
         Parameters = [Parameter.Trigger(MenuTouchableObject.Tap)],
         States =
         [
+            new("Come", new Clip("come", 0.8f, [Clip.Scale("all", (0, 0.05f), (0.5f, 1.12f), (0.8f, 1)), .. Whirl(seconds: 0.8f, rounds: 2, way: 0.24f), Clip.Show("mouth", (0, "open"))]) { Cuts = true })
+            {
+                Transitions = [new("Whirl")],
+            },
             new("Whirl", new Clip("whirl", 1, [.. Whirl(seconds: 1, rounds: 1, way: 0.14f)]) { Loops = true }),
             new("Laugh", new Clip("laugh", 1.8f,
             [
@@ -36,6 +40,7 @@ internal static class MagicWhirlwind
             {
                 Transitions = [new("Whirl")],
             },
+            MagicFigures.Goes("all"),
         ],
         FromAny = [new("Laugh", MenuTouchableObject.Tap) { Blend = 0.06f }],
     };
@@ -44,18 +49,20 @@ internal static class MagicWhirlwind
     {
         var figure = Content.Figure("magic_school/whirlwind", Size);
         figure.Name = "whirlwind";
-        var group = new SortingGroup();
         var dust = new SceneObject("Dust", Dust());
-        var whirlwind = new SceneObject("Whirlwind", group, new SceneObject("shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/floor-shadow"), Order = -2 }), dust, figure);
+        var shadow = new SpriteRenderer { Sprite = Content.Art("magic_school/floor-shadow"), Order = -2 };
+        var all = new SceneObject("all", new SceneObject("shadow", shadow), dust, figure);
         for (var i = 0; i < _carried.Length; i++)
         {
             var (picture, color, height, radius, size) = _carried[i];
-            var thing = whirlwind.Add("Carried", at: (0, height),
+            var thing = all.Add("Carried", at: (0, height),
                 new SpriteRenderer { Sprite = Content.Art($"magic_school/{picture}"), Color = Color.Parse(color) },
                 new GoesRound { _radius = radius, _seconds = 1.5f + radius * 0.3f, _turn = i * 0.38f % 1 });
             thing.Transform.Scale = (size, size, 1);
         }
 
+        var group = new SortingGroup();
+        var whirlwind = new SceneObject("Whirlwind", group, all);
         var magic = new SceneObject("Whirlwind's way", whirlwind);
         var leaves = magic.Add("Leaves", Leaves());
         var animator = whirlwind.Add(new Animator(_machine));
@@ -63,8 +70,10 @@ internal static class MagicWhirlwind
         {
             _hurricane = whirlwind,
             _sortingGroup = group,
-            _initialDelay = 0.2f,
+            _animator = animator,
+            _initialDelay = 0.6f,
             _duration = 15,
+            _disableCallDelay = MagicFigures.LeaveDelay,
             _pathLines = [.. _paths.Select(path => magic.AddPath(path))],
             particles = [dust.Get<ParticleEmitter>()!, leaves.Get<ParticleEmitter>()!],
         });
