@@ -28,7 +28,7 @@ public sealed class HallMagicTests : GameTests
     [MemberData(nameof(All))]
     public void Wherever_the_hall_is_seen_it_fills_the_picture_and_then_goes(string wand)
     {
-        Open("MagicSchool");
+        EnterHall();
         foreach (var x in (float[])[-16, 16, 0])
         {
             Look(x);
@@ -61,7 +61,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData("Whirlwind")]
     public void What_is_panned_out_of_the_picture_comes_anew_in_it(string wand)
     {
-        Open("MagicSchool");
+        EnterHall();
         Look(-16);
         Swing(wand);
         Running.Play(2);
@@ -81,7 +81,7 @@ public sealed class HallMagicTests : GameTests
     [MemberData(nameof(All))]
     public void It_makes_no_garbage_while_it_only_moves(string wand)
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing(wand);
         Running.Play(1);
 
@@ -96,7 +96,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData("Ghosts")]
     public void A_touched_thing_answers_at_once_and_comes_anew_until_the_magic_ends(string wand)
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing(wand);
         Running.Play(2);
         var thing = Magic.GetAllBelow<MenuTouchableObject>().Find(static thing => IsFree(thing._collider))!;
@@ -119,7 +119,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_balloon_that_nobody_touches_bursts_once_at_the_top()
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Balloons");
         var balloon = Magic.GetBelow<MenuTouchableBalloon>()!;
         balloon._comesAgainAfter = 20;
@@ -134,7 +134,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_frog_hops_once_on_the_spot_at_each_end_of_its_path_and_turns_back()
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Frogs");
         var frog = Magic.GetBelow<MenuTouchableFrog>()!;
         frog._animator.Enabled = false;
@@ -157,7 +157,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_frog_that_leaps_at_the_end_of_its_path_hops_on_when_it_is_asked_to()
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Frogs");
         var frog = Magic.GetBelow<MenuTouchableFrog>()!;
         for (var hop = 0; hop < 4; hop++)
@@ -189,7 +189,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData(0.5f, 0)]
     public void A_tap_makes_a_firework_and_a_long_press_none(float seconds, int fireworks)
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Fireworks");
         var touch = Magic.GetBelow<MenuFireworkOnTouch>()!;
         var places = new List<Vector3>();
@@ -206,7 +206,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void Fireworks_that_are_on_their_way_when_the_magic_ends_still_come()
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Fireworks");
         var bursts = 0;
         var fireworks = Magic.GetBelow<MenuFireworks>()!;
@@ -222,7 +222,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_ghost_is_found_again_somewhere_else()
     {
-        Open("MagicSchool");
+        EnterHall();
         Swing("Ghosts");
         Running.Play(1);
         var ghost = Magic.GetBelow<MenuTouchableGhost>()!;
@@ -244,6 +244,15 @@ public sealed class HallMagicTests : GameTests
             Running.Play(1.5f);
             Running.BeginStorm(30);
         }))]);
+
+    /// <summary>As on every visit but the first: the raccoon has arrived long ago.</summary>
+    private void EnterHall()
+    {
+        Running.Start();
+        GameDataPrefs.HasShownStartScene = true;
+        Running.JumpTo("MagicSchool");
+        PlayUntil(() => !Running.IsCovered);
+    }
 
     private static void Swing(string wand) => _wands[wand]().Dispatch();
 
