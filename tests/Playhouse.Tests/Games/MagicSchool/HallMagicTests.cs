@@ -236,6 +236,23 @@ public sealed class HallMagicTests : GameTests
     }
 
     [Fact]
+    public void Ghosts_that_were_found_are_seen_wherever_the_hall_is_panned()
+    {
+        EnterHall();
+        Swing("Ghosts");
+        Running.Play(1);
+        var ghosts = Magic.GetAllBelow<MenuTouchableGhost>();
+        ghosts.ForEach(static ghost => ghost.OnTapAction());
+
+        foreach (var x in (float[])[-11.6f, 13.2f])
+        {
+            Look(x);
+            Running.Play(4);
+            Assert.All(ghosts, static ghost => Assert.InRange(ghost._ghostBody.Transform.WorldScale.X, 0.9f, 1.2f));
+        }
+    }
+
+    [Fact]
     public void Leaving_in_the_middle_of_any_magic_leaves_nothing() =>
         AssertLeavesNothing("MagicSchool", [.. _wands.Keys.Select(wand => (Action)(() =>
         {

@@ -36,7 +36,8 @@ public sealed class MenuDrawLine : MenuMagicEffect
     public override void DisableObject()
     {
         base.DisableObject();
-        _lineTrail.FadeTo(0, _disableCallDelay);
+        if (IsLeaving)
+            _lineTrail.FadeTo(0, _disableCallDelay);
     }
 
     public void ReleaseTouchScreen()

@@ -13,10 +13,11 @@ public sealed class MenuTouchableGhost : MenuTouchableObject
 
     protected override ASignal? Wand => null;
 
+    protected override Vector3 Shift => _hidingPlaces[_timesFound % _hidingPlaces.Length];
+
     public override void InitObject()
     {
         base.InitObject();
-        Transform.Position += _hidingPlaces[_timesFound % _hidingPlaces.Length];
         Show(true);
     }
 

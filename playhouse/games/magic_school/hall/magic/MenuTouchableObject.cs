@@ -27,6 +27,9 @@ public abstract class MenuTouchableObject : MenuMagicEffect
 
     private Tween? _comingTween;
 
+    /// <summary>Away from its first place, where it comes next.</summary>
+    protected virtual Vector3 Shift => Vector3.Zero;
+
     protected override void OnStart()
     {
         _initialPosition = Transform.Position;
@@ -44,7 +47,7 @@ public abstract class MenuTouchableObject : MenuMagicEffect
         _comingTween?.Kill();
         base.InitObject();
         _home ??= InView(_initialPosition);
-        Transform.Position = AsideInView(_home.Value);
+        Transform.Position = AsideInView(_home.Value + Shift);
         SwitchParticles(false);
         _collider.Enabled = _animator.Enabled = true;
         _animator.Reset();

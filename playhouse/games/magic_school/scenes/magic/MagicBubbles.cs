@@ -9,8 +9,9 @@ internal static class MagicBubbles
     /// <summary>Some are blown within the picture, the others come from below.</summary>
     private static readonly (Vector2 Place, float Size)[] _bubbles =
     [
-        ((-9.3f, -2.4f), 0.9f), ((-7.3f, 0.8f), 1.25f), ((-4.9f, -4.6f), 0.8f), ((-2.9f, -0.6f), 1.05f), ((-0.6f, -7.2f), 1.3f), ((1.4f, 1.4f), 0.75f),
-        ((3.1f, -3.2f), 0.95f), ((5.1f, 0), 1.2f), ((7.2f, -6.6f), 1), ((8, -1.6f), 0.8f), ((9.7f, 1), 1.1f), ((-6.4f, -7.4f), 1.05f),
+        ((-9.3f, -2.4f), 0.9f), ((-7.3f, 0.8f), 1.25f), ((-6.4f, -7.4f), 1.05f), ((-4.9f, -4.6f), 0.8f),
+        ((-2.9f, -0.6f), 1.05f), ((-0.6f, -7.2f), 1.3f), ((1.4f, 1.4f), 0.75f), ((3.1f, -3.2f), 0.95f),
+        ((5.1f, 0), 1.2f), ((7.2f, -6.6f), 1), ((8, -1.6f), 0.8f), ((9.7f, 1), 1.1f),
     ];
 
     private static readonly AnimatorMachine _machine = new()

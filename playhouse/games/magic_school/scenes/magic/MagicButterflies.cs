@@ -32,7 +32,12 @@ internal static class MagicButterflies
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger(MenuTouchableObject.Tap)],
-        States = [new("Fly", Flapping("fly", 0.46f, 0.4f)), new("Flutter", Flapping("flutter", 0.18f, 0.45f)), MagicFigures.Goes("butterfly")],
+        States =
+        [
+            new("Fly", Flapping("fly", seconds: 0.46f, folded: 0.4f)),
+            new("Flutter", Flapping("flutter", seconds: 0.18f, folded: 0.45f)),
+            MagicFigures.Goes("butterfly"),
+        ],
         FromAny = [new("Flutter", MenuTouchableObject.Tap)],
     };
 

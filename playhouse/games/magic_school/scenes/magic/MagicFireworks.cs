@@ -32,8 +32,8 @@ internal static class MagicFireworks
         return fireworks;
     }
 
-    private static ParticleEmitter[] AddAll(SceneObject fireworks) =>
-        [.. _fireworks.Select(firework => fireworks.Add(Firework(firework.Shape, Color.Parse(firework.Color)), at: firework.Place).Get<ParticleEmitter>()!)];
+    private static ParticleEmitter[] AddAll(SceneObject fireworks) => [.. _fireworks.Select(firework =>
+        fireworks.Add(Firework(firework.Shape, Color.Parse(firework.Color)), at: firework.Place).Get<ParticleEmitter>()!)];
 
     private static SceneObject Firework(Vector2[] shape, Color color)
     {

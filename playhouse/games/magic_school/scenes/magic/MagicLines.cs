@@ -1,8 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// Stars that draw rainbows, as the child's finger does. They lie on the picture, where a unit is a pixel, so they stay there when the hall is
-/// panned.
+/// Stars that draw rainbows, as the child's finger does. They lie on the picture, where a unit is a pixel, so they stay there when the
+/// hall is panned.
 /// </summary>
 internal static class MagicLines
 {
@@ -25,7 +25,9 @@ internal static class MagicLines
     /// <summary>They fly on while they fade.</summary>
     private static readonly MachineLayer _light = new("Light",
         new MachineState("Seen", new Clip("seen", 1)),
-        new MachineState(MenuTouchableObject.Leave, new Clip("leave", FadeSeconds, Clip.Fade("across-*", (0, 1), (FadeSeconds, 0))) { Stays = true }));
+        new MachineState(MenuTouchableObject.Leave, new Clip("leave", FadeSeconds,
+            Clip.Fade("across-*", (0, 1), (FadeSeconds, 0)))
+        { Stays = true }));
 
     public static SceneObject Make() => new("Lines", new Canvas { Order = Order }, Stars(), Finger());
 

@@ -18,8 +18,8 @@ internal static class MagicSounds
 
     public static IReadOnlyList<string> All { get; } =
     [
-        FrogChirrup, FrogLeap, ButterflyOff, BalloonBurst, BubbleBurst, GhostPeep, GhostTitter, FireworkBloom, WhirlwindComes, WhirlwindLaugh,
-        MagicLine, LineBegins,
+        FrogChirrup, FrogLeap, ButterflyOff, BalloonBurst, BubbleBurst, GhostPeep, GhostTitter, FireworkBloom, WhirlwindComes,
+        WhirlwindLaugh, MagicLine, LineBegins,
     ];
 
     /// <summary>Each time a little higher or lower, for what is heard often.</summary>

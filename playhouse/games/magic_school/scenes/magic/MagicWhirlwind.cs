@@ -16,8 +16,8 @@ internal static class MagicWhirlwind
 
     private static readonly Vector2[][] _paths =
     [
-        [(-7.5f, -3), (-5, -4.4f), (-1, -2.5f), (5, -4.2f), (8, -2.9f), (3, -2.3f), (-4, -4.6f), (-7.5f, -3), (-2, -2.4f), (4.5f, -3.8f)],
-        [(7.5f, -3), (5.5f, -2.4f), (1, -4.4f), (-5.5f, -2.5f), (-8, -3.8f), (-3, -4.6f), (3.5f, -2.4f), (7.5f, -4), (2, -4.6f), (-4.5f, -3)],
+        [(-7.5f, -3), (-5, -4.4f), (-1, -2.5f), (5, -4.2f), (8, -2.9f), (3, -2.3f), (-4, -4.6f), (-7, -3), (-2, -2.4f), (4, -3.8f)],
+        [(7.5f, -3), (5, -2.4f), (1, -4.4f), (-5, -2.5f), (-8, -3.8f), (-3, -4.6f), (3, -2.4f), (7.5f, -4), (2, -4.6f), (-4, -3)],
     ];
 
     private static readonly AnimatorMachine _machine = new()
@@ -25,15 +25,28 @@ internal static class MagicWhirlwind
         Parameters = [Parameter.Trigger(MenuTouchableObject.Tap)],
         States =
         [
-            new("Come", new Clip("come", 0.8f, [Clip.Scale("all", (0, 0.05f), (0.5f, 1.12f), (0.8f, 1)), .. Whirl(seconds: 0.8f, rounds: 2, way: 0.24f), Clip.Show("mouth", (0, "open"))]) { Cuts = true })
+            new("Come", new Clip("come", 0.8f,
+            [
+                .. Whirl(seconds: 0.8f, rounds: 2, way: 0.24f),
+                Clip.Scale("all", (0, 0.05f), (0.5f, 1.12f), (0.8f, 1)),
+                Clip.Show("mouth", (0, "open")),
+            ])
+            { Cuts = true })
             {
                 Transitions = [new("Whirl")],
             },
-            new("Whirl", new Clip("whirl", 1, [.. Whirl(seconds: 1, rounds: 1, way: 0.14f)]) { Loops = true }),
+            new("Whirl", new Clip("whirl", 4,
+            [
+                .. Whirl(seconds: 4, rounds: 4, way: 0.14f),
+                Clip.Show("eyes", (0, "open"), (2.2f, "laugh"), (3.3f, "open")),
+                Clip.Show("mouth", (0, "smile"), (1.9f, "open"), (3.6f, "smile")),
+            ])
+            { Loops = true }),
             new("Laugh", new Clip("laugh", 1.8f,
             [
                 .. Whirl(seconds: 1.8f, rounds: 4, way: 0.24f),
-                Clip.Lift("whirlwind", (0, 0.1f), (0.2f, 0.6f), Key.Corner(0.42f, 0), (0.65f, 0.5f), Key.Corner(0.9f, 0), (1.12f, 0.3f), (1.35f, 0)),
+                Clip.Lift("whirlwind",
+                    (0, 0.1f), (0.2f, 0.6f), Key.Corner(0.42f, 0), (0.65f, 0.5f), Key.Corner(0.9f, 0), (1.12f, 0.3f), (1.35f, 0)),
                 Clip.Show("eyes", (0, "laugh")),
                 Clip.Show("mouth", (0, "open")),
             ]))
@@ -127,7 +140,8 @@ internal static class MagicWhirlwind
         Turn = (0, 360),
         Spin = (-260, 260),
         Velocity = new() { X = (3, 6), Y = Curve.Through((0, 1), (0.25f, 2.2f), (0.5f, -1.6f), (0.75f, 1.8f), (1, -1)) },
-        StartColor = new Gradient((0, Color.Parse("#7fc94e")), (0.35f, Color.Parse("#ffc83a")), (0.7f, Color.Parse("#ff9d4d")), (1, Color.Parse("#f2645a"))),
+        StartColor = new Gradient(
+            (0, Color.Parse("#7fc94e")), (0.35f, Color.Parse("#ffc83a")), (0.7f, Color.Parse("#ff9d4d")), (1, Color.Parse("#f2645a"))),
         SizeOverLife = Curve.Through((0, 0), (0.15f, 1), (0.85f, 1), (1, 0)),
     };
 }
