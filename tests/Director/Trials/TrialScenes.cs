@@ -22,6 +22,7 @@ public static class TrialScenes
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
+        Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");

@@ -1,11 +1,10 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cars;
 
 // A carried car is wholly seen, and out of the corner with the button.
 public sealed partial class CarWheel
 {
-    /// <summary>From the picture's upper left, to both sides: there is a button.</summary>
-    internal const float CornerPixels = 240;
-
     // Around its body: the wheels, the driver's hat, and room to swing.
     private const float Margin = 1.5f;
 
@@ -17,7 +16,7 @@ public sealed partial class CarWheel
         var camera = Camera.Main!;
         Vector2 low = camera.ToWorld(Vector2.Zero);
         Vector2 high = camera.ToWorld((Screen.Width, Screen.Height));
-        Vector2 corner = camera.ToWorld((CornerPixels, Screen.Height - CornerPixels));
+        Vector2 corner = camera.ToWorld((YieldsCorner.Pixels, Screen.Height - YieldsCorner.Pixels));
 
         // From the place by which it is held.
         var bounds = Get<Collider>()!.WorldBounds;

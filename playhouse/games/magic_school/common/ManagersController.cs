@@ -9,8 +9,11 @@ public sealed class ManagersController : SoleComponent<ManagersController>
 
     protected override void OnWake()
     {
-        if (instance != null)
+        if (instance is { } first)
         {
+            // Before anything of this visit starts, and asks for them.
+            foreach (var manager in first.Transform.Children)
+                manager.SceneObject.Active = true;
             SceneObject.Destroy();
             return;
         }

@@ -1,24 +1,28 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is heard of the hall and its panel. Each is a sound file of the school.</summary>
+/// <summary>What is heard of the hall, its panel and its magic. Each is a sound file of the school.</summary>
 internal static class HallSounds
 {
-    public static SoundGroup Group { get; } = new(
-        new(SchoolSounds.Hall),
-        new("hall-magic-line"),
-        new("hall-door-open"),
-        new("hall-door-rattle"),
-        new("hall-giggle-clothes"),
-        new("hall-giggle-potions"),
-        new("hall-giggle-flight"),
-        new("hall-giggle-crystals"),
-        new("hall-giggle-wands"),
-        new("panel-open"),
-        new("panel-close"),
-        new("element-take"),
-        new("element-back"),
-        new("element-empty"),
-        new("element-new"),
-        new("curtain-close"),
-        new("curtain-open"));
+    private static readonly string[] _own =
+    [
+        "hall-magic-line",
+        "hall-door-open",
+        "hall-door-rattle",
+        "hall-giggle-clothes",
+        "hall-giggle-potions",
+        "hall-giggle-flight",
+        "hall-giggle-crystals",
+        "hall-giggle-wands",
+        "panel-open",
+        "panel-close",
+        "element-take",
+        "element-back",
+        "element-empty",
+        "element-new",
+        "curtain-close",
+        "curtain-open",
+    ];
+
+    public static SoundGroup Group { get; } =
+        new(new(SchoolSounds.Hall), [.. _own.Concat(MagicSounds.All).Select(sound => new SoundName(sound))]);
 }

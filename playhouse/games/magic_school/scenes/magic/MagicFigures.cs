@@ -1,0 +1,42 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the figures of the hall's magic have in common.</summary>
+internal static class MagicFigures
+{
+    /// <summary>In seconds, as long as <see cref="Goes"/> takes.</summary>
+    public const float LeaveDelay = 0.35f;
+
+    /// <summary>Colours the parts of a drawing that are white for it.</summary>
+    public static SceneObject Tinted(this SceneObject figure, Color color)
+    {
+        foreach (var part in figure.GetAllBelow<SpriteRenderer>(Search.All))
+            if (part.SceneObject.Name.StartsWith("skin-", StringComparison.Ordinal))
+                part.Color = color;
+        return figure;
+    }
+
+    /// <summary>Answers in the frame in which a finger lands on the collider beside it.</summary>
+    public static SceneObject Answers(this SceneObject thing, Action answer)
+    {
+        thing.Add(new YieldsCorner());
+        thing.Add(new Tickles { _answer = answer });
+        return thing;
+    }
+
+    /// <summary>The state in which a figure goes when the magic ends.</summary>
+    public static MachineState Goes(string part) => new(MenuTouchableObject.Leave, new Clip("leave", LeaveDelay,
+        Clip.Scale(part, (0, 1), (0.1f, 1.12f), (LeaveDelay, 0)))
+    { Stays = true });
+
+    /// <summary>A line that nobody sees.</summary>
+    public static Line AddPath(this SceneObject parent, params ReadOnlySpan<Vector2> points)
+    {
+        var line = new Line { Enabled = false };
+        foreach (var point in points)
+            line.Points.Add(point);
+        parent.Add("Path", line);
+        return line;
+    }
+}
