@@ -33,11 +33,11 @@ public sealed class Playlist : Component
             Log.Warn($"There is no playlist \"{name}\"");
     }
 
-    /// <summary>All give way to silence.</summary>
-    public static void FadeOutAll()
+    /// <summary>Silence at once.</summary>
+    public static void StopAll()
     {
         foreach (var playlist in _all.Value)
-            playlist.FadeOut();
+            playlist.Stop();
     }
 
     /// <summary>Begins with its first tune. Switched off, it changes nothing.</summary>
@@ -45,7 +45,8 @@ public sealed class Playlist : Component
     {
         if (!IsRunning)
             return;
-        FadeOutAll();
+        foreach (var playlist in _all.Value)
+            playlist.FadeOut();
         _next = 0;
         PlayNext();
     }
@@ -65,11 +66,7 @@ public sealed class Playlist : Component
     internal override void Leave()
     {
         _all.Value.Remove(this);
-        _sound?.Stop();
-        _sound = null;
-        foreach (var sound in _fading)
-            sound.Stop();
-        _fading.Clear();
+        Stop();
     }
 
     protected internal override void OnFrame()
@@ -81,6 +78,15 @@ public sealed class Playlist : Component
         if (_sound is { HasEnded: true })
             PlayNext();
         _sound?.Advance(seconds, Volume);
+    }
+
+    private void Stop()
+    {
+        _sound?.Stop();
+        _sound = null;
+        foreach (var sound in _fading)
+            sound.Stop();
+        _fading.Clear();
     }
 
     private void PlayNext()

@@ -67,6 +67,7 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
             yield break;
         }
 
+        ContentLoad? art = null;
         if (CurrentSceneName != SceneName.Splash)
         {
             LoadingScreen.instance?.Show();
@@ -77,6 +78,7 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
         else if (loadingScene == SceneName.Menu)
         {
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);
+            art = Content.Load(reference.asset.ArtFolders).BoundTo(SceneObject);
             yield return Wait.RealSeconds(FirstHold);
         }
 
@@ -85,6 +87,7 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
             Leave(reference.name);
             var room = Templates.Request(reference.asset);
             yield return room;
+            art?.Release();
             if (room.Succeeded)
             {
                 yield return Enter(room);

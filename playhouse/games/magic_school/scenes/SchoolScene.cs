@@ -21,6 +21,7 @@ internal class SchoolScene : SceneDefinition
 
         root.Add(HeroTemplate.Make());
         root.Add("Rooms", new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = SceneName.Menu }, new SceneAudio());
+        root.Add("For developers", new ConsoleActionMaximizeElements());
         root.Add(Curtain.Make());
         root.Add(SchoolFrame.Make());
     }

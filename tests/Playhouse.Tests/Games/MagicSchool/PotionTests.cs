@@ -12,8 +12,7 @@ public sealed class PotionTests : IDisposable
 
     public PotionTests()
     {
-        Content.Load("magic_school/hero");
-        Content.Load("shared/figures");
+        Content.Load("magic_school/hero", "magic_school/panel", "shared/particles");
         _host.Frame();
         _host.Root.Add(SchoolSounds.Hero, new SoundSet
         {
@@ -60,7 +59,7 @@ public sealed class PotionTests : IDisposable
 
     /// <summary>Without the eyelids: the raccoon blinks.</summary>
     private string Seen() =>
-        string.Join('\n', Parts(_raccoon).Where(part => part.ActiveInTree && !part.Name.StartsWith("lids")).Select(part => part.Path));
+        string.Join('\n', Parts(_raccoon).Where(part => part.ActiveInTree && !part.Path.Contains("lids")).Select(part => part.Path));
 
     private string Pose() => string.Join('\n', Parts(_raccoon).Select(part => part.Transform).Select(part =>
         (part.SceneObject.Path, part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color)));

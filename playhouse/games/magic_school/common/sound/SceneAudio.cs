@@ -20,7 +20,7 @@ public sealed class SceneAudio : Component
         _scenesManager?.LoadSceneCompleted.Remove(AudioBasedOnCurrentScene);
         _scenesManager?.LoadSceneStarted.Remove(StopGroupSoundOnLoadScene);
         StopGroupSoundOnLoadScene();
-        Playlist.FadeOutAll();
+        Playlist.StopAll();
     }
 
     public void AudioBasedOnCurrentScene() => Playlist.Play($"{_scenesManager.CurrentSceneName}");
