@@ -12,7 +12,8 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(), new SteadyGarbage(), new FirstFrame(),
+        new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(),
+        new MagicInHall(), new OpenedPanel(), new SteadyGarbage(), new FirstFrame(),
     ];
 
     private static IEnumerable<ILimit> OfRoads()

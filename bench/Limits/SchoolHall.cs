@@ -1,0 +1,32 @@
+using Playhouse.Core;
+using Playhouse.Games.MagicSchool;
+using Stage;
+
+namespace Bench.Limits;
+
+/// <summary>The hall of the magic school, with nine of each element.</summary>
+internal sealed class SchoolHall : PlayedScene
+{
+    public SchoolHall()
+        : base(MagicSchoolGame.Module, "MagicSchool")
+    {
+        GameDataPrefs.HasShownStartScene = GameDataPrefs.HasShownElementHint = true;
+        PlayUntil(() => MSScenesManager.instance is { CurrentSceneName: SceneName.Menu } && !IsCovered);
+        Play(2);
+        DeveloperOverlay.Run(nameof(ConsoleActionMaximizeElements.MaximizeElements));
+        MovePanel();
+        MovePanel();
+        LongestFrame = 0;
+    }
+
+    protected override float FrameTime => HostClock.SteadyFrame;
+
+    protected override Texture? Changing => null;
+
+    /// <summary>Opens or closes it.</summary>
+    public void MovePanel()
+    {
+        Signals.Get<MoveScrollPanelUpSignal>().Dispatch();
+        Play(0.5f);
+    }
+}
