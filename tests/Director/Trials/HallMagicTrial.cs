@@ -4,19 +4,19 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The school's hall, and a button for each wand's magic, as in "tap MagicWandGreen". "tap End" ends it.</summary>
+/// <summary>The school's hall, and a button for each wand's magic, as in "tap FrogsWand". "tap End" ends it.</summary>
 internal sealed class HallMagicTrial : SchoolScene
 {
     private static readonly (string Name, Action Swing)[] _wands =
     [
-        ("MagicWandRedWand", () => Signals.Get<MagicWandEnableFireworksSignal>().Dispatch()),
-        ("MagicWandOrange", () => Signals.Get<MagicWandEnableButterfliesSignal>().Dispatch()),
-        ("MagicWandYellow", () => Signals.Get<MagicWandEnableMagicLinesSignal>().Dispatch()),
-        ("MagicWandGreen", () => Signals.Get<MagicWandEnableFrogsSignal>().Dispatch()),
-        ("MagicWandCyan", () => Signals.Get<MagicWandEnableBubblesSignal>().Dispatch()),
-        ("MagicWandBlue", () => Signals.Get<MagicWandEnableHurricaneSignal>().Dispatch()),
-        ("MagicWandPurple", () => Signals.Get<MagicWandEnableGhostsSignal>().Dispatch()),
-        ("MagicWandPink", () => Signals.Get<MagicWandEnableBalloonsSignal>().Dispatch()),
+        ("FireworksWand", () => Signals.Get<MagicWandEnableFireworksSignal>().Dispatch()),
+        ("ButterfliesWand", () => Signals.Get<MagicWandEnableButterfliesSignal>().Dispatch()),
+        ("LinesWand", () => Signals.Get<MagicWandEnableMagicLinesSignal>().Dispatch()),
+        ("FrogsWand", () => Signals.Get<MagicWandEnableFrogsSignal>().Dispatch()),
+        ("BubblesWand", () => Signals.Get<MagicWandEnableBubblesSignal>().Dispatch()),
+        ("WhirlwindWand", () => Signals.Get<MagicWandEnableHurricaneSignal>().Dispatch()),
+        ("GhostsWand", () => Signals.Get<MagicWandEnableGhostsSignal>().Dispatch()),
+        ("BalloonsWand", () => Signals.Get<MagicWandEnableBalloonsSignal>().Dispatch()),
         ("End", () => Signals.Get<HeroAnimationEndSignal>().Dispatch()),
     ];
 
@@ -31,7 +31,7 @@ internal sealed class HallMagicTrial : SchoolScene
             var (name, swing) = _wands[i];
             row.Add(name, LayoutRect.At(Alignment.Top, ((i - 4) * 170 + 120, -12), (166, 40)),
                 new Button { Clicked = new SceneEvent(swing) },
-                new Label { Text = name.Replace("MagicWand", ""), FontSize = 30, Color = Color.Parse("#fff6e3") });
+                new Label { Text = name.Replace("Wand", ""), FontSize = 30, Color = Color.Parse("#fff6e3") });
         }
     }
 }

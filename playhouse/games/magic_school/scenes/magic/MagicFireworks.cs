@@ -23,7 +23,7 @@ internal static class MagicFireworks
         var inTurn = fireworks.Add("In turn").Add(new MenuFireworks
         {
             _effectEnabledNumber = 12,
-            _minMaxStartDelay = (0.7f, 1.2f),
+            _minMaxStartDelay = (0.85f, 1.15f),
             _fireworkParticles = AddAll(fireworks),
         });
         var onTouch = fireworks.Add("On touch").Add(new MenuFireworkOnTouch { _fireworkParticles = AddAll(fireworks) });

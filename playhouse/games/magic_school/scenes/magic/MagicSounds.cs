@@ -16,7 +16,7 @@ internal static class MagicSounds
     public const string MagicLine = "magic-line";
     public const string LineBegins = "line-begins";
 
-    public static IReadOnlyList<string> All { get; } =
+    public static string[] All { get; } =
     [
         FrogChirrup, FrogLeap, ButterflyOff, BalloonBurst, BubbleBurst, GhostPeep, GhostTitter, FireworkBloom, WhirlwindComes,
         WhirlwindLaugh, MagicLine, LineBegins,
