@@ -9,11 +9,8 @@ public sealed class ManagersController : SoleComponent<ManagersController>
 
     protected override void OnWake()
     {
-        if (instance is { } first)
+        if (instance != null)
         {
-            // Before anything of this visit starts, and asks for them.
-            foreach (var manager in first.Transform.Children)
-                manager.SceneObject.Active = true;
             SceneObject.Destroy();
             return;
         }
