@@ -5,7 +5,7 @@ internal static class CrystalAnswers
 {
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("CrystalsOrange", Movements.Hop),
+        .. SootyFire.States,
         HeroAnswer.To("CrystalsBlue", Movements.Hop),
         HeroAnswer.To("CrystalsYellow", Movements.Hop),
         HeroAnswer.To("CrystalsMixColor", Movements.Hop),
@@ -15,10 +15,14 @@ internal static class CrystalAnswers
         HeroAnswer.To("CrystalsRed", Movements.Hop),
     ];
 
-    public static HeroSoundItem[] Sounds => [];
+    public static HeroSoundItem[] Sounds =>
+    [
+        HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
+    ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
+        SootyFire.AddProps(raccoon);
     }
 }
