@@ -6,7 +6,7 @@ internal static class CrystalAnswers
     public static MachineState[] All { get; } =
     [
         .. SootyFire.States,
-        HeroAnswer.To("CrystalsBlue", Movements.Hop),
+        MouseSize.State,
         HeroAnswer.To("CrystalsYellow", Movements.Hop),
         HeroAnswer.To("CrystalsMixColor", Movements.Hop),
         HeroAnswer.To("CrystalsGreen", Movements.Hop),
@@ -17,6 +17,8 @@ internal static class CrystalAnswers
 
     public static HeroSoundItem[] Sounds =>
     [
+        HeroVoice.Of(HeroSoundType.RoundPotions_GrowSmall),
+        HeroVoice.Of(HeroSoundType.RoundPotions_GrowBig),
         HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
     ];
 
@@ -24,5 +26,6 @@ internal static class CrystalAnswers
     public static void AddProps(Figure raccoon)
     {
         SootyFire.AddProps(raccoon);
+        MouseSize.AddProps(raccoon);
     }
 }
