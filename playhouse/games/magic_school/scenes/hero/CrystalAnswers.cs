@@ -7,7 +7,7 @@ internal static class CrystalAnswers
     [
         .. SootyFire.States,
         MouseSize.State,
-        HeroAnswer.To("CrystalsYellow", Movements.Hop),
+        RainbowEyes.State,
         HeroAnswer.To("CrystalsMixColor", Movements.Hop),
         HeroAnswer.To("CrystalsGreen", Movements.Hop),
         HeroAnswer.To("CrystalsPink", Movements.Hop),
@@ -20,6 +20,7 @@ internal static class CrystalAnswers
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowSmall),
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowBig),
         HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
+        HeroVoice.Of(HeroSoundType.RoundPotions_LazerFromEyes),
     ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
@@ -27,5 +28,6 @@ internal static class CrystalAnswers
     {
         SootyFire.AddProps(raccoon);
         MouseSize.AddProps(raccoon);
+        RainbowEyes.AddProps(raccoon);
     }
 }
