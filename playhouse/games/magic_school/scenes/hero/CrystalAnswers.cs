@@ -8,7 +8,7 @@ internal static class CrystalAnswers
         .. SootyFire.States,
         MouseSize.State,
         RainbowEyes.State,
-        HeroAnswer.To("CrystalsMixColor", Movements.Hop),
+        .. Vanishing.States,
         HeroAnswer.To("CrystalsGreen", Movements.Hop),
         HeroAnswer.To("CrystalsPink", Movements.Hop),
         HeroAnswer.To("CrystalsPurple", Movements.Hop),
@@ -19,6 +19,8 @@ internal static class CrystalAnswers
     [
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowSmall),
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowBig),
+        HeroVoice.Of(HeroSoundType.RoundPotions_DisapearFinish),
+        HeroVoice.Of(HeroSoundType.RoundPotions_DisapearStart),
         HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
         HeroVoice.Of(HeroSoundType.RoundPotions_LazerFromEyes),
     ];
@@ -29,5 +31,6 @@ internal static class CrystalAnswers
         SootyFire.AddProps(raccoon);
         MouseSize.AddProps(raccoon);
         RainbowEyes.AddProps(raccoon);
+        Vanishing.AddProps(raccoon);
     }
 }
