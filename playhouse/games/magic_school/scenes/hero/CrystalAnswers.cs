@@ -9,7 +9,7 @@ internal static class CrystalAnswers
         MouseSize.State,
         RainbowEyes.State,
         .. Vanishing.States,
-        HeroAnswer.To("CrystalsGreen", Movements.Hop),
+        Giant.State,
         HeroAnswer.To("CrystalsPink", Movements.Hop),
         HeroAnswer.To("CrystalsPurple", Movements.Hop),
         HeroAnswer.To("CrystalsRed", Movements.Hop),
@@ -32,5 +32,6 @@ internal static class CrystalAnswers
         MouseSize.AddProps(raccoon);
         RainbowEyes.AddProps(raccoon);
         Vanishing.AddProps(raccoon);
+        Giant.AddProps(raccoon);
     }
 }
