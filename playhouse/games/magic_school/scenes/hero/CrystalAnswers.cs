@@ -10,7 +10,7 @@ internal static class CrystalAnswers
         RainbowEyes.State,
         .. Vanishing.States,
         Giant.State,
-        HeroAnswer.To("CrystalsPink", Movements.Hop),
+        FairyWings.State,
         HeroAnswer.To("CrystalsPurple", Movements.Hop),
         HeroAnswer.To("CrystalsRed", Movements.Hop),
     ];
@@ -22,6 +22,8 @@ internal static class CrystalAnswers
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearFinish),
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearStart),
         HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
+        HeroVoice.Of(HeroSoundType.RoundPotions_FlyFairy),
+        HeroVoice.Of(HeroSoundType.RoundPotions_FairyWingsStart),
         HeroVoice.Of(HeroSoundType.RoundPotions_LazerFromEyes),
     ];
 
@@ -33,5 +35,6 @@ internal static class CrystalAnswers
         RainbowEyes.AddProps(raccoon);
         Vanishing.AddProps(raccoon);
         Giant.AddProps(raccoon);
+        FairyWings.AddProps(raccoon);
     }
 }
