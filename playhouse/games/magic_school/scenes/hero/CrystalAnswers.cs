@@ -11,7 +11,7 @@ internal static class CrystalAnswers
         .. Vanishing.States,
         Giant.State,
         FairyWings.State,
-        HeroAnswer.To("CrystalsPurple", Movements.Hop),
+        BatCape.State,
         HeroAnswer.To("CrystalsRed", Movements.Hop),
     ];
 
@@ -19,11 +19,13 @@ internal static class CrystalAnswers
     [
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowSmall),
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowBig),
+        HeroVoice.Of(HeroSoundType.RoundPotions_Bat),
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearFinish),
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearStart),
         HeroVoice.Of(HeroSoundType.RoundPotions_FireOut),
         HeroVoice.Of(HeroSoundType.RoundPotions_FlyFairy),
         HeroVoice.Of(HeroSoundType.RoundPotions_FairyWingsStart),
+        HeroVoice.Of(HeroSoundType.RoundPotions_HappyBat),
         HeroVoice.Of(HeroSoundType.RoundPotions_LazerFromEyes),
     ];
 
@@ -36,5 +38,6 @@ internal static class CrystalAnswers
         Vanishing.AddProps(raccoon);
         Giant.AddProps(raccoon);
         FairyWings.AddProps(raccoon);
+        BatCape.AddProps(raccoon);
     }
 }
