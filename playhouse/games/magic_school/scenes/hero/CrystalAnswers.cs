@@ -12,13 +12,14 @@ internal static class CrystalAnswers
         Giant.State,
         FairyWings.State,
         BatCape.State,
-        HeroAnswer.To("CrystalsRed", Movements.Hop),
+        Levitation.State,
     ];
 
     public static HeroSoundItem[] Sounds =>
     [
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowSmall),
         HeroVoice.Of(HeroSoundType.RoundPotions_GrowBig),
+        HeroVoice.Of(HeroSoundType.RoundPotions_Levitation),
         HeroVoice.Of(HeroSoundType.RoundPotions_Bat),
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearFinish),
         HeroVoice.Of(HeroSoundType.RoundPotions_DisapearStart),
@@ -39,5 +40,6 @@ internal static class CrystalAnswers
         Giant.AddProps(raccoon);
         FairyWings.AddProps(raccoon);
         BatCape.AddProps(raccoon);
+        Levitation.AddProps(raccoon);
     }
 }
