@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Reads a figure's tree: its parts in their rest pose, and how high it is. Only one that hides everything counts what it hides.</summary>
+/// <summary>Reads a figure's tree: its parts in their rest pose, and how high it is.</summary>
 internal sealed class FigureShape
 {
     // In the names of a part's further pictures, which lie between its child parts and go where it goes.
@@ -11,17 +11,10 @@ internal sealed class FigureShape
 
     private float _bottom = float.MaxValue;
     private float _top = float.MinValue;
-    private bool _countsHidden;
 
     public FigureShape(SceneObject figure)
     {
-        Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null, counts: true);
-        if (_bottom >= _top)
-        {
-            _countsHidden = true;
-            Parts.Clear();
-            Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null, counts: true);
-        }
+        Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null);
         if (_bottom >= _top)
             (_bottom, _top) = figure.Transform is LayoutRect ? (-50, 50) : (0, 1);
     }
@@ -38,11 +31,11 @@ internal sealed class FigureShape
     public static bool IsGrounded(Transform part) =>
         _grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
 
-    private void Walk(Transform at, in Matrix space, bool isDrawn, bool counts)
+    private void Walk(Transform at, in Matrix space, bool isDrawn)
     {
-        if (counts && at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
+        if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
             Measure(sprite.Shape, space);
-        else if (counts && at is LayoutRect rect)
+        else if (at is LayoutRect rect)
             Measure(rect.Shape, space);
         var size = MathF.Max(space.YAxis.Length, 0.01f);
         foreach (var child in at.ChildList)
@@ -53,8 +46,7 @@ internal sealed class FigureShape
                 continue;
             if (!child.SceneObject.Name.Contains(FurtherRun))
                 Parts.Add((child, size));
-            var inner = space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale);
-            Walk(child, inner, isDrawn || isFigure, counts && (_countsHidden || child.SceneObject.Active));
+            Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure);
         }
     }
 

@@ -111,20 +111,6 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
-    public void What_a_figure_hides_makes_it_no_higher()
-    {
-        static SpriteRenderer Picture() => new() { Sprite = new Sprite(new Texture(100, 100)) };
-        var player = new ClipPlayer();
-        var bird = _host.Root.Add(new SceneObject("Bird", Picture(), new SceneObject("hat", Picture()) { Active = false }, player));
-        bird.Find("hat")!.Transform.LocalPosition = (0, 9);
-        _host.Frame();
-        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 0.5f))) { ForFigures = true }, 0);
-        _host.Frame();
-
-        Assert.Equal(0.5f, bird.Transform.ToWorld(Vector3.Zero).Y, 0.01f);
-    }
-
-    [Fact]
     public void A_part_fades_with_all_that_hangs_on_it()
     {
         var eye = _bear.Find("eye-left")!.Add(new SpriteRenderer { Color = new Color(1, 0.5f, 0, 0.8f) });
