@@ -14,7 +14,7 @@ internal sealed class FigureShape
 
     public FigureShape(SceneObject figure)
     {
-        Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null);
+        Walk(figure.Transform, Matrix.Identity, figure.Get<Figure>() != null, isSeen: true);
         if (_bottom >= _top)
             (_bottom, _top) = figure.Transform is LayoutRect ? (-50, 50) : (0, 1);
     }
@@ -31,12 +31,10 @@ internal sealed class FigureShape
     public static bool IsGrounded(Transform part) =>
         _grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
 
-    private void Walk(Transform at, in Matrix space, bool isDrawn)
+    private void Walk(Transform at, in Matrix space, bool isDrawn, bool isSeen)
     {
-        if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
-            Measure(sprite.Shape, space);
-        else if (at is LayoutRect rect)
-            Measure(rect.Shape, space);
+        if (isSeen)
+            Measure(at, space);
         var size = MathF.Max(space.YAxis.Length, 0.01f);
         foreach (var child in at.ChildList)
         {
@@ -46,8 +44,18 @@ internal sealed class FigureShape
                 continue;
             if (!child.SceneObject.Name.Contains(FurtherRun))
                 Parts.Add((child, size));
-            Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure);
+            // A flame or a beard that only one movement shows doesn't make a drawn figure taller.
+            var isChildSeen = isSeen && (child.SceneObject.Active || !(isDrawn || isFigure));
+            Walk(child, space * Matrix.From(child.LocalPosition, child.LocalRotation, child.Scale), isDrawn || isFigure, isChildSeen);
         }
+    }
+
+    private void Measure(Transform at, in Matrix space)
+    {
+        if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
+            Measure(sprite.Shape, space);
+        else if (at is LayoutRect rect)
+            Measure(rect.Shape, space);
     }
 
     private void Measure(Rect shape, in Matrix space)

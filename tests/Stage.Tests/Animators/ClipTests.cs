@@ -111,6 +111,20 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void A_drawn_figure_hops_by_the_height_that_is_seen_of_it()
+    {
+        var player = new ClipPlayer();
+        var tree = new SceneObject("Tree", new Figure(), new SpriteRenderer { Sprite = new Sprite(new Texture(100, 200)) }, player);
+        var crown = tree.Add("Crown", at: (0, 50), new SpriteRenderer { Sprite = new Sprite(new Texture(100, 100)) });
+        crown.Active = false;
+        _host.Root.Add(tree);
+        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 0.5f))) { ForFigures = true }, 0);
+        _host.Frame();
+
+        Assert.Equal(1, crown.Transform.Position.Y - 50, 0.01f);
+    }
+
+    [Fact]
     public void A_part_fades_with_all_that_hangs_on_it()
     {
         var eye = _bear.Find("eye-left")!.Add(new SpriteRenderer { Color = new Color(1, 0.5f, 0, 0.8f) });
