@@ -42,7 +42,8 @@ public sealed class CrystalTests : IDisposable
     {
         var seen = Seen();
         _animator.Set(crystal);
-        _host.Play(3);
+        _host.Play(2.9f);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
         Assert.False(_animator.IsIn(HeroMachine.Answered));
         for (var waited = 0f; waited < 3.2f && !_animator.IsIn(HeroMachine.Answered); waited += 0.1f)
             _host.Play(0.1f);

@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The blue crystal: the raccoon is as small as a mouse, and meets one.</summary>
 internal static class MouseSize
 {
-    private const float Small = 0.3f;
+    private const float Small = 0.34f;
     private const float Meet = 2.3f;
     private const float Wave = 3.7f;
     private const float Grow = 4.7f;
@@ -15,7 +15,7 @@ internal static class MouseSize
     public static MachineState State { get; } = HeroAnswer.To("CrystalsBlue", Act("mouse-size", Length,
     [
         Scale(Whole, (0, 1, 1), (0.25f, 0.95f, 1.07f), (0.4f, 0.78f, 0.66f), (0.55f, 0.66f, 0.7f), (0.7f, 0.52f, 0.44f),
-            (0.85f, 0.44f, 0.48f), (1, 0.34f, 0.25f), (1.15f, Small, 0.33f), (1.3f, Small, Small),
+            (0.85f, 0.46f, 0.5f), (1, 0.38f, 0.29f), (1.15f, Small, 0.37f), (1.3f, Small, Small),
             (Grow, Small, Small), (Grow + 0.12f, 0.5f, 0.42f), (Grow + 0.24f, 0.46f, 0.52f), (Grow + 0.38f, 0.84f, 0.7f),
             (Grow + 0.5f, 0.74f, 0.84f), (Grow + 0.66f, 1.1f, 0.94f), (Grow + 0.82f, 0.95f, 1.05f), (Length, 1, 1)),
         Lift(Whole, Key.Corner(Meet, 0), (Meet + 0.12f, 0.05f), Key.Corner(Meet + 0.25f, 0), Key.Corner(Wave, 0), (Wave + 0.12f, 0.035f),
@@ -54,7 +54,7 @@ internal static class MouseSize
     {
         raccoon.AddProp("", "mouse", at: (800, 690), "crystal-mouse", scale: 2).AddSound("magic_school/crystal-patter");
         raccoon.AddProp("head", "mouse-squeak", at: (470, 330), "crystal-squeak", scale: 1.3f).AddSound("magic_school/crystal-eek");
-        raccoon.AddProp("", "mouse-heart", at: (560, 130), "crystal-heart", scale: 2);
+        raccoon.AddProp("", "mouse-heart", at: (560, 130), "crystal-heart", scale: 2.4f);
         raccoon.AddProp("", "mouse-shrink", at: (279, 500)).Add(CrystalProps.Burst(22, speed: 4, "#5fb4e0", "#d6f1fc", "#ffffff"));
         raccoon.AddProp("", "mouse-grow", at: (279, 500)).Add(CrystalProps.Burst(22, speed: 5, "#5fb4e0", "#d6f1fc", "#ffffff"));
     }

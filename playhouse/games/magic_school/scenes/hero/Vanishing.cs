@@ -47,7 +47,7 @@ internal static class Vanishing
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddProp("", "vanishing-smile", at: (290, 312), "crystal-grin", scale: 1.5f);
+        raccoon.AddProp("", "vanishing-smile", at: (290, 312), "crystal-grin", scale: 2.1f);
         Sparkles("tail", (110, 480));
         Sparkles("legs", (279, 640));
         Sparkles("body", (279, 470));
