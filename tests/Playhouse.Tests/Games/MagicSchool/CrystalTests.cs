@@ -12,8 +12,7 @@ public sealed class CrystalTests : IDisposable
 
     public CrystalTests()
     {
-        Content.Load("magic_school/hero");
-        Content.Load("shared");
+        Content.Load("magic_school", "shared");
         _host.Frame();
         _host.Root.Add(SchoolSounds.Hero, new SoundSet
         {
@@ -64,18 +63,20 @@ public sealed class CrystalTests : IDisposable
     public void Soot_blackens_his_fur_until_he_shakes_it_off()
     {
         var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
+        var clean = fur.Color;
         _raccoon.Body.Add(new HeroColorChange
         {
             _heroRenderers = new() { _headRenderers = [fur] },
+            _defaultHeroColors = new() { headColor = clean },
             _blackHeroColors = new() { headColor = Color.Black },
         });
         _animator.Set("CrystalsOrange");
         _host.Play(1.5f);
-        Assert.Equal(Color.White, fur.Color);
+        Assert.Equal(clean, fur.Color);
         _host.Play(1.5f);
         Assert.Equal(Color.Black, fur.Color);
         _host.Play(1.5f);
-        Assert.Equal(Color.White, fur.Color);
+        Assert.Equal(clean, fur.Color);
     }
 
     [Theory]
@@ -111,9 +112,6 @@ public sealed class CrystalTests : IDisposable
     private string PoseAfterReset()
     {
         _animator.Reset();
-        _animator.Enabled = false;
-        _host.Frame();
-        _animator.Enabled = true;
         return string.Join('\n', Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part =>
             (part.Path, part.Transform.LocalPosition, part.Transform.Angle, part.Transform.Scale, part.Get<SpriteRenderer>()?.Order)));
     }

@@ -50,6 +50,7 @@ internal static class Giant
         Stretch("giant-bird", (Perch - 0.05f, 1.1f), (Perch + 0.08f, 0.8f), (Perch + 0.25f, 1), (3.4f, 1), (3.5f, 1.1f), (3.6f, 0.95f),
             (3.7f, 1.1f), (3.8f, 1)),
         Switch("giant-step-right", (1.2f, true), (2.1f, false)), Switch("giant-step-left", (1.95f, true), (2.2f, false)),
+        Switch("giant-view", (0, true)),
         Switch("giant-sneeze", (Tickle, true), (Back, false)),
         HeroAnswer.Say(0.45f, HeroSoundType.RoundPotions_GrowBig),
         HeroAnswer.Say(1.25f, HeroSoundType.RoundPotions_GrowBig),
@@ -72,7 +73,8 @@ internal static class Giant
         puffs.StartDelay = Sneeze - Tickle;
         sneeze.Add(puffs);
         sneeze.AddSound("magic_school/crystal-sneeze");
-        raccoon.SceneObject.Add(new GiantFace { _head = raccoon.Part("head").Transform });
+        raccoon.AddProp("", "giant-view", at: (280, 350))
+            .Add(new GiantFace { _figure = raccoon.Transform, _head = raccoon.Part("head").Transform });
     }
 
     /// <summary>He finds the child, and squints at the bird on his nose.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Leads the raccoon's face to the middle of the picture as he outgrows it, wherever he stands.</summary>
+/// <summary>While it is active, the raccoon's face comes to the middle of the picture as he outgrows it, wherever he stands.</summary>
 public sealed class GiantFace : Component
 {
     // In sizes of his own. In between his head is held in the picture, then it comes to the middle.
@@ -8,31 +8,30 @@ public sealed class GiantFace : Component
     private const float Tall = 1.9f;
     private const float Huge = 4;
 
+    internal Transform _figure = null!;
     internal Transform _head = null!;
     // With ears, from the head's pivot.
     internal Bounds _face = Bounds.Between((-1.95f, -0.15f), (1.9f, 2.95f));
 
-    private (Vector3 Place, Vector3 Size)? _home;
+    private Vector3 _place;
+    private Vector3 _size;
+
+    protected override void OnEnable() => (_place, _size) = (_figure.LocalPosition, _figure.Scale);
 
     protected override void OnLateFrame()
     {
-        var space = Transform.Parent!.World.YAxis.Length;
-        var growth = _head.World.YAxis.Length / space / Transform.Scale.Y;
-        if (growth > Grown && Camera.Main is { } camera)
-        {
-            var home = _home ??= (Transform.LocalPosition, Transform.Scale);
-            var share = Calc.Clamp01((growth - Tall) / (Huge - Tall));
-            // At the back of the hall he is smaller, but fills the picture all the same.
-            var size = Calc.Lerp(1, 1 / space, share);
-            (Transform.LocalPosition, Transform.Scale) = (home.Place * size, home.Size * size);
-            Transform.Position += WayIntoView(camera, share) * Calc.Clamp01((growth - Grown) / (Tall - Grown));
-        }
-        else if (_home is { } home)
-        {
-            (Transform.LocalPosition, Transform.Scale) = home;
-            _home = null;
-        }
+        if (Camera.Main is not { } camera)
+            return;
+        var space = _figure.Parent!.World.YAxis.Length;
+        var growth = _head.World.YAxis.Length / space / _figure.Scale.Y;
+        var share = Calc.Clamp01((growth - Tall) / (Huge - Tall));
+        // At the back of the hall he is smaller, but fills the picture all the same.
+        var size = Calc.Lerp(1, 1 / space, share);
+        (_figure.LocalPosition, _figure.Scale) = (_place * size, _size * size);
+        _figure.Position += WayIntoView(camera, share) * Calc.Clamp01((growth - Grown) / (Tall - Grown));
     }
+
+    protected override void OnDisable() => (_figure.LocalPosition, _figure.Scale) = (_place, _size);
 
     private Vector3 WayIntoView(Camera camera, float toMiddle)
     {
