@@ -1,0 +1,50 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>While it is active, the raccoon's face comes to the middle of the picture as he outgrows it, wherever he stands.</summary>
+public sealed class GiantFace : Component
+{
+    // In sizes of his own. In between his head is held in the picture, then it comes to the middle.
+    private const float Grown = 1.1f;
+    private const float Tall = 1.9f;
+    private const float Huge = 4;
+
+    internal Transform _figure = null!;
+    internal Transform _head = null!;
+    // With ears, from the head's pivot.
+    internal Bounds _face = Bounds.Between((-1.95f, -0.15f), (1.9f, 2.95f));
+
+    private Vector3 _place;
+    private Vector3 _size;
+
+    protected override void OnEnable() => (_place, _size) = (_figure.LocalPosition, _figure.Scale);
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var space = _figure.Parent!.World.YAxis.Length;
+        var growth = _head.World.YAxis.Length / space / _figure.Scale.Y;
+        var share = Calc.Clamp01((growth - Tall) / (Huge - Tall));
+        // At the back of the hall he is smaller, but fills the picture all the same.
+        var size = Calc.Lerp(1, 1 / space, share);
+        (_figure.LocalPosition, _figure.Scale) = (_place * size, _size * size);
+        _figure.Position += WayIntoView(camera, share) * Calc.Clamp01((growth - Grown) / (Tall - Grown));
+    }
+
+    protected override void OnDisable() => (_figure.LocalPosition, _figure.Scale) = (_place, _size);
+
+    private Vector3 WayIntoView(Camera camera, float toMiddle)
+    {
+        var face = _head.World.Box(_face);
+        var middle = camera.Transform.Position;
+        return new(
+            Way(face.Center.X - middle.X, face.Size.X / 2, camera.HalfWidth, toMiddle),
+            Way(face.Center.Y - middle.Y, face.Size.Y / 2, camera.Size, toMiddle));
+    }
+
+    private static float Way(float place, float half, float room, float toMiddle)
+    {
+        var free = MathF.Max(0, room - half) * (1 - toMiddle);
+        return Calc.Clamp(place, -free, free) - place;
+    }
+}

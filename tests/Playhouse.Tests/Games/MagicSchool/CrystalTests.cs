@@ -1,0 +1,125 @@
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+/// <summary>What crystals do to the raccoon.</summary>
+public sealed class CrystalTests : IDisposable
+{
+    private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
+    private readonly SchoolRaccoon _raccoon;
+    private readonly SceneObject _hero;
+    private readonly Animator _animator;
+
+    public CrystalTests()
+    {
+        Content.Load("magic_school", "shared");
+        _host.Frame();
+        _host.Root.Add(SchoolSounds.Hero, new SoundSet
+        {
+            Variations = [.. HeroVoice.Group.SoundNames.Select(sound => Content.Sound($"magic_school/{sound.NameToPlay}"))],
+        });
+        _host.Root.Add("Camera", at: (0, 0, -10), new Camera { Size = 6 });
+        _raccoon = new SchoolRaccoon();
+        _hero = _host.Root.Add("Hero", at: (0, -4.5f));
+        _hero.Add(_raccoon.Body);
+        _animator = _raccoon.Body.Get<Animator>()!;
+        _host.Frame();
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("CrystalsOrange")]
+    [InlineData("CrystalsBlue")]
+    [InlineData("CrystalsYellow")]
+    [InlineData("CrystalsMixColor")]
+    [InlineData("CrystalsGreen")]
+    [InlineData("CrystalsPink")]
+    [InlineData("CrystalsPurple")]
+    [InlineData("CrystalsRed")]
+    public void A_crystal_works_for_some_seconds_and_leaves_nothing_also_when_it_is_broken_off(string crystal)
+    {
+        var seen = Seen();
+        _animator.Set(crystal);
+        _host.Play(2.9f);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
+        Assert.False(_animator.IsIn(HeroMachine.Answered));
+        for (var waited = 0f; waited < 3.2f && !_animator.IsIn(HeroMachine.Answered); waited += 0.1f)
+            _host.Play(0.1f);
+        Assert.True(_animator.IsIn(HeroMachine.Answered));
+        Assert.Equal(seen, Seen());
+
+        var pose = PoseAfterReset();
+        for (var moment = 0.7f; moment < 5.5f; moment += 0.6f)
+        {
+            _animator.Set(crystal);
+            _host.Play(moment);
+            Assert.Equal(pose, PoseAfterReset());
+        }
+        Assert.DoesNotContain(_host.Entries, entry => entry.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
+    public void Soot_blackens_his_fur_until_he_shakes_it_off()
+    {
+        var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
+        var clean = fur.Color;
+        _raccoon.Body.Add(new HeroColorChange
+        {
+            _heroRenderers = new() { _headRenderers = [fur] },
+            _defaultHeroColors = new() { headColor = clean },
+            _blackHeroColors = new() { headColor = Color.Black },
+        });
+        _animator.Set("CrystalsOrange");
+        _host.Play(1.5f);
+        Assert.Equal(clean, fur.Color);
+        _host.Play(1.5f);
+        Assert.Equal(Color.Black, fur.Color);
+        _host.Play(1.5f);
+        Assert.Equal(clean, fur.Color);
+    }
+
+    [Theory]
+    [InlineData(0, -5, 1)]
+    [InlineData(10.5f, -2.2f, 0.7f)]
+    [InlineData(-10.5f, -4, 0.9f)]
+    public void Wherever_he_stands_the_giants_face_fills_the_picture(float x, float y, float size)
+    {
+        (_hero.Transform.Position, _hero.Transform.Scale) = ((x, y), (size, size, 1));
+        _animator.Set("CrystalsGreen");
+        _host.Play(3.6f);
+
+        var eyes = (_raccoon.Body.Find("eye-left")!.Transform.Position + _raccoon.Body.Find("eye-right")!.Transform.Position) / 2;
+        Assert.InRange(eyes.X, -1.5f, 1.5f);
+        Assert.InRange(eyes.Y, -2, 2);
+        Assert.InRange(_raccoon.Body.Find("face")!.Transform.World.XAxis.Length, 3, 4);
+    }
+
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(8)]
+    public void He_comes_back_on_the_side_where_there_is_room(float x)
+    {
+        _hero.Transform.Position = (x, -4.5f);
+        _animator.Set("CrystalsMixColor");
+        _host.Play(4.8f);
+
+        var head = _raccoon.Body.Find("head")!;
+        Assert.True(head.ActiveInTree);
+        Assert.InRange(MathF.Abs(head.Transform.Position.X), 4, 7);
+    }
+
+    private string PoseAfterReset()
+    {
+        _animator.Reset();
+        return string.Join('\n', Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part =>
+            (part.Path, part.Transform.LocalPosition, part.Transform.Angle, part.Transform.Scale, part.Get<SpriteRenderer>()?.Order)));
+    }
+
+    /// <summary>Without the eyelids: the raccoon blinks.</summary>
+    private string Seen() =>
+        string.Join('\n', Parts(_raccoon.Body).Where(part => part.ActiveInTree && !part.Name.StartsWith("lids")).Select(part => part.Path));
+
+    private static IEnumerable<SceneObject> Parts(SceneObject whole) =>
+        whole.Transform.Children.SelectMany(child => Parts(child.SceneObject)).Prepend(whole);
+}
