@@ -70,6 +70,22 @@ internal static class HeroPose
         return [Lift(Whole, [.. ways]), Stretch(Whole, [.. shapes])];
     }
 
+    /// <summary>Something that grows out of nothing, with a swing, and goes the same way.</summary>
+    public static ClipItem[] Pop(string prop, float from, float to) =>
+    [
+        Switch(prop, (from, true), (to, false)),
+        Scale(prop, (from, 0), (from + 0.16f, 1.2f), (from + 0.3f, 0.94f), (from + 0.42f, 1), (to - 0.25f, 1), (to - 0.15f, 1.12f), (to, 0)),
+    ];
+
+    /// <summary>Adds a hidden drawing that moves with a part of the raccoon.</summary>
+    /// <param name="at">From where the part turns, in units of the raccoon's drawing.</param>
+    public static SceneObject Wear(Figure raccoon, string part, string name, string drawing, Vector3 at)
+    {
+        var worn = raccoon.Part(part).Add(name, at, new SpriteRenderer { Sprite = Content.Art($"magic_school/{drawing}") });
+        worn.Active = false;
+        return worn;
+    }
+
     /// <summary>Adds second arms over the head, hidden until a <see cref="NearArm"/> shows them.</summary>
     public static void AddNearArms(Figure raccoon)
     {

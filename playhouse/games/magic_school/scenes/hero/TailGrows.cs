@@ -1,4 +1,4 @@
-using static Playhouse.Games.MagicSchool.PotionPose;
+using static Playhouse.Games.MagicSchool.HeroPose;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
