@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Director;
+using Playhouse;
 using Playhouse.Shell;
 using Stage;
 
@@ -58,9 +59,12 @@ internal sealed class MeasuredApp(string home) : RealTimeApp(home)
         var key = Openings.Current;
         _figures.TryAdd(key, new SceneFigures(key));
         _scene = _figures[key];
-        _scene.Change = Math.Max(_scene.Change, seconds);
+        _scene.Change = Math.Max(_scene.Change, seconds - HoldOf(Scenes.Active.Entry.Key));
         _changeBegan = null;
     }
+
+    private static float HoldOf(string scene) =>
+        App.Games.SelectMany(game => game.Scenes).FirstOrDefault(known => known.Key == scene)?.Hold ?? 0;
 
     private void NotePeak()
     {

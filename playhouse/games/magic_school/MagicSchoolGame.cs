@@ -14,7 +14,7 @@ internal static class MagicSchoolGame
     {
         Islands = [new(GamesType.MagicSchool, Scene, Pack)],
         Packs = [Pack],
-        Scenes = [GameScene.Of<SchoolScene>(Scene)],
+        Scenes = [GameScene.Of<SchoolScene>(Scene) with { Hold = MSScenesManager.FirstHold }],
         Templates = [new(HallTemplate.Key, HallTemplate.Make) { ArtFolders = HallTemplate.ArtFolders }],
         HasSurvivors = true,
     };

@@ -9,5 +9,8 @@ internal sealed record GameScene(string Key, Func<SceneDefinition> Make)
     /// <summary>Stands in for what the child does on the way here, such as choosing a car, when the scene is opened alone.</summary>
     public Action? PrepareAlone { get; init; }
 
+    /// <summary>Seconds for which the loading screen stays by the scene's own rule, however quick the machine is.</summary>
+    public float Hold { get; init; }
+
     public static GameScene Of<T>(string key) where T : SceneDefinition, new() => new(key, static () => new T());
 }

@@ -11,7 +11,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class MSScenesManager : SoleComponent<MSScenesManager>
 {
     /// <summary>Seconds for which the app's loading screen stays over the first hall.</summary>
-    private const float FirstHold = 1;
+    internal const float FirstHold = 1;
 
     internal SceneReference[] _sceneReferences = [];
 
