@@ -5,14 +5,14 @@ internal static class FoodAnswers
 {
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("FoodPizza", Movements.Hop),
-        HeroAnswer.To("FoodDonut", Movements.Hop),
-        HeroAnswer.To("FoodIceCream", Movements.Hop),
-        HeroAnswer.To("FoodBroccoli", Movements.Hop),
-        HeroAnswer.To("FoodCake", Movements.Hop),
-        HeroAnswer.To("FoodHamburger", Movements.Hop),
-        HeroAnswer.To("FoodPepper", Movements.Hop),
-        HeroAnswer.To("FoodCupCake", Movements.Hop),
+        HeroAnswer.To("FoodPizza", FoodPizza.Clip),
+        HeroAnswer.To("FoodDonut", FoodDonut.Clip),
+        HeroAnswer.To("FoodIceCream", FoodIceCream.Clip),
+        HeroAnswer.To("FoodBroccoli", FoodBroccoli.Clip),
+        HeroAnswer.To("FoodCake", FoodCake.Clip),
+        HeroAnswer.To("FoodHamburger", FoodHamburger.Clip),
+        HeroAnswer.To("FoodPepper", FoodPepper.Clip),
+        HeroAnswer.To("FoodCupCake", FoodCupCake.Clip),
     ];
 
     public static HeroSoundItem[] Sounds => [];
@@ -20,5 +20,15 @@ internal static class FoodAnswers
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
+        FoodPaws.AddTo(raccoon);
+        raccoon.AddFace();
+        FoodPizza.AddProps(raccoon);
+        FoodDonut.AddProps(raccoon);
+        FoodIceCream.AddProps(raccoon);
+        FoodBroccoli.AddProps(raccoon);
+        FoodCake.AddProps(raccoon);
+        FoodHamburger.AddProps(raccoon);
+        FoodPepper.AddProps(raccoon);
+        FoodCupCake.AddProps(raccoon);
     }
 }
