@@ -15,7 +15,13 @@ internal static class FoodAnswers
         HeroAnswer.To("FoodCupCake", FoodCupCake.Clip),
     ];
 
-    public static HeroSoundItem[] Sounds => [];
+    public static HeroSoundItem[] Sounds =>
+    [
+        HeroVoice.Of(HeroSoundType.Flight_ChewingStart),
+        HeroVoice.Of(HeroSoundType.Flight_Chewing),
+        HeroVoice.Of(HeroSoundType.Flight_ChewingFinish),
+        HeroVoice.Of(HeroSoundType.Flight_Fun),
+    ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)

@@ -44,8 +44,9 @@ internal static class FoodBroccoli
         Lids((0, "open"), (0.42f, "half"), (Pinch + 0.14f, "closed"), (2.15f, "half"), (Aha, "open"), (3.15f, "happy"), (4.66f, "open"), (4.8f, "happy")),
         Mouth((0, "o"), (0.35f, "smile"), (0.5f, "sad"), (Nibble - 0.2f, "o"), (Nibble, "smile"), (2.2f, "sad"), (2.35f, "smile"), (2.5f, "sad"), (2.62f, "smile"), (Aha, "open"), (3.1f, "smile"), (3.28f, "open"), (3.46f, "smile"), (3.62f, "open"), (3.85f, "smile"), (4.8f, "open")),
 
+        Hear("food-yuck", 0.5f),
+        Hear("food-wonder", Aha),
         HeroAnswer.Say(Nibble, HeroSoundType.Flight_ChewingStart),
-        HeroAnswer.Say(Aha, HeroSoundType.Flight_Fun),
         HeroAnswer.Say(3.1f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(3.8f, HeroSoundType.Flight_Chewing),
         HeroAnswer.Say(4.6f, HeroSoundType.Flight_ChewingFinish),
@@ -57,5 +58,7 @@ internal static class FoodBroccoli
         raccoon.AddToFace(BrowLeft, "food-face-brow", at: (220, 178));
         raccoon.AddToFace(BrowRight, "food-face-brow", at: (352, 178)).Get<SpriteRenderer>()!.FlipX = true;
         raccoon.AddProp(raccoon.Part("head"), Wonder, at: (286, 230), FoodProps.Wonder());
+        raccoon.AddSound("food-yuck");
+        raccoon.AddSound("food-wonder");
     }
 }

@@ -42,6 +42,8 @@ internal static class FoodCake
         Lids((0, "open"), (Blow - 0.25f, "closed"), (Dark + 0.1f, "open"), (1.95f, "happy"), (2.3f, "open"), (3.1f, "happy"), (4.28f, "open"), (4.4f, "happy")),
         Mouth((0, "o"), (0.3f, "smile"), (Light + 0.05f, "open"), (Blow - 0.45f, "smile"), (Blow, "o"), (Dark + 0.1f, "open"), (2.5f, "smile"), (2.75f, "open"), (3.05f, "smile"), (4.35f, "open")),
 
+        Hear("food-candle-light", Light),
+        Hear("food-candle-blow", Blow - 0.46f),
         HeroAnswer.Say(2.5f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(3.2f, HeroSoundType.Flight_Chewing),
         HeroAnswer.Say(4.2f, HeroSoundType.Flight_ChewingFinish),
@@ -54,5 +56,7 @@ internal static class FoodCake
         candle.Add(new SceneObject(Flame, FoodProps.Picture("food-flame", order: 1)) { Active = false }, at: (0, 0.6f));
         cake.Add(new SceneObject(Smoke, FoodProps.Smoke()) { Active = false }, at: (-0.5f, 0.9f));
         raccoon.AddProp(raccoon.Part("head"), Breath, at: (290, 335), FoodProps.Breath());
+        raccoon.AddSound("food-candle-light");
+        raccoon.AddSound("food-candle-blow");
     }
 }

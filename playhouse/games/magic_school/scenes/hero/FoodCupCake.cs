@@ -49,6 +49,8 @@ internal static class FoodCupCake
         Mouth((0, "o"), (0.3f, "smile"), (0.8f, "open"), (Bounce, "o"), (1.5f, "open"), (Catch + 0.02f, "smile"), (2, "open"), (2.15f, "smile"), (2.45f, "open"), (2.6f, "smile"), (2.85f, "open"), (2.95f, "smile"),
             (Lick - 0.15f, "open"), (Lick + 0.4f, "smile"), (4.8f, "open")),
 
+        Hear("food-boop", Throw),
+        Hear("food-slurp", Lick),
         HeroAnswer.Say(Catch, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.6f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(3, HeroSoundType.Flight_Chewing),
@@ -60,5 +62,6 @@ internal static class FoodCupCake
         raccoon.AddFood(Cake, size: 0.85f, above: 40, turn: 0, ["food-cup-cake-cream", "food-cup-cake-bitten"], "#ff9fbb", "#6fd3b5", "#ffd34e", "#ffe0a0");
         raccoon.AddProp(raccoon.SceneObject, Cherry, at: (280, 262), FoodProps.Picture("food-cherry", order: 1));
         raccoon.AddToFace(Moustache, "food-face-cream", at: (296, 304), order: 0);
+        raccoon.AddSound("food-boop");
     }
 }

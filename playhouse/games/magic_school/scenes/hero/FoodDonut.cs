@@ -50,6 +50,7 @@ internal static class FoodDonut
         Lids((0, "open"), (2.55f, "happy"), (3.65f, "open"), (4.3f, "happy")),
         Mouth((0, "o"), (0.3f, "smile"), (Peep, "open"), (Out, "smile"), (1.45f, "open"), (1.6f, "smile"), (1.9f, "open"), (2.05f, "smile"), (2.35f, "open"), (2.5f, "smile"), (Lick - 0.15f, "open"), (Lick + 0.45f, "smile"), (4.5f, "open")),
 
+        Hear("food-slurp", Lick - 0.1f),
         HeroAnswer.Say(0.8f, HeroSoundType.Flight_Fun),
         HeroAnswer.Say(1.6f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.05f, HeroSoundType.Flight_ChewingStart),
@@ -61,5 +62,6 @@ internal static class FoodDonut
     {
         raccoon.AddFood(Donut, size: 0.95f, above: 0, turn: 0, ["food-donut", "food-donut-bitten", "food-donut-half"], "#ff9fbb", "#f0bd7c", "#6fd3b5", "#ffd34e");
         raccoon.AddToFace(Glaze, "food-face-glaze", at: (296, 276));
+        raccoon.AddSound("food-slurp");
     }
 }

@@ -40,11 +40,15 @@ internal static class FoodHamburger
         Lids((0, "open"), (In - 0.12f, "closed"), (In + 0.06f, "open"), (Gulp - 0.12f, "closed"), (Gulp + 0.16f, "happy"), (Burp - 0.12f, "open"), (4.55f, "happy")),
         Mouth((0, "o"), (0.3f, "smile"), (0.6f, "open"), (In + 0.08f, "smile"), (Gulp, "smile"), (Burp, "o"), (Burp + 0.4f, "smile"), (4.75f, "open")),
 
+        Hear("food-burp", Burp),
         HeroAnswer.Say(In, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.2f, HeroSoundType.Flight_Chewing),
         HeroAnswer.Say(Gulp - 0.05f, HeroSoundType.Flight_ChewingFinish),
     ]);
 
-    public static void AddProps(Figure raccoon) =>
+    public static void AddProps(Figure raccoon)
+    {
         raccoon.AddFood(Burger, size: 0.95f, above: 6, turn: 0, ["food-hamburger"], "#f2b566", "#8ccf5a", "#a5654a", "#ffd34e");
+        raccoon.AddSound("food-burp");
+    }
 }

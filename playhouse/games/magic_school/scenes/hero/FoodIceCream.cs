@@ -29,8 +29,8 @@ internal static class FoodIceCream
         .. FoodPaws.Carry(Cone, Last, end: 5.15f),
         // One paw holds out the empty cone, the other begs.
         .. FoodPaws.Hold("arm-left", 0, 5.15f, [.. _eats, new(Ask + 0.16f, 1.15f, 0.25f), new(Ask + 0.35f, 1.1f, 0.4f), new(Ask + 0.55f, 1.15f, 0.25f), new(Ask + 0.75f, 1.1f, 0.4f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f)]),
-        .. FoodPaws.Hold("arm-right", 0, 5.15f, [.. _eats, new(Ask + 0.16f, 0.95f, -0.1f), new(Last - 0.25f, 0.95f, -0.1f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f)]),
-        Move(Cone, [(0, 0, 0.1f * Unit), .. _eats.Select(paws => new Key(paws.Time, 0, paws.Up * Unit)), (Ask + 0.16f, 0.98f * Unit, 0.42f * Unit), (Last - 0.25f, 0.98f * Unit, 0.42f * Unit), (Last, 0.1f * Unit, 0.1f * Unit)]),
+        .. FoodPaws.Hold("arm-right", 0, 5.15f, [.. _eats, new(Ask + 0.16f, 1.26f, -0.18f), new(Last - 0.25f, 1.26f, -0.18f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f)]),
+        Move(Cone, [(0, 0, 0.1f * Unit), .. _eats.Select(paws => new Key(paws.Time, 0, paws.Up * Unit)), (Ask + 0.16f, 1.3f * Unit, 0.36f * Unit), (Last - 0.25f, 1.3f * Unit, 0.36f * Unit), (Last, 0.1f * Unit, 0.1f * Unit)]),
         .. Bites(Cone, Bite, 3.27f, Last),
         Scale(Cone, [(0, 1.2f), (0.16f, 0.95f, 1.04f), (0.3f, 1), (Ask, 1), (Ask + 0.16f, 1.3f), (Last - 0.25f, 1.3f), (Last - 0.12f, 1), (Last, 0.5f)]),
 
@@ -54,9 +54,10 @@ internal static class FoodIceCream
         Scale("mouth*", [(Freeze, 1), .. ToAndFro(1.2f, 9, (1.25f, 0.8f), (0.95f, 1.05f), at: 1.5f), (Warm, 1), (Ask + 0.1f, 1), (Ask + 0.2f, 1.25f), (Last - 0.1f, 1.2f), (Last, 1)]),
         Mouth((0, "o"), (0.35f, "open"), (Bite, "smile"), (Freeze, "o"), (Freeze + 0.3f, "sad"), (Warm, "o"), (2.9f, "open"), (2.98f, "smile"), (3.12f, "open"), (3.27f, "smile"), (3.5f, "o"), (Ask + 0.12f, "open"), (Last, "smile")),
 
+        Hear("food-cold", Freeze),
+        Hear("food-more", Ask + 0.1f),
         HeroAnswer.Say(Bite, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.98f, HeroSoundType.Flight_ChewingStart),
-        HeroAnswer.Say(Ask + 0.12f, HeroSoundType.Flight_Fun),
     ]);
 
     public static void AddProps(Figure raccoon)
@@ -66,5 +67,7 @@ internal static class FoodIceCream
         raccoon.AddToFace(Chill, "food-face-chill", at: (286, 148));
         raccoon.AddProp(raccoon.Part("head"), Flakes, at: (286, 130), FoodProps.Flakes());
         raccoon.AddProp(raccoon.Part("head"), Breath, at: (296, 340), FoodProps.ColdBreath());
+        raccoon.AddSound("food-cold");
+        raccoon.AddSound("food-more");
     }
 }

@@ -48,7 +48,10 @@ internal static class FoodPepper
         Lids((0, "open"), (1, "happy"), (Hot - 0.24f, "open"), (Hot + 0.9f, "closed"), (Hot + 1, "open"), (Cool, "happy"), (4.6f, "open"), (4.9f, "happy")),
         Mouth((0, "o"), (0.3f, "open"), (0.6f, "smile"), (0.75f, "open"), (0.95f, "smile"), (Hot - 0.2f, "o"), (Hot + 0.1f, "open"), (Cool + 0.9f, "smile"), (4.9f, "open")),
 
+        Hear("food-hot", Hot),
+        Hear("food-rain", Pity),
         HeroAnswer.Say(0.6f, HeroSoundType.Flight_ChewingStart),
+        HeroAnswer.Say(0.95f, HeroSoundType.Flight_ChewingStart),
     ]);
 
     public static void AddProps(Figure raccoon)
@@ -57,6 +60,8 @@ internal static class FoodPepper
         raccoon.AddProp(raccoon.Part("head"), Sweat, at: (286, 170), FoodProps.Sweat());
         raccoon.AddProp(raccoon.SceneObject, Cloud, at: (284, -10), FoodProps.Picture("food-cloud", order: 1));
         raccoon.AddProp(raccoon.SceneObject, Rain, at: (284, 30), FoodProps.Rain());
+        raccoon.AddSound("food-hot");
+        raccoon.AddSound("food-rain");
     }
 
     /// <summary>Its paws wave at its face.</summary>

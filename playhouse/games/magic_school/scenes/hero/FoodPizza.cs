@@ -35,6 +35,7 @@ internal static class FoodPizza
         Lids((0, "open"), (Snap + 0.02f, "closed"), (2.06f, "open"), (2.9f, "happy"), (4.02f, "open"), (4.16f, "happy")),
         Mouth((0, "o"), (0.3f, "open"), (Bite, "smile"), (Snap + 0.02f, "o"), (2.14f, "open"), (2.35f, "smile"), (2.6f, "open"), (2.85f, "smile"), (4.1f, "open")),
 
+        Hear("food-twang", Snap),
         HeroAnswer.Say(Bite, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.35f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(2.95f, HeroSoundType.Flight_Chewing),
@@ -45,5 +46,6 @@ internal static class FoodPizza
     {
         raccoon.AddFood(Pizza, size: 0.95f, above: 4, turn: 180, ["food-pizza", "food-pizza-bitten", "food-pizza-crust"], "#ffd460", "#eab066", "#f2645a");
         raccoon.AddToFace(Cheese, "food-face-cheese", at: (294, 326), order: 2);
+        raccoon.AddSound("food-twang");
     }
 }

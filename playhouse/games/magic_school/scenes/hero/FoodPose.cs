@@ -54,6 +54,8 @@ internal static class FoodPose
         return [Show(food, left), Switch($"{food}-crumbs", crumbs)];
     }
 
+    public static ClipItem Hear(string sound, float at) => Switch(sound, (at, true));
+
     public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
     {
         var changed = keys.ToArray();

@@ -39,6 +39,10 @@ internal static class FoodProps
         raccoon.AddToFace("food-tongue", "food-face-tongue", at: (296, 326), order: 1);
     }
 
+    /// <summary>It is heard whenever its object of the same name is switched on.</summary>
+    public static void AddSound(this Figure raccoon, string sound) =>
+        raccoon.AddProp(raccoon.SceneObject, sound, at: (280, 350), new SoundSource { Clip = Content.Sound($"magic_school/{sound}"), PlayOnEnable = true });
+
     public static SceneObject AddProp(this Figure raccoon, SceneObject carrier, string name, Vector2 at, params Component[] components)
     {
         var prop = new SceneObject(name, components) { Active = false };
