@@ -28,8 +28,8 @@ internal static class FoodIceCream
     [
         .. FoodPaws.Carry(Cone, Last, end: 5.15f),
         // One paw holds out the empty cone, the other begs.
-        .. FoodPaws.Hold("arm-left", 0, 5.15f, [.. _eats, new(Ask + 0.16f, 1.15f, 0.25f), new(Ask + 0.35f, 1.1f, 0.4f), new(Ask + 0.55f, 1.15f, 0.25f), new(Ask + 0.75f, 1.1f, 0.4f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f)]),
-        .. FoodPaws.Hold("arm-right", 0, 5.15f, [.. _eats, new(Ask + 0.16f, 1.26f, -0.18f), new(Last - 0.25f, 1.26f, -0.18f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f)]),
+        .. FoodPaws.Hold("arm-left", [FoodPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.15f, 0.25f), new(Ask + 0.35f, 1.1f, 0.4f), new(Ask + 0.55f, 1.15f, 0.25f), new(Ask + 0.75f, 1.1f, 0.4f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f), FoodPaws.Hang(5.15f)]),
+        .. FoodPaws.Hold("arm-right", [FoodPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.26f, -0.18f), new(Last - 0.25f, 1.26f, -0.18f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f), FoodPaws.Hang(5.15f)]),
         Move(Cone, [(0, 0, 0.1f * Unit), .. _eats.Select(paws => new Key(paws.Time, 0, paws.Up * Unit)), (Ask + 0.16f, 1.3f * Unit, 0.36f * Unit), (Last - 0.25f, 1.3f * Unit, 0.36f * Unit), (Last, 0.1f * Unit, 0.1f * Unit)]),
         .. Bites(Cone, Bite, 3.27f, Last),
         Scale(Cone, [(0, 1.2f), (0.16f, 0.95f, 1.04f), (0.3f, 1), (Ask, 1), (Ask + 0.16f, 1.3f), (Last - 0.25f, 1.3f), (Last - 0.12f, 1), (Last, 0.5f)]),

@@ -3,18 +3,33 @@ using static Stage.Clip;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// Where the raccoon has its paws while it eats. Its arms have no elbows: bent, they are seen only from there on, and before its face.
+/// Where the raccoon has a paw. Its arms have no elbows: bent, they are seen only from there on, and before its face.
 /// </summary>
-/// <param name="Out">From the middle to each paw, in units of the drawing.</param>
-/// <param name="Up">From the shoulders to the paws.</param>
+/// <param name="Out">From the middle of its body, in units of the drawing.</param>
+/// <param name="Up">From its shoulders.</param>
 internal readonly record struct FoodPaws(float Time, float Out, float Up)
 {
     private const string Raised = "food-raised-paws";
 
     private const float ArmLength = 1.22f;
+    private const float Longest = 1.3f;
     private const float ArmAngle = 26;
     private const float Shoulder = 0.64f;
     private const float Elbow = 0.68f;
+
+    private bool Hangs { get; init; }
+
+    /// <summary>Of the arm: what is far out has to reach beyond the large head.</summary>
+    private float Size => Hangs ? 1 : Calc.Lerp(1, Longest, (Out - 1.1f) / 0.6f);
+
+    private float Sine => (Out - Elbow) / (ArmLength * Size);
+
+    /// <summary>Of its arm from where it hangs, in degrees outwards.</summary>
+    public float Turned => Hangs ? 0 : 180 - ArmAngle - MathF.Asin(Sine) / Calc.ToRadians;
+
+    private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder, Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * FoodPose.Unit;
+
+    public static FoodPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
 
     /// <summary>Catches a food at once and carries it, until the last bite. Then the paws do without it, until they hang again.</summary>
     public static ClipItem[] Carry(string food, float lastBite, float end, params ReadOnlySpan<FoodPaws> paws)
@@ -25,29 +40,29 @@ internal readonly record struct FoodPaws(float Time, float Out, float Up)
         return
         [
             Switch(food, (0, true), (lastBite, false)), Lift(food, [.. ways]),
-            Switch(Raised, (0.08f, true), (end, false)),
-            .. Hold("arm-left", 0, end, paws), .. Hold("arm-right", 0, end, paws),
+            Raise(0.08f, end), .. Hold("arm-left", [Hang(0), .. paws, Hang(end)]), .. Hold("arm-right", [Hang(0), .. paws, Hang(end)]),
         ];
     }
 
-    /// <summary>One paw alone.</summary>
-    public static ClipItem[] Hold(string arm, float from, float to, params ReadOnlySpan<FoodPaws> paws)
+    public static ClipItem[] Hold(string arm, params ReadOnlySpan<FoodPaws> paws)
     {
         var side = arm == "arm-left" ? -1 : 1;
-        List<Key> ways = [(from, 0, 0)], turns = [(from, 0)];
-        foreach (var held in paws)
+        var (ways, turns, sizes) = (new Key[paws.Length], new Key[paws.Length], new Key[paws.Length]);
+        for (var i = 0; i < paws.Length; i++)
         {
-            var sin = (held.Out - Elbow) / ArmLength;
-            ways.Add((held.Time, side * (Elbow - Shoulder) * FoodPose.Unit, (held.Up - ArmLength * MathF.Sqrt(1 - sin * sin)) * FoodPose.Unit));
-            turns.Add((held.Time, side * (180 - ArmAngle - MathF.Asin(sin) / Calc.ToRadians)));
+            ways[i] = (paws[i].Time, side * paws[i].Moved.X, paws[i].Moved.Y);
+            turns[i] = (paws[i].Time, side * paws[i].Turned);
+            sizes[i] = (paws[i].Time, paws[i].Size);
         }
-        return [Move(arm, [.. ways, (to, 0, 0)]), Turn(arm, [.. turns, (to, 0)])];
+        return [Move(arm, ways), Turn(arm, turns), Scale(arm, sizes)];
     }
+
+    /// <summary>Meanwhile the arms and what they hold lie before all else.</summary>
+    public static ClipItem Raise(float from, float to) => Switch(Raised, (from, true), (to, false));
 
     public static void AddTo(Figure raccoon) => raccoon.SceneObject.Add(
         new SceneObject(Raised, new ArmsInFront { _arms = [raccoon.Part("arm-left"), raccoon.Part("arm-right")] }) { Active = false });
 
-    /// <summary>While it is switched on, the arms and what they hold lie before all else.</summary>
     private sealed class ArmsInFront : Component
     {
         private const int Steps = 3;
