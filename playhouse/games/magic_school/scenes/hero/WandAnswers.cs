@@ -9,7 +9,7 @@ internal static class WandAnswers
     [
         .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks { _delay = Flick }, WandFireworks.Clip, Claps, Marvels),
         .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies { _delay = Flick }, Marvels, WandButterflies.Clip, Dances),
-        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLines.Clip, Conducts, Claps),
+        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLines.Shows, WandLines.Follows),
         .. Wand(MagicWandType.Green, "#b5ec7a", new AnimatorMagicWandEnableFrogs { _delay = Flick }, Marvels, WandFrogs.Clip, Claps),
         .. Wand(MagicWandType.Cyan, "#9be8f5", new AnimatorMagicWandEnableBubbles { _delay = Flick }, Dances, WandBubbles.Clip, Marvels),
         .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane { _delay = Flick }, WandWhirlwind.Clip, Conducts, Dances),
@@ -33,6 +33,7 @@ internal static class WandAnswers
             raccoon.AddSound(sound);
         WandFireworks.AddProps(raccoon);
         WandButterflies.AddProps(raccoon);
+        WandLines.AddProps(raccoon);
         WandFrogs.AddProps(raccoon);
         WandBubbles.AddProps(raccoon);
         WandWhirlwind.AddProps(raccoon);

@@ -21,7 +21,7 @@ internal static class WandButterflies
         Switch(Butterfly, (0, true), (3.15f, false)),
         Move(Butterfly, (0, -0.62f, 0.42f), (0.25f, -0.34f, 0.2f), (0.45f, -0.14f, 0.26f), (0.65f, 0.06f, 0.1f), (Sits, 0, 0), (Off, 0, 0), (Off + 0.25f, 0.1f, 0.16f), (2.85f, 0.26f, 0.24f), (3.15f, 0.6f, 0.5f)),
         Turn(Butterfly, (0, -30), (0.4f, -10), (Sits, 0), (Off, 0), (Off + 0.25f, -20), (3.15f, -40)),
-        Scale(Butterfly, (0, 0.9f), (Sits, 1), (Off, 1), (3.15f, 0.9f)),
+        Scale(Butterfly, (0, 1.5f), (Sits, 1.3f), (Off, 1.3f), (3.15f, 1.5f)),
         Scale(Wing + "left", Flutter()), Scale(Wing + "right", Flutter()),
 
         Lift(Whole, (Off, 0), new(Off + 0.06f, 0, 0, Glide.Corner), (Off + 0.22f, 0.05f), new(Off + 0.38f, 0, 0, Glide.Corner)),
@@ -40,7 +40,7 @@ internal static class WandButterflies
 
     public static void AddProps(Figure raccoon)
     {
-        var butterfly = raccoon.AddProp(raccoon.Part("head"), Butterfly, at: (296, 250));
+        var butterfly = raccoon.AddProp(raccoon.Part("head"), Butterfly, at: (296, 258));
         foreach (var (side, turn) in ((string, int)[])[("left", 1), ("right", -1)])
         {
             var half = butterfly.Add(side);

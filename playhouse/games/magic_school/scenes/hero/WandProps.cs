@@ -45,7 +45,7 @@ internal static class WandProps
     private static TrailLine Light() => new()
     {
         Width = 0.5f,
-        Life = 0.45f,
+        Life = 0.7f,
         PointDistance = 0.06f,
         Widths = Curve.Line((0, 1), (1, 0)),
         Colors = new Gradient { Alphas = [(0, 0.95f), (1, 0)] },
