@@ -34,14 +34,14 @@ public sealed class FoodAndWandTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData("FoodPizza", 4, 5.5f)]
-    [InlineData("FoodDonut", 4, 5.5f)]
-    [InlineData("FoodIceCream", 4, 5.5f)]
-    [InlineData("FoodBroccoli", 4, 5.5f)]
-    [InlineData("FoodCake", 4, 5.5f)]
-    [InlineData("FoodHamburger", 4, 5.5f)]
-    [InlineData("FoodPepper", 4, 5.5f)]
-    [InlineData("FoodCupCake", 4, 5.5f)]
+    [InlineData("FoodPizza", 4, 5.1f)]
+    [InlineData("FoodDonut", 4, 5.1f)]
+    [InlineData("FoodIceCream", 4, 5.1f)]
+    [InlineData("FoodBroccoli", 4, 5.1f)]
+    [InlineData("FoodCake", 4, 5.1f)]
+    [InlineData("FoodHamburger", 4, 5.1f)]
+    [InlineData("FoodPepper", 4, 5.1f)]
+    [InlineData("FoodCupCake", 4, 5.1f)]
     [InlineData("MagicWandRedWand", 12, 15)]
     [InlineData("MagicWandOrange", 12, 15)]
     [InlineData("MagicWandYellow", 12, 15)]
@@ -117,8 +117,10 @@ public sealed class FoodAndWandTests : IDisposable
     private string Seen() => string.Join('\n',
         Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part => part.Path).Where(path => !path.Contains("lids")));
 
-    private string Pose() => string.Join('\n', Parts(_raccoon.Body).Where(part => part.Get<Figure>() == null).Select(part => part.Transform).Select(part =>
-        (part.SceneObject.Path, part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color, part.Get<Renderer>()?.Order)));
+    private string Pose() => string.Join('\n',
+        Parts(_raccoon.Body).Where(part => part.Get<Figure>() == null).Select(part => part.Transform).Select(part =>
+        (part.SceneObject.Path, part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color,
+            part.Get<Renderer>()?.Order)));
 
     private static IEnumerable<SceneObject> Parts(SceneObject whole) =>
         whole.Transform.Children.SelectMany(child => Parts(child.SceneObject)).Prepend(whole);

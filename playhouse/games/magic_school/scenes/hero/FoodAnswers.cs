@@ -3,16 +3,19 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>What the raccoon does with each food.</summary>
 internal static class FoodAnswers
 {
+    /// <summary>Times as quick as its movements are written.</summary>
+    private const float Appetite = 1.08f;
+
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("FoodPizza", FoodPizza.Clip),
-        HeroAnswer.To("FoodDonut", FoodDonut.Clip),
-        HeroAnswer.To("FoodIceCream", FoodIceCream.Clip),
-        HeroAnswer.To("FoodBroccoli", FoodBroccoli.Clip),
-        HeroAnswer.To("FoodCake", FoodCake.Clip),
-        HeroAnswer.To("FoodHamburger", FoodHamburger.Clip),
-        HeroAnswer.To("FoodPepper", FoodPepper.Clip),
-        HeroAnswer.To("FoodCupCake", FoodCupCake.Clip),
+        Eats("FoodPizza", FoodPizza.Clip),
+        Eats("FoodDonut", FoodDonut.Clip),
+        Eats("FoodIceCream", FoodIceCream.Clip),
+        Eats("FoodBroccoli", FoodBroccoli.Clip),
+        Eats("FoodCake", FoodCake.Clip),
+        Eats("FoodHamburger", FoodHamburger.Clip),
+        Eats("FoodPepper", FoodPepper.Clip),
+        Eats("FoodCupCake", FoodCupCake.Clip),
     ];
 
     public static HeroSoundItem[] Sounds =>
@@ -37,4 +40,6 @@ internal static class FoodAnswers
         FoodPepper.AddProps(raccoon);
         FoodCupCake.AddProps(raccoon);
     }
+
+    private static MachineState Eats(string food, Clip clip) => HeroAnswer.To(food, clip) with { Speed = Appetite };
 }

@@ -27,7 +27,8 @@ internal readonly record struct FoodPaws(float Time, float Out, float Up)
     /// <summary>Of its arm from where it hangs, in degrees outwards.</summary>
     public float Turned => Hangs ? 0 : 180 - ArmAngle - MathF.Asin(Sine) / Calc.ToRadians;
 
-    private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder, Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * FoodPose.Unit;
+    private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder,
+        Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * FoodPose.Unit;
 
     public static FoodPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
 

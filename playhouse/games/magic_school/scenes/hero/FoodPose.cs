@@ -33,12 +33,15 @@ internal static class FoodPose
         var rounds = Math.Max(1, (int)((to - from - 0.15f) / Round));
         var (begin, seconds) = (from + 0.08f, rounds * Round);
         Key[] puffed = breath is { } air ? [(air.From, 0.4f), (air.To - 0.12f, 1.15f), (air.To, 0.4f)] : [];
-        (float, bool)[] seen = breath is { } held ? [(held.From, true), (held.To, false), (from, true), (to, false)] : [(from, true), (to, false)];
+        (float, bool)[] seen = breath is { } held ? [(held.From, true), (held.To, false), (from, true), (to, false)] : [(from, true),
+            (to, false)];
         return
         [
             Switch("food-cheek-left", seen), Switch("food-cheek-right", seen),
-            Scale("food-cheek-left", [.. puffed, (from, 0.5f), .. ToAndFro(seconds, rounds, (1.06f, 0.94f), (0.9f, 1.02f), at: begin), (to, 0.4f)]),
-            Scale("food-cheek-right", [.. puffed, (from, 0.5f), .. ToAndFro(seconds, rounds, (0.9f, 1.02f), (1.06f, 0.94f), at: begin), (to, 0.4f)]),
+            Scale("food-cheek-left", [.. puffed, (from, 0.5f), .. ToAndFro(seconds, rounds, (1.06f, 0.94f), (0.9f, 1.02f), at: begin),
+                (to, 0.4f)]),
+            Scale("food-cheek-right", [.. puffed, (from, 0.5f), .. ToAndFro(seconds, rounds, (0.9f, 1.02f), (1.06f, 0.94f), at: begin),
+                (to, 0.4f)]),
             Scale("mouth*", [(from, 1), .. ToAndFro(seconds, rounds * 2, (0.8f, 1.1f), (0.65f, 0.8f), at: begin), (to, 1)]),
             Move("mouth*", [(from, 0, 0), .. ToAndFro(seconds, rounds, (0.005f, 0), (-0.005f, 0.002f), at: begin), (to, 0, 0)]),
         ];

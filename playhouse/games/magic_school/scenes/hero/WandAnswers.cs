@@ -7,12 +7,16 @@ internal static class WandAnswers
 {
     public static MachineState[] All { get; } =
     [
-        .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks { _delay = Flick }, WandFireworks.Clip, Claps, Marvels),
-        .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies { _delay = Flick }, Marvels, WandButterflies.Clip, Dances),
-        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLines.Shows, WandLines.Follows),
+        .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks { _delay = Flick }, WandFireworks.Clip, Claps,
+            Marvels),
+        .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies { _delay = Flick }, Marvels, WandButterflies.Clip,
+            Dances),
+        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLines.Shows,
+            WandLines.Follows),
         .. Wand(MagicWandType.Green, "#b5ec7a", new AnimatorMagicWandEnableFrogs { _delay = Flick }, Marvels, WandFrogs.Clip, Claps),
         .. Wand(MagicWandType.Cyan, "#9be8f5", new AnimatorMagicWandEnableBubbles { _delay = Flick }, Dances, WandBubbles.Clip, Marvels),
-        .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane { _delay = Flick }, WandWhirlwind.Clip, Conducts, Dances),
+        .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane { _delay = Flick }, WandWhirlwind.Clip, Conducts,
+            Dances),
         .. Wand(MagicWandType.Purple, "#c9a8ff", new AnimatorMagicWandEnableGhosts { _delay = Flick }, WandGhosts.Clip, Marvels, Claps),
         .. Wand(MagicWandType.Pink, "#ffabd0", new AnimatorMagicWandEnableBalloons { _delay = Flick }, Conducts, WandBalloons.Clip, Claps),
     ];

@@ -15,23 +15,28 @@ internal static class WandButterflies
 
     public static Clip Clip { get; } = Holding("butterfly", 3.2f,
     [
-        .. WandPaw.Hold(WandPaw.Ready(0), new(Sits, 1.4f, -0.25f, -24), new(Off - 0.1f, 1.36f, -0.2f, -20), new(Off + 0.1f, 1.95f, 0.5f, -40), new(2.9f, 1.85f, 0.1f, -30), WandPaw.Ready(3.2f)),
+        .. WandPaw.Hold(WandPaw.Ready(0), new(Sits, 1.4f, -0.25f, -24), new(Off - 0.1f, 1.36f, -0.2f, -20),
+            new(Off + 0.1f, 1.95f, 0.5f, -40), new(2.9f, 1.85f, 0.1f, -30), WandPaw.Ready(3.2f)),
         Turn("arm-left", (0, 0), (Sits, -20), (Off - 0.1f, -26), (Off + 0.1f, -100), (2.6f, -116), (2.75f, -96), (2.9f, -116), (3.2f, 0)),
 
         Switch(Butterfly, (0, true), (3.15f, false)),
-        Move(Butterfly, (0, -0.62f, 0.42f), (0.25f, -0.34f, 0.2f), (0.45f, -0.14f, 0.26f), (0.65f, 0.06f, 0.1f), (Sits, 0, 0), (Off, 0, 0), (Off + 0.25f, 0.1f, 0.16f), (2.85f, 0.26f, 0.24f), (3.15f, 0.6f, 0.5f)),
+        Move(Butterfly, (0, -0.62f, 0.42f), (0.25f, -0.34f, 0.2f), (0.45f, -0.14f, 0.26f), (0.65f, 0.06f, 0.1f), (Sits, 0, 0), (Off, 0, 0),
+            (Off + 0.25f, 0.1f, 0.16f), (2.85f, 0.26f, 0.24f), (3.15f, 0.6f, 0.5f)),
         Turn(Butterfly, (0, -30), (0.4f, -10), (Sits, 0), (Off, 0), (Off + 0.25f, -20), (3.15f, -40)),
         Scale(Butterfly, (0, 1.5f), (Sits, 1.3f), (Off, 1.3f), (3.15f, 1.5f)),
         Scale(Wing + "left", Flutter()), Scale(Wing + "right", Flutter()),
 
-        Lift(Whole, (Off, 0), new(Off + 0.06f, 0, 0, Glide.Corner), (Off + 0.22f, 0.05f), new(Off + 0.38f, 0, 0, Glide.Corner)),
+        Lift(Whole, (Off, 0), Key.Corner(Off + 0.06f, 0), (Off + 0.22f, 0.05f), Key.Corner(Off + 0.38f, 0)),
         Stretch("body", (0, 1), (Sits, 1.04f), (Off - 0.1f, 1.06f), (Off + 0.06f, 0.94f), (2.7f, 1)),
-        Turn("head", [(0, 0), (0.3f, 6), (Sits, 0), .. ToAndFro(0.8f, 8, -1.4f, 1.4f, at: 1.4f), (Off, 0), (Off + 0.15f, 6), (2.8f, -7), (3.2f, 0)]),
+        Turn("head", [(0, 0), (0.3f, 6), (Sits, 0), .. ToAndFro(0.8f, 8, -1.4f, 1.4f, at: 1.4f), (Off, 0), (Off + 0.15f, 6), (2.8f, -7),
+            (3.2f, 0)]),
         Lift("head", (0, 0), (0.5f, 0.014f), (Sits, -0.008f), (Sits + 0.15f, 0), (Off, 0), (Off + 0.15f, 0.02f), (3, 0)),
-        .. Ears((0, 0), (Sits, -8), (1.3f, -8), (1.4f, 10), (1.5f, -8), (1.8f, -8), (1.9f, 10), (2, -8), (Off, -10), (Off + 0.15f, 20), (3, 0)),
+        .. Ears((0, 0), (Sits, -8), (1.3f, -8), (1.4f, 10), (1.5f, -8), (1.8f, -8), (1.9f, 10), (2, -8), (Off, -10), (Off + 0.15f, 20),
+            (3, 0)),
         Turn("tail", [(0, 0), (Sits, -10), (Off, -12), .. ToAndFro(0.8f, 3, 10, -12, at: Off + 0.08f)]),
         Scale("eye*", (0.6f, 1), (Sits, 1.16f), (Off, 1.16f), (2.7f, 1)),
-        .. Squint((0, -0.2f, 1.4f), (0.6f, 0.4f, 0.6f), (Sits, 1.5f, -0.9f), (Off, 1.5f, -0.9f), (Off + 0.2f, 0, 1.2f), (3, 0, 1), (3.2f, 0, 0)),
+        .. Squint((0, -0.2f, 1.4f), (0.6f, 0.4f, 0.6f), (Sits, 1.5f, -0.9f), (Off, 1.5f, -0.9f), (Off + 0.2f, 0, 1.2f), (3, 0, 1),
+            (3.2f, 0, 0)),
         Lids((0, "open"), (Off + 0.3f, "happy"), (2.9f, "open")),
         Scale("mouth*", [(Sits, 1), .. ToAndFro(0.8f, 6, (0.8f, 0.9f), (1, 1.1f), at: 1.4f), (Off, 0.8f), (Off + 0.1f, 1.3f), (3, 1)]),
         Mouth((0, "o"), (Sits, "smile"), (Off, "open")),
@@ -53,5 +58,6 @@ internal static class WandButterflies
 
     /// <summary>Slowly while it sits.</summary>
     private static Key[] Flutter() =>
-        [.. ToAndFro(Sits, 5, (1, 1), (0.35f, 1)), .. ToAndFro(Off - Sits - 0.1f, 2, (1, 1), (0.3f, 1), at: Sits + 0.05f), .. ToAndFro(0.8f, 5, (1, 1), (0.35f, 1), at: Off)];
+        [.. ToAndFro(Sits, 5, (1, 1), (0.35f, 1)), .. ToAndFro(Off - Sits - 0.1f, 2, (1, 1), (0.3f, 1), at: Sits + 0.05f),
+            .. ToAndFro(0.8f, 5, (1, 1), (0.35f, 1), at: Off)];
 }

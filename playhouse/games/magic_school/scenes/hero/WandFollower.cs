@@ -62,7 +62,8 @@ internal sealed class WandFollower : Component
         }
     }
 
-    private static Constraint Tie(SceneObject part, SceneObject to) => part.Add(new Constraint(to.Transform) { Weight = 0, Enabled = false });
+    private static Constraint Tie(SceneObject part, SceneObject to) =>
+        part.Add(new Constraint(to.Transform) { Weight = 0, Enabled = false });
 
     private static Transform Target(Constraint tie) => tie.Sources[0].Target!;
 

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The raccoon draws a loop into the air, and nods at the child: now you! Then its wand goes along with the child's finger.</summary>
+/// <summary>The raccoon draws a loop into the air, and nods at the child: now you! Its wand goes along with the child's finger.</summary>
 internal static class WandLines
 {
     private const string Follower = "wand-follower";
@@ -16,15 +16,18 @@ internal static class WandLines
     public static Clip Shows { get; } = Holding("lines", 3.1f,
     [
         .. WandPaw.Hold([WandPaw.Ready(0), .. Loop(0.25f, 1.5f), new(You, 1.5f, 0, -30), new(2.7f, 1.5f, 0, -30), WandPaw.Ready(3.1f)]),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(1.4f, 1, -0.4f), new(You, 0.7f, 0.1f), new(You + 0.2f, 0.7f, -0.15f), new(You + 0.4f, 0.7f, 0.1f), new(You + 0.6f, 0.7f, -0.15f), new(You + 0.8f, 0.7f, 0.1f), FoodPaws.Hang(3.1f)),
+        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(1.4f, 1, -0.4f), new(You, 0.7f, 0.1f), new(You + 0.2f, 0.7f, -0.15f),
+            new(You + 0.4f, 0.7f, 0.1f), new(You + 0.6f, 0.7f, -0.15f), new(You + 0.8f, 0.7f, 0.1f), FoodPaws.Hang(3.1f)),
         Scale("arm-left", (1.4f, 1), (You, 1.25f), (You + 0.8f, 1.25f), (3.1f, 1)),
         Switch(WandProps.Trail, (0.2f, true), (2.2f, false)), Tint(WandProps.Trail, (0, _light)),
-        Switch(WandProps.Glow, (0.1f, true), (2, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow, (0.1f, 0), (0.3f, 1.6f), (1.5f, 1.6f), (2, 0)),
+        Switch(WandProps.Glow, (0.1f, true), (2, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow, (0.1f, 0), (0.3f, 1.6f),
+            (1.5f, 1.6f), (2, 0)),
 
         Turn(Whole, (0, 0), (0.5f, -3), (0.9f, 2), (1.3f, -3), (You, 0)),
         Scale(Whole, (1.5f, 1), (You, 1.06f), (2.6f, 1.06f), (3, 1)),
         Turn("head", (0, 0), (0.5f, -9), (0.9f, -3), (1.3f, -9), (You, 6), (2.6f, 6), (3.1f, 0)),
-        Lift("head", (0, 0), (0.6f, 0.016f), (1.2f, 0), (You, 0.01f), (You + 0.2f, -0.02f), (You + 0.4f, 0.01f), (You + 0.6f, -0.02f), (You + 0.8f, 0.01f), (3.1f, 0)),
+        Lift("head", (0, 0), (0.6f, 0.016f), (1.2f, 0), (You, 0.01f), (You + 0.2f, -0.02f), (You + 0.4f, 0.01f), (You + 0.6f, -0.02f),
+            (You + 0.8f, 0.01f), (3.1f, 0)),
         .. Ears((0, 0), (You - 0.1f, 0), (You, -14), (You + 0.5f, 0)),
         Turn("tail", ToAndFro(3, 5, 6, -10)),
         Gaze((0, 0.6f, 0), (0.3f, 1.2f, -0.2f), (0.6f, 1.2f, 1.2f), (0.9f, 0.4f, 1.2f), (1.2f, 1, -0.2f), (1.5f, 1.2f, 0.6f), (You, 0, 0)),
@@ -36,13 +39,17 @@ internal static class WandLines
     /// <summary>It cheers the child on.</summary>
     public static Clip Follows { get; } = Holding("follows", 5,
     [
-        .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.9f, 0.4f, -44), new(1.2f, 1.95f, 0.6f, -50), new(2.1f, 1.9f, 0.4f, -44), new(3, 1.95f, 0.6f, -50), new(3.9f, 1.9f, 0.4f, -44), new(4.7f, 1.9f, 0.5f, -44), WandPaw.Ready(5)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.9f, 0.7f, -0.2f), new(1.2f, 1.7f, 0.7f), new(1.4f, 1.6f, 0.5f), new(1.6f, 1.7f, 0.7f), new(2, 0.7f, -0.2f), new(2.8f, 0.7f, -0.2f), new(3.1f, 1.7f, 0.7f), new(3.3f, 1.6f, 0.5f),
+        .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.9f, 0.4f, -44), new(1.2f, 1.95f, 0.6f, -50), new(2.1f, 1.9f, 0.4f, -44),
+            new(3, 1.95f, 0.6f, -50), new(3.9f, 1.9f, 0.4f, -44), new(4.7f, 1.9f, 0.5f, -44), WandPaw.Ready(5)),
+        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.9f, 0.7f, -0.2f), new(1.2f, 1.7f, 0.7f), new(1.4f, 1.6f, 0.5f),
+            new(1.6f, 1.7f, 0.7f), new(2, 0.7f, -0.2f), new(2.8f, 0.7f, -0.2f), new(3.1f, 1.7f, 0.7f), new(3.3f, 1.6f, 0.5f),
             new(3.5f, 1.7f, 0.7f), new(4, 0.7f, -0.2f), FoodPaws.Hang(4.8f)),
         Switch(Follower, (0.1f, true), (4.8f, false)),
-        Switch(WandProps.Glow, (0, true), (4.9f, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow, [(0, 0), .. ToAndFro(4.5f, 6, 1.3f, 1.7f, at: 0.2f), (4.9f, 0)]),
+        Switch(WandProps.Glow, (0, true), (4.9f, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow,
+            [(0, 0), .. ToAndFro(4.5f, 6, 1.3f, 1.7f, at: 0.2f), (4.9f, 0)]),
         Switch(WandProps.Trail, (0, true), (4.9f, false)), Tint(WandProps.Trail, (0, _light)),
-        Lift(Whole, new(1.1f, 0, 0, Glide.Corner), (1.26f, 0.05f), new(1.42f, 0, 0, Glide.Corner), new(3, 0, 0, Glide.Corner), (3.16f, 0.05f), new(3.32f, 0, 0, Glide.Corner)),
+        Lift(Whole, Key.Corner(1.1f, 0), (1.26f, 0.05f), Key.Corner(1.42f, 0), Key.Corner(3, 0),
+            (3.16f, 0.05f), Key.Corner(3.32f, 0)),
         Stretch("body", [.. ToAndFro(4.8f, 6, 1, 1.04f)]),
         Turn("head", [.. ToAndFro(4.8f, 3, -5, 5)]),
         Lift("head", [.. ToAndFro(4.8f, 8, 0, 0.012f)]),

@@ -14,7 +14,7 @@ internal readonly record struct WandPaw(float Time, float Out, float Up, float L
     public const string Wrist = "wand-wrist";
 
     /// <summary>How the raccoon holds its wand when nothing else is to be done with it. Movements begin and end so.</summary>
-    public static WandPaw Ready(float time) => new(time, 1.36f, -0.15f, -20);
+    public static WandPaw Ready(float time) => new(time, 1.5f, -0.12f, -22);
 
     public FoodPaws Paw => new(Time, Out, Up);
 

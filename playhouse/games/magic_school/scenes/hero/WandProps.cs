@@ -26,7 +26,7 @@ internal static class WandProps
         Add(tip, Glow, FoodProps.Picture("wand-glow", order: 0));
         Add(tip, Trail, Light());
         Add(tip, Sparks, Stars(24, speed: 6));
-        Add(tip, Farewell, Stars(30, speed: 4));
+        raccoon.AddProp(raccoon.Part(WandPaw.Arm), Farewell, at: (396, 492), Stars(34, speed: 5)).Add("wand-puff", Puffs());
 
         var held = new HeroMagicWand[wands.Length];
         for (var i = 0; i < held.Length; i++)
@@ -63,7 +63,24 @@ internal static class WandProps
         Turn = (0, 360),
         Spin = (-160, 160),
         Force = (0, -3),
-        StartColor = new Gradient((0, Color.Parse("#ffd34e")), (0.35f, Color.White), (0.7f, Color.Parse("#ff9fb6")), (1, Color.Parse("#8fd3f4"))),
+        StartColor = new Gradient((0, Color.Parse("#ffd34e")), (0.35f, Color.White), (0.7f, Color.Parse("#ff9fb6")),
+            (1, Color.Parse("#8fd3f4"))),
         SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1.1f), (0.6f, 0.9f), (1, 0)),
+    };
+
+    private static ParticleEmitter Puffs() => new()
+    {
+        Sprites = [Content.Art("shared/puff")],
+        Order = 1,
+        Loops = false,
+        Burst = 12,
+        Life = (0.4f, 0.7f),
+        Shape = new RoundShape { Size = (0.8f, 0.8f) },
+        Speed = (0.6f, 2.4f),
+        Size = (0.8f, 1.3f),
+        Turn = (0, 360),
+        StartColor = (Color.White, Color.Parse("#ffd0db")),
+        SizeOverLife = Curve.Line((0, 0.6f), (1, 1.3f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.5f, 0.8f), (1, 0)] },
     };
 }

@@ -15,15 +15,20 @@ internal static class WandWhirlwind
 
     public static Clip Clip { get; } = Holding("whirlwind", 4,
     [
-        .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.75f, -0.2f, -62), new(0.8f, 1.79f, -0.16f, -70), new(1.3f, 1.75f, -0.2f, -62), new(Whirl, 1.95f, 0.7f, -50), new(Land, 1.95f, 0.7f, -50), new(Land + 0.2f, 1.75f, -0.2f, -40), WandPaw.Ready(4)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.3f, 0.4f, 1.25f), new(0.8f, 0.44f, 1.2f), new(1.3f, 0.4f, 1.25f), new(Whirl, 1.95f, 0.7f), new(Land, 1.95f, 0.7f), new(Land + 0.3f, 1.2f, -0.2f), FoodPaws.Hang(3.8f)),
+        .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.75f, -0.2f, -62), new(0.8f, 1.79f, -0.16f, -70), new(1.3f, 1.75f, -0.2f, -62),
+            new(Whirl, 1.95f, 0.7f, -50), new(Land, 1.95f, 0.7f, -50), new(Land + 0.2f, 1.75f, -0.2f, -40), WandPaw.Ready(4)),
+        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.3f, 0.4f, 1.25f), new(0.8f, 0.44f, 1.2f), new(1.3f, 0.4f, 1.25f),
+            new(Whirl, 1.95f, 0.7f), new(Land, 1.95f, 0.7f), new(Land + 0.3f, 1.2f, -0.2f), FoodPaws.Hang(3.8f)),
 
         // The wind comes from the left.
-        Turn(Whole, [(0, 0), (0.3f, 13), .. ToAndFro(1.1f, 5, 14, 10, at: 0.35f), (Whirl, 0), (Land, 0), (Land + 0.3f, 6), (3.2f, -6), (3.6f, 4), (4, 0)]),
+        Turn(Whole, [(0, 0), (0.3f, 13), .. ToAndFro(1.1f, 5, 14, 10, at: 0.35f), (Whirl, 0), (Land, 0), (Land + 0.3f, 6), (3.2f, -6),
+            (3.6f, 4), (4, 0)]),
         Move(Whole, (0.3f, 0, 0), (Whirl - 0.1f, 0.09f, 0), (2.1f, 0.04f, 0.16f), (Land, 0, 0)),
         Scale(Middle, [(Whirl, 1, 1), .. Spins()]),
-        Stretch("body", (0, 1), (0.3f, 0.95f), (Whirl, 0.95f), (Whirl + 0.2f, 1.1f), (Land, 1.05f), (Land + 0.08f, 0.86f), (Land + 0.3f, 1)),
-        Turn("head", [(0, 0), (0.3f, -8), .. ToAndFro(1.1f, 7, -9, -5, at: 0.35f), (Whirl, 0), (Land, 0), (Land + 0.3f, 12), (3.2f, -12), (3.6f, 8), (4, 0)]),
+        Stretch("body", (0, 1), (0.3f, 0.95f), (Whirl, 0.95f), (Whirl + 0.2f, 1.1f), (Land, 1.05f), (Land + 0.08f, 0.86f),
+            (Land + 0.3f, 1)),
+        Turn("head", [(0, 0), (0.3f, -8), .. ToAndFro(1.1f, 7, -9, -5, at: 0.35f), (Whirl, 0), (Land, 0), (Land + 0.3f, 12), (3.2f, -12),
+            (3.6f, 8), (4, 0)]),
         Turn("ear-left", [(0, 0), .. ToAndFro(1.4f, 10, -46, -26, at: 0.25f), (Land, 0), (Land + 0.1f, 30), (4, 0)]),
         Turn("ear-right", [(0, 0), .. ToAndFro(1.4f, 10, -66, -44, at: 0.25f), (Land, 0), (Land + 0.1f, -30), (4, 0)]),
         Turn("tail", [(0, 0), .. ToAndFro(1.4f, 8, -70, -54, at: 0.25f), (Whirl + 0.1f, 30), (Land, 30), (Land + 0.2f, -10), (4, 0)]),
@@ -43,7 +48,8 @@ internal static class WandWhirlwind
     public static void AddProps(Figure raccoon)
     {
         for (var i = 0; i < Stars; i++)
-            raccoon.AddProp(raccoon.Part("head"), Dizzy + i, at: (286, 60), new SpriteRenderer { Sprite = Content.Art("shared/little-star"), Color = Color.Parse("#ffd34e"), Order = 2 });
+            raccoon.AddProp(raccoon.Part("head"), Dizzy + i, at: (286, 60),
+                new SpriteRenderer { Sprite = Content.Art("shared/little-star"), Color = Color.Parse("#ffd34e"), Order = 2 });
         raccoon.AddSound("wand-wind");
         raccoon.AddSound("wand-dizzy");
     }
