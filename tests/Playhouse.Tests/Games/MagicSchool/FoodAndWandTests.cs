@@ -118,9 +118,9 @@ public sealed class FoodAndWandTests : IDisposable
         Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part => part.Path).Where(path => !path.Contains("lids")));
 
     private string Pose() => string.Join('\n',
-        Parts(_raccoon.Body).Where(part => part.Get<Figure>() == null).Select(part => part.Transform).Select(part =>
-        (part.SceneObject.Path, part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color,
-            part.Get<Renderer>()?.Order)));
+        Parts(_raccoon.Body).Where(part => part.Get<Figure>() == null).Select(part => part.Transform).Select(part => (part.SceneObject.Path,
+        part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color,
+        part.Get<Renderer>()?.Order)));
 
     private static IEnumerable<SceneObject> Parts(SceneObject whole) =>
         whole.Transform.Children.SelectMany(child => Parts(child.SceneObject)).Prepend(whole);

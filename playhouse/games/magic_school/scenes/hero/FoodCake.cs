@@ -59,10 +59,11 @@ internal static class FoodCake
 
     public static void AddProps(Figure raccoon)
     {
-        var cake = raccoon.AddFood(Cake, size: 0.95f, above: 38, turn: 0, ["food-cake", "food-cake-bitten"], "#ff9fbb", "#ffe0a0",
+        var cake = raccoon.AddFood(Cake, size: 0.95f, above: 38, turn: 0, ["food-cake", "food-face-cake-bitten"], "#ff9fbb", "#ffe0a0",
             "#fff6e3");
-        var candle = cake.Add(new SceneObject(Candle, FoodProps.Picture("food-candle", order: 1)) { Active = false }, at: (-0.5f, 0.22f));
-        candle.Add(new SceneObject(Flame, FoodProps.Picture("food-flame", order: 1)) { Active = false }, at: (0, 0.6f));
+        var candle = cake.Add(new SceneObject(Candle, FoodProps.Picture("food-face-candle", order: 1)) { Active = false },
+            at: (-0.5f, 0.22f));
+        candle.Add(new SceneObject(Flame, FoodProps.Picture("food-face-flame", order: 1)) { Active = false }, at: (0, 0.6f));
         cake.Add(new SceneObject(Smoke, Thread()) { Active = false }, at: (-0.5f, 0.9f));
         raccoon.AddProp(raccoon.Part("head"), Breath, at: (290, 335), Blown());
         raccoon.AddSound("food-candle-light");

@@ -80,7 +80,7 @@ internal static class FoodIceCream
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Cone, size: 0.95f, above: 48, turn: 0, ["food-ice-cream", "food-ice-cream-bitten", "food-ice-cream-cone"],
+        raccoon.AddFood(Cone, size: 0.95f, above: 48, turn: 0, ["food-ice-cream", "food-face-ice-cream-bitten", "food-face-ice-cream-cone"],
             "#fff1cf", "#ff9fbb", "#6fd3b5");
         raccoon.AddToFace(Frost, "food-face-frost", at: (296, 282));
         raccoon.AddToFace(Chill, "food-face-chill", at: (286, 148));

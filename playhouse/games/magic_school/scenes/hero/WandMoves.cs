@@ -53,8 +53,8 @@ internal static class WandMoves
     [
         .. WandPaw.Hold([WandPaw.Ready(0), .. Clapping(-76), WandPaw.Ready(2.3f)]),
         .. FoodPaws.Hold("arm-left", [FoodPaws.Hang(0), .. Clapping(0).Select(place => place.Paw), FoodPaws.Hang(2.3f)]),
-        Lift(Whole, (0.1f, 0), Key.Corner(0.2f, 0), (0.38f, 0.07f), Key.Corner(0.56f, 0), (0.76f, 0.07f),
-            Key.Corner(0.96f, 0), (1.16f, 0.07f), Key.Corner(1.36f, 0), (1.4f, 0)),
+        Lift(Whole, (0.1f, 0), Key.Corner(0.2f, 0), (0.38f, 0.07f), Key.Corner(0.56f, 0), (0.76f, 0.07f), Key.Corner(0.96f, 0),
+            (1.16f, 0.07f), Key.Corner(1.36f, 0), (1.4f, 0)),
         Stretch("body", (0, 1), (0.18f, 0.92f), (0.3f, 1.05f), (0.56f, 0.93f), (0.7f, 1.05f), (0.96f, 0.93f), (1.1f, 1.05f), (1.4f, 0.92f),
             (1.6f, 1)),
         Turn("head", ToAndFro(2.2f, 3, -5, 6)),
