@@ -22,7 +22,7 @@ internal sealed class SchoolRaccoon
         PotionAnswers.AddProps(_figure);
         CrystalAnswers.AddProps(_figure);
         FoodAnswers.AddProps(_figure);
-        WandAnswers.AddProps(_figure);
+        Wands = WandAnswers.AddProps(_figure);
         Body.Add(new Animator(HeroMachine.Machine));
         Body.Add(new HeroArrival());
         Body.Add(new HeroSounds
@@ -56,7 +56,7 @@ internal sealed class SchoolRaccoon
     public WatchingObject[] Eyes { get; }
 
     /// <summary>All of them hidden.</summary>
-    public HeroMagicWand[] Wands { get; } = [];
+    public HeroMagicWand[] Wands { get; }
 
     public HeroRendererContainer Fur { get; }
 

@@ -1,24 +1,68 @@
+using static Playhouse.Games.MagicSchool.WandMoves;
+
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What the raccoon does with each wand.</summary>
+/// <summary>What the raccoon does with each wand: it swings it, enjoys the magic for some twelve seconds, and bows.</summary>
 internal static class WandAnswers
 {
     public static MachineState[] All { get; } =
     [
-        HeroAnswer.To("MagicWandRedWand", Movements.Hop),
-        HeroAnswer.To("MagicWandOrange", Movements.Hop),
-        HeroAnswer.To("MagicWandYellow", Movements.Hop),
-        HeroAnswer.To("MagicWandGreen", Movements.Hop),
-        HeroAnswer.To("MagicWandCyan", Movements.Hop),
-        HeroAnswer.To("MagicWandBlue", Movements.Hop),
-        HeroAnswer.To("MagicWandPurple", Movements.Hop),
-        HeroAnswer.To("MagicWandPink", Movements.Hop),
+        .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks { _delay = Flick }, WandFireworks.Clip, Claps,
+            Marvels),
+        .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies { _delay = Flick }, Marvels, WandButterflies.Clip,
+            Dances),
+        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLines.Shows,
+            WandLines.Follows),
+        .. Wand(MagicWandType.Green, "#b5ec7a", new AnimatorMagicWandEnableFrogs { _delay = Flick }, Marvels, WandFrogs.Clip, Claps),
+        .. Wand(MagicWandType.Cyan, "#9be8f5", new AnimatorMagicWandEnableBubbles { _delay = Flick }, Dances, WandBubbles.Clip, Marvels),
+        .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane { _delay = Flick }, WandWhirlwind.Clip, Conducts,
+            Dances),
+        .. Wand(MagicWandType.Purple, "#c9a8ff", new AnimatorMagicWandEnableGhosts { _delay = Flick }, WandGhosts.Clip, Marvels, Claps),
+        .. Wand(MagicWandType.Pink, "#ffabd0", new AnimatorMagicWandEnableBalloons { _delay = Flick }, Conducts, WandBalloons.Clip, Claps),
     ];
 
-    public static HeroSoundItem[] Sounds => [];
+    public static HeroSoundItem[] Sounds =>
+    [
+        HeroVoice.Of(HeroSoundType.MagicWands_Amazing),
+        HeroVoice.Of(HeroSoundType.MagicWands_Fright),
+        HeroVoice.Of(HeroSoundType.MagicWands_JumpScare),
+        HeroVoice.Of(HeroSoundType.MagicWands_Magic),
+    ];
 
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
-    public static void AddProps(Figure raccoon)
+    /// <returns>The wands in its paw.</returns>
+    public static HeroMagicWand[] AddProps(Figure raccoon)
     {
+        foreach (var sound in (string[])["wand-sing", "wand-clap", "wand-dance", "wand-farewell"])
+            raccoon.AddSound(sound);
+        WandFireworks.AddProps(raccoon);
+        WandButterflies.AddProps(raccoon);
+        WandLines.AddProps(raccoon);
+        WandFrogs.AddProps(raccoon);
+        WandBubbles.AddProps(raccoon);
+        WandWhirlwind.AddProps(raccoon);
+        WandBalloons.AddProps(raccoon);
+        return raccoon.AddWands(
+            (MagicWandType.RedWand, "magic-wand-red-wand"),
+            (MagicWandType.Orange, "magic-wand-orange"),
+            (MagicWandType.Yellow, "magic-wand-yellow"),
+            (MagicWandType.Green, "magic-wand-green"),
+            (MagicWandType.Cyan, "magic-wand-cyan"),
+            (MagicWandType.Blue, "magic-wand-blue"),
+            (MagicWandType.Purple, "magic-wand-purple"),
+            (MagicWandType.Pink, "magic-wand-pink"));
+    }
+
+    /// <param name="light">The colour of its magic.</param>
+    private static IEnumerable<MachineState> Wand(MagicWandType type, string light, StateBehaviour magic, params Clip[] enjoys)
+    {
+        var name = $"MagicWand{type}";
+        var casts = HeroAnswer.To(name, Casts(Color.Parse(light)), new AnimatorHeroEnableWandOnEnter { _magicWandType = type }, magic);
+        yield return casts with { Transitions = [Next(0)] };
+        for (var i = 0; i < enjoys.Length; i++)
+            yield return new(name + i, enjoys[i]) { Transitions = [Next(i + 1)] };
+        yield return new(name + enjoys.Length, Bows) { Transitions = casts.Transitions };
+
+        Transition Next(int state) => new(name + state) { Blend = 0.15f };
     }
 }

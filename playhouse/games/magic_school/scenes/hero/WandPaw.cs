@@ -1,0 +1,31 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Where the raccoon has the paw with the wand.</summary>
+/// <param name="Out">From the middle of its body, in units of the drawing.</param>
+/// <param name="Up">From its shoulders.</param>
+/// <param name="Lean">Of the wand, in degrees to the left: at 0 it points up.</param>
+internal readonly record struct WandPaw(float Time, float Out, float Up, float Lean)
+{
+    public const string Arm = "arm-right";
+
+    /// <summary>In it the wand turns.</summary>
+    public const string Wrist = "wand-wrist";
+
+    /// <summary>How the raccoon holds its wand when nothing else is to be done with it. Movements begin and end so.</summary>
+    public static WandPaw Ready(float time) => new(time, 1.5f, -0.12f, -22);
+
+    public FoodPaws Paw => new(Time, Out, Up);
+
+    public static ClipItem[] Hold(params ReadOnlySpan<WandPaw> places)
+    {
+        var (paws, turns) = (new FoodPaws[places.Length], new Key[places.Length]);
+        for (var i = 0; i < places.Length; i++)
+        {
+            paws[i] = places[i].Paw;
+            turns[i] = (places[i].Time, places[i].Lean - paws[i].Turned);
+        }
+        return [.. FoodPaws.Hold(Arm, paws), Turn(Wrist, turns)];
+    }
+}
