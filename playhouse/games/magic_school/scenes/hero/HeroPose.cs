@@ -101,7 +101,7 @@ internal static class HeroPose
 
     private static SpriteRenderer OnTop(SceneObject part) => new() { Sprite = part.Get<SpriteRenderer>()?.Sprite, Order = 1 };
 
-    private static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
+    public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
     {
         var changed = keys.ToArray();
         foreach (ref var key in changed.AsSpan())

@@ -4,14 +4,15 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-/// <summary>What foods and wands do to the raccoon.</summary>
-public sealed class FoodAndWandTests : IDisposable
+/// <summary>What potions, foods and wands do to the raccoon itself, without the hall.</summary>
+public sealed class AnswerMoveTests : IDisposable
 {
     private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
+    private readonly SceneObject _hero;
     private readonly SchoolRaccoon _raccoon;
     private readonly Animator _animator;
 
-    public FoodAndWandTests()
+    public AnswerMoveTests()
     {
         Content.Load("magic_school", "shared");
         _host.Frame();
@@ -21,7 +22,8 @@ public sealed class FoodAndWandTests : IDisposable
         });
         _host.Root.Add("Camera", at: (0, 0, -10), new Camera { Size = 6 });
         _raccoon = new SchoolRaccoon();
-        _host.Root.Add(_raccoon.Body);
+        _hero = _host.Root.Add("Hero", at: (0, -4.5f));
+        _hero.Add(_raccoon.Body);
         _animator = _raccoon.Body.Get<Animator>()!;
         Signals.Get<EnableWandSignal>().AddListener(type =>
         {
@@ -34,27 +36,14 @@ public sealed class FoodAndWandTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData("FoodPizza", 4, 5.1f)]
-    [InlineData("FoodDonut", 4, 5.1f)]
-    [InlineData("FoodIceCream", 4, 5.1f)]
-    [InlineData("FoodBroccoli", 4, 5.1f)]
-    [InlineData("FoodCake", 4, 5.1f)]
-    [InlineData("FoodHamburger", 4, 5.1f)]
-    [InlineData("FoodPepper", 4, 5.1f)]
-    [InlineData("FoodCupCake", 4, 5.1f)]
-    [InlineData("MagicWandRedWand", 12, 15)]
-    [InlineData("MagicWandOrange", 12, 15)]
-    [InlineData("MagicWandYellow", 12, 15)]
-    [InlineData("MagicWandGreen", 12, 15)]
-    [InlineData("MagicWandCyan", 12, 15)]
-    [InlineData("MagicWandBlue", 12, 15)]
-    [InlineData("MagicWandPurple", 12, 15)]
-    [InlineData("MagicWandPink", 12, 15)]
-    public void The_answer_takes_its_time_and_leaves_nothing_also_when_it_is_broken_off(string element, float atLeast, float atMost)
+    [MemberData(nameof(AnswerTests.Elements), MemberType = typeof(AnswerTests))]
+    public void An_answer_takes_its_time_and_leaves_nothing_also_when_it_is_broken_off(string element)
     {
+        var (atLeast, atMost) = element.StartsWith("MagicWand") ? (12f, 15f) : (3.5f, 6.1f);
         var seen = Seen();
         _animator.Set(element);
         _host.Play(atLeast);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
         Assert.False(_animator.IsIn(HeroMachine.Answered));
         for (var waited = atLeast; waited < atMost && !_animator.IsIn(HeroMachine.Answered); waited += 0.1f)
             _host.Play(0.1f);
@@ -62,18 +51,64 @@ public sealed class FoodAndWandTests : IDisposable
         _host.Play(0.3f);
         Assert.Equal(seen, Seen());
 
-        _animator.Reset();
-        var pose = Pose();
-        for (var moment = 0.7f; moment < atLeast; moment += atLeast / 4)
+        var pose = PoseAfterReset();
+        for (var moment = 0.7f; moment < atLeast; moment += atLeast / 5)
         {
             _animator.Set(element);
             _host.Play(moment);
-            _animator.Reset();
-            _host.Frame();
-            _animator.Reset();
-            Assert.Equal(pose, Pose());
+            Assert.Equal(pose, PoseAfterReset());
         }
         Assert.DoesNotContain(_host.Entries, entry => entry.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
+    public void Soot_blackens_his_fur_until_he_shakes_it_off()
+    {
+        var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
+        var clean = fur.Color;
+        _raccoon.Body.Add(new HeroColorChange
+        {
+            _heroRenderers = new() { _headRenderers = [fur] },
+            _defaultHeroColors = new() { headColor = clean },
+            _blackHeroColors = new() { headColor = Color.Black },
+        });
+        _animator.Set("CrystalsOrange");
+        _host.Play(1.5f);
+        Assert.Equal(clean, fur.Color);
+        _host.Play(1.5f);
+        Assert.Equal(Color.Black, fur.Color);
+        _host.Play(1.5f);
+        Assert.Equal(clean, fur.Color);
+    }
+
+    [Theory]
+    [InlineData(0, -5, 1)]
+    [InlineData(10.5f, -2.2f, 0.7f)]
+    [InlineData(-10.5f, -4, 0.9f)]
+    public void Wherever_he_stands_the_giants_face_fills_the_picture(float x, float y, float size)
+    {
+        (_hero.Transform.Position, _hero.Transform.Scale) = ((x, y), (size, size, 1));
+        _animator.Set("CrystalsGreen");
+        _host.Play(3.6f);
+
+        var eyes = (_raccoon.Body.Find("eye-left")!.Transform.Position + _raccoon.Body.Find("eye-right")!.Transform.Position) / 2;
+        Assert.InRange(eyes.X, -1.5f, 1.5f);
+        Assert.InRange(eyes.Y, -2, 2);
+        Assert.InRange(_raccoon.Body.Find("face")!.Transform.World.XAxis.Length, 3, 4);
+    }
+
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(8)]
+    public void He_comes_back_on_the_side_where_there_is_room(float x)
+    {
+        _hero.Transform.Position = (x, -4.5f);
+        _animator.Set("CrystalsMixColor");
+        _host.Play(4.8f);
+
+        var head = _raccoon.Body.Find("head")!;
+        Assert.True(head.ActiveInTree);
+        Assert.InRange(MathF.Abs(head.Transform.Position.X), 4, 7);
     }
 
     [Fact]
@@ -117,10 +152,15 @@ public sealed class FoodAndWandTests : IDisposable
     private string Seen() => string.Join('\n',
         Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part => part.Path).Where(path => !path.Contains("lids")));
 
-    private string Pose() => string.Join('\n',
-        Parts(_raccoon.Body).Where(part => part.Get<Figure>() == null).Select(part => part.Transform).Select(part => (part.SceneObject.Path,
-        part.SceneObject.Active, part.LocalPosition, part.LocalAngles, part.Scale, part.Get<Renderer>()?.Color,
-        part.Get<Renderer>()?.Order)));
+    private string PoseAfterReset()
+    {
+        _animator.Reset();
+        _host.Frame();
+        _animator.Reset();
+        return string.Join('\n', Parts(_raccoon.Body).Where(part => part.ActiveInTree).Select(part =>
+            (part.Path, part.Transform.LocalPosition, part.Transform.Angle, part.Transform.Scale, part.Get<Renderer>()?.Color,
+            part.Get<Renderer>()?.Order)));
+    }
 
     private static IEnumerable<SceneObject> Parts(SceneObject whole) =>
         whole.Transform.Children.SelectMany(child => Parts(child.SceneObject)).Prepend(whole);

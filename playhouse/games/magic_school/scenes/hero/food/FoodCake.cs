@@ -1,4 +1,5 @@
 using static Playhouse.Games.MagicSchool.FoodPose;
+using static Playhouse.Games.MagicSchool.HeroPose;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;

@@ -1,3 +1,4 @@
+using static Playhouse.Games.MagicSchool.HeroPose;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
@@ -8,20 +9,7 @@ internal static class FoodPose
     /// <summary>A unit of the raccoon's drawing.</summary>
     public const float Unit = 1 / 6.38f;
 
-    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
-        new(name, length, lines) { ForFigures = true };
-
-    /// <summary>Where it looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, 0.012f, 0.014f));
-
-    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1, -1))];
-
-    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
-
-    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
-
-    /// <summary>As <see cref="Gaze"/>, but with x from 0 to 1 it looks at its own nose.</summary>
+    /// <summary>As <see cref="HeroPose.Gaze"/>, but with x from 0 to 1 it looks at its own nose.</summary>
     public static ClipItem[] Squint(params ReadOnlySpan<Key> keys) =>
         [Move("pupil-left", Times(keys, 0.012f, 0.014f)), Move("pupil-right", Times(keys, -0.012f, 0.014f))];
 
@@ -58,12 +46,4 @@ internal static class FoodPose
     }
 
     public static ClipItem Hear(string sound, float at) => Switch(sound, (at, true));
-
-    public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
-    {
-        var changed = keys.ToArray();
-        foreach (ref var key in changed.AsSpan())
-            key = key with { X = key.X * x, Y = key.Y * y };
-        return changed;
-    }
 }
