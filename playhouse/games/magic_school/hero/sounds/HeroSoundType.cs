@@ -69,7 +69,4 @@ public enum HeroSoundType
     Potions_BunnyEarsGrow = 57,
 
     Flight_Clash = 58,
-
-    Potions_ColorChange = 59,
-    Potions_Admire = 60,
 }

@@ -1,34 +1,10 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>
-/// Adds what the raccoon wears or meets in his answers to the crystals, hidden until a clip switches it on. Places are those
-/// of his drawing, in its pixels.
-/// </summary>
+/// <summary>What the raccoon's answers to the crystals share: wings, sparkles and clouds.</summary>
 internal static class CrystalProps
 {
     public const int Behind = -1;
     public const int InFront = 5;
-
-    /// <param name="part">With which it moves; "" for the whole raccoon.</param>
-    public static SceneObject AddProp(this Figure raccoon, string part, string name, Vector2 at)
-    {
-        var carrier = part == "" ? raccoon.SceneObject : raccoon.Part(part);
-        var prop = new SceneObject(name) { Active = false };
-        carrier.Add(prop, at: carrier.Transform.ToLocal(raccoon.Transform.ToWorld(((at.X - 280) / 100, (350 - at.Y) / 100))));
-        return prop;
-    }
-
-    public static SceneObject AddProp(
-        this Figure raccoon, string part, string name, Vector2 at, string drawing, float scale = 1, int order = 0)
-    {
-        var prop = raccoon.AddProp(part, name, at);
-        prop.AddPicture(drawing, order);
-        prop.Transform.Scale = (scale, scale, 1);
-        return prop;
-    }
-
-    public static void AddPicture(this SceneObject prop, string drawing, int order = 0) =>
-        prop.Add(new SpriteRenderer { Sprite = Content.Art($"magic_school/{drawing}"), Order = order });
 
     /// <summary>A pair of wings on his back, which flap by themselves as "name-left" and "name-right".</summary>
     /// <param name="drawing">The right one, whose pivot is its shoulder.</param>
@@ -38,14 +14,10 @@ internal static class CrystalProps
         foreach (var (side, way) in ((string, int)[])[("left", -1), ("right", 1)])
         {
             var wing = wings.Add($"{name}-{side}", at: (way * 0.35f, 0));
-            wing.AddPicture(drawing, Behind);
+            wing.Add(AnswerProps.Picture(drawing, Behind));
             wing.Transform.Scale = (way * scale, scale, 1);
         }
     }
-
-    /// <summary>Is heard whenever it appears.</summary>
-    public static void AddSound(this SceneObject prop, string sound) =>
-        prop.Add(new SoundSource { Clip = Content.Sound(sound), PlayOnEnable = true });
 
     /// <summary>Sparkles that fly to all sides at once.</summary>
     public static ParticleEmitter Burst(int count, float speed, params ReadOnlySpan<string> colors) => new()
@@ -60,7 +32,7 @@ internal static class CrystalProps
         Size = (0.6f, 1.2f),
         Turn = (0, 360),
         Spin = (-120, 120),
-        StartColor = Mix(colors),
+        StartColor = AnswerProps.Mix(colors),
         SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1.1f), (0.6f, 0.9f), (1, 0)),
     };
 
@@ -74,7 +46,7 @@ internal static class CrystalProps
         Life = (0.7f, 1.3f),
         Size = (0.4f, 0.8f),
         Spin = (-60, 60),
-        StartColor = Mix(colors),
+        StartColor = AnswerProps.Mix(colors),
         Force = (0, -0.9f),
         SizeOverLife = Curve.Through((0, 0), (0.2f, 1), (0.5f, 0.6f), (0.7f, 1), (1, 0)),
     };
@@ -92,7 +64,7 @@ internal static class CrystalProps
         Size = (1.2f * size, 2.2f * size),
         Turn = (0, 360),
         Spin = (-40, 40),
-        StartColor = Mix(colors),
+        StartColor = AnswerProps.Mix(colors),
         SizeOverLife = Curve.Through((0, 0.5f), (0.25f, 1), (1, 1.25f)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (0.5f, 0.8f), (1, 0)] },
     };
@@ -107,17 +79,9 @@ internal static class CrystalProps
         Life = (0.9f, 1.3f),
         Size = (0.4f, 0.7f),
         Turn = (0, 360),
-        StartColor = Mix(colors),
+        StartColor = AnswerProps.Mix(colors),
         Velocity = new() { X = Curve.Through((0, 0), (0.3f, 0.5f), (0.7f, -0.5f), (1, 0.3f)), Y = (1.4f, 1.8f) },
         SizeOverLife = Curve.Through((0, 0.4f), (0.4f, 1), (1, 1.8f)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (0.5f, 0.7f), (1, 0)] },
     };
-
-    private static ColorSpread Mix(ReadOnlySpan<string> colors)
-    {
-        var stops = new ColorKey[colors.Length];
-        for (var i = 0; i < stops.Length; i++)
-            stops[i] = new(i / MathF.Max(1, stops.Length - 1), Color.Parse(colors[i]));
-        return new Gradient(stops);
-    }
 }

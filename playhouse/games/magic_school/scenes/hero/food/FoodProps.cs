@@ -1,9 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>
-/// Adds what is seen and heard only while the raccoon eats, hidden until a clip switches it on. Places are those of the raccoon's
-/// drawing, in its pixels.
-/// </summary>
+/// <summary>What the raccoon eats, how its face looks then, and what is heard. Places are those of its drawing, in its pixels.</summary>
 internal static class FoodProps
 {
     /// <summary>Before the face, and behind the paws that hold it.</summary>
@@ -18,7 +15,7 @@ internal static class FoodProps
         var food = raccoon.AddProp(raccoon.SceneObject, name, at: (280, 381 - above));
         for (var i = 0; i < drawings.Length; i++)
         {
-            var stage = food.Add($"{name}.{i}", Picture(drawings[i], InPaws));
+            var stage = food.Add($"{name}.{i}", AnswerProps.Picture(drawings[i], InPaws));
             stage.Transform.Scale = (size, size, 1);
             stage.Transform.Angle = turn;
             stage.Active = i == 0;
@@ -29,7 +26,7 @@ internal static class FoodProps
 
     /// <summary>Something on its face, which moves with its head.</summary>
     public static SceneObject AddToFace(this Figure raccoon, string name, string drawing, Vector2 at, int order = 0) =>
-        raccoon.AddProp(raccoon.Part("head"), name, at, Picture(drawing, order));
+        raccoon.AddProp(raccoon.Part("head"), name, at, AnswerProps.Picture(drawing, order));
 
     /// <summary>Full cheeks, and a tongue that hangs out, or licks when it is turned up.</summary>
     public static void AddFace(this Figure raccoon)
@@ -44,18 +41,7 @@ internal static class FoodProps
 
     /// <summary>It is heard whenever its object of the same name is switched on.</summary>
     public static void AddSound(this Figure raccoon, string sound) =>
-        raccoon.AddProp(raccoon.SceneObject, sound, at: (280, 350),
-            new SoundSource { Clip = Content.Sound($"magic_school/{sound}"), PlayOnEnable = true });
-
-    public static SceneObject AddProp(this Figure raccoon, SceneObject carrier, string name, Vector2 at, params Component[] components)
-    {
-        var prop = new SceneObject(name, components) { Active = false };
-        carrier.Add(prop, at: carrier.Transform.ToLocal(raccoon.Transform.ToWorld(((at.X - 280) / 100, (350 - at.Y) / 100))));
-        return prop;
-    }
-
-    public static SpriteRenderer Picture(string drawing, int order) =>
-        new() { Sprite = Content.Art($"magic_school/{drawing}"), Order = order };
+        raccoon.AddProp("", sound, at: (280, 350)).AddSound($"magic_school/{sound}");
 
     private static ParticleEmitter Crumbs(ReadOnlySpan<string> colors) => new()
     {
@@ -70,15 +56,7 @@ internal static class FoodProps
         Turn = (0, 360),
         Spin = (-300, 300),
         Force = (0, -11),
-        StartColor = Mix(colors),
+        StartColor = AnswerProps.Mix(colors),
         SizeOverLife = Curve.Line((0, 1), (1, 0.4f)),
     };
-
-    private static ColorSpread Mix(ReadOnlySpan<string> colors)
-    {
-        var keys = new ColorKey[colors.Length];
-        for (var i = 0; i < keys.Length; i++)
-            keys[i] = new(i / MathF.Max(1, keys.Length - 1), Color.Parse(colors[i]));
-        return new Gradient(keys);
-    }
 }

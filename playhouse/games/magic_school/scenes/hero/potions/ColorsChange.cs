@@ -10,8 +10,6 @@ internal static class ColorsChange
     private const string Mirror = "potion-mirror";
     private const float Reach = 1.3f;
 
-    public static HeroSoundItem[] Sounds => [HeroVoice.Of(HeroSoundType.Potions_ColorChange), HeroVoice.Of(HeroSoundType.Potions_Admire)];
-
     public static Clip Tickles { get; } = Act("color-tickles", 0.7f,
     [
         Move(Whole, ToAndFro(0.66f, 6, (-0.006f, 0), (0.006f, 0))),
@@ -51,8 +49,7 @@ internal static class ColorsChange
         Turn("arm-left", (0, -60), (0.4f, 0), (0.8f, -124), (1.8f, -118), (2.2f, 0)),
         Turn("head", (0, 0), (0.4f, -8), (0.9f, -2), (1.3f, -12), (1.8f, -6), (2.2f, 0)),
         Gaze((0.1f, 0, 0), (0.4f, 1.4f, 0.2f), (1.9f, 1.4f, 0.2f), (2.1f, 0, 0)),
-        Lids((0, "open"), (1, "half"), (1.7f, "open")),
-        HeroAnswer.Say(0.5f, HeroSoundType.Potions_Admire));
+        Lids((0, "open"), (1, "half"), (1.7f, "open")));
 
     public static void AddProps(Figure raccoon)
     {
@@ -73,8 +70,10 @@ internal static class ColorsChange
                 (0.6f, Color.Parse("#6fd3b5")), (0.8f, Color.Parse("#5fb4e0")), (1, Color.Parse("#a98be0"))),
             SizeOverLife = Curve.Line((0, 1), (1, 0.2f)),
         });
+        paint.AddSound("magic_school/potions-color-change");
         paint.Active = false;
         var mirror = Wear(raccoon, "arm-right", Mirror, "potion-mirror", at: (0.42f, -1.1f));
+        mirror.AddSound("magic_school/potions-admire");
         mirror.Transform.Angle = -100;
         // It keeps its shape while the arm is stretched.
         mirror.Transform.Scale = (1 / Reach, 1, 1);
@@ -91,7 +90,6 @@ internal static class ColorsChange
         Scale("eye*", (0, 1), (0.1f, 1.18f), (length - 0.2f, 1.1f), (length, 1)),
         Mouth((0, "open")),
         Lids((0, "open")),
-        HeroAnswer.Say(0, HeroSoundType.Potions_ColorChange),
         .. lines,
     ]);
 }

@@ -29,7 +29,7 @@ internal static class PotionAnswers
 
     public static HeroSoundItem[] Sounds =>
     [
-        .. FireBreath.Sounds, .. FrozenInIce.Sounds, .. Hiccups.Sounds, .. ColorsChange.Sounds,
+        .. FireBreath.Sounds, .. FrozenInIce.Sounds, .. Hiccups.Sounds,
         .. TailGrows.Sounds, .. BunnyEars.Sounds, .. BeardGrows.Sounds, .. RedFace.Sounds,
     ];
 

@@ -50,7 +50,7 @@ internal static class WandBalloons
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddProp(raccoon.SceneObject, Balloon, at: (278 - 100 * Out, 381 - 100 * Up), FoodProps.Picture("wand-balloon", order: 2));
+        raccoon.AddProp(raccoon.SceneObject, Balloon, at: (278 - 100 * Out, 381 - 100 * Up), AnswerProps.Picture("wand-balloon", order: 2));
         raccoon.AddSound("wand-float");
     }
 }

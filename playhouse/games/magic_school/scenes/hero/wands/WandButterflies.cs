@@ -51,9 +51,9 @@ internal static class WandButterflies
         {
             var half = butterfly.Add(side);
             half.Transform.Scale = (turn, 1, 1);
-            half.Add(Wing + side, FoodProps.Picture("wand-butterfly-wing", order: 2));
+            half.Add(Wing + side, AnswerProps.Picture("wand-butterfly-wing", order: 2));
         }
-        butterfly.Add("wand-butterfly-body", FoodProps.Picture("wand-butterfly-body", order: 2));
+        butterfly.Add("wand-butterfly-body", AnswerProps.Picture("wand-butterfly-body", order: 2));
         raccoon.AddSound("wand-tickle");
     }
 
