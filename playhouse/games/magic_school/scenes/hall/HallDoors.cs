@@ -37,14 +37,18 @@ internal static class HallDoors
         ],
     };
 
-    /// <returns>Where to knock: the doors' locks.</returns>
-    public static Transform[] Add(SceneObject room) => Array.ConvertAll(_doors, door => Make(room, door));
+    /// <returns>The locks of all doors that lead somewhere.</returns>
+    public static Transform[] Add(SceneObject room)
+    {
+        var locks = _doors.ToDictionary(door => door.Room, door => Make(room, door));
+        return [.. locks.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
+    }
 
     private static Transform Make(SceneObject room, Door door)
     {
         var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
         thing.Get<Figure>()!.Part("light").Active = false;
-        var area = thing.Add(new BoxCollider { Size = (3.5f, 5.1f), Offset = (0, 2.55f) });
+        var area = thing.Add(new BoxCollider { Size = (3.5f, 5.8f), Offset = (0, 2.9f) });
         thing.Add(new ColliderDisabler());
         thing.Add(new SceneLoaderTouchArea { _collider = area });
         thing.Ticklish(_knock, "tap");

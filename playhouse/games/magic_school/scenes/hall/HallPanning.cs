@@ -7,8 +7,8 @@ internal static class HallPanning
     private const int UnderTheHand = -10;
 
     // In pixels, from the picture's side and from its middle: above the open panel and its handle.
-    private const float ArrowSize = 124;
-    private const float Edge = 74;
+    private const float ArrowSize = 140;
+    private const float Edge = 82;
     private const float Height = -155;
 
     public static MenuPannedScroll Add(SceneObject hall)

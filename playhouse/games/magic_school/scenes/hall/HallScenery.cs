@@ -20,11 +20,15 @@ internal static class HallScenery
         ("hall-mobile", 5.2f), ("hall-bunting", 11.6f), ("hall-mobile", 18.6f), ("hall-bunting", 25.4f),
     ];
 
+    private static readonly Clip _swing = new("swing", 1.6f,
+        Clip.Turn(Clip.Whole, (0, 0), (0.2f, 5), (0.6f, -4), (1, 2.5f), (1.3f, -1), (1.6f, 0)));
+
     public static void Add(SceneObject room, MenuPannedScroll panning)
     {
+        AddAir(room);
         var near = room.Add("Near");
         foreach (var (drawing, x) in _near)
-            near.Add(drawing, at: (x, Top), Picture(drawing, NearOrder));
+            near.Add(drawing, at: (x, Top), Picture(drawing, NearOrder)).Ticklish(_swing, "hall-wink").Add(new YieldsCorner());
         var layers = room.Add(new HallLayers
         {
             _layers =
@@ -36,6 +40,20 @@ internal static class HallScenery
         panning._placed.Add(layers.Follow);
         room.Add("Wall, left", Picture("hall-wall-left", Orders.Backdrop));
         room.Add("Wall, right", Picture("hall-wall-right", Orders.Backdrop));
+    }
+
+    /// <summary>Comes first, to hear only of fingers that meet nothing else.</summary>
+    private static void AddAir(SceneObject room)
+    {
+        var stars = Core.Sparkle.Stars();
+        (stars.Speed, stars.Order) = ((0.8f, 2), Orders.Bursts);
+        var air = room.Add("Air", new BoxCollider { Size = (55, 12) });
+        room.Add("Stars", stars);
+        air.Tapped(at =>
+        {
+            stars.EmitAt(at, 7);
+            Content.Sound("tap").PlayOnce(0.5f);
+        });
     }
 
     private static SpriteRenderer Picture(string drawing, int order) => new() { Sprite = Content.Art(drawing), Order = order };

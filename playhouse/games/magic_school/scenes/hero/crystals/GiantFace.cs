@@ -13,10 +13,21 @@ public sealed class GiantFace : Component
     // With ears, from the head's pivot.
     internal Bounds _face = Bounds.Between((-1.95f, -0.15f), (1.9f, 2.95f));
 
+    // Over all that hangs from the hall's ceiling.
+    private const int InFront = 130;
+
     private Vector3 _place;
     private Vector3 _size;
+    private SortingGroup? _hero;
+    private int _order;
 
-    protected override void OnEnable() => (_place, _size) = (_figure.LocalPosition, _figure.Scale);
+    protected override void OnEnable()
+    {
+        (_place, _size) = (_figure.LocalPosition, _figure.Scale);
+        _hero = _figure.Parent!.SceneObject.GetAbove<SortingGroup>();
+        if (_hero != null)
+            (_order, _hero.Order) = (_hero.Order, InFront);
+    }
 
     protected override void OnLateFrame()
     {
@@ -31,7 +42,11 @@ public sealed class GiantFace : Component
         _figure.Position += WayIntoView(camera, share) * Calc.Clamp01((growth - Grown) / (Tall - Grown));
     }
 
-    protected override void OnDisable() => (_figure.LocalPosition, _figure.Scale) = (_place, _size);
+    protected override void OnDisable()
+    {
+        (_figure.LocalPosition, _figure.Scale) = (_place, _size);
+        _hero?.Order = _order;
+    }
 
     private Vector3 WayIntoView(Camera camera, float toMiddle)
     {

@@ -80,7 +80,7 @@ internal static class SootyFire
         void Cloud(string name, float speed, string sound)
         {
             var cloud = raccoon.AddProp("", name, at: (279, 400));
-            cloud.Add(CrystalProps.Puffs(40, around: (3.6f, 5.6f), speed, size: 1, "#6d6473", "#4d4552"));
+            cloud.Add(CrystalProps.Puffs(26, around: (3.8f, 5), speed, size: 0.7f, "#b8b0bd", "#8d8494"));
             cloud.AddSound(sound);
         }
     }
