@@ -79,6 +79,22 @@ public sealed class HallHintTests : HallTests
     }
 
     [Fact]
+    public void A_finger_that_stays_down_while_the_raccoon_finishes_sees_no_hand()
+    {
+        OpenHall("FoodPizza");
+        GameDataPrefs.HasShownElementHint = true;
+        Running.Press(_floor);
+
+        Answer();
+        Running.Play(7);
+        Assert.False(IsSeen);
+
+        Running.Release();
+        Running.Play(7);
+        Assert.True(IsSeen);
+    }
+
+    [Fact]
     public void Tutorials_of_other_rooms_lead_the_same_hand()
     {
         OpenHall();

@@ -173,6 +173,8 @@ public sealed class MenuTutorial : Component
     {
         HideHint();
         _stopHints = true;
+        // A finger that is down when they go on is to hide them anew.
+        _wasTouched = false;
     }
 
     private void ResumeHints()
