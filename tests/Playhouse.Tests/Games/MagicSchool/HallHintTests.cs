@@ -56,6 +56,22 @@ public sealed class HallHintTests : HallTests
         Assert.All(doors, door => Assert.True(door.Enabled));
     }
 
+    [Fact]
+    public void The_hand_never_leads_an_element_that_is_out_of_the_picture()
+    {
+        OpenHall("FoodPizza");
+        MSScenesManager.instance!.LoadScene(SceneName.Menu);
+        PlayUntil(() => !MSScenesManager.instance!.IsLoading);
+        Running.Play(1);
+        ScrollMenuDragManager.instance!.MoveScrollPanel();
+        Running.Play(0.5f);
+
+        Running.Drag((1500, 90), (300, 90));
+        PlayUntil(() => IsSeen, seconds: 2);
+
+        Assert.Equal(960, Hand.Position.X, tolerance: 1f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -99,8 +99,7 @@ public sealed class MenuTutorial : Component
     {
         if ((GetElementByUniqueName() ?? GetActiveElement()) is not { } element)
             return;
-        if (_scenesManager.PreviousSceneName == SceneName.Splash)
-            Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
+        Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
         if (_scrollMenuDragManager.isAtDownPosition)
             ClickHint(() => _scrollMenuDragManager.Handle, 0);
         else
