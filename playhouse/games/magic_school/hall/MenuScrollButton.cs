@@ -11,6 +11,9 @@ public sealed class MenuScrollButton : Component
     internal bool _isTouchable = true;
 
     private Vector3 _initialScale;
+
+    /// <summary>The touch that began here. Any other only passes by, with the hall or the raccoon on it.</summary>
+    private Gesture? _press;
     private MenuEvents _menuEvents = null!;
     private Tween? _scaleTweener;
 
@@ -36,13 +39,15 @@ public sealed class MenuScrollButton : Component
 
     private void OnTouchStart(Gesture gesture)
     {
-        if (IsHeldBy(gesture))
-            ScaleTo(_initialScale * _pressedScaleMultiplier);
+        if (!IsUnder(gesture))
+            return;
+        _press = gesture;
+        ScaleTo(_initialScale * _pressedScaleMultiplier);
     }
 
     private void OnTouchDown(Gesture gesture)
     {
-        if (!IsHeldBy(gesture))
+        if (gesture != _press || !IsUnder(gesture))
             return;
         _menuEvents.Scroll.Raise();
         _menuEvents.ScrollInDirection.Raise(_isRightDirection);
@@ -55,7 +60,7 @@ public sealed class MenuScrollButton : Component
             ScaleTo(_initialScale);
     }
 
-    private bool IsHeldBy(Gesture gesture) => _isTouchable && gesture.Element == SceneObject;
+    private bool IsUnder(Gesture gesture) => _isTouchable && gesture.Element == SceneObject;
 
     private void ScaleTo(Vector3 scale)
     {

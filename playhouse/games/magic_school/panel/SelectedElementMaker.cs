@@ -56,7 +56,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
         Gestures.Cancel.Add(OnCancel);
         _menuEvents.ElementDropSuccess.Add(DroppingElementHero);
         _menuEvents.ElementDropFail.Add(DroppingElementNotHero);
-        _scenesManager.LoadSceneStarted.Add(GiveBack);
+        _scenesManager.LoadSceneButtonPressed.Add(GiveBack);
     }
 
     protected override void OnStart()
@@ -77,7 +77,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
         Gestures.Cancel.Remove(OnCancel);
         _menuEvents.ElementDropSuccess.Remove(DroppingElementHero);
         _menuEvents.ElementDropFail.Remove(DroppingElementNotHero);
-        _scenesManager.LoadSceneStarted.Remove(GiveBack);
+        _scenesManager.LoadSceneButtonPressed.Remove(GiveBack);
         GiveBack();
     }
 

@@ -56,6 +56,22 @@ public sealed class HallHintTests : HallTests
         Assert.All(doors, door => Assert.True(door.Enabled));
     }
 
+    [Fact]
+    public void The_hand_never_leads_an_element_that_is_out_of_the_picture()
+    {
+        OpenHall("FoodPizza");
+        MSScenesManager.instance!.LoadScene(SceneName.Menu);
+        PlayUntil(() => !MSScenesManager.instance!.IsLoading);
+        Running.Play(1);
+        ScrollMenuDragManager.instance!.MoveScrollPanel();
+        Running.Play(0.5f);
+
+        Running.Drag((1500, 90), (300, 90));
+        PlayUntil(() => IsSeen, seconds: 2);
+
+        Assert.Equal(960, Hand.Position.X, tolerance: 1f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -75,6 +91,22 @@ public sealed class HallHintTests : HallTests
         }
         Running.Play(7);
 
+        Assert.True(IsSeen);
+    }
+
+    [Fact]
+    public void A_finger_that_stays_down_while_the_raccoon_finishes_sees_no_hand()
+    {
+        OpenHall("FoodPizza");
+        GameDataPrefs.HasShownElementHint = true;
+        Running.Press(_floor);
+
+        Answer();
+        Running.Play(7);
+        Assert.False(IsSeen);
+
+        Running.Release();
+        Running.Play(7);
         Assert.True(IsSeen);
     }
 

@@ -78,6 +78,19 @@ public sealed class HallPanningTests : HallTests
     }
 
     [Fact]
+    public void A_swipe_that_ends_on_an_arrow_leaves_the_hall_where_the_finger_has_pulled_it()
+    {
+        OpenHall();
+        Running.Carry((700, 60), "Arrow left");
+        var pulled = CameraX;
+
+        Running.Play(0.5f);
+
+        Assert.InRange(pulled, 5, 7);
+        Assert.Equal(pulled, CameraX);
+    }
+
+    [Fact]
     public void What_pans_the_hall_itself_is_stronger_than_a_finger_and_may_leave_it_still()
     {
         OpenHall();

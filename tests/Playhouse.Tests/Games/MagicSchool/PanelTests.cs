@@ -117,7 +117,6 @@ public sealed class PanelTests : GameTests
                 break;
             case "another room":
                 MSScenesManager.instance!.LoadScene(SceneName.Menu);
-                Tweens.KillAll();
                 PlayUntil(() => !MSScenesManager.instance!.IsLoading);
                 break;
             case "home":

@@ -99,8 +99,7 @@ public sealed class MenuTutorial : Component
     {
         if ((GetElementByUniqueName() ?? GetActiveElement()) is not { } element)
             return;
-        if (_scenesManager.PreviousSceneName == SceneName.Splash)
-            Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
+        Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
         if (_scrollMenuDragManager.isAtDownPosition)
             ClickHint(() => _scrollMenuDragManager.Handle, 0);
         else
@@ -173,6 +172,8 @@ public sealed class MenuTutorial : Component
     {
         HideHint();
         _stopHints = true;
+        // A finger that is down when they go on is to hide them anew.
+        _wasTouched = false;
     }
 
     private void ResumeHints()
