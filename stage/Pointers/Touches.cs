@@ -22,6 +22,9 @@ public static class Touches
     /// <summary>Where the first touch is, or else the mouse.</summary>
     public static Vector2 Position => List.Position;
 
+    /// <summary>Notches by which the mouse wheel was turned in this frame, up is positive.</summary>
+    public static Vector2 Wheel => List.Wheel;
+
     /// <summary>The Escape key, or a phone's back key.</summary>
     public static bool BackWentDown => List.BackWentDown;
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>An arrow that pans the hall as long as a finger holds it.</summary>
+/// <summary>An arrow that pans the hall as long as a finger holds it, and a good way after a short tap.</summary>
 public sealed class MenuScrollButton : Component
 {
     internal bool _isRightDirection;
@@ -10,10 +10,13 @@ public sealed class MenuScrollButton : Component
     internal float _duration = 1;
     internal bool _isTouchable = true;
 
+    private const float ShortestPan = 0.5f;
+
     private Vector3 _initialScale;
 
     /// <summary>The touch that began here. Any other only passes by, with the hall or the raccoon on it.</summary>
     private Gesture? _press;
+    private float _goesOnUntil;
     private MenuEvents _menuEvents = null!;
     private Tween? _scaleTweener;
 
@@ -28,6 +31,12 @@ public sealed class MenuScrollButton : Component
         Signals.Get<ToggleMenuPannedScrollButtons>().AddListener(Toggle);
     }
 
+    protected override void OnFrame()
+    {
+        if (_press == null && _isTouchable && Clock.Time < _goesOnUntil)
+            Pan();
+    }
+
     protected override void OnDestroy()
     {
         Gestures.TouchStart.Remove(OnTouchStart);
@@ -39,25 +48,33 @@ public sealed class MenuScrollButton : Component
 
     private void OnTouchStart(Gesture gesture)
     {
+        _goesOnUntil = 0;
         if (!IsUnder(gesture))
             return;
         _press = gesture;
+        _goesOnUntil = Clock.Time + ShortestPan;
         ScaleTo(_initialScale * _pressedScaleMultiplier);
     }
 
     private void OnTouchDown(Gesture gesture)
     {
-        if (gesture != _press || !IsUnder(gesture))
-            return;
-        _menuEvents.Scroll.Raise();
-        _menuEvents.ScrollInDirection.Raise(_isRightDirection);
+        if (gesture == _press && IsUnder(gesture))
+            Pan();
     }
 
     // Wherever the finger was lifted, and whatever is touchable now.
     private void OnTouchUp(Gesture gesture)
     {
+        if (gesture == _press)
+            _press = null;
         if (Transform.Scale != _initialScale)
             ScaleTo(_initialScale);
+    }
+
+    private void Pan()
+    {
+        _menuEvents.Scroll.Raise();
+        _menuEvents.ScrollInDirection.Raise(_isRightDirection);
     }
 
     private bool IsUnder(Gesture gesture) => _isTouchable && gesture.Element == SceneObject;

@@ -126,12 +126,15 @@ public partial class HeroDrag
 
     private void StayInAir()
     {
-        var highest = Transform.Position.Y + _ceiling - _collider.WorldBounds.Max.Y;
         var lowest = _minMaxGroundPositionY.X;
-        var place = Calc.Clamp(Transform.Position, (_leftRightEdgePositionX.X, lowest), (_leftRightEdgePositionX.Y, highest));
+        var place = Calc.Clamp(
+            Transform.Position, (_leftRightEdgePositionX.X, lowest), (_leftRightEdgePositionX.Y, HighestBelow(_ceiling)));
         if (place != Transform.Position)
             ChangePositionByTween(place, Ease.OutSine, FloatTime, UpdateHeroOrderAndScale);
     }
+
+    /// <summary>Where the feet are when the head touches that height.</summary>
+    private float HighestBelow(float ceiling) => Transform.Position.Y + ceiling - _collider.WorldBounds.Max.Y;
 
     private void SavePlace()
     {

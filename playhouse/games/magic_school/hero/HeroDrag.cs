@@ -205,6 +205,7 @@ public sealed partial class HeroDrag : Component, IDrag
     {
         _positionTween?.Kill();
         var target = _touchPosition - _deltaPosition + _touchOffset;
+        target.Y = MathF.Min(target.Y, HighestBelow(MSMainCamera.instance!.camera.Size));
         Transform.Position = Calc.Lerp(Transform.Position, target, Clock.FrameTime * _currentDragSpeed);
     }
 

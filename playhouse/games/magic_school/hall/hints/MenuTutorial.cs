@@ -60,7 +60,7 @@ public sealed class MenuTutorial : Component
     {
         if (_stopHints || _scenesManager.CurrentSceneName != SceneName.Menu)
             return;
-        var isTouched = Touches.Count > 0;
+        var isTouched = Touches.Count > 0 || Touches.Wheel != Vector2.Zero;
         if (isTouched && !_wasTouched)
             HideHint();
         else if (_wasTouched && !isTouched)

@@ -49,6 +49,7 @@ internal static class HallDoors
         var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
         thing.Get<Figure>()!.Part("light").Active = false;
         var area = thing.Add(new BoxCollider { Size = (3.5f, 5.8f), Offset = (0, 2.9f) });
+        thing.Add(new YieldsCorner());
         thing.Add(new ColliderDisabler());
         thing.Add(new SceneLoaderTouchArea { _collider = area });
         thing.Ticklish(_knock, "tap");

@@ -16,7 +16,12 @@ internal static class HeroTemplate
         var hero = new SceneObject("Hero", new SortingGroup(), skin);
         // Behind everything else, for while the raccoon itself feels no fingers: their swipes don't pan the hall either.
         hero.Add("Back", Skin());
-        hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow());
+        hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow
+        {
+            _body = raccoon.Body.Transform,
+            _feet = SchoolRaccoon.Feet,
+            _belly = raccoon.Body.Get<Figure>()!.Part("body"),
+        });
         hero.Add(raccoon.Body);
         hero.Add(raccoon.Lean);
 
@@ -89,6 +94,9 @@ internal static class HeroTemplate
             _minMaxScaleMultiplier = (0.7f, 1),
             _minMaxSortingGroupOrder = (50, 100),
             _draggingSortingLayer = SortingLayers.IdOf("Middle_1"),
+
+            // So far from the hall's ends that all of its answers have room.
+            _leftRightEdgePositionX = (-22.8f, 22.8f),
         };
         drag.HeroDragStart.Add(raccoon.Body.Get<HeroSounds>()!.PlayHeroDragSound);
         drag._landed.Add(() => Content.Sound("shared/put-down").PlayOnce());

@@ -6,13 +6,16 @@ internal sealed class SchoolRaccoon
     /// <summary>Of the drawing, whose feet then stand on its object's origin. The raccoon is about 5 units high.</summary>
     private const float Size = 0.75f;
 
+    /// <summary>On its drawing.</summary>
+    public static readonly Vector3 Feet = (0, -3.3f);
+
     private readonly Figure _figure;
 
     public SchoolRaccoon()
     {
         Body = Content.Figure("magic_school/school-raccoon", Size);
         Body.Name = "Raccoon";
-        Body.Transform.LocalPosition = (0, 3.3f * Size);
+        Body.Transform.LocalPosition = -Feet * Size;
         _figure = Body.Get<Figure>()!;
         HeroProps.AddTo(_figure);
         Fur = FindFur();
