@@ -16,26 +16,18 @@ public sealed class HeroShadow : Component
     /// <summary>While it is hidden, there is no shadow either.</summary>
     internal SceneObject _belly = null!;
 
-    private Vector3 _bodyScale;
-    private SpriteRenderer _picture = null!;
-
-    protected override void OnWake()
-    {
-        _bodyScale = _body.Scale;
-        _picture = Get<SpriteRenderer>()!;
-    }
-
     protected override void OnLateFrame()
     {
         if (Ground.instance is not { } ground)
             return;
         var floor = ground.Collider.WorldBounds;
-        var feet = _body.ToWorld(_feet);
-        // Leaping and flying, it stays over the spot of the floor where it was.
-        var place = feet.WithY(Calc.Clamp(Transform.Parent!.Position.Y, floor.Min.Y, floor.Max.Y));
+        // Below the middle, even if the raccoon stands on its head.
+        var middle = _body.ToWorld(Vector3.Zero);
+        var width = _body.DirectionToWorld(Vector3.Right).Length;
+        var place = middle.WithY(Calc.Clamp(Transform.Parent!.Position.Y, floor.Min.Y, floor.Max.Y));
+        var lift = MathF.Abs(middle.Y + _feet.Y * width - place.Y);
         Transform.Position = place;
-        var size = MathF.Abs(_body.Scale.X / _bodyScale.X) * MathF.Max(Smallest, 1 - ShrinksPerUnit * MathF.Abs(feet.Y - place.Y));
-        Transform.Scale = new Vector3(size, size, 1);
-        _picture.Enabled = _belly.Active;
+        Transform.Scale = Vector3.One * (width / _body.WorldScale.X * MathF.Max(Smallest, 1 - ShrinksPerUnit * lift));
+        Get<SpriteRenderer>()!.Enabled = _belly.Active;
     }
 }
