@@ -81,6 +81,7 @@ public sealed class SchoolRoomTests : GameTests
         GoTo(asked);
 
         Assert.Equal((reached, false), (Manager.CurrentSceneName, IsCurtainSeen));
+        Assert.Equal(1, SoundSet.Find("Hero")!.Volume);
         Assert.Contains(Running.Host.Entries, entry => entry.Level == LogLevel.Error && entry.Text.Contains($"{asked}"));
         GoTo(SceneName.Menu);
         Assert.Equal(SceneName.Menu, Manager.CurrentSceneName);
