@@ -115,7 +115,10 @@ public sealed class SchoolRoomTests : GameTests
         Assert.Equal("School", Scenes.Active.Name);
 
         Running.Back();
-        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
+        Running.Play(0.2f);
+        Assert.True(Running.IsCovered);
+        PlayUntil(() => !Running.IsCovered, seconds: 1);
         Assert.True(Touches.MultiTouch);
         AssertNothingFailed();
     }
