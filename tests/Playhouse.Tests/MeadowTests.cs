@@ -1,6 +1,6 @@
 using Director;
-using Playhouse.Gameplay;
 using Director.Trials;
+using Playhouse.Gameplay;
 
 namespace Playhouse.Tests;
 

@@ -78,7 +78,10 @@ public sealed class SchoolHelperTests : IDisposable
         var line = new Line();
         _host.Root.Add("Trail", line, new TrailRendererSpaceChanger
         {
-            objToFollow = comet.Transform, _myLine = line, _limitTrailLength = true, _maxPositions = 5,
+            objToFollow = comet.Transform,
+            _myLine = line,
+            _limitTrailLength = true,
+            _maxPositions = 5,
         });
         for (var x = 1; x <= 9; x++)
         {
