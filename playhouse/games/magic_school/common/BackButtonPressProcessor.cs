@@ -34,7 +34,7 @@ public sealed class BackButtonPressProcessor : Component
         if (rooms.CurrentSceneName == SceneName.Menu)
         {
             if (screens == 0)
-                GlobalSceneManager.Instance.LoadScene(_homeScene);
+                GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingCurtain.Rest);
         }
         else if (rooms.CurrentSceneName != SceneName.Splash && screens <= 1)
         {

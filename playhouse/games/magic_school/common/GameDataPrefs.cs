@@ -57,7 +57,7 @@ public static class GameDataPrefs
         Set(uniqueName, Math.Clamp(GetElementCountByUniqueName(uniqueName) + value, 0, MostOfAnElement));
 
     /// <summary>0 for an element that was never earned, 1 for one that is new, -1 for one that the child has seen.</summary>
-    public static int GetElementsParticlesState(string uniqueName) => _store.Value.Get(ParticlesOf(uniqueName), 0);
+    public static int GetElementsParticlesState(string uniqueName) => Math.Clamp(_store.Value.Get(ParticlesOf(uniqueName), 0), -1, 1);
 
     public static void SetElementsParticlesState(string uniqueName, int state) => Set(ParticlesOf(uniqueName), state);
 
@@ -83,7 +83,11 @@ public static class GameDataPrefs
 
     private static string ParticlesOf(string uniqueName) => uniqueName + "particles";
 
-    private static string ClothOf(string key) => _store.Value.Get(key, nameof(ClothName.Default));
+    private static string ClothOf(string key)
+    {
+        var name = _store.Value.Get(key, "");
+        return Enum.IsDefined(typeof(ClothName), name) ? name : nameof(ClothName.Default);
+    }
 
     // What is the same already would only wait for the disk.
     private static void Set(string key, object value)

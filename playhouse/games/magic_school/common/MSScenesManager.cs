@@ -51,22 +51,21 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
             Log.Warn("Scene load is already in progress!");
             return;
         }
+        if (GetSceneReference(sceneName) is not { } reference)
+        {
+            Log.Error($"The school has no room \"{sceneName}\": name its template among the scene's rooms");
+            if (CurrentSceneName == SceneName.Splash)
+                GiveUp();
+            return;
+        }
         LoadSceneButtonPressed.Raise();
-        _loadRoutine = StartRoutine(LoadSceneAsync(sceneName));
+        _loadRoutine = StartRoutine(LoadSceneAsync(reference));
     }
 
     public SceneReference? GetSceneReference(SceneName sceneName) => Array.Find(_sceneReferences, reference => reference.name == sceneName);
 
-    private IEnumerator<Wait> LoadSceneAsync(SceneName loadingScene)
+    private IEnumerator<Wait> LoadSceneAsync(SceneReference reference)
     {
-        if (GetSceneReference(loadingScene) is not { } reference)
-        {
-            Log.Error($"The school has no room \"{loadingScene}\": name its template among the scene's rooms");
-            if (CurrentSceneName == SceneName.Splash)
-                GiveUp();
-            yield break;
-        }
-
         ContentLoad? art = null;
         if (CurrentSceneName != SceneName.Splash)
         {
@@ -75,7 +74,7 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
             // The curtain's last step comes after the wait is over.
             yield return Wait.NextFrame;
         }
-        else if (loadingScene == SceneName.Menu)
+        else if (reference.name == SceneName.Menu)
         {
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);
             art = Content.Load(reference.asset.ArtFolders).BoundTo(SceneObject);

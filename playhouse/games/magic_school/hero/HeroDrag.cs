@@ -164,15 +164,11 @@ public sealed partial class HeroDrag : Component, IDrag
     {
         var wasDragging = _isDragging;
         _isTouching = _isDragging = false;
+        // Not lifted, it stays on its layer: it may be arriving, or fly.
         if (wasDragging)
-        {
             LetGo();
-        }
         else
-        {
-            ChangeSortingLayerToDefault();
             _menuEvents.HeroDragLaughEnd.Raise();
-        }
         _menuEvents.HeroDragEnd.Raise();
     }
 

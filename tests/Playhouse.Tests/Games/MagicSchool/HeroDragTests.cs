@@ -162,6 +162,8 @@ public sealed class HeroDragTests : HeroTests
         Running.Play(2);
         Assert.True(Hero.Position.Y > Floor.Max.Y + 1);
         AssertCornerIsFree();
+        Running.Drag(Belly, Belly + (60, 0));
+        Assert.Equal(Drag._draggingSortingLayer, Drag._sortingGroup.SortingLayerId);
         if (isHeldAtTheEnd)
             Running.Carry(Belly, (900, 700));
 

@@ -27,6 +27,20 @@ public sealed class HeroInRoomsTests : HeroTests
     }
 
     [Fact]
+    public void A_pause_while_it_arrives_puts_it_behind_nothing()
+    {
+        OpenSchool(isFirstVisit: true);
+        Signals.Get<StartSceneAnimationMenuScrolledSignal>().Dispatch();
+
+        Running.Host.Host.Pause(true);
+        Running.Host.Host.Pause(false);
+        Assert.Equal(Drag._draggingSortingLayer, Drag._sortingGroup.SortingLayerId);
+
+        Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
+        Assert.Equal(Drag._defaultSortingLayer, Drag._sortingGroup.SortingLayerId);
+    }
+
+    [Fact]
     public void It_is_seen_in_the_hall_and_the_wardrobe_alone_and_comes_back_to_where_it_stood()
     {
         OpenSchool();

@@ -234,6 +234,8 @@ public sealed class PanelTests : GameTests
         Seed();
         var store = Prefs.Load("game-data-manager");
         store.Set(Potion, 99);
+        store.Set(Potion + "particles", 99);
+        store.Set("current_hat", "HatOfNobody");
         store.Set(Cake, -3);
         store.Set("FoodPizza", "many");
         GameDataPrefs.LastElementUniqueName = "FoodPancake";
@@ -241,6 +243,7 @@ public sealed class PanelTests : GameTests
         EnterHall();
 
         Assert.Equal((9, 0, 0), (Shown, ElementOf(Cake).ItemCount, ElementOf("FoodPizza").ItemCount));
+        Assert.Equal((true, "Default"), (ElementOf(Potion).particles.IsPlaying, GameDataPrefs.CurrentHeroHat));
         Assert.Equal(0, ElementOf(Potion).Transform.Position.X, 0.01f);
         Assert.Empty(Running.Host.Errors);
     }

@@ -81,6 +81,7 @@ public sealed class SchoolRoomTests : GameTests
         GoTo(asked);
 
         Assert.Equal((reached, false), (Manager.CurrentSceneName, IsCurtainSeen));
+        Assert.Equal(1, SoundSet.Find("Hero")!.Volume);
         Assert.Contains(Running.Host.Entries, entry => entry.Level == LogLevel.Error && entry.Text.Contains($"{asked}"));
         GoTo(SceneName.Menu);
         Assert.Equal(SceneName.Menu, Manager.CurrentSceneName);
@@ -114,7 +115,10 @@ public sealed class SchoolRoomTests : GameTests
         Assert.Equal("School", Scenes.Active.Name);
 
         Running.Back();
-        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
+        Running.Play(0.2f);
+        Assert.True(Running.IsCovered);
+        PlayUntil(() => !Running.IsCovered, seconds: 1);
         Assert.True(Touches.MultiTouch);
         AssertNothingFailed();
     }
