@@ -6,8 +6,10 @@ public sealed class HeroColorChange : Component
     internal HeroRendererContainer _heroRenderers = new();
     internal HeroColorContainer _defaultHeroColors = new();
     internal HeroColorContainer _blackHeroColors = new();
-    /// <summary>The magic ones, of which chance takes one.</summary>
+    /// <summary>The magic ones, of which chance takes the next.</summary>
     internal HeroColorContainer[] _randomHeroColors = [];
+
+    private URandom? _order;
 
     protected override void OnStart()
     {
@@ -28,7 +30,12 @@ public sealed class HeroColorChange : Component
         Signals.Get<HeroChangeToBlackColorSignal>().Dispatch();
     }
 
-    private void ChangeToRandomColor() => _heroRenderers.UpdateColors(Chance.Pick(_randomHeroColors));
+    /// <summary>Never the same twice in a row, or a splash would seem to do nothing.</summary>
+    private void ChangeToRandomColor()
+    {
+        _order ??= new URandom(0, _randomHeroColors.Length - 1);
+        _heroRenderers.UpdateColors(_randomHeroColors[_order.Next()]);
+    }
 
     private void ChangeToDefaultColor() => _heroRenderers.UpdateColors(_defaultHeroColors);
 }
