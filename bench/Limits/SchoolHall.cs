@@ -11,7 +11,8 @@ internal sealed class SchoolHall : PlayedScene
         : base(MagicSchoolGame.Module, "MagicSchool")
     {
         GameDataPrefs.HasShownStartScene = GameDataPrefs.HasShownElementHint = true;
-        PlayUntil(() => MSScenesManager.instance is { CurrentSceneName: SceneName.Menu } && !IsCovered);
+        while (IsCovered || MSScenesManager.instance is not { CurrentSceneName: SceneName.Menu, IsLoading: false })
+            Frame();
         Play(2);
         DeveloperOverlay.Run(nameof(ConsoleActionMaximizeElements.MaximizeElements));
         MovePanel();
