@@ -48,7 +48,7 @@ internal static class MagicBalloons
 
     public static SceneObject Make()
     {
-        var balloons = new SceneObject("Balloons", new SortingGroup { Order = 104 });
+        var balloons = new SceneObject("Balloons", new SortingGroup { Order = MagicFigures.InAir });
         foreach (var (shape, color, place) in _balloons)
             balloons.Add(Balloon(shape, Color.Parse(color), way: Top - place.Y), at: place);
         return balloons;

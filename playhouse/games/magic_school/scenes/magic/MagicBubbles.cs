@@ -36,7 +36,7 @@ internal static class MagicBubbles
 
     public static SceneObject Make()
     {
-        var bubbles = new SceneObject("Bubbles", new SortingGroup { Order = 104 });
+        var bubbles = new SceneObject("Bubbles", new SortingGroup { Order = MagicFigures.InAir });
         foreach (var (place, size) in _bubbles)
             bubbles.Add(Bubble(size, way: Top - place.Y), at: place);
         return bubbles;

@@ -43,7 +43,7 @@ internal static class MagicButterflies
 
     public static SceneObject Make()
     {
-        var butterflies = new SceneObject("Butterflies", new SortingGroup { Order = 104 });
+        var butterflies = new SceneObject("Butterflies", new SortingGroup { Order = MagicFigures.InAir });
         foreach (var (wings, dust, place) in _butterflies)
             butterflies.Add(Butterfly(wings, dust), at: place);
         return butterflies;

@@ -5,6 +5,9 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>What the figures of the hall's magic have in common.</summary>
 internal static class MagicFigures
 {
+    /// <summary>The order of what flies: over all that stands on the floor.</summary>
+    public const int InAir = 104;
+
     /// <summary>In seconds, as long as <see cref="Goes"/> takes.</summary>
     public const float LeaveDelay = 0.35f;
 
@@ -18,11 +21,10 @@ internal static class MagicFigures
     }
 
     /// <summary>Answers in the frame in which a finger lands on the collider beside it.</summary>
-    public static SceneObject Answers(this SceneObject thing, Action answer)
+    public static void Answers(this SceneObject thing, Action answer)
     {
         thing.Add(new YieldsCorner());
         thing.Add(new Tickles { _answer = answer });
-        return thing;
     }
 
     /// <summary>The state in which a figure goes when the magic ends.</summary>

@@ -19,7 +19,7 @@ internal static class MagicFireworks
 
     public static SceneObject Make()
     {
-        var fireworks = new SceneObject("Fireworks", new SortingGroup { Order = 104 });
+        var fireworks = new SceneObject("Fireworks", new SortingGroup { Order = MagicFigures.InAir });
         var inTurn = fireworks.Add("In turn").Add(new MenuFireworks
         {
             _effectEnabledNumber = 12,

@@ -34,7 +34,7 @@ internal static class MagicGhosts
 
     public static SceneObject Make()
     {
-        var ghosts = new SceneObject("Ghosts", new SortingGroup { Order = 104 });
+        var ghosts = new SceneObject("Ghosts", new SortingGroup { Order = MagicFigures.InAir });
         var groups = ghosts.Add(new MenuGhosts
         {
             _ghostGroups = [AddGroup(ghosts, _places[0], _places[1]), AddGroup(ghosts, _places[1], _places[0])],

@@ -132,7 +132,7 @@ internal static class MagicWhirlwind
     private static ParticleEmitter Leaves() => new()
     {
         Sprites = [Content.Art("magic_school/leaf")],
-        Order = 104,
+        Order = MagicFigures.InAir,
         Rate = 9,
         Shape = new BoxShape { Size = (24, 11) },
         Life = (2.4f, 3.6f),
