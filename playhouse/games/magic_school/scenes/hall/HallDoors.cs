@@ -62,20 +62,18 @@ internal static class HallDoors
         {
             player.Play(_rattle);
             bits.Play();
-            Play("hall-door-rattle");
-            Play($"hall-giggle-{door.Name}");
+            HallSounds.Play("hall-door-rattle");
+            HallSounds.Play($"hall-giggle-{door.Name}");
         });
         invoker.LoadGame.Add(() =>
         {
             player.Play(_open);
-            Play("hall-door-open");
+            HallSounds.Play("hall-door-open");
         });
         thing.Clicked(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);
         return keyhole.Transform;
     }
-
-    private static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
 
     private static ParticleEmitter Bits(string picture) => new()
     {

@@ -22,4 +22,6 @@ internal static class HallSounds
 
     public static SoundGroup Group { get; } =
         new(new(SchoolSounds.Hall), [.. _own.Concat(MagicSounds.All).Select(sound => new SoundName(sound))]);
+
+    public static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
 }

@@ -24,8 +24,8 @@ internal static class PanelTemplate
         var strip = MakeStrip(movement, elements, handle.Transform, news);
         movement._strip = strip.Get<ScrollMenuDragManager>()!;
         handle.Get<Tickles>()!._answer = movement._strip.MoveScrollPanel;
-        movement.ScrollMenuOpen.Add(() => Play("panel-open"));
-        movement.ScrollMenuClose.Add(() => Play("panel-close"));
+        movement.ScrollMenuOpen.Add(() => HallSounds.Play("panel-open"));
+        movement.ScrollMenuClose.Add(() => HallSounds.Play("panel-close"));
 
         // As far from the camera as the world is.
         var panel = new SceneObject("Panel", movement, handle, strip, MakeCarried(elements));
@@ -59,11 +59,11 @@ internal static class PanelTemplate
             numbers = [.. Enumerable.Range(0, 10).Select(digit => Content.Art($"digit-{digit}"))],
             _movement = movement,
         };
-        manager.ElementClick.Add(() => Play("element-take"));
-        manager.ElementDragStart.Add(() => Play("element-take"));
+        manager.ElementClick.Add(() => HallSounds.Play("element-take"));
+        manager.ElementDragStart.Add(() => HallSounds.Play("element-take"));
         var answers = new PlaceAnswers();
         answers._touched.Add(() => Content.Sound("tap").PlayOnce(0.5f));
-        answers._refused.Add(() => Play("element-empty"));
+        answers._refused.Add(() => HallSounds.Play("element-empty"));
 
         var strip = new SceneObject("Strip",
             new SortingGroup { Order = Order },
@@ -129,7 +129,7 @@ internal static class PanelTemplate
                     pair.Element.GetUniqueName(), AnimationTrigger: pair.Element.GetUniqueName(), Content.Art(pair.Drawing))),
             ],
         };
-        maker.ElementMoveBack.Add(() => Play("element-back"));
+        maker.ElementMoveBack.Add(() => HallSounds.Play("element-back"));
         return new SceneObject("Carried",
             new SortingGroup { Order = Orders.Carried },
             new CarriedElement { _selectedElementSprite = picture, _selllectedElementFill = fill },
@@ -137,6 +137,4 @@ internal static class PanelTemplate
             new SceneObject("Picture", picture) { Active = false },
             potion);
     }
-
-    private static void Play(string sound) => new SoundItem(SchoolSounds.Hall, sound).Play();
 }
