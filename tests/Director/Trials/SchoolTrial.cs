@@ -20,7 +20,8 @@ internal sealed class SchoolTrial : SchoolScene
             Color = Color.Parse("#d3c1f5"),
             Order = -20,
         });
-        room.Add("Mushroom", at: (0, -2), new SpriteRenderer { Sprite = Content.Art("shared/mushroom") }).Ticklish(Movements.Wobble, "boing");
+        room.Add("Mushroom", at: (0, -2), new SpriteRenderer { Sprite = Content.Art("shared/mushroom") })
+            .Ticklish(Movements.Wobble, "boing");
         return room;
     }
 }

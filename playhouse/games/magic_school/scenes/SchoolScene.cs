@@ -20,7 +20,8 @@ internal class SchoolScene : SceneDefinition
         camera.Add(PanelTemplate.Make());
 
         root.Add(HeroTemplate.Make());
-        root.Add("Rooms", new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = SceneName.Menu }, new SceneAudio());
+        root.Add("Rooms",
+            new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = SceneName.Menu }, new SceneAudio());
         root.Add("For developers", new ConsoleActionMaximizeElements());
         root.Add(Curtain.Make());
         root.Add(SchoolFrame.Make());

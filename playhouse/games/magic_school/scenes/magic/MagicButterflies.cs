@@ -7,7 +7,7 @@ internal static class MagicButterflies
 {
     private const float Size = 1.05f;
 
-    /// <summary>Around which they fly.</summary>
+    /// <summary>Each flies around its place.</summary>
     private static readonly (string Wings, Color Dust, Vector2 Place)[] _butterflies =
     [
         ("rose", Color.Parse("#ffb3cb"), (-7.2f, 1.2f)),

@@ -5,7 +5,7 @@ internal static class MagicFrogs
 {
     private const float Size = 0.74f;
 
-    /// <summary>From front to back within which they hop, each on its own piece of the floor.</summary>
+    /// <summary>Each hops about its place, on a piece of the floor that it has for itself.</summary>
     private static readonly (string Hat, string Skin, Vector2 Place, float Pause)[] _frogs =
     [
         ("crown", "#8ccf5a", (-7.6f, -3.7f), 1.3f),

@@ -75,7 +75,7 @@ internal static class FoodCupCake
         raccoon.AddFood(Cake, size: 0.85f, above: 40, turn: 0, ["food-face-cup-cake-cream", "food-face-cup-cake-bitten"], "#ff9fbb",
             "#6fd3b5", "#ffd34e", "#ffe0a0");
         raccoon.AddProp(raccoon.SceneObject, Cherry, at: (280, 262), AnswerProps.Picture("food-face-cherry", order: 1));
-        raccoon.AddToFace(Moustache, "food-face-cream", at: (296, 304), order: 0);
+        raccoon.AddToFace(Moustache, "food-face-cream", at: (296, 304));
         raccoon.AddSound("food-boop");
     }
 }

@@ -74,6 +74,5 @@ internal static class FoodDonut
         raccoon.AddFood(Donut, size: 0.95f, above: 0, turn: 0, ["food-donut", "food-face-donut-bitten", "food-face-donut-half"], "#ff9fbb",
             "#f0bd7c", "#6fd3b5", "#ffd34e");
         raccoon.AddToFace(Glaze, "food-face-glaze", at: (296, 276));
-        raccoon.AddSound("food-slurp");
     }
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What the raccoon's answers to food share. Angles are degrees to the left, ways are shares of its height.</summary>
+/// <summary>What the raccoon's answers to foods and wands share. Angles are degrees to the left, ways are shares of its height.</summary>
 internal static class FoodPose
 {
     /// <summary>A unit of the raccoon's drawing.</summary>

@@ -28,7 +28,7 @@ internal static class FoodProps
     public static SceneObject AddToFace(this Figure raccoon, string name, string drawing, Vector2 at, int order = 0) =>
         raccoon.AddProp(raccoon.Part("head"), name, at, AnswerProps.Picture(drawing, order));
 
-    /// <summary>Full cheeks, and a tongue that hangs out, or licks when it is turned up.</summary>
+    /// <summary>Full cheeks, and a tongue that hangs out, or is turned up and heard to lick.</summary>
     public static void AddFace(this Figure raccoon)
     {
         var behindMouth = raccoon.Part("mouth.smile").Transform.Index;
@@ -37,6 +37,7 @@ internal static class FoodProps
         right.Transform.Index = behindMouth;
         right.Get<SpriteRenderer>()!.FlipX = true;
         raccoon.AddToFace("food-tongue", "food-face-tongue", at: (296, 326), order: 1);
+        raccoon.AddSound("food-slurp");
     }
 
     /// <summary>It is heard whenever its object of the same name is switched on.</summary>
