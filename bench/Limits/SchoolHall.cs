@@ -15,6 +15,7 @@ internal sealed class SchoolHall : PlayedScene
             Frame();
         Play(2);
         DeveloperOverlay.Run(nameof(ConsoleActionMaximizeElements.MaximizeElements));
+        // Once they were seen, no element is new any more.
         MovePanel();
         MovePanel();
         LongestFrame = 0;

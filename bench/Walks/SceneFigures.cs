@@ -5,7 +5,10 @@ internal sealed class SceneFigures(string key)
 {
     public string Key => key;
 
-    /// <summary>Seconds from the load's begin until the loading screen begins to go, its rest over the finished scene included, but no hold that the scene asks for.</summary>
+    /// <summary>
+    /// Seconds from the load's begin until the loading screen begins to go, its rest over the finished scene included, but no hold that
+    /// the scene asks for.
+    /// </summary>
     public double Change { get; set; }
 
     public long TextureBytes { get; set; }

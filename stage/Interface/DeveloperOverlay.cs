@@ -9,7 +9,7 @@ public static class DeveloperOverlay
     private static readonly PerRun<Dictionary<string, Action>> _actions = new(static () => []);
     private static readonly PerRun<bool> _hearsKey = new();
 
-    /// <summary>F9 runs all actions.</summary>
+    /// <summary>Whether F9 runs all actions.</summary>
     public static bool HearsKey { get => _hearsKey.Value; set => _hearsKey.Value = value; }
 
     /// <summary>Lets <see cref="Run"/> and the key find it, until it is removed.</summary>

@@ -8,10 +8,6 @@ namespace Director.Trials;
 /// <summary>A sunny afternoon: everything moves a little, and answers when it is touched.</summary>
 internal sealed class MeadowTrial : Trial
 {
-    protected internal override string Pack => "meadow";
-
-    protected internal override IReadOnlyList<string> ArtFolders => ["meadow"];
-
     private static readonly (string Name, float Speed)[] _clouds =
         [("cloud-a", 0.16f), ("cloud-b", 0.26f), ("cloud-c", 0.12f), ("cloud-d", 0.2f)];
 
@@ -26,6 +22,10 @@ internal sealed class MeadowTrial : Trial
 
     /// <summary>How high the raccoon's middle is when it stands.</summary>
     private const float Standing = -2.6f;
+
+    protected internal override string Pack => "meadow";
+
+    protected internal override IReadOnlyList<string> ArtFolders => ["meadow"];
 
     protected internal override void Build(SceneObject root)
     {
