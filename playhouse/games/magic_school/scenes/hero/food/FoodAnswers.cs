@@ -29,7 +29,7 @@ internal static class FoodAnswers
     /// <summary>Adds to the raccoon what is seen only in these answers. All of it is hidden.</summary>
     public static void AddProps(Figure raccoon)
     {
-        FoodPaws.AddTo(raccoon);
+        HeroPaws.AddTo(raccoon);
         raccoon.AddFace();
         FoodPizza.AddProps(raccoon);
         FoodDonut.AddProps(raccoon);

@@ -18,14 +18,14 @@ internal static class FoodBroccoli
 
     public static Clip Clip { get; } = Act("broccoli", 5.2f,
     [
-        .. FoodPaws.Carry(Broccoli, lastBite: 3.85f, end: 5, new(0.16f, 0.36f, -0.6f), new(0.45f, 0.36f, -0.65f), new(0.9f, 0.36f, -0.75f),
+        .. HeroPaws.Carry(Broccoli, lastBite: 3.85f, end: 5, new(0.16f, 0.36f, -0.6f), new(0.45f, 0.36f, -0.65f), new(0.9f, 0.36f, -0.75f),
             new(Pinch, 0.36f, -0.72f), new(Nibble, 0.36f, -0.38f), new(2.1f, 0.36f, -0.7f), new(Aha, 0.36f, -0.7f),
             new(Aha + 0.15f, 0.36f, -0.6f), new(3.1f, 0.36f, -0.2f), new(3.28f, 0.36f, -0.45f), new(3.46f, 0.36f, -0.1f),
             new(3.62f, 0.36f, -0.35f), new(3.85f, 0.3f, 0.1f), new(4.1f, 0.6f, -0.3f), new(4.75f, 0.6f, -0.3f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.16f, 0.36f, -0.6f), new(0.45f, 0.36f, -0.65f), new(0.9f, 0.36f, -0.75f),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.16f, 0.36f, -0.6f), new(0.45f, 0.36f, -0.65f), new(0.9f, 0.36f, -0.75f),
             new(Pinch, -0.1f, 0.96f), new(Nibble, -0.1f, 0.92f), new(2.2f, -0.1f, 0.96f), new(Aha - 0.05f, -0.1f, 0.96f),
             new(Aha + 0.15f, 0.8f, 0.3f), new(3.1f, 0.36f, -0.2f), new(3.28f, 0.36f, -0.45f), new(3.46f, 0.36f, -0.1f),
-            new(3.62f, 0.36f, -0.35f), new(3.85f, 0.3f, 0.1f), new(4.1f, 0.6f, -0.3f), new(4.75f, 0.6f, -0.3f), FoodPaws.Hang(5)),
+            new(3.62f, 0.36f, -0.35f), new(3.85f, 0.3f, 0.1f), new(4.1f, 0.6f, -0.3f), new(4.75f, 0.6f, -0.3f), HeroPaws.Hang(5)),
         .. Bites(Broccoli, Nibble, 3.1f, 3.46f, 3.85f),
         Scale(Broccoli, (0, 1.2f), (0.16f, 0.94f), (0.3f, 1), (3.62f, 1), (3.85f, 0.5f)),
 

@@ -19,7 +19,7 @@ internal static class FoodCake
 
     public static Clip Clip { get; } = Act("cake", 5,
     [
-        .. FoodPaws.Carry(Cake, lastBite: 3.05f, end: 4.8f, new(0.16f, 0.55f, -0.75f), new(0.35f, 0.55f, -0.65f), new(Blow, 0.55f, -0.6f),
+        .. HeroPaws.Carry(Cake, lastBite: 3.05f, end: 4.8f, new(0.16f, 0.55f, -0.75f), new(0.35f, 0.55f, -0.65f), new(Blow, 0.55f, -0.6f),
             new(2.2f, 0.55f, -0.65f), new(2.5f, 0.55f, 0), new(2.7f, 0.5f, -0.45f), new(3.05f, 0.4f, 0), new(3.3f, 0.62f, -0.35f),
             new(4.2f, 0.62f, -0.35f), new(4.4f, 0.7f, -0.1f)),
         .. Bites(Cake, 2.5f, 3.05f),

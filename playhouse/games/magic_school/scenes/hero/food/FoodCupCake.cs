@@ -19,7 +19,7 @@ internal static class FoodCupCake
 
     public static Clip Clip { get; } = Act("cup-cake", 5,
     [
-        .. FoodPaws.Carry(Cake, lastBite: 2.95f, end: 4.8f, new(0.16f, 0.62f, -0.6f), new(Throw - 0.12f, 0.62f, -0.75f),
+        .. HeroPaws.Carry(Cake, lastBite: 2.95f, end: 4.8f, new(0.16f, 0.62f, -0.6f), new(Throw - 0.12f, 0.62f, -0.75f),
             new(Throw, 0.62f, -0.5f), new(0.9f, 0.62f, -0.65f), new(Catch, 0.62f, -0.65f), new(2.15f, 0.62f, -0.25f),
             new(2.35f, 0.62f, -0.5f), new(2.6f, 0.62f, -0.15f), new(2.75f, 0.6f, -0.3f), new(2.95f, 0.45f, 0), new(3.2f, 0.6f, -0.4f),
             new(4.4f, 0.6f, -0.4f)),

@@ -15,9 +15,9 @@ internal static class FoodDonut
     private const float Out = 1.3f;
     private const float Lick = 3.9f;
 
-    private static readonly FoodPaws[] _catches = [new(0.16f, 0.8f, -0.3f), new(0.3f, 0.8f, -0.35f)];
+    private static readonly HeroPaws[] _catches = [new(0.16f, 0.8f, -0.3f), new(0.3f, 0.8f, -0.35f)];
 
-    private static readonly FoodPaws[] _eats =
+    private static readonly HeroPaws[] _eats =
     [
         new(Out + 0.1f, 0.8f, -0.3f), new(1.6f, 0.8f, 0), new(1.8f, 0.8f, -0.3f), new(2.05f, 0.8f, -0.05f), new(2.25f, 0.78f, -0.2f),
             new(2.5f, 0.46f, 0.3f), new(2.8f, 0.6f, -0.3f),
@@ -26,11 +26,11 @@ internal static class FoodDonut
 
     public static Clip Clip { get; } = Act("donut", 4.9f,
     [
-        .. FoodPaws.Carry(Donut, lastBite: 2.5f, end: 4.85f),
-        .. FoodPaws.Hold("arm-left", [FoodPaws.Hang(0), .. _catches, new(Peep, 1.36f, 1.36f), new(Out - 0.1f, 1.36f, 1.36f), .. _eats,
-            FoodPaws.Hang(4.85f)]),
-        .. FoodPaws.Hold("arm-right", [FoodPaws.Hang(0), .. _catches, new(Peep, 0.85f, -0.35f), new(Out - 0.1f, 0.85f, -0.35f), .. _eats,
-            FoodPaws.Hang(4.85f)]),
+        .. HeroPaws.Carry(Donut, lastBite: 2.5f, end: 4.85f),
+        .. HeroPaws.Hold("arm-left", [HeroPaws.Hang(0), .. _catches, new(Peep, 1.36f, 1.36f), new(Out - 0.1f, 1.36f, 1.36f), .. _eats,
+            HeroPaws.Hang(4.85f)]),
+        .. HeroPaws.Hold("arm-right", [HeroPaws.Hang(0), .. _catches, new(Peep, 0.85f, -0.35f), new(Out - 0.1f, 0.85f, -0.35f), .. _eats,
+            HeroPaws.Hang(4.85f)]),
         Move(Donut, (0, 0, 0.1f * Unit), (0.16f, 0, -0.3f * Unit), (0.3f, 0, -0.35f * Unit), (Peep, -0.56f * Unit, 1.4f * Unit),
             (Out - 0.1f, -0.56f * Unit, 1.4f * Unit), (Out + 0.1f, 0, -0.3f * Unit), (1.6f, 0, 0), (1.8f, 0, -0.3f * Unit),
             (2.05f, 0, -0.05f * Unit), (2.25f, 0, -0.2f * Unit), (2.5f, 0, 0.3f * Unit)),

@@ -15,7 +15,7 @@ internal static class FoodHamburger
 
     public static Clip Clip { get; } = Act("hamburger", 5,
     [
-        .. FoodPaws.Carry(Burger, lastBite: In, end: 4.95f, new(0.16f, 0.86f, -0.4f), new(0.35f, 0.86f, -0.5f), new(0.7f, 0.86f, -0.3f),
+        .. HeroPaws.Carry(Burger, lastBite: In, end: 4.95f, new(0.16f, 0.86f, -0.4f), new(0.35f, 0.86f, -0.5f), new(0.7f, 0.86f, -0.3f),
             new(0.95f, 0.92f, -0.65f), new(1.2f, 0.92f, -0.3f), new(1.4f, 0.92f, -0.65f), new(In - 0.1f, 0.62f, 0.36f),
             new(In + 0.1f, 0.3f, 0.4f), new(2.2f, 0.95f, 0.35f), new(3.2f, 0.95f, 0.35f), new(Gulp, 0.7f, -0.6f),
             new(Burp - 0.15f, 0.7f, -0.7f), new(Burp + 0.12f, 0.16f, 0.32f), new(4.7f, 0.16f, 0.32f)),

@@ -19,7 +19,7 @@ internal static class FoodIceCream
     private const float Ask = 3.75f;
     private const float Last = 4.85f;
 
-    private static readonly FoodPaws[] _eats =
+    private static readonly HeroPaws[] _eats =
     [
         new(0.16f, 0.34f, -0.65f), new(0.4f, 0.34f, -0.7f), new(0.6f, 0.34f, -0.6f), new(Bite, 0.34f, -0.3f), new(Freeze, 0.34f, -0.65f),
             new(Warm, 0.34f, -0.65f),
@@ -28,13 +28,13 @@ internal static class FoodIceCream
 
     public static Clip Clip { get; } = Act("ice-cream", 5.2f,
     [
-        .. FoodPaws.Carry(Cone, Last, end: 5.15f),
+        .. HeroPaws.Carry(Cone, Last, end: 5.15f),
         // One paw holds out the empty cone, the other begs.
-        .. FoodPaws.Hold("arm-left", [FoodPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.15f, 0.25f), new(Ask + 0.35f, 1.1f, 0.4f),
+        .. HeroPaws.Hold("arm-left", [HeroPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.15f, 0.25f), new(Ask + 0.35f, 1.1f, 0.4f),
             new(Ask + 0.55f, 1.15f, 0.25f), new(Ask + 0.75f, 1.1f, 0.4f), new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f),
-            FoodPaws.Hang(5.15f)]),
-        .. FoodPaws.Hold("arm-right", [FoodPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.26f, -0.18f), new(Last - 0.25f, 1.26f, -0.18f),
-            new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f), FoodPaws.Hang(5.15f)]),
+            HeroPaws.Hang(5.15f)]),
+        .. HeroPaws.Hold("arm-right", [HeroPaws.Hang(0), .. _eats, new(Ask + 0.16f, 1.26f, -0.18f), new(Last - 0.25f, 1.26f, -0.18f),
+            new(Last - 0.12f, 0.5f, -0.3f), new(Last, 0.34f, 0.1f), HeroPaws.Hang(5.15f)]),
         Move(Cone, [(0, 0, 0.1f * Unit), .. _eats.Select(paws => new Key(paws.Time, 0, paws.Up * Unit)),
             (Ask + 0.16f, 1.3f * Unit, 0.36f * Unit), (Last - 0.25f, 1.3f * Unit, 0.36f * Unit), (Last, 0.1f * Unit, 0.1f * Unit)]),
         .. Bites(Cone, Bite, 3.27f, Last),

@@ -19,7 +19,7 @@ internal static class FoodPepper
 
     public static Clip Clip { get; } = Act("pepper", 5.4f,
     [
-        .. FoodPaws.Carry(Pepper, lastBite: 0.95f, end: 4.4f, [new(0.16f, 0.4f, -0.8f), new(0.4f, 0.4f, -0.8f), new(0.6f, 0.4f, -0.2f),
+        .. HeroPaws.Carry(Pepper, lastBite: 0.95f, end: 4.4f, [new(0.16f, 0.4f, -0.8f), new(0.4f, 0.4f, -0.8f), new(0.6f, 0.4f, -0.2f),
             new(0.7f, 0.4f, -0.3f), new(0.95f, 0.36f, 0.25f), new(1.15f, 0.6f, -0.3f), new(Hot, 0.7f, -0.4f),
             .. Fans(Hot + 0.25f, Cool - 0.3f), new(Cool, 0.9f, -0.2f)]),
         .. Bites(Pepper, 0.6f, 0.95f),
@@ -77,7 +77,7 @@ internal static class FoodPepper
     }
 
     /// <summary>Its paws wave at its face.</summary>
-    private static IEnumerable<FoodPaws> Fans(float from, float to)
+    private static IEnumerable<HeroPaws> Fans(float from, float to)
     {
         for (var time = from; time < to; time += 0.2f)
         {

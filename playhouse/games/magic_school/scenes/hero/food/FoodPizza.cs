@@ -15,7 +15,7 @@ internal static class FoodPizza
 
     public static Clip Clip { get; } = Act("pizza", 4.6f,
     [
-        .. FoodPaws.Carry(Pizza, lastBite: 2.85f, end: 4.4f, new(0.16f, 0.72f, -0.3f), new(0.45f, 0.72f, -0.42f), new(Bite, 0.72f, -0.05f),
+        .. HeroPaws.Carry(Pizza, lastBite: 2.85f, end: 4.4f, new(0.16f, 0.72f, -0.3f), new(0.45f, 0.72f, -0.42f), new(Bite, 0.72f, -0.05f),
             new(0.9f, 0.72f, -0.15f), new(Snap - 0.1f, 0.72f, -0.7f), new(Snap + 0.05f, 0.72f, -0.5f), new(2.1f, 0.72f, -0.5f),
             new(2.35f, 0.72f, 0.05f), new(2.55f, 0.72f, -0.1f), new(2.85f, 0.46f, 0.25f), new(3.1f, 0.6f, -0.3f), new(3.9f, 0.6f, -0.4f)),
         .. Bites(Pizza, Bite, 2.35f, 2.85f),

@@ -22,9 +22,9 @@ internal static class WandBalloons
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(Rise, 1.4f, -0.2f, -20), new(1.4f, 1.95f, 0.5f, -50), new(1.9f, 1.85f, 0.1f, -34),
             new(2.4f, 1.95f, 0.5f, -50), new(Let + 0.3f, 1.5f, 0, -30), WandPaw.Ready(3.9f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(Catch - 0.15f, 1.2f, 0.2f), new(Catch, Out, Up), new(Let, Out, Up),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(Catch - 0.15f, 1.2f, 0.2f), new(Catch, Out, Up), new(Let, Out, Up),
             new(Let + 0.35f, 1.95f, 0.8f), new(Let + 0.5f, 1.75f, 0.8f), new(Let + 0.65f, 1.95f, 0.8f), new(Let + 0.8f, 1.75f, 0.8f),
-            FoodPaws.Hang(3.9f)),
+            HeroPaws.Hang(3.9f)),
         Switch(Balloon, (0, true), (3.85f, false)),
         Move(Balloon, (0, -0.2f, -0.34f), (Catch, 0, 0), (Let, 0, 0), (3.2f, -0.04f, 0.3f), (3.85f, -0.1f, 0.95f)),
         Turn(Balloon, (0, -6), (Catch, 4), (1.2f, -6), (1.8f, 6), (2.4f, -6), (Let, 4), (3.85f, -4)),

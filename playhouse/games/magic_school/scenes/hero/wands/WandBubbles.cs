@@ -47,7 +47,8 @@ internal static class WandBubbles
     public static void AddProps(Figure raccoon)
     {
         raccoon.AddProp(raccoon.SceneObject, Bubble, at: (400, 290), AnswerProps.Picture("wand-bubble", order: 6));
-        raccoon.AddProp(raccoon.SceneObject, Pop, at: (400 + 0.26f * 638, 290 - 0.22f * 638), AnswerProps.Picture("wand-pop", order: 6));
+        // Where the bubble has flown to when it is poked.
+        raccoon.AddProp(raccoon.SceneObject, Pop, at: (566, 150), AnswerProps.Picture("wand-pop", order: 6));
         raccoon.AddSound("wand-blow");
         raccoon.AddSound("wand-poke");
     }

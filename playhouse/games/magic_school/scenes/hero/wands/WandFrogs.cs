@@ -14,8 +14,8 @@ internal static class WandFrogs
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.25f, 2.03f, 0.1f, -88), new(1.2f, 2.03f, 0.1f, -88), new(Frog - 0.1f, 1.2f, -0.5f, -70),
             new(3.3f, 1.2f, -0.5f, -70), WandPaw.Ready(3.6f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.25f, 0.25f, -0.55f), new(1.2f, 0.25f, -0.55f), new(Frog - 0.1f, 1.2f, -0.5f),
-            new(3.3f, 1.2f, -0.5f), FoodPaws.Hang(3.6f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.25f, 0.25f, -0.55f), new(1.2f, 0.25f, -0.55f), new(Frog - 0.1f, 1.2f, -0.5f),
+            new(3.3f, 1.2f, -0.5f), HeroPaws.Hang(3.6f)),
         Switch("food-cheek-left", Ribbits()), Switch("food-cheek-right", Ribbits()),
 
         Lift(Whole, [(Frog, 0), .. Hops()]),

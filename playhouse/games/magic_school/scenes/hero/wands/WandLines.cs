@@ -17,8 +17,8 @@ internal static class WandLines
     public static Clip Shows { get; } = Holding("lines", 3.1f,
     [
         .. WandPaw.Hold([WandPaw.Ready(0), .. Loop(0.25f, 1.5f), new(You, 1.5f, 0, -30), new(2.7f, 1.5f, 0, -30), WandPaw.Ready(3.1f)]),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(1.4f, 1, -0.4f), new(You, 0.7f, 0.1f), new(You + 0.2f, 0.7f, -0.15f),
-            new(You + 0.4f, 0.7f, 0.1f), new(You + 0.6f, 0.7f, -0.15f), new(You + 0.8f, 0.7f, 0.1f), FoodPaws.Hang(3.1f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(1.4f, 1, -0.4f), new(You, 0.7f, 0.1f), new(You + 0.2f, 0.7f, -0.15f),
+            new(You + 0.4f, 0.7f, 0.1f), new(You + 0.6f, 0.7f, -0.15f), new(You + 0.8f, 0.7f, 0.1f), HeroPaws.Hang(3.1f)),
         Scale("arm-left", (1.4f, 1), (You, 1.25f), (You + 0.8f, 1.25f), (3.1f, 1)),
         Switch(WandProps.Trail, (0.2f, true), (2.2f, false)), Tint(WandProps.Trail, (0, _light)),
         Switch(WandProps.Glow, (0.1f, true), (2, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow, (0.1f, 0), (0.3f, 1.6f),
@@ -42,9 +42,9 @@ internal static class WandLines
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.9f, 0.4f, -44), new(1.2f, 1.95f, 0.6f, -50), new(2.1f, 1.9f, 0.4f, -44),
             new(3, 1.95f, 0.6f, -50), new(3.9f, 1.9f, 0.4f, -44), new(4.7f, 1.9f, 0.5f, -44), WandPaw.Ready(5)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.9f, 0.7f, -0.2f), new(1.2f, 1.7f, 0.7f), new(1.4f, 1.6f, 0.5f),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.9f, 0.7f, -0.2f), new(1.2f, 1.7f, 0.7f), new(1.4f, 1.6f, 0.5f),
             new(1.6f, 1.7f, 0.7f), new(2, 0.7f, -0.2f), new(2.8f, 0.7f, -0.2f), new(3.1f, 1.7f, 0.7f), new(3.3f, 1.6f, 0.5f),
-            new(3.5f, 1.7f, 0.7f), new(4, 0.7f, -0.2f), FoodPaws.Hang(4.8f)),
+            new(3.5f, 1.7f, 0.7f), new(4, 0.7f, -0.2f), HeroPaws.Hang(4.8f)),
         Switch(Follower, (0.1f, true), (4.8f, false)),
         Switch(WandProps.Glow, (0, true), (4.9f, false)), Tint(WandProps.Glow, (0, _light)), Scale(WandProps.Glow,
             [(0, 0), .. ToAndFro(4.5f, 6, 1.3f, 1.7f, at: 0.2f), (4.9f, 0)]),

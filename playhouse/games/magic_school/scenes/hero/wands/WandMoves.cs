@@ -17,8 +17,8 @@ internal static class WandMoves
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.95f, 0.8f, -46), new(0.6f, 1.46f, 0, -8), new(0.9f, 1.97f, 0.82f, -50),
             new(1.2f, 1.46f, 0, -8), new(1.5f, 1.99f, 0.86f, -54), new(1.8f, 1.46f, 0, -8), new(2.1f, 1.95f, 0.8f, -46),
             WandPaw.Ready(2.5f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.3f, 1.2f, 0), new(0.6f, 1.95f, 0.8f), new(0.9f, 1.2f, 0),
-            new(1.2f, 1.97f, 0.82f), new(1.5f, 1.2f, 0), new(1.8f, 1.95f, 0.8f), new(2.1f, 1.2f, 0), FoodPaws.Hang(2.5f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.3f, 1.2f, 0), new(0.6f, 1.95f, 0.8f), new(0.9f, 1.2f, 0),
+            new(1.2f, 1.97f, 0.82f), new(1.5f, 1.2f, 0), new(1.8f, 1.95f, 0.8f), new(2.1f, 1.2f, 0), HeroPaws.Hang(2.5f)),
         Turn(Whole, (0, 0), (0.3f, -3), (0.6f, 3), (0.9f, -3), (1.2f, 3), (1.5f, -3), (1.8f, 3), (2.1f, -2), (2.5f, 0)),
         Turn("head", (0, 0), (0.3f, -7), (0.6f, 7), (0.9f, -7), (1.2f, 7), (1.5f, -7), (1.8f, 7), (2.1f, -5), (2.5f, 0)),
         Lift("head", ToAndFro(2.4f, 8, 0, 0.014f)),
@@ -34,8 +34,8 @@ internal static class WandMoves
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.9f, 1.36f, -0.15f, -20), new(1.15f, 2.05f, 0.8f, -66), new(1.25f, 2.03f, 0.76f, -62),
             new(2.2f, 2.03f, 0.76f, -62), WandPaw.Ready(2.7f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.25f, 2.05f, 0.7f), new(0.35f, 2.01f, 0.66f), new(0.95f, 2.01f, 0.66f),
-            new(1.2f, 0.75f, 0.3f), new(2.2f, 0.75f, 0.3f), FoodPaws.Hang(2.7f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.25f, 2.05f, 0.7f), new(0.35f, 2.01f, 0.66f), new(0.95f, 2.01f, 0.66f),
+            new(1.2f, 0.75f, 0.3f), new(2.2f, 0.75f, 0.3f), HeroPaws.Hang(2.7f)),
         Turn(Whole, (0, 0), (0.25f, 3), (0.95f, 3), (1.2f, -3), (2.2f, -3), (2.6f, 0)),
         Turn("head", (0, 0), (0.25f, 9), (0.95f, 8), (1.2f, -9), (1.7f, -7), (1.9f, 0), (2.7f, 0)),
         Lift("head", (0, 0), (0.25f, 0.016f), (0.95f, 0.01f), (1.2f, 0.018f), (1.7f, 0.01f), (1.95f, 0.03f), (2.4f, 0.024f), (2.7f, 0)),
@@ -53,7 +53,7 @@ internal static class WandMoves
     public static Clip Claps { get; } = Holding("claps", 2.3f,
     [
         .. WandPaw.Hold([WandPaw.Ready(0), .. Clapping(-76), WandPaw.Ready(2.3f)]),
-        .. FoodPaws.Hold("arm-left", [FoodPaws.Hang(0), .. Clapping(0).Select(place => place.Paw), FoodPaws.Hang(2.3f)]),
+        .. HeroPaws.Hold("arm-left", [HeroPaws.Hang(0), .. Clapping(0).Select(place => place.Paw), HeroPaws.Hang(2.3f)]),
         Lift(Whole, (0.1f, 0), Key.Corner(0.2f, 0), (0.38f, 0.07f), Key.Corner(0.56f, 0), (0.76f, 0.07f), Key.Corner(0.96f, 0),
             (1.16f, 0.07f), Key.Corner(1.36f, 0), (1.4f, 0)),
         Stretch("body", (0, 1), (0.18f, 0.92f), (0.3f, 1.05f), (0.56f, 0.93f), (0.7f, 1.05f), (0.96f, 0.93f), (1.1f, 1.05f), (1.4f, 0.92f),
@@ -76,8 +76,8 @@ internal static class WandMoves
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.95f, 0.8f, -40), new(0.6f, 1.4f, 0.1f, -20), new(0.9f, 1.95f, 0.8f, -40),
             new(1.2f, 1.4f, 0.1f, -20), new(1.5f, 1.75f, 0.95f, -10), new(2.1f, 1.75f, 0.95f, -10), new(2.4f, 1.95f, 0.8f, -40),
             WandPaw.Ready(2.8f)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.3f, 1.4f, 0), new(0.6f, 1.85f, 0.7f), new(0.9f, 1.4f, 0),
-            new(1.2f, 1.85f, 0.7f), new(1.5f, 1.4f, 0.6f), new(2.1f, 1.4f, 0.6f), new(2.4f, 1.85f, 0.7f), FoodPaws.Hang(2.8f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.3f, 1.4f, 0), new(0.6f, 1.85f, 0.7f), new(0.9f, 1.4f, 0),
+            new(1.2f, 1.85f, 0.7f), new(1.5f, 1.4f, 0.6f), new(2.1f, 1.4f, 0.6f), new(2.4f, 1.85f, 0.7f), HeroPaws.Hang(2.8f)),
         Move(Whole, (0, 0, 0), (0.3f, 0.03f, 0.02f), (0.6f, -0.03f, 0), (0.9f, 0.03f, 0.02f), (1.2f, -0.03f, 0), (1.5f, 0, 0),
             (1.75f, 0, 0.06f), (2, 0, 0), (2.4f, 0.02f, 0.01f), (2.8f, 0, 0)),
         Turn(Whole, (0, 0), (0.3f, -5), (0.6f, 5), (0.9f, -5), (1.2f, 5), (1.5f, 0), (2.1f, 0), (2.4f, -4), (2.8f, 0)),
@@ -97,10 +97,10 @@ internal static class WandMoves
     /// <summary>The wand goes in a puff of stars, and it bows.</summary>
     public static Clip Bows { get; } = Act("bows", 2.2f,
     [
-        Switch(WandPaw.Wrist, (0, true), (Vanish, false)), FoodPaws.Raise(0, 0.95f),
+        Switch(WandPaw.Wrist, (0, true), (Vanish, false)), HeroPaws.Raise(0, 0.95f),
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.35f, 1.75f, 0.7f, -14), new(Vanish, 1.75f, 0.8f, -14)),
-        .. FoodPaws.Hold(WandPaw.Arm, WandPaw.Ready(0).Paw, new(0.35f, 1.75f, 0.7f), new(Vanish, 1.75f, 0.8f), new(0.9f, 1.85f, 0.5f),
-            new(1.15f, 0.15f, -0.4f), new(1.7f, 0.15f, -0.4f), FoodPaws.Hang(2.2f)),
+        .. HeroPaws.Hold(WandPaw.Arm, WandPaw.Ready(0).Paw, new(0.35f, 1.75f, 0.7f), new(Vanish, 1.75f, 0.8f), new(0.9f, 1.85f, 0.5f),
+            new(1.15f, 0.15f, -0.4f), new(1.7f, 0.15f, -0.4f), HeroPaws.Hang(2.2f)),
         Scale(WandPaw.Wrist, (0.3f, 1), (0.42f, 1.2f), (Vanish, 0)),
         Turn("arm-left", (0, 0), (0.5f, -30), (0.9f, -60), (1.15f, -56), (1.7f, -56), (2.2f, 0)),
         Switch(WandProps.Farewell, (Vanish, true)),
@@ -147,7 +147,7 @@ internal static class WandMoves
 
     /// <summary>A movement with the wand in its paw.</summary>
     public static Clip Holding(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
-        Act(name, length, [Switch(WandPaw.Wrist, (0, true)), FoodPaws.Raise(0, length), .. lines]);
+        Act(name, length, [Switch(WandPaw.Wrist, (0, true)), HeroPaws.Raise(0, length), .. lines]);
 
     private static IEnumerable<WandPaw> Clapping(float lean)
     {

@@ -16,16 +16,16 @@ internal readonly record struct WandPaw(float Time, float Out, float Up, float L
     /// <summary>How the raccoon holds its wand when nothing else is to be done with it. Movements begin and end so.</summary>
     public static WandPaw Ready(float time) => new(time, 1.5f, -0.12f, -22);
 
-    public FoodPaws Paw => new(Time, Out, Up);
+    public HeroPaws Paw => new(Time, Out, Up);
 
     public static ClipItem[] Hold(params ReadOnlySpan<WandPaw> places)
     {
-        var (paws, turns) = (new FoodPaws[places.Length], new Key[places.Length]);
+        var (paws, turns) = (new HeroPaws[places.Length], new Key[places.Length]);
         for (var i = 0; i < places.Length; i++)
         {
             paws[i] = places[i].Paw;
             turns[i] = (places[i].Time, places[i].Lean - paws[i].Turned);
         }
-        return [.. FoodPaws.Hold(Arm, paws), Turn(Wrist, turns)];
+        return [.. HeroPaws.Hold(Arm, paws), Turn(Wrist, turns)];
     }
 }

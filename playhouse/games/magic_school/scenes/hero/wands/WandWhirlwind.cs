@@ -18,8 +18,8 @@ internal static class WandWhirlwind
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.3f, 1.75f, -0.2f, -62), new(0.8f, 1.79f, -0.16f, -70), new(1.3f, 1.75f, -0.2f, -62),
             new(Whirl, 1.95f, 0.7f, -50), new(Land, 1.95f, 0.7f, -50), new(Land + 0.2f, 1.75f, -0.2f, -40), WandPaw.Ready(4)),
-        .. FoodPaws.Hold("arm-left", FoodPaws.Hang(0), new(0.3f, 0.4f, 1.25f), new(0.8f, 0.44f, 1.2f), new(1.3f, 0.4f, 1.25f),
-            new(Whirl, 1.95f, 0.7f), new(Land, 1.95f, 0.7f), new(Land + 0.3f, 1.2f, -0.2f), FoodPaws.Hang(3.8f)),
+        .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.3f, 0.4f, 1.25f), new(0.8f, 0.44f, 1.2f), new(1.3f, 0.4f, 1.25f),
+            new(Whirl, 1.95f, 0.7f), new(Land, 1.95f, 0.7f), new(Land + 0.3f, 1.2f, -0.2f), HeroPaws.Hang(3.8f)),
 
         // The wind comes from the left.
         Turn(Whole, [(0, 0), (0.3f, 13), .. ToAndFro(1.1f, 5, 14, 10, at: 0.35f), (Whirl, 0), (Land, 0), (Land + 0.3f, 6), (3.2f, -6),

@@ -7,9 +7,9 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 /// <param name="Out">From the middle of its body, in units of the drawing.</param>
 /// <param name="Up">From its shoulders.</param>
-internal readonly record struct FoodPaws(float Time, float Out, float Up)
+internal readonly record struct HeroPaws(float Time, float Out, float Up)
 {
-    private const string Raised = "food-raised-paws";
+    private const string Raised = "raised-paws";
 
     private const float ArmLength = 1.22f;
     private const float Longest = 1.3f;
@@ -30,10 +30,10 @@ internal readonly record struct FoodPaws(float Time, float Out, float Up)
     private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder,
         Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * FoodPose.Unit;
 
-    public static FoodPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
+    public static HeroPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
 
     /// <summary>Catches a food at once and carries it, until the last bite. Then the paws do without it, until they hang again.</summary>
-    public static ClipItem[] Carry(string food, float lastBite, float end, params ReadOnlySpan<FoodPaws> paws)
+    public static ClipItem[] Carry(string food, float lastBite, float end, params ReadOnlySpan<HeroPaws> paws)
     {
         List<Key> ways = [(0, 0.1f * FoodPose.Unit)];
         foreach (var held in paws)
@@ -45,7 +45,7 @@ internal readonly record struct FoodPaws(float Time, float Out, float Up)
         ];
     }
 
-    public static ClipItem[] Hold(string arm, params ReadOnlySpan<FoodPaws> paws)
+    public static ClipItem[] Hold(string arm, params ReadOnlySpan<HeroPaws> paws)
     {
         var side = arm == "arm-left" ? -1 : 1;
         var (ways, turns, sizes) = (new Key[paws.Length], new Key[paws.Length], new Key[paws.Length]);
