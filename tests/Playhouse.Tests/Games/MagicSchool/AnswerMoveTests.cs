@@ -62,7 +62,7 @@ public sealed class AnswerMoveTests : IDisposable
     }
 
     [Fact]
-    public void Soot_blackens_his_fur_until_he_shakes_it_off()
+    public void Soot_blackens_its_fur_until_it_shakes_it_off()
     {
         var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
         var clean = fur.Color;
@@ -85,7 +85,7 @@ public sealed class AnswerMoveTests : IDisposable
     [InlineData(0, -5, 1)]
     [InlineData(10.5f, -2.2f, 0.7f)]
     [InlineData(-10.5f, -4, 0.9f)]
-    public void Wherever_he_stands_the_giants_face_fills_the_picture(float x, float y, float size)
+    public void Wherever_it_stands_the_giants_face_fills_the_picture(float x, float y, float size)
     {
         (_hero.Transform.Position, _hero.Transform.Scale) = ((x, y), (size, size, 1));
         _animator.Set("CrystalsGreen");
@@ -100,7 +100,7 @@ public sealed class AnswerMoveTests : IDisposable
     [Theory]
     [InlineData(-8)]
     [InlineData(8)]
-    public void He_comes_back_on_the_side_where_there_is_room(float x)
+    public void It_comes_back_on_the_side_where_there_is_room(float x)
     {
         _hero.Transform.Position = (x, -4.5f);
         _animator.Set("CrystalsMixColor");

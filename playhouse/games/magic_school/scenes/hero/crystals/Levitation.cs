@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The red crystal: the raccoon floats cross-legged among stars, until he looks down.</summary>
+/// <summary>The red crystal: the raccoon floats cross-legged among stars, until it looks down.</summary>
 internal static class Levitation
 {
     private const float Float = 0.7f;

@@ -3,14 +3,14 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The orange crystal: the raccoon breathes fire, which goes off in a puff of soot. He shakes it out of his fur.</summary>
+/// <summary>The orange crystal: the raccoon breathes fire, is sooty all over, and shakes itself clean.</summary>
 internal static class SootyFire
 {
     private const string Name = "CrystalsOrange";
     private const float Fire = 0.9f;
     private const float Puff = 1.9f;
     private const float Shake = 1.7f;
-    /// <summary>When the cloud that he shakes off hides him.</summary>
+    /// <summary>When the soot that it shakes off hides it like a cloud.</summary>
     private const float Clean = 2.1f;
 
     public static MachineState[] States { get; } =
