@@ -84,7 +84,7 @@ internal static class Vanishing
         Switch("vanishing-return", (Comes, true)),
         HeroAnswer.Say(0.1f, HeroSoundType.RoundPotions_DisapearFinish),
     ]))
-    { Transitions = [new(HeroMachine.Answered) { Blend = 0.2f }] };
+    { Transitions = HeroAnswer.End };
 
     private static Key Still(float time, float x) => Key.Stepped(time, x) with { Y = 0 };
 }
