@@ -69,8 +69,7 @@ public partial class HeroDrag
         for (var i = 0; i < _rotationConstraints.Length; i++)
         {
             _rotationConstraintsTweeners[i]?.Kill();
-            _rotationConstraintsTweeners[i] =
-                _rotationConstraints[i].WeightTo(newValue, duration).Ease(Ease.InOutSine).OnDone(() => onComplete?.Invoke());
+            _rotationConstraintsTweeners[i] = _rotationConstraints[i].WeightTo(newValue, duration).Ease(Ease.InOutSine).OnDone(onComplete);
         }
     }
 

@@ -54,9 +54,9 @@ internal static class HeroTemplate
         var (body, animator) = (raccoon.Body, raccoon.Body.Get<Animator>()!);
         body.Add(new HeroAnimator
         {
-            _menuLayerIds = [animator.LayerIndex("Hall")],
-            _dressingLayerId = animator.LayerIndex("Wardrobe"),
-            _startSceneAnimationLayerId = animator.LayerIndex("Arrival"),
+            _menuLayerIds = [animator.LayerIndex(HeroMachine.HallLayer)],
+            _dressingLayerId = animator.LayerIndex(HeroMachine.WardrobeLayer),
+            _startSceneAnimationLayerId = animator.LayerIndex(HeroMachine.ArrivalLayer),
         });
         body.Add(new HeroMagicWands { _wands = raccoon.Wands });
         body.Add(new HeroColorChange
