@@ -25,11 +25,7 @@ public sealed class AnswerMoveTests : IDisposable
         _hero = _host.Root.Add("Hero", at: (0, -4.5f));
         _hero.Add(_raccoon.Body);
         _animator = _raccoon.Body.Get<Animator>()!;
-        Signals.Get<EnableWandSignal>().AddListener(type =>
-        {
-            foreach (var wand in _raccoon.Wands)
-                wand.wandObj.Active = wand.type == type;
-        });
+        _raccoon.Body.Add(new HeroMagicWands { _wands = _raccoon.Wands });
         _host.Frame();
     }
 
@@ -64,21 +60,18 @@ public sealed class AnswerMoveTests : IDisposable
     [Fact]
     public void Soot_blackens_its_fur_until_it_shakes_it_off()
     {
-        var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
-        var clean = fur.Color;
         _raccoon.Body.Add(new HeroColorChange
         {
-            _heroRenderers = new() { _headRenderers = [fur] },
-            _defaultHeroColors = new() { headColor = clean },
-            _blackHeroColors = new() { headColor = Color.Black },
+            _heroRenderers = _raccoon.Fur,
+            _defaultHeroColors = HeroColors.Default,
+            _blackHeroColors = HeroColors.Black,
         });
         _animator.Set("CrystalsOrange");
-        _host.Play(1.5f);
-        Assert.Equal(clean, fur.Color);
-        _host.Play(1.5f);
-        Assert.Equal(Color.Black, fur.Color);
-        _host.Play(1.5f);
-        Assert.Equal(clean, fur.Color);
+        foreach (var colors in (HeroColorContainer[])[HeroColors.Default, HeroColors.Black, HeroColors.Default])
+        {
+            _host.Play(1.5f);
+            Assert.All(_raccoon.Fur._headRenderers, fur => Assert.Equal(colors.headColor, fur.Color));
+        }
     }
 
     [Theory]
