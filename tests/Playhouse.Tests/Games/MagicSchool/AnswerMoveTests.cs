@@ -4,7 +4,7 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-/// <summary>What potions, foods and wands do to the raccoon itself, without the hall.</summary>
+/// <summary>What each element does to the raccoon itself, without the hall.</summary>
 public sealed class AnswerMoveTests : IDisposable
 {
     private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });

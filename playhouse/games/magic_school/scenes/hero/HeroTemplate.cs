@@ -14,7 +14,7 @@ internal static class HeroTemplate
         var raccoon = new SchoolRaccoon();
         var skin = Skin();
         var hero = new SceneObject("Hero", new SortingGroup(), skin);
-        // Behind everything else, for while the raccoon itself feels no fingers: their swipes don't pan the hall either.
+        // Takes the swipes while the raccoon's own collider is switched off, or they would pan the hall.
         hero.Add("Back", Skin());
         hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow
         {
