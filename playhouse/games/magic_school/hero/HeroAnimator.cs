@@ -155,10 +155,6 @@ public sealed class HeroAnimator : Component
         ResetTouchTimer();
     }
 
-    // The wardrobe's layer may be missing.
-    private void Show(int layer, HeroAnimatorLayersType type)
-    {
-        if (layer >= 0)
-            _animator.Layers[layer].Weight = _currentLayersType == type ? 1 : 0;
-    }
+    private void Show(int layer, HeroAnimatorLayersType type) =>
+        _animator.Layers[layer].Weight = _currentLayersType == type ? 1 : 0;
 }

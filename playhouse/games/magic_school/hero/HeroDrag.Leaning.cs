@@ -5,7 +5,7 @@ public partial class HeroDrag
 {
     private static readonly NameId Inclination = "Inclination";
 
-    /// <summary>Of the limbs' weight a second.</summary>
+    /// <summary>By how much the limbs' weight changes in a second.</summary>
     private const float LimbSpeed = 2;
 
     internal Transform _heroBody = null!;
@@ -30,7 +30,7 @@ public partial class HeroDrag
             tween?.Kill();
         foreach (var limb in _rotationConstraints)
         {
-            // Only from there a limb goes back to where it belongs.
+            // Switched off at another weight, a limb would stay bent.
             if (!newState)
                 limb.Weight = 0;
             limb.Enabled = newState;
@@ -69,8 +69,7 @@ public partial class HeroDrag
         for (var i = 0; i < _rotationConstraints.Length; i++)
         {
             _rotationConstraintsTweeners[i]?.Kill();
-            _rotationConstraintsTweeners[i] =
-                _rotationConstraints[i].WeightTo(newValue, duration).Ease(Ease.InOutSine).OnDone(() => onComplete?.Invoke());
+            _rotationConstraintsTweeners[i] = _rotationConstraints[i].WeightTo(newValue, duration).Ease(Ease.InOutSine).OnDone(onComplete);
         }
     }
 

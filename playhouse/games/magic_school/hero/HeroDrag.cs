@@ -111,7 +111,7 @@ public sealed partial class HeroDrag : Component, IDrag
             _menuEvents.HeroDragLaughStart.Raise();
     }
 
-    /// <summary>Being there, it keeps the finger's swipe from panning the hall.</summary>
+    /// <summary>Does nothing, but makes the raccoon take the finger's swipe, which would pan the hall.</summary>
     void IDrag.OnDrag(PointerEvent pointer) { }
 
     public void OnDragEnd(Gesture gesture)

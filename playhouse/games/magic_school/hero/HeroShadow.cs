@@ -9,11 +9,11 @@ public sealed class HeroShadow : Component
     private const float ShrinksPerUnit = 0.09f;
     private const float Smallest = 0.45f;
 
-    /// <summary>Of the drawn raccoon.</summary>
+    /// <summary>The drawn raccoon.</summary>
     internal Transform _body = null!;
-    /// <summary>On that body.</summary>
+    /// <summary>Measured on that drawing.</summary>
     internal Vector3 _feet;
-    /// <summary>While it is hidden, there is no shadow either.</summary>
+    /// <summary>While it is hidden, as when the raccoon vanishes, there is no shadow either.</summary>
     internal SceneObject _belly = null!;
 
     protected override void OnLateFrame()

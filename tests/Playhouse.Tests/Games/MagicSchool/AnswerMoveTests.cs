@@ -4,7 +4,7 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-/// <summary>What potions, foods and wands do to the raccoon itself, without the hall.</summary>
+/// <summary>What each element does to the raccoon itself, without the hall.</summary>
 public sealed class AnswerMoveTests : IDisposable
 {
     private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
@@ -25,11 +25,7 @@ public sealed class AnswerMoveTests : IDisposable
         _hero = _host.Root.Add("Hero", at: (0, -4.5f));
         _hero.Add(_raccoon.Body);
         _animator = _raccoon.Body.Get<Animator>()!;
-        Signals.Get<EnableWandSignal>().AddListener(type =>
-        {
-            foreach (var wand in _raccoon.Wands)
-                wand.wandObj.Active = wand.type == type;
-        });
+        _raccoon.Body.Add(new HeroMagicWands { _wands = _raccoon.Wands });
         _host.Frame();
     }
 
@@ -62,30 +58,27 @@ public sealed class AnswerMoveTests : IDisposable
     }
 
     [Fact]
-    public void Soot_blackens_his_fur_until_he_shakes_it_off()
+    public void Soot_blackens_its_fur_until_it_shakes_it_off()
     {
-        var fur = _raccoon.Body.Find("face")!.GetBelow<SpriteRenderer>()!;
-        var clean = fur.Color;
         _raccoon.Body.Add(new HeroColorChange
         {
-            _heroRenderers = new() { _headRenderers = [fur] },
-            _defaultHeroColors = new() { headColor = clean },
-            _blackHeroColors = new() { headColor = Color.Black },
+            _heroRenderers = _raccoon.Fur,
+            _defaultHeroColors = HeroColors.Default,
+            _blackHeroColors = HeroColors.Black,
         });
         _animator.Set("CrystalsOrange");
-        _host.Play(1.5f);
-        Assert.Equal(clean, fur.Color);
-        _host.Play(1.5f);
-        Assert.Equal(Color.Black, fur.Color);
-        _host.Play(1.5f);
-        Assert.Equal(clean, fur.Color);
+        foreach (var colors in (HeroColorContainer[])[HeroColors.Default, HeroColors.Black, HeroColors.Default])
+        {
+            _host.Play(1.5f);
+            Assert.All(_raccoon.Fur._headRenderers, fur => Assert.Equal(colors.headColor, fur.Color));
+        }
     }
 
     [Theory]
     [InlineData(0, -5, 1)]
     [InlineData(10.5f, -2.2f, 0.7f)]
     [InlineData(-10.5f, -4, 0.9f)]
-    public void Wherever_he_stands_the_giants_face_fills_the_picture(float x, float y, float size)
+    public void Wherever_it_stands_the_giants_face_fills_the_picture(float x, float y, float size)
     {
         (_hero.Transform.Position, _hero.Transform.Scale) = ((x, y), (size, size, 1));
         _animator.Set("CrystalsGreen");
@@ -100,7 +93,7 @@ public sealed class AnswerMoveTests : IDisposable
     [Theory]
     [InlineData(-8)]
     [InlineData(8)]
-    public void He_comes_back_on_the_side_where_there_is_room(float x)
+    public void It_comes_back_on_the_side_where_there_is_room(float x)
     {
         _hero.Transform.Position = (x, -4.5f);
         _animator.Set("CrystalsMixColor");

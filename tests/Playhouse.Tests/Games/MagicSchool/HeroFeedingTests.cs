@@ -36,7 +36,7 @@ public sealed class HeroFeedingTests : HeroTests
         OpenSchool();
         var isCupboardOpen = false;
         Signals.Get<ToggleCupboardSignal>().AddListener(isOpen => isCupboardOpen = isOpen);
-        var panel = ScrollMenuDragManager.instance ?? Scenes.Active.Root.Add("Panel").Add(new ScrollMenuDragManager());
+        var panel = ScrollMenuDragManager.instance!;
         panel.canDrag = panel.canShowPanel = false;
         var element = Scenes.Active.Root.Add("Element").Add(new AnyElement { _gameType = kind });
         Signals.Get<HeroAnimationParametrsSignal>().Dispatch(null!, element);
@@ -57,7 +57,6 @@ public sealed class HeroFeedingTests : HeroTests
     {
         OpenSchool();
         var wands = Scenes.Find<HeroMagicWands>(Search.All)!;
-        wands._wands = [.. Enum.GetValues<MagicWandType>().Select(type => new HeroMagicWand(type, new($"{type}") { Active = false }))];
 
         Signals.Get<EnableWandSignal>().Dispatch(MagicWandType.Blue);
         Signals.Get<EnableWandSignal>().Dispatch(MagicWandType.Pink);

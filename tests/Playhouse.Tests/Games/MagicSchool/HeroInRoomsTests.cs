@@ -83,5 +83,5 @@ public sealed class HeroInRoomsTests : HeroTests
         Assert.Equal(0, ends);
     }
 
-    private static float WeightOf(int layer) => layer < 0 ? 0 : Moods.Get<Animator>()!.Layers[layer].Weight;
+    private static float WeightOf(int layer) => Moods.Get<Animator>()!.Layers[layer].Weight;
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>All that is heard of the raccoon.</summary>
+/// <summary>What the raccoon does that can be heard.</summary>
 public enum HeroSoundType
 {
     None = 0,

@@ -28,7 +28,7 @@ internal static class AnswerProps
         return prop;
     }
 
-    public static SpriteRenderer Picture(string drawing, int order) =>
+    public static SpriteRenderer Picture(string drawing, int order = 0) =>
         new() { Sprite = Content.Art($"magic_school/{drawing}"), Order = order };
 
     /// <summary>Is heard whenever it appears.</summary>

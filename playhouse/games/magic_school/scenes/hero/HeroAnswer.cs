@@ -8,7 +8,8 @@ internal static class HeroAnswer
 
     private const float PanSeconds = 0.6f;
 
-    private static readonly Transition[] _end = [new(HeroMachine.Answered) { Blend = 0.2f }];
+    /// <summary>Leads out of the last state of an answer.</summary>
+    public static Transition[] End { get; } = [new(HeroMachine.Answered) { Blend = 0.2f }];
 
     /// <param name="element">Its unique name, which is the trigger too.</param>
     public static MachineState To(string element, Clip clip, params ReadOnlySpan<StateBehaviour> own) =>
@@ -18,6 +19,14 @@ internal static class HeroAnswer
     public static MachineState Flying(string element, Clip clip, params ReadOnlySpan<StateBehaviour> own) =>
         Make(element, clip, [new AnimatorHeroPlayMagicParticlesOnEnter(), new AnimatorHeroDropAfterAnimationEndOnEnter(), .. own]);
 
+    /// <summary>An answer of several states: the last one ends as the first would have.</summary>
+    /// <param name="blend">Seconds in which the pose of one becomes that of the next.</param>
+    public static MachineState[] InTurn(float blend, params MachineState[] states) =>
+    [
+        .. states.Zip(states[1..], (state, next) => state with { Transitions = [new(next.Name) { Blend = blend }] }),
+        states[^1] with { Transitions = states[0].Transitions },
+    ];
+
     /// <summary>For a clip: the raccoon is heard when the clip gets there.</summary>
     public static ClipItem Say(float time, HeroSoundType sound) => Clip.Call<HeroSounds>(time, voice => voice.PlaySoundByType(sound));
 
@@ -25,6 +34,6 @@ internal static class HeroAnswer
     {
         Tag = ToElement,
         Behaviours = [new AnimatorHeroMoveMenuPannedScrollToPositionOnEnter { _scrollDuration = PanSeconds }, .. own],
-        Transitions = _end,
+        Transitions = End,
     };
 }

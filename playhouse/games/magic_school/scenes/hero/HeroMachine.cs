@@ -85,8 +85,7 @@ internal static class HeroMachine
             Behaviours =
             [
                 new AnimatorRandomPlay { animationCount = RestMoves.Idles.Length },
-                // What came during an answer is not made up for.
-                new AnimatorControlTrigger { _triggers = [new("Tap", false), new("Bored", false)] },
+                ForgetsDisturbances,
             ],
             Transitions =
             [
@@ -136,11 +135,14 @@ internal static class HeroMachine
         [
             new AnimatorHeroToggleDragAreaOnEnter { _isAreaEnabled = true },
             new AnimatorHeroAnimationEndOnEnter(),
-            new AnimatorControlTrigger { _triggers = [new("Tap", false), new("Bored", false)] },
+            ForgetsDisturbances,
             new AnimatorControlBool { _booleans = [new("WatchingEyesStart", false), new("WatchingEyesFoodStart", false)] },
         ],
         Transitions = [.. _disturbed, .. _rests],
     };
+
+    /// <summary>What came during an answer is not made up for.</summary>
+    private static AnimatorControlTrigger ForgetsDisturbances => new() { _triggers = [new("Tap", false), new("Bored", false)] };
 
     private static MachineState WhileBrought(string name, Clip clip, string begins, string ends) => new(name, clip)
     {

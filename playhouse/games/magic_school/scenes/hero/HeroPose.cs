@@ -81,7 +81,7 @@ internal static class HeroPose
     /// <param name="at">From where the part turns, in units of the raccoon's drawing.</param>
     public static SceneObject Wear(Figure raccoon, string part, string name, string drawing, Vector3 at)
     {
-        var worn = raccoon.Part(part).Add(name, at, new SpriteRenderer { Sprite = Content.Art($"magic_school/{drawing}") });
+        var worn = raccoon.Part(part).Add(name, at, AnswerProps.Picture(drawing));
         worn.Active = false;
         return worn;
     }

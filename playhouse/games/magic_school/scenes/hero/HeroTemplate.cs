@@ -14,7 +14,7 @@ internal static class HeroTemplate
         var raccoon = new SchoolRaccoon();
         var skin = Skin();
         var hero = new SceneObject("Hero", new SortingGroup(), skin);
-        // Behind everything else, for while the raccoon itself feels no fingers: their swipes don't pan the hall either.
+        // Takes the swipes while the raccoon's own collider is switched off, or they would pan the hall.
         hero.Add("Back", Skin());
         hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow
         {
@@ -54,9 +54,9 @@ internal static class HeroTemplate
         var (body, animator) = (raccoon.Body, raccoon.Body.Get<Animator>()!);
         body.Add(new HeroAnimator
         {
-            _menuLayerIds = [animator.LayerIndex("Hall")],
-            _dressingLayerId = animator.LayerIndex("Wardrobe"),
-            _startSceneAnimationLayerId = animator.LayerIndex("Arrival"),
+            _menuLayerIds = [animator.LayerIndex(HeroMachine.HallLayer)],
+            _dressingLayerId = animator.LayerIndex(HeroMachine.WardrobeLayer),
+            _startSceneAnimationLayerId = animator.LayerIndex(HeroMachine.ArrivalLayer),
         });
         body.Add(new HeroMagicWands { _wands = raccoon.Wands });
         body.Add(new HeroColorChange

@@ -3,10 +3,10 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The drawn raccoon, and those of its parts that others than its movements reach for.</summary>
 internal sealed class SchoolRaccoon
 {
-    /// <summary>Of the drawing, whose feet then stand on its object's origin. The raccoon is about 5 units high.</summary>
+    /// <summary>The drawing's scale, at which the raccoon is about 5 units high.</summary>
     private const float Size = 0.75f;
 
-    /// <summary>On its drawing.</summary>
+    /// <summary>Where they stand, measured on the unscaled drawing.</summary>
     public static readonly Vector3 Feet = (0, -3.3f);
 
     private readonly Figure _figure;

@@ -6,7 +6,7 @@ internal static class CrystalProps
     public const int Behind = -1;
     public const int InFront = 5;
 
-    /// <summary>A pair of wings on his back, which flap by themselves as "name-left" and "name-right".</summary>
+    /// <summary>A pair of wings on the raccoon's back, which flap by themselves as "name-left" and "name-right".</summary>
     /// <param name="drawing">The right one, whose pivot is its shoulder.</param>
     public static void AddWings(this Figure raccoon, string name, Vector2 at, string drawing, float scale)
     {

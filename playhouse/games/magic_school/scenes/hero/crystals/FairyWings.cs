@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The pink crystal: the raccoon's back itches, wings unfold, and he dances in the air.</summary>
+/// <summary>The pink crystal: the raccoon's back itches, wings unfold, and it dances in the air.</summary>
 internal static class FairyWings
 {
     private const float Unfold = 0.75f;
@@ -54,7 +54,7 @@ internal static class FairyWings
             .Add(CrystalProps.Trail(34, around: (3.4f, 3), "#ff9fb6", "#fff0a8", "#ffffff"));
     }
 
-    /// <summary>Slow while he wonders, quick while he flies.</summary>
+    /// <summary>Slow while it wonders, quick while it flies.</summary>
     private static Key[] Flutter() =>
     [
         .. ToAndFro(1.2f, 2, (1, 1), (0.72f, 1.03f), at: Unfold),

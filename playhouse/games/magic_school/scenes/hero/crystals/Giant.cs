@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The green crystal: the raccoon grows until his face fills the picture, and a bird takes his nose for a branch.</summary>
+/// <summary>The green crystal: the raccoon grows until its face fills the picture, and a bird takes its nose for a branch.</summary>
 internal static class Giant
 {
     private const float Size = 4.3f;
@@ -77,8 +77,8 @@ internal static class Giant
             .Add(new GiantFace { _figure = raccoon.Transform, _head = raccoon.Part("head").Transform });
     }
 
-    /// <summary>He finds the child, and squints at the bird on his nose.</summary>
-    /// <param name="inwards">1 when his nose lies to the right.</param>
+    /// <summary>It finds the child, and squints at the bird on its nose.</summary>
+    /// <param name="inwards">1 when its nose lies to the right.</param>
     private static Key[] Looks(int inwards) =>
     [
         (0, 0, 0), (0.2f, 0, -0.016f), (0.5f, 0, 0), (Huge, 0, 0), (2.7f, 0.012f, 0.014f), (2.9f, 0.01f, 0.01f),

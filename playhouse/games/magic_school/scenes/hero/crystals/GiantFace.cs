@@ -1,20 +1,20 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>While it is active, the raccoon's face comes to the middle of the picture as he outgrows it, wherever he stands.</summary>
+/// <summary>While it is active, a growing raccoon's face comes to the middle of the picture, wherever the raccoon stands.</summary>
 public sealed class GiantFace : Component
 {
-    // In sizes of his own. In between his head is held in the picture, then it comes to the middle.
+    // In sizes of its own. From the first to the second its head is drawn into the picture, from there to the third to the middle.
     private const float Grown = 1.1f;
     private const float Tall = 1.9f;
     private const float Huge = 4;
 
+    /// <summary>Over all that hangs from the hall's ceiling.</summary>
+    private const int InFront = 130;
+
     internal Transform _figure = null!;
     internal Transform _head = null!;
-    // With ears, from the head's pivot.
+    /// <summary>With ears, from the head's pivot.</summary>
     internal Bounds _face = Bounds.Between((-1.95f, -0.15f), (1.9f, 2.95f));
-
-    // Over all that hangs from the hall's ceiling.
-    private const int InFront = 130;
 
     private Vector3 _place;
     private Vector3 _size;
@@ -36,7 +36,7 @@ public sealed class GiantFace : Component
         var space = _figure.Parent!.World.YAxis.Length;
         var growth = _head.World.YAxis.Length / space / _figure.Scale.Y;
         var share = Calc.Clamp01((growth - Tall) / (Huge - Tall));
-        // At the back of the hall he is smaller, but fills the picture all the same.
+        // At the back of the hall the raccoon is smaller, but fills the picture all the same.
         var size = Calc.Lerp(1, 1 / space, share);
         (_figure.LocalPosition, _figure.Scale) = (_place * size, _size * size);
         _figure.Position += WayIntoView(camera, share) * Calc.Clamp01((growth - Grown) / (Tall - Grown));

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The red crystal: the raccoon floats cross-legged among stars, until he looks down.</summary>
+/// <summary>The red crystal: the raccoon floats cross-legged among stars, until it looks down.</summary>
 internal static class Levitation
 {
     private const float Float = 0.7f;
@@ -53,7 +53,7 @@ internal static class Levitation
         raccoon.AddProp("body", "levitation-glow", at: (279, 470), "crystal-glow", scale: 5, order: CrystalProps.Behind);
         var stars = raccoon.AddProp("body", "levitation-stars", at: (279, 425));
         for (var i = 0; i < Stars; i++)
-            stars.Add($"levitation-star-{i}").Add(AnswerProps.Picture("crystal-star", order: 0));
+            stars.Add($"levitation-star-{i}").Add(AnswerProps.Picture("crystal-star"));
         stars.Add(new LevitationOrbit());
         stars.Add(new LevitationLegs { _legs = [.. Pictures("leg-left"), .. Pictures("leg-right")] });
         raccoon.AddProp("body", "levitation-dust", at: (279, 520))

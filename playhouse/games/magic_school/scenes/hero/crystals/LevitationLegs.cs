@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>As long as it is active, the raccoon's crossed legs are seen before his belly.</summary>
+/// <summary>As long as it is active, the raccoon's crossed legs are seen before its belly.</summary>
 public sealed class LevitationLegs : Component
 {
     internal SpriteRenderer[] _legs = [];

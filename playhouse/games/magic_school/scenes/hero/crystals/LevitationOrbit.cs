@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Leads what hangs on its object round the raccoon, behind him and before him.</summary>
+/// <summary>Leads what hangs on its object round the raccoon, behind it and before it.</summary>
 public sealed class LevitationOrbit : Component
 {
     internal Vector2 _radius = (3.3f, 0.7f);

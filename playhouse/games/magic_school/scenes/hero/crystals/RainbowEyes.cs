@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The yellow crystal: the raccoon's eyes are torches with rainbow light, which go out when he blinks.</summary>
+/// <summary>The yellow crystal: the raccoon's eyes are torches with rainbow light, which go out when it blinks.</summary>
 internal static class RainbowEyes
 {
     private const float On = 0.8f;
@@ -59,7 +59,7 @@ internal static class RainbowEyes
             .Add(CrystalProps.Burst(16, speed: 5, "#f2645a", "#ffd34e", "#8ccf5a", "#5fb4e0", "#a98be0"));
     }
 
-    /// <summary>Sweeps over the hall like a lighthouse, and crosses the other one above his head.</summary>
+    /// <summary>Sweeps over the hall like a lighthouse, and crosses the other one above the head.</summary>
     /// <param name="outwards">1 when it lies to the left.</param>
     private static ClipItem[] Beam(string eye, int outwards) =>
     [

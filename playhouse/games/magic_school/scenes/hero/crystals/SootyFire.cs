@@ -3,18 +3,17 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The orange crystal: the raccoon breathes fire, which goes off in a puff of soot. He shakes it out of his fur.</summary>
+/// <summary>The orange crystal: the raccoon breathes fire, is sooty all over, and shakes itself clean.</summary>
 internal static class SootyFire
 {
     private const string Name = "CrystalsOrange";
     private const float Fire = 0.9f;
     private const float Puff = 1.9f;
     private const float Shake = 1.7f;
-    /// <summary>When the cloud that he shakes off hides him.</summary>
+    /// <summary>When the soot that it shakes off hides it like a cloud.</summary>
     private const float Clean = 2.1f;
 
-    public static MachineState[] States { get; } =
-    [
+    public static MachineState[] States { get; } = HeroAnswer.InTurn(blend: 0,
         HeroAnswer.To(Name, Act("fire", Puff + 0.15f,
         [
             Stretch(Whole, (0, 1), (0.3f, 0.96f), (Fire - 0.1f, 1.1f), (Fire + 0.08f, 0.9f), (Fire + 0.3f, 0.97f), (Puff - 0.1f, 1)),
@@ -33,7 +32,7 @@ internal static class SootyFire
             Switch("fire-sparks", (Fire, true)),
             Switch("fire-cloud", (Puff - 0.15f, true)),
             HeroAnswer.Say(0.25f, HeroSoundType.RoundPotions_FireOut),
-        ])) with { Transitions = [new($"{Name}Sooty") { Blend = 0 }] },
+        ])),
 
         new($"{Name}Sooty", Act("sooty", Clean,
         [
@@ -49,24 +48,19 @@ internal static class SootyFire
             Switch("soot-smoke", (0.4f, true), (Shake, false)),
             Switch("soot-flies", (Shake + 0.1f, true)),
         ]))
-        {
-            Behaviours = [new SootyFur(), new AnimatorHeroChangeDefaultColorOnExit()],
-            Transitions = [new($"{Name}Clean") { Blend = 0 }],
-        },
+        { Behaviours = [new SootyFur(), new AnimatorHeroChangeDefaultColorOnExit()] },
 
         new($"{Name}Clean", Act("clean", 1.4f,
         [
             Turn("head", [.. ToAndFro(0.5f, 3, -10, 10), (0.8f, 6), (1.4f, 0)]),
-            Turn(Whole, [.. ToAndFro(0.4f, 2, 0, 6)]),
+            Turn(Whole, ToAndFro(0.4f, 2, 0, 6)),
             Stretch(Whole, (0.4f, 1), (0.6f, 1.07f), (0.8f, 0.97f), (1, 1)),
             .. Arms((0, 70), (0.5f, 60), (0.7f, 96), (1, 70), (1.4f, 0)),
             .. Ears((0, 40), (0.5f, 0)),
             Lids((0, "closed"), (0.55f, null)),
             Mouth((0, "open")),
             Switch("soot-flies", (0, true)),
-        ]))
-        { Transitions = [new(HeroMachine.Answered) { Blend = 0.2f }] },
-    ];
+        ])));
 
     public static void AddProps(Figure raccoon)
     {

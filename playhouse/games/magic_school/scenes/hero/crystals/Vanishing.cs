@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The crystal of all colours: the raccoon vanishes bit by bit, his smile last, and comes back where nobody looks.</summary>
+/// <summary>The crystal of all colours: the raccoon vanishes bit by bit, its smile last, and comes back where nobody looks.</summary>
 internal static class Vanishing
 {
     private const string Name = "CrystalsMixColor";
@@ -13,7 +13,7 @@ internal static class Vanishing
     private const float Length = 2.8f;
     private const int Prints = 4;
 
-    /// <summary>How far he walks unseen.</summary>
+    /// <summary>How far it walks unseen.</summary>
     private const float Way = 0.5f;
 
     private static readonly string[] _colors = ["#f2645a", "#ffd34e", "#8ccf5a", "#5fb4e0", "#a98be0"];
@@ -68,7 +68,7 @@ internal static class Vanishing
 
     private static ClipItem Goes(string part, float at) => Scale(part, (at, 1), (at + 0.1f, 1.15f), (at + 0.25f, 0));
 
-    /// <param name="way">1 when he has gone to the right.</param>
+    /// <param name="way">1 when it has gone to the right.</param>
     private static MachineState Returns(string side, int way) => new($"{Name}{side}", Act($"vanishing-{side}", Length,
     [
         .. from part in _parts select Switch(part, (0, false), (Comes, true)),
@@ -84,7 +84,7 @@ internal static class Vanishing
         Switch("vanishing-return", (Comes, true)),
         HeroAnswer.Say(0.1f, HeroSoundType.RoundPotions_DisapearFinish),
     ]))
-    { Transitions = [new(HeroMachine.Answered) { Blend = 0.2f }] };
+    { Transitions = HeroAnswer.End };
 
     private static Key Still(float time, float x) => Key.Stepped(time, x) with { Y = 0 };
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Leads to another state where the raccoon has no room to his right.</summary>
+/// <summary>Leads to another state where the raccoon has no room to its right.</summary>
 public sealed class VanishingSide : StateBehaviour
 {
     internal NameId _other;

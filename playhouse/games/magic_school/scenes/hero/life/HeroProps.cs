@@ -18,14 +18,14 @@ internal static class HeroProps
             AddPicture(cloud, $"dream-{i}", _dreams[i], at: (-0.02f, 0.02f), scale: 0.8f);
         AddPicture(raccoon.Part("face"), "snooze", "sleep-bubble", at: (0.26f, 0.66f), scale: 1);
 
-        Add(body, "poof", at: (0, 0), Clouds(34, speed: 4.5f));
+        Add(body, "poof", at: (0, 0), Clouds());
         Add(body, "poof-stars", at: (0, 0), Stars(22, speed: 6));
         Add(body, "dust", at: (0, 0.4f), Stars(16, speed: 4));
     }
 
     private static SceneObject AddPicture(SceneObject to, string name, string drawing, Vector3 at, float scale)
     {
-        var picture = to.Add(name, at, new SpriteRenderer { Sprite = Content.Art($"magic_school/{drawing}"), Order = 2 });
+        var picture = to.Add(name, at, AnswerProps.Picture(drawing, order: 2));
         picture.Transform.Scale = (scale, scale, 1);
         picture.Active = false;
         return picture;
@@ -34,15 +34,15 @@ internal static class HeroProps
     private static void Add(SceneObject to, string name, Vector3 at, ParticleEmitter particles) =>
         to.Add(name, at, particles).Active = false;
 
-    private static ParticleEmitter Clouds(int count, float speed) => new()
+    private static ParticleEmitter Clouds() => new()
     {
         Sprites = [Content.Art("shared/puff")],
         Shape = new RoundShape { Size = (2.4f, 2.4f) },
         Order = 3,
         Loops = false,
-        Burst = count,
+        Burst = 34,
         Life = (0.7f, 1.3f),
-        Speed = (speed * 0.1f, speed),
+        Speed = (0.45f, 4.5f),
         Size = (1.4f, 2.6f),
         Turn = (0, 360),
         Spin = (-50, 50),

@@ -8,7 +8,9 @@ internal static class ColorsChange
 {
     private const string Paint = "potion-paint";
     private const string Mirror = "potion-mirror";
-    private const float Reach = 1.3f;
+
+    /// <summary>How far the arm that holds the mirror is stretched.</summary>
+    private const float ArmLength = 1.3f;
 
     public static Clip Tickles { get; } = Act("color-tickles", 0.7f,
     [
@@ -45,7 +47,7 @@ internal static class ColorsChange
         Switch(Mirror, (0.3f, true), (2.1f, false)),
         Scale(Mirror, (0.3f, 0), (0.45f, 1.15f), (0.58f, 1), (1.95f, 1), (2.1f, 0)),
         Turn("arm-right", (0, 60), (0.4f, 80), (1, 76), (1.5f, 84), (1.9f, 78), (2.2f, 0)),
-        Scale("arm-right", (0.1f, 1), (0.4f, 1, Reach), (1.95f, 1, Reach), (2.2f, 1)),
+        Scale("arm-right", (0.1f, 1), (0.4f, 1, ArmLength), (1.95f, 1, ArmLength), (2.2f, 1)),
         Turn("arm-left", (0, -60), (0.4f, 0), (0.8f, -124), (1.8f, -118), (2.2f, 0)),
         Turn("head", (0, 0), (0.4f, -8), (0.9f, -2), (1.3f, -12), (1.8f, -6), (2.2f, 0)),
         Gaze((0.1f, 0, 0), (0.4f, 1.4f, 0.2f), (1.9f, 1.4f, 0.2f), (2.1f, 0, 0)),
@@ -76,7 +78,7 @@ internal static class ColorsChange
         mirror.AddSound("magic_school/potions-admire");
         mirror.Transform.Angle = -100;
         // It keeps its shape while the arm is stretched.
-        mirror.Transform.Scale = (1 / Reach, 1, 1);
+        mirror.Transform.Scale = (1 / ArmLength, 1, 1);
     }
 
     private static Clip Splash(string name, params ReadOnlySpan<ClipItem> lines) => Splash(name, 0.8f, lines);

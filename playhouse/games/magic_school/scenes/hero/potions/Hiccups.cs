@@ -9,6 +9,12 @@ internal static class Hiccups
     private const string Bubble = "potion-bubble-";
     private const string Pop = "potion-pop-";
 
+    private static readonly Key[] _arms =
+    [
+        (0.6f, 0), (0.72f, 40), (0.95f, 0), (1.36f, 0), (1.5f, 56), (1.78f, 0), (1.95f, 0), (2.2f, -24), (3, -24), (3.3f, 92),
+        (3.64f, 50), (3.9f, 0),
+    ];
+
     public static HeroSoundItem[] Sounds => [HeroVoice.Of(HeroSoundType.Potions_Hiccups1), HeroVoice.Of(HeroSoundType.Potions_Hiccups2)];
 
     public static Clip Clip { get; } = Act("hiccups", 5.2f,
@@ -26,11 +32,9 @@ internal static class Hiccups
         Stretch("body", (1.95f, 1), (2.2f, 1.05f), (3, 1.06f), (3.16f, 0.94f), (3.5f, 1)),
         .. Ears((0.6f, 0), (0.72f, -12), (0.86f, 20), (1, 0), (1.36f, 0), (1.5f, -14), (1.68f, 24), (1.85f, 0), (3.06f, 0), (3.3f, -16),
             (3.64f, 34), (3.85f, 0), (4.7f, 0), (4.78f, 30), (5, 0)),
-        .. Arms((0.6f, 0), (0.72f, 40), (0.95f, 0), (1.36f, 0), (1.5f, 56), (1.78f, 0), (1.95f, 0), (2.2f, -24), (3, -24), (3.3f, 92),
-            (3.64f, 50), (3.9f, 0)),
+        .. Arms(_arms),
         // It wants to touch the bubble.
-        Turn("arm-right", (0.6f, 0), (0.72f, 40), (0.95f, 0), (1.36f, 0), (1.5f, 56), (1.78f, 0), (1.95f, 0), (2.2f, -24), (3, -24),
-            (3.3f, 92), (3.64f, 50), (3.9f, 0), (4.2f, 0), (4.6f, 108), (4.7f, 116), (4.9f, 80), (5.3f, 0)),
+        Turn("arm-right", [.. _arms, (4.2f, 0), (4.6f, 108), (4.7f, 116), (4.9f, 80), (5.3f, 0)]),
         Turn("leg-left", (3.1f, 0), (3.3f, -16), (3.66f, 0)),
         Turn("leg-right", (3.1f, 0), (3.3f, 16), (3.66f, 0)),
         Turn("tail", (0.6f, 0), (0.74f, -14), (1, 0), (1.36f, 0), (1.52f, -18), (1.8f, 0), (3.06f, 0), (3.36f, -26), (3.7f, 10), (4, 0)),

@@ -6,12 +6,12 @@ internal static class PotionAnswers
     public static MachineState[] All { get; } =
     [
         HeroAnswer.To("PotionsOrange", FireBreath.Clip),
-        .. InTurn(blend: 0,
+        .. HeroAnswer.InTurn(blend: 0,
             HeroAnswer.To("PotionsBlue", FrozenInIce.Shivers),
             new("PotionsBlueFrozen", FrozenInIce.Frozen),
             new("PotionsBlueThaws", FrozenInIce.Thaws) { Behaviours = [new AnimatorHeroPlayIceParticlesOnEnter()] }),
         HeroAnswer.To("PotionsYellow", Hiccups.Clip),
-        .. InTurn(blend: 0.06f,
+        .. HeroAnswer.InTurn(blend: 0.06f,
         [
             HeroAnswer.To("PotionsMixColor", ColorsChange.Tickles),
             .. ColorsChange.Splashes.Select((clip, i) =>
@@ -43,14 +43,5 @@ internal static class PotionAnswers
         BunnyEars.AddProps(raccoon);
         BeardGrows.AddProps(raccoon);
         RedFace.AddProps(raccoon);
-    }
-
-    /// <summary>An answer of several states: the last one ends as the first would have.</summary>
-    /// <param name="blend">Seconds in which the pose of one becomes that of the next.</param>
-    private static IEnumerable<MachineState> InTurn(float blend, params MachineState[] states)
-    {
-        for (var i = 0; i < states.Length - 1; i++)
-            yield return states[i] with { Transitions = [new(states[i + 1].Name) { Blend = blend }] };
-        yield return states[^1] with { Transitions = states[0].Transitions };
     }
 }
