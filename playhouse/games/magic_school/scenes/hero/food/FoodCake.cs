@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A candle appears on the cake, and the raccoon blows it out before it eats.</summary>
+/// <summary>A candle appears on the cake, and the raccoon blows it out before it eats. It loves the cake.</summary>
 internal static class FoodCake
 {
     private const string Cake = "food-cake";
@@ -56,6 +56,7 @@ internal static class FoodCake
         HeroAnswer.Say(2.5f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(3.2f, HeroSoundType.Flight_Chewing),
         HeroAnswer.Say(4.2f, HeroSoundType.Flight_ChewingFinish),
+        Call<HeroAnimationParticles>(4.35f, static particles => particles.PlayHeartParticles()),
     ]);
 
     public static void AddProps(Figure raccoon)
