@@ -154,15 +154,13 @@ public sealed class MenuTutorial : Component
 
     private void HeroAnimationEnd()
     {
-        var isFirst = !GameDataPrefs.HasShownElementHint;
-        if (isFirst)
+        if (!GameDataPrefs.HasShownElementHint)
         {
             GameDataPrefs.HasShownElementHint = true;
             _scrollMenuDragManager.canDrag = _scrollMenuDragManager.canShowPanel = true;
+            Signals.Get<SceneLoaderToggleSignal>().Dispatch(true);
         }
         ResumeHints();
-        if (isFirst)
-            Signals.Get<SceneLoaderToggleSignal>().Dispatch(true);
     }
 
     private void StopHints()
