@@ -6,21 +6,9 @@ namespace Playhouse.Tests.Games.MagicSchool;
 
 public sealed class SchoolRoomTests : GameTests
 {
-    private static readonly List<string> _noNews = [];
-
     private readonly List<string> _news = [];
 
-    public SchoolRoomTests() => Running.Games =
-    [
-        .. App.Games,
-        new GameModule
-        {
-            Islands = [],
-            Packs = [MagicSchoolGame.Pack],
-            Scenes = [new("School", () => new School(_news))],
-            HasSurvivors = true,
-        },
-    ];
+    public SchoolRoomTests() => Running.Games = GamesWithSchool();
 
     private static MSScenesManager Manager => MSScenesManager.instance!;
 
@@ -90,7 +78,7 @@ public sealed class SchoolRoomTests : GameTests
     [Fact]
     public void A_hall_that_fails_leads_to_the_menu()
     {
-        Running.Games = [.. App.Games, new GameModule { Islands = [], Packs = [], Scenes = [new("School", () => new School(_noNews, hall: Fail))] }];
+        Running.Games = GamesWithSchool(hall: Fail);
         Running.Start("School");
 
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
@@ -125,13 +113,25 @@ public sealed class SchoolRoomTests : GameTests
 
     private static SceneObject Fail() => throw new InvalidOperationException("no room");
 
+    private GameModule[] GamesWithSchool(Func<SceneObject>? hall = null) =>
+    [
+        .. App.Games,
+        new GameModule
+        {
+            Islands = [],
+            Packs = [MagicSchoolGame.Pack],
+            Scenes = [new("School", () => new School(_news, hall))],
+            HasSurvivors = true,
+        },
+    ];
+
     private void GoTo(SceneName room)
     {
         Manager.LoadScene(room);
         Running.Play(2.5f);
     }
 
-    private sealed class School(List<string> news, Func<SceneObject>? hall = null) : SchoolScene
+    private sealed class School(List<string> news, Func<SceneObject>? hall) : SchoolScene
     {
         protected override string Pack => MagicSchoolGame.Pack;
 
