@@ -90,7 +90,7 @@ public static class GameDataPrefs
         return Enum.IsDefined(typeof(ClothName), name) ? name : nameof(ClothName.Default);
     }
 
-    // What is the same already would only wait for the disk.
+    // A value that stays the same is not saved again: each save waits for the disk.
     private static void Set(string key, object value)
     {
         if (value.Equals(_store.Value[key]))

@@ -56,7 +56,8 @@ public sealed class SchoolRoomTests : GameTests
 
         Running.Play(2.5f);
         Assert.Equal(SceneName.Potions, Manager.CurrentSceneName);
-        Assert.Equal("Scene load is already in progress!", Assert.Single(Running.Host.Entries, entry => entry.Level == LogLevel.Warning).Text);
+        var warning = Assert.Single(Running.Host.Entries, entry => entry.Level == LogLevel.Warning);
+        Assert.Equal("Scene load is already in progress!", warning.Text);
     }
 
     [Theory]
@@ -137,7 +138,9 @@ public sealed class SchoolRoomTests : GameTests
 
         protected override SceneReference[] Rooms =>
         [
-            hall == null ? new(SceneName.Menu, Templates.Find(HallTemplate.Key) ?? new Template("Hall", HallTemplate.Make)) : Room(SceneName.Menu, hall),
+            hall == null
+                ? new(SceneName.Menu, Templates.Find(HallTemplate.Key) ?? new Template("Hall", HallTemplate.Make))
+                : Room(SceneName.Menu, hall),
             Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news })),
             Room(SceneName.Crystals, Fail),
         ];
