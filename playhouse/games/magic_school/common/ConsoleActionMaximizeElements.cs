@@ -3,8 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Lets developers have nine of each element without earning them.</summary>
 public sealed class ConsoleActionMaximizeElements : Component
 {
-    private const int Most = 9;
-
     protected override void OnEnable() => DeveloperOverlay.AddAction(nameof(MaximizeElements), MaximizeElements);
 
     protected override void OnDisable() => DeveloperOverlay.RemoveAction(nameof(MaximizeElements));
@@ -13,8 +11,8 @@ public sealed class ConsoleActionMaximizeElements : Component
     {
         foreach (var element in SelectedElementMaker.instance!.scrollPanelelements)
         {
-            Signals.Get<AddElementCountDataSignal>().Dispatch(element.UniqeName, Most);
-            Signals.Get<AddToElementCountSignal>().Dispatch(element.UniqeName, Most, true);
+            Signals.Get<AddElementCountDataSignal>().Dispatch(element.UniqeName, GameDataPrefs.MostOfAnElement);
+            Signals.Get<AddToElementCountSignal>().Dispatch(element.UniqeName, GameDataPrefs.MostOfAnElement, true);
         }
     }
 }

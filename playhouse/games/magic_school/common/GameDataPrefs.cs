@@ -4,6 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public static class GameDataPrefs
 {
     public const int MostOfAnElement = 9;
+    public const string NoElement = "none";
 
     private static readonly PerRun<Prefs.Data> _store = new(static () => Prefs.Load("game-data-manager"));
     private static readonly PerRun<bool> _isCollecting = new();
@@ -18,10 +19,10 @@ public static class GameDataPrefs
 
     public static string CurrentHeroBodyCostume { get => ClothOf("current_body_costume"); set => Set("current_body_costume", value); }
 
-    /// <summary>The element that was earned last, or "none".</summary>
+    /// <summary>The element that was earned last, or <see cref="NoElement"/>.</summary>
     public static string LastElementUniqueName
     {
-        get => _store.Value.Get("last_element_unique_name", "none");
+        get => _store.Value.Get("last_element_unique_name", NoElement);
         set => Set("last_element_unique_name", value);
     }
 
@@ -89,7 +90,7 @@ public static class GameDataPrefs
         return Enum.IsDefined(typeof(ClothName), name) ? name : nameof(ClothName.Default);
     }
 
-    // What is the same already would only wait for the disk.
+    // A value that stays the same is not saved again: each save waits for the disk.
     private static void Set(string key, object value)
     {
         if (value.Equals(_store.Value[key]))

@@ -7,6 +7,8 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class MSMainCamera : SoleComponent<MSMainCamera>
 {
     private const float Distance = -10;
+    private const float Narrow = 4f / 3;
+    private const float Wide = 7f / 3;
 
     private MSScenesManager _scenesManager = null!;
 
@@ -14,9 +16,8 @@ public sealed class MSMainCamera : SoleComponent<MSMainCamera>
 
     public Transform cameraTransform => camera.Transform;
 
-    /// <summary>Where the first finger touches the world; without one, the point in the picture's lower left corner.</summary>
-    public Vector3 GetTouchWorldPosition() =>
-        camera.ToWorld(Touches.All is [var first, ..] ? first.Position : Vector2.Zero).WithZ(0);
+    /// <summary>How wide the picture is, from 0 at 4:3 to 1 at 21:9.</summary>
+    internal float WidthShare => Calc.InverseLerp(Narrow, Wide, camera.Aspect);
 
     protected override void OnWake()
     {
@@ -41,6 +42,10 @@ public sealed class MSMainCamera : SoleComponent<MSMainCamera>
     }
 
     protected override void OnQuit() => SaveCameraMenuPosition();
+
+    /// <summary>Where the first finger touches the world; without one, the point in the picture's lower left corner.</summary>
+    public Vector3 GetTouchWorldPosition() =>
+        camera.ToWorld(Touches.All is [var first, ..] ? first.Position : Vector2.Zero).WithZ(0);
 
     public void SaveCameraMenuPosition()
     {

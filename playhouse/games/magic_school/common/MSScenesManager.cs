@@ -15,7 +15,7 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
 
     internal SceneReference[] _sceneReferences = [];
 
-    /// <summary>The room on show.</summary>
+    /// <summary>Holds only the room on show.</summary>
     private readonly Dictionary<SceneName, TemplateInstance> _instantiatedAssets = [];
     private SceneName _loadingSceneName;
     private Routine? _loadRoutine;

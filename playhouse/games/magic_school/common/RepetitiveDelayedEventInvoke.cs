@@ -13,10 +13,8 @@ public sealed class RepetitiveDelayedEventInvoke : Component
 
     protected override void OnStart()
     {
-        if (!_invokeOnStart)
-            return;
-        _startInvokeTween?.Kill();
-        _startInvokeTween = Tweens.Call(_startDelay, InitializeRepetitiveInvoke).InRealTime();
+        if (_invokeOnStart)
+            _startInvokeTween = Tweens.Call(_startDelay, InitializeRepetitiveInvoke).InRealTime();
     }
 
     protected override void OnDestroy() => StopRepetitiveInvoke();

@@ -24,7 +24,7 @@ public sealed class ScreenTypeDefiner : SoleComponent<ScreenTypeDefiner>
         screenType = Of(Camera.Main!.Aspect);
     }
 
-    // No scene change does it.
+    // These hold for the whole app: the next scene would inherit them.
     protected override void OnDestroy() => (Touches.MultiTouch, ThisDevice.KeepsAwake) = _before;
 
     internal static ScreenType Of(float aspect) => aspect switch

@@ -27,20 +27,11 @@ public sealed class TouchStateSwitcher : Component
         Signals.Get<HideAllScreensSignal>().RemoveListener(Disable);
     }
 
-    protected override void OnDestroy() => KillPending();
+    protected override void OnDestroy() => _switching?.Kill();
 
-    private void Enable()
-    {
-        KillPending();
-        _switching = Switch(true, _delayToEnable);
-    }
+    private void Enable() => Switch(true, _delayToEnable);
 
-    private void Disable()
-    {
-        // A pending enable too, or the hall would stay covered though no screen is open.
-        KillPending();
-        _switching = Switch(false, _delayToDisable);
-    }
+    private void Disable() => Switch(false, _delayToDisable);
 
     private void DisableIfNoScreen()
     {
@@ -48,7 +39,10 @@ public sealed class TouchStateSwitcher : Component
             Disable();
     }
 
-    private void KillPending() => _switching?.Kill();
-
-    private Tween Switch(bool state, float delay) => Tweens.Call(delay, () => _touchBlocker.Enabled = state).InRealTime();
+    private void Switch(bool state, float delay)
+    {
+        // Or a longer delay to enable would outlast a disable: the hall would stay covered though no screen is open.
+        _switching?.Kill();
+        _switching = Tweens.Call(delay, () => _touchBlocker.Enabled = state).InRealTime();
+    }
 }

@@ -23,8 +23,6 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
     /// <summary>The camera has its place: for layers that are farther away or nearer, and move along.</summary>
     internal readonly SceneEvent _placed = new();
 
-    private const float Narrow = 4f / 3;
-    private const float Wide = 7f / 3;
     private const float AtBorder = 0.01f;
 
     /// <summary>In units: however hard the hall is pulled, the camera goes less far beyond its end.</summary>
@@ -139,13 +137,13 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
 
     private void SetCameraBounds()
     {
-        var camera = MSMainCamera.instance!.camera;
-        var share = Calc.Clamp01((camera.Aspect - Narrow) / (Wide - Narrow));
+        var view = MSMainCamera.instance!;
+        var share = view.WidthShare;
         _currentBounds = new ViewBounds(
             Calc.Lerp(_minBounds.minXY.X, _maxBounds.minXY.X, share), 0,
             Calc.Lerp(_minBounds.maxXY.X, _maxBounds.maxXY.X, share), 0);
         // As far as the camera goes, so that the hall sticks to the finger.
-        _scrollRect.Content!.ExtraSize = (Length * Screen.Height / (camera.Size * 2), 0);
+        _scrollRect.Content!.ExtraSize = (Length * Screen.Height / (view.camera.Size * 2), 0);
     }
 
     private void InitializeScroll()

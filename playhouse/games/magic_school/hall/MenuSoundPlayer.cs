@@ -49,7 +49,7 @@ public sealed class MenuSoundPlayer : Component
             .Call(() => Sounds?.Play(_MagicLineClipName, Volume))
             .Interval(_magicLineAnimationDuration)
             .Call(() => Sounds?.FadeOut(1))
-            .Interval(_waitDuration);
-        _sequence.Endless();
+            .Interval(_waitDuration)
+            .Endless();
     }
 }

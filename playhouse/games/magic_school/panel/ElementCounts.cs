@@ -3,8 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Counts the elements that come and go, and tells on the panel's handle that there are new ones.</summary>
 internal sealed class ElementCounts : Component
 {
-    private const string NoElement = "none";
-
     internal SceneObject _exclamationMark = null!;
 
     private ScrollMenuDragManager _panel = null!;
@@ -60,7 +58,7 @@ internal sealed class ElementCounts : Component
     {
         if (lastAmount >= 1)
             _scrollCentering.CenterAnElement(uniqueName);
-        GameDataPrefs.LastElementUniqueName = lastAmount >= 1 ? uniqueName : NoElement;
+        GameDataPrefs.LastElementUniqueName = lastAmount >= 1 ? uniqueName : GameDataPrefs.NoElement;
     }
 
     public void UpdateElementsCount()

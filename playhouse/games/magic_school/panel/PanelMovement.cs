@@ -53,7 +53,7 @@ internal sealed class PanelMovement : Component
         Close();
     }
 
-    /// <summary>Without a word, for when the child looks at something else.</summary>
+    /// <summary>Raises no <see cref="ScrollMenuClose"/>: the panel only makes way for something else.</summary>
     public void Close()
     {
         Lock();

@@ -4,30 +4,29 @@ namespace Playhouse.Tests.Games.MagicSchool;
 
 public sealed class HallArrivalTests : HallTests
 {
-    private readonly List<string> _told = [];
-
     [Fact]
     public void On_the_first_visit_the_hall_is_panned_to_the_raccoon_and_answers_only_then()
     {
         Open(School);
-        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(() => _told.Add("panned"));
+        var told = new List<string>();
+        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(() => told.Add("panned"));
         foreach (var door in Scenes.FindAll<MainMenuDoorsInvoker>())
-            door._locked.Add(() => _told.Add("knocked"));
+            door._locked.Add(() => told.Add("knocked"));
         Assert.InRange(CameraX, 14, 16);
         Assert.True(GameDataPrefs.HasShownStartScene);
 
         Running.Storm(40, seed: 3);
-        PlayUntil(() => _told.Contains("panned"), seconds: 3.1f);
+        PlayUntil(() => told.Contains("panned"), seconds: 3.1f);
         Assert.Equal(0, CameraX, tolerance: 0.01f);
         Assert.True(Scenes.Find("Stars of arrival")!.Active);
         Running.Tap("hall-door-flight");
         Running.Drag((500, 60), (1300, 60));
-        Assert.Equal(["panned"], _told);
+        Assert.Equal(["panned"], told);
 
         Signals.Get<StartSceneAnimationEndSignal>().Dispatch();
         Running.Frame();
         Running.Tap("hall-door-flight");
-        Assert.Equal(["panned", "knocked"], _told);
+        Assert.Equal(["panned", "knocked"], told);
     }
 
     [Theory]

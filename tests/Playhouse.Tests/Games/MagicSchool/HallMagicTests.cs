@@ -4,7 +4,7 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Tests.Games.MagicSchool;
 
 /// <summary>What the wands fill the school's hall with.</summary>
-public sealed class HallMagicTests : GameTests
+public sealed class HallMagicTests : HallTests
 {
     private static readonly Dictionary<string, Func<ASignal>> _wands = new()
     {
@@ -28,7 +28,7 @@ public sealed class HallMagicTests : GameTests
     [MemberData(nameof(All))]
     public void Wherever_the_hall_is_seen_it_fills_the_picture_and_then_goes(string wand)
     {
-        EnterHall();
+        OpenHall();
         foreach (var x in (float[])[-16, 16, 0])
         {
             Look(x);
@@ -61,7 +61,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData("Whirlwind")]
     public void What_is_panned_out_of_the_picture_comes_anew_in_it(string wand)
     {
-        EnterHall();
+        OpenHall();
         Look(-16);
         Swing(wand);
         Running.Play(2);
@@ -81,7 +81,7 @@ public sealed class HallMagicTests : GameTests
     [MemberData(nameof(All))]
     public void It_makes_no_garbage_while_it_only_moves(string wand)
     {
-        EnterHall();
+        OpenHall();
         Swing(wand);
         Running.Play(1);
 
@@ -96,7 +96,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData("Ghosts")]
     public void A_touched_thing_answers_at_once_and_comes_anew_until_the_magic_ends(string wand)
     {
-        EnterHall();
+        OpenHall();
         Swing(wand);
         Running.Play(2);
         var thing = Magic.GetAllBelow<MenuTouchableObject>().Find(static thing => IsFree(thing._collider))!;
@@ -119,7 +119,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_balloon_that_nobody_touches_bursts_once_at_the_top()
     {
-        EnterHall();
+        OpenHall();
         Swing("Balloons");
         var balloon = Magic.GetBelow<MenuTouchableBalloon>()!;
         balloon._comesAgainAfter = 20;
@@ -134,10 +134,9 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_frog_hops_once_on_the_spot_at_each_end_of_its_path_and_turns_back()
     {
-        EnterHall();
+        OpenHall();
         Swing("Frogs");
         var frog = Magic.GetBelow<MenuTouchableFrog>()!;
-        frog._animator.Enabled = false;
         frog._pathLines = [frog._pathLines[0]];
         frog.InitObject();
         frog._animator.Enabled = false;
@@ -157,7 +156,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_frog_that_leaps_at_the_end_of_its_path_hops_on_when_it_is_asked_to()
     {
-        EnterHall();
+        OpenHall();
         Swing("Frogs");
         var frog = Magic.GetBelow<MenuTouchableFrog>()!;
         for (var hop = 0; hop < 4; hop++)
@@ -189,7 +188,7 @@ public sealed class HallMagicTests : GameTests
     [InlineData(0.5f, 0)]
     public void A_tap_makes_a_firework_and_a_long_press_none(float seconds, int fireworks)
     {
-        EnterHall();
+        OpenHall();
         Swing("Fireworks");
         var touch = Magic.GetBelow<MenuFireworkOnTouch>()!;
         var places = new List<Vector3>();
@@ -206,7 +205,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void Fireworks_that_are_on_their_way_when_the_magic_ends_still_come()
     {
-        EnterHall();
+        OpenHall();
         Swing("Fireworks");
         var bursts = 0;
         var fireworks = Magic.GetBelow<MenuFireworks>()!;
@@ -222,7 +221,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void A_ghost_is_found_again_somewhere_else()
     {
-        EnterHall();
+        OpenHall();
         Swing("Ghosts");
         Running.Play(1);
         var ghost = Magic.GetBelow<MenuTouchableGhost>()!;
@@ -238,7 +237,7 @@ public sealed class HallMagicTests : GameTests
     [Fact]
     public void Ghosts_that_were_found_are_seen_wherever_the_hall_is_panned()
     {
-        EnterHall();
+        OpenHall();
         Swing("Ghosts");
         Running.Play(1);
         var ghosts = Magic.GetAllBelow<MenuTouchableGhost>();
@@ -254,22 +253,13 @@ public sealed class HallMagicTests : GameTests
 
     [Fact]
     public void Leaving_in_the_middle_of_any_magic_leaves_nothing() =>
-        AssertLeavesNothing("MagicSchool", [.. _wands.Keys.Select(wand => (Action)(() =>
+        AssertLeavesNothing(School, [.. _wands.Keys.Select(wand => (Action)(() =>
         {
             Running.Play(2);
             Swing(wand);
             Running.Play(1.5f);
             Running.BeginStorm(30);
         }))]);
-
-    /// <summary>As on every visit but the first: the raccoon has arrived long ago.</summary>
-    private void EnterHall()
-    {
-        Running.Start();
-        GameDataPrefs.HasShownStartScene = true;
-        Running.JumpTo("MagicSchool");
-        PlayUntil(() => !Running.IsCovered);
-    }
 
     private static void Swing(string wand) => _wands[wand]().Dispatch();
 

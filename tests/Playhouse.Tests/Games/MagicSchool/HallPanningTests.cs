@@ -7,8 +7,6 @@ public sealed class HallPanningTests : HallTests
     /// <summary>In pixels, where nothing but the floor is.</summary>
     private static readonly Vector2 _floor = (500, 60);
 
-    private int _opened;
-
     [Fact]
     public void The_hall_sticks_to_the_finger_and_gives_way_at_its_ends()
     {
@@ -37,15 +35,16 @@ public sealed class HallPanningTests : HallTests
     public void A_swipe_that_begins_on_a_thing_pans_and_opens_nothing(string thing)
     {
         OpenHall();
-        Signals.Get<MoveScrollPanelUpSignal>().AddListener(() => _opened++);
+        var opened = 0;
+        Signals.Get<MoveScrollPanelUpSignal>().AddListener(() => opened++);
         foreach (var door in Scenes.FindAll<MainMenuDoorsInvoker>())
-            door._locked.Add(() => _opened++);
+            door._locked.Add(() => opened++);
         var place = Camera.Main!.ToScreen(Scenes.Find(thing)!.Get<Collider>()!.WorldBounds.Center);
 
         Running.Drag(place, place + new Vector2(place.X < 960 ? 500 : -500, 0));
 
         Assert.NotEqual(0, CameraX, tolerance: 4f);
-        Assert.Equal(0, _opened);
+        Assert.Equal(0, opened);
     }
 
     [Fact]

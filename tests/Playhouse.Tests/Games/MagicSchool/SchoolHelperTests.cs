@@ -106,8 +106,11 @@ public sealed class SchoolHelperTests : IDisposable
         var time = _host.Root.Add("Time").Add(new DateTimeLoader());
         Assert.Equal(isRead, time.Read(header));
         Assert.Equal(isRead ? new DateTime(2026, 12, 27, 9, 5, 0) : default, time.CurrentDateTime);
-        Assert.Equal(1, DateTimeLoader.GetPassedDays(new(2026, 12, 27, 0, 1, 0), new(2026, 12, 26, 23, 59, 0)));
     }
+
+    [Fact]
+    public void A_day_has_passed_at_midnight() =>
+        Assert.Equal(1, DateTimeLoader.GetPassedDays(new(2026, 12, 27, 0, 1, 0), new(2026, 12, 26, 23, 59, 0)));
 
     [Theory]
     [InlineData("")]

@@ -6,21 +6,9 @@ namespace Playhouse.Tests.Games.MagicSchool;
 
 public sealed class SchoolRoomTests : GameTests
 {
-    private static readonly List<string> _noNews = [];
-
     private readonly List<string> _news = [];
 
-    public SchoolRoomTests() => Running.Games =
-    [
-        .. App.Games,
-        new GameModule
-        {
-            Islands = [],
-            Packs = [MagicSchoolGame.Pack],
-            Scenes = [new("School", () => new School(_news))],
-            HasSurvivors = true,
-        },
-    ];
+    public SchoolRoomTests() => Running.Games = GamesWithSchool();
 
     private static MSScenesManager Manager => MSScenesManager.instance!;
 
@@ -68,7 +56,8 @@ public sealed class SchoolRoomTests : GameTests
 
         Running.Play(2.5f);
         Assert.Equal(SceneName.Potions, Manager.CurrentSceneName);
-        Assert.Equal("Scene load is already in progress!", Assert.Single(Running.Host.Entries, entry => entry.Level == LogLevel.Warning).Text);
+        var warning = Assert.Single(Running.Host.Entries, entry => entry.Level == LogLevel.Warning);
+        Assert.Equal("Scene load is already in progress!", warning.Text);
     }
 
     [Theory]
@@ -90,7 +79,7 @@ public sealed class SchoolRoomTests : GameTests
     [Fact]
     public void A_hall_that_fails_leads_to_the_menu()
     {
-        Running.Games = [.. App.Games, new GameModule { Islands = [], Packs = [], Scenes = [new("School", () => new School(_noNews, hall: Fail))] }];
+        Running.Games = GamesWithSchool(hall: Fail);
         Running.Start("School");
 
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
@@ -125,19 +114,33 @@ public sealed class SchoolRoomTests : GameTests
 
     private static SceneObject Fail() => throw new InvalidOperationException("no room");
 
+    private GameModule[] GamesWithSchool(Func<SceneObject>? hall = null) =>
+    [
+        .. App.Games,
+        new GameModule
+        {
+            Islands = [],
+            Packs = [MagicSchoolGame.Pack],
+            Scenes = [new("School", () => new School(_news, hall))],
+            HasSurvivors = true,
+        },
+    ];
+
     private void GoTo(SceneName room)
     {
         Manager.LoadScene(room);
         Running.Play(2.5f);
     }
 
-    private sealed class School(List<string> news, Func<SceneObject>? hall = null) : SchoolScene
+    private sealed class School(List<string> news, Func<SceneObject>? hall) : SchoolScene
     {
         protected override string Pack => MagicSchoolGame.Pack;
 
         protected override SceneReference[] Rooms =>
         [
-            hall == null ? new(SceneName.Menu, Templates.Find(HallTemplate.Key) ?? new Template("Hall", HallTemplate.Make)) : Room(SceneName.Menu, hall),
+            hall == null
+                ? new(SceneName.Menu, Templates.Find(HallTemplate.Key) ?? new Template("Hall", HallTemplate.Make))
+                : Room(SceneName.Menu, hall),
             Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news })),
             Room(SceneName.Crystals, Fail),
         ];

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Lets the raccoon arrive on the first visit. Of all that can be touched, only the corner answers meanwhile.</summary>
-// Whoever asks whether it has arrived before is to ask first.
+// It notes the first visit as soon as the hall has come: whoever looks that up then must come before it.
 [HookOrder(10)]
 public sealed class StartSceneAnimationController : Component
 {

@@ -17,9 +17,6 @@ public sealed class MenuTutorial : Component
     /// <summary>So much more it is in the widest picture.</summary>
     internal float screenRadiousDiffertence = 8;
 
-    private const float Narrow = 4f / 3;
-    private const float Wide = 7f / 3;
-
     // Seconds.
     private const float PanelWait = 1;
     private const float DoorWait = 6;
@@ -52,7 +49,7 @@ public sealed class MenuTutorial : Component
         Signals.Get<StartSceneAnimationStartSignal>().AddListener(StopHints);
         Signals.Get<StartSceneAnimationEndSignal>().AddListener(ResumeHints);
         _lastAddedElementUniqueName = GameDataPrefs.LastElementUniqueName;
-        _visibleAreaEdge += Calc.Clamp01((MSMainCamera.instance!.camera.Aspect - Narrow) / (Wide - Narrow)) * screenRadiousDiffertence;
+        _visibleAreaEdge += MSMainCamera.instance!.WidthShare * screenRadiousDiffertence;
         UpdateHints();
     }
 
@@ -157,15 +154,13 @@ public sealed class MenuTutorial : Component
 
     private void HeroAnimationEnd()
     {
-        var isFirst = !GameDataPrefs.HasShownElementHint;
-        if (isFirst)
+        if (!GameDataPrefs.HasShownElementHint)
         {
             GameDataPrefs.HasShownElementHint = true;
             _scrollMenuDragManager.canDrag = _scrollMenuDragManager.canShowPanel = true;
+            Signals.Get<SceneLoaderToggleSignal>().Dispatch(true);
         }
         ResumeHints();
-        if (isFirst)
-            Signals.Get<SceneLoaderToggleSignal>().Dispatch(true);
     }
 
     private void StopHints()

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lets another group of ghosts come each time. It starts behind them, as they can't start while it is hidden.</summary>
+/// <summary>Lets one of its groups of ghosts come. It starts after them, as it hides itself then, and nothing hidden starts.</summary>
 [HookOrder(1)]
 public sealed class MenuGhosts : MenuMagicEffect
 {

@@ -17,7 +17,7 @@ public sealed class MenuHurricane : MenuMagicEffect
 
     internal Vector2 _minMaxSortingOrder = (50, 100);
 
-    /// <summary>Each time it takes another one.</summary>
+    /// <summary>Each time it takes any one of them.</summary>
     internal Line[] _pathLines = [];
 
     internal ParticleEmitter[] particles = [];

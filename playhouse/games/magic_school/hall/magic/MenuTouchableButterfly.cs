@@ -18,7 +18,7 @@ public sealed class MenuTouchableButterfly : MenuTouchableObject
     /// <summary>In seconds.</summary>
     internal float _onTapMovementDuration = 5;
 
-    /// <summary>Each time it takes another one.</summary>
+    /// <summary>Each time it takes any one of them.</summary>
     internal Line[] _pathLines = [];
 
     private Vector3 _initialScale;
