@@ -74,7 +74,8 @@ internal static class HeroPose
     public static ClipItem[] Pop(string prop, float from, float to) =>
     [
         Switch(prop, (from, true), (to, false)),
-        Scale(prop, (from, 0), (from + 0.16f, 1.2f), (from + 0.3f, 0.94f), (from + 0.42f, 1), (to - 0.25f, 1), (to - 0.15f, 1.12f), (to, 0)),
+        Scale(prop,
+            (from, 0), (from + 0.16f, 1.2f), (from + 0.3f, 0.94f), (from + 0.42f, 1), (to - 0.25f, 1), (to - 0.15f, 1.12f), (to, 0)),
     ];
 
     /// <summary>Adds a hidden drawing that moves with a part of the raccoon.</summary>

@@ -56,7 +56,8 @@ internal static class FoodCake
         HeroAnswer.Say(2.5f, HeroSoundType.Flight_ChewingStart),
         HeroAnswer.Say(3.2f, HeroSoundType.Flight_Chewing),
         HeroAnswer.Say(4.2f, HeroSoundType.Flight_ChewingFinish),
-        Call<HeroAnimationParticles>(4.35f, static particles => particles.PlayHeartParticles()),
+        // Only in the hall it has them.
+        Call(4.35f, static () => HeroInScene.instance?.SceneObject.GetBelow<HeroAnimationParticles>()?.PlayHeartParticles()),
     ]);
 
     public static void AddProps(Figure raccoon)
