@@ -16,6 +16,10 @@ public sealed class HeroShadow : Component
     /// <summary>While it is hidden, as when the raccoon vanishes, there is no shadow either.</summary>
     internal SceneObject _belly = null!;
 
+    private SpriteRenderer _picture = null!;
+
+    protected override void OnWake() => _picture = Get<SpriteRenderer>()!;
+
     protected override void OnLateFrame()
     {
         if (Ground.instance is not { } ground)
@@ -28,6 +32,6 @@ public sealed class HeroShadow : Component
         var lift = MathF.Abs(middle.Y + _feet.Y * width - place.Y);
         Transform.Position = place;
         Transform.Scale = Vector3.One * (width / _body.WorldScale.X * MathF.Max(Smallest, 1 - ShrinksPerUnit * lift));
-        Get<SpriteRenderer>()!.Enabled = _belly.Active;
+        _picture.Enabled = _belly.Active;
     }
 }

@@ -139,7 +139,7 @@ internal sealed class StripDrag : Component, IPointerWheel
 
     /// <summary>
     /// A finger that goes straight up means an element. So does one that leaves the strip on its way to a raccoon who stands aside; a
-    /// child's level swipe is never quite level.
+    /// child's level swipe is never quite level. A quick finger may go to the left as far as it likes.
     /// </summary>
     private bool IsPull(Gesture gesture)
     {

@@ -6,20 +6,23 @@ public sealed class LevitationOrbit : Component
     internal Vector2 _radius = (3.3f, 0.7f);
     internal float _secondsPerRound = 2.6f;
 
+    private SpriteRenderer[] _stars = [];
     private float _share;
+
+    protected override void OnStart() => _stars = [.. Transform.Children.Select(static star => star.Get<SpriteRenderer>()!)];
 
     protected override void OnLateFrame()
     {
         _share = (_share + Clock.FrameTime / _secondsPerRound) % 1;
-        var stars = Transform.Children;
-        for (var i = 0; i < stars.Count; i++)
+        for (var i = 0; i < _stars.Length; i++)
         {
-            var (sin, cos) = MathF.SinCos(MathF.Tau * (_share + (float)i / stars.Count));
-            var wave = MathF.Sin(MathF.Tau * 2 * i / stars.Count);
-            stars[i].LocalPosition = (_radius.X * cos, _radius.Y * sin + 0.3f * wave);
-            stars[i].Angle = 20 * wave + 30 * cos;
-            stars[i].Scale = Vector3.One * (1 - 0.3f * sin);
-            stars[i].Get<SpriteRenderer>()!.Order = sin > 0 ? CrystalProps.Behind : CrystalProps.InFront;
+            var star = _stars[i].Transform;
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (_share + (float)i / _stars.Length));
+            var wave = MathF.Sin(MathF.Tau * 2 * i / _stars.Length);
+            star.LocalPosition = (_radius.X * cos, _radius.Y * sin + 0.3f * wave);
+            star.Angle = 20 * wave + 30 * cos;
+            star.Scale = Vector3.One * (1 - 0.3f * sin);
+            _stars[i].Order = sin > 0 ? CrystalProps.Behind : CrystalProps.InFront;
         }
     }
 }
