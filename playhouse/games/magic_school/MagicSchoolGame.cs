@@ -13,9 +13,20 @@ internal static class MagicSchoolGame
     public static GameModule Module => new()
     {
         Islands = [new(GamesType.MagicSchool, Scene, Pack)],
-        Packs = [Pack],
-        Scenes = [GameScene.Of<SchoolScene>(Scene) with { Hold = MSScenesManager.FirstHold }],
-        Templates = [new(HallTemplate.Key, HallTemplate.Make) { ArtFolders = HallTemplate.ArtFolders }],
+        Packs = [.. SchoolRoom.All.Select(room => room.Pack)],
+        Scenes =
+        [
+            new(Scene, static () => new SchoolScene()) { Hold = MSScenesManager.FirstHold },
+            // The way there is that of a child, who goes through a door of the hall.
+            .. SchoolRoom.All.Where(room => room.Name != SceneName.Menu).Select(AsScene),
+        ],
+        Templates = [.. SchoolRoom.All.Select(room => room.AsTemplate)],
+        ScreenSets = [() => SchoolScreens.Set],
         HasSurvivors = true,
+    };
+
+    private static GameScene AsScene(SchoolRoom room) => new($"{room.Name}", () => new SchoolScene(room.Name))
+    {
+        PrepareAlone = static () => GameDataPrefs.HasShownStartScene = true,
     };
 }

@@ -34,7 +34,6 @@ public static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
-        Scenes.Register<SchoolTrial>("SchoolTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

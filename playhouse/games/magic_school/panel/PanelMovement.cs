@@ -13,6 +13,8 @@ internal sealed class PanelMovement : Component
     internal float _startPositionYOrthographic = -4.8f;
     internal float _startPositionYPerspective = -4.2f;
 
+    internal SceneObject _handle = null!;
+
     /// <summary>Points down as the scene begins, where a touch would send an open panel.</summary>
     internal Transform _handleArrow = null!;
     internal readonly SceneEvent ScrollMenuOpen = new();

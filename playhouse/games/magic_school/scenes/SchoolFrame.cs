@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.MagicSchool;
@@ -8,6 +9,9 @@ internal static class SchoolFrame
     public static SceneObject Make()
     {
         var frame = GameFrame.Make();
+        // The corner lies above the screens on which a prize is picked: one of them is open after every round.
+        frame.Child("Buttons")!.Get<Canvas>()!.Order = 1;
+        frame.Add(new SchoolScreens.Maker { _controller = frame.GetBelow<ScreenController>()!, _hand = frame.AddHand() });
         var way = frame.Add(new BackButtonPressProcessor { _screenController = frame.GetBelow<ScreenController>()! });
         var back = GameFrame.AddBack(frame, way.GoBack);
         frame.Add(new CornerOfRoom { _home = frame.GetBelow<HomeButton>()!.SceneObject, _back = back.SceneObject });

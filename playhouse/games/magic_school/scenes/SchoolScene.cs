@@ -3,25 +3,30 @@ using Playhouse.Shell;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>What stays for the whole visit, whichever room the child is in.</summary>
-internal class SchoolScene : SceneDefinition
+/// <param name="first">The room in which the visit begins.</param>
+internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
 {
     private const float ViewSize = 6;
 
-    /// <summary>All that can be entered. A door whose room is missing stays shut.</summary>
-    protected virtual SceneReference[] Rooms => [new(SceneName.Menu, Templates.Find(HallTemplate.Key)!)];
+    /// <summary>Shows as much in perspective, at the depth where everything stands.</summary>
+    private const float FieldOfView = 62;
 
-    protected override IReadOnlyList<string> ArtFolders => ["magic_school/common", "magic_school/hero", "magic_school/panel"];
+    /// <summary>All that can be entered. A door whose room is missing stays shut.</summary>
+    protected virtual SceneReference[] Rooms => [.. SchoolRoom.All.Select(room => room.AsReference)];
+
+    protected override IReadOnlyList<string> ArtFolders =>
+        ["magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice"];
 
     protected override void Build(SceneObject root)
     {
         root.Add("Managers' maker", new ManagersController { _managerTemplates = SchoolSounds.Managers });
         root.Add("Hubs", new MenuEvents());
-        var camera = root.Add("Camera", at: (0, 0, -10), new Camera { Size = ViewSize }, new MSMainCamera(), new ScreenTypeDefiner());
+        var camera = root.Add("Camera", at: (0, 0, -10), new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());
 
         root.Add(HeroTemplate.Make());
         root.Add("Rooms",
-            new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = SceneName.Menu }, new SceneAudio());
+            new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = first }, new SceneAudio());
         root.Add("For developers", new ConsoleActionMaximizeElements());
         root.Add(Curtain.Make());
         root.Add(SchoolFrame.Make());

@@ -11,15 +11,23 @@ internal static class SchoolSounds
     /// <summary>What is heard of the hall and its panel.</summary>
     public const string Hall = "Hall";
 
-    private const string HallTune = "magic_school/magic-school";
+    /// <summary>That of the hall is heard wherever there is no other.</summary>
+    private const string HallTune = "magic-school";
+
+    private static readonly Dictionary<SceneName, string> _tunes = new()
+    {
+    };
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
 
     private static SceneObject MakeAudio()
     {
         var audio = new SceneObject("Audio");
-        foreach (var room in Enum.GetNames<SceneName>())
-            audio.Add(room, new Playlist { Clips = [Content.Sound(HallTune)], Group = Music.Group, Volume = 0.6f });
+        foreach (var room in Enum.GetValues<SceneName>())
+        {
+            var tune = Content.Sound($"{MagicSchoolGame.Pack}/{_tunes.GetValueOrDefault(room, HallTune)}");
+            audio.Add($"{room}", new Playlist { Clips = [tune], Group = Music.Group, Volume = 0.6f });
+        }
         foreach (var group in (SoundGroup[])[HeroVoice.Group, HallSounds.Group])
             audio.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
         return audio;

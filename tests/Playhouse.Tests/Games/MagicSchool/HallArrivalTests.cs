@@ -11,7 +11,7 @@ public sealed class HallArrivalTests : HallTests
         var told = new List<string>();
         Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(() => told.Add("panned"));
         foreach (var door in Scenes.FindAll<MainMenuDoorsInvoker>())
-            door._locked.Add(() => told.Add("knocked"));
+            door.LoadGame.Add(() => told.Add("knocked"));
         Assert.InRange(CameraX, 14, 16);
         Assert.True(GameDataPrefs.HasShownStartScene);
 

@@ -5,36 +5,36 @@ namespace Playhouse.Tests.Games.MagicSchool;
 /// <summary>Doors, cupboard, and what answers a touch.</summary>
 public sealed class HallFixturesTests : HallTests
 {
-    [Fact]
-    public void Each_door_rattles_until_there_is_a_room_behind_it()
+    [Theory]
+    [InlineData("potions", SceneName.Potions)]
+    [InlineData("flight", SceneName.FlightOnBroom)]
+    [InlineData("crystals", SceneName.Crystals)]
+    [InlineData("wands", SceneName.MagicWands)]
+    public void Each_door_leads_to_its_room_and_back_to_the_same_place(string name, SceneName room)
     {
         OpenHall();
         var rooms = MSScenesManager.instance!;
-        var doors = Scenes.FindAll<MainMenuDoorsInvoker>();
-        Assert.Equal(
-            [SceneName.Dressing, SceneName.FlightOnBroom, SceneName.Crystals, SceneName.Potions, SceneName.MagicWands],
-            doors.Select(door => door._sceneToLoad).Order());
-
-        foreach (var door in doors)
-        {
-            PanTo(door.Transform.Position.X);
-            Running.Tap(door.SceneObject.Name);
-            Running.Play(0.4f);
-            Assert.True(door.Get<Figure>()!.Part("light").ActiveInTree);
-            Assert.False(rooms.IsLoading);
-        }
-
-        var kitchen = new Template("Kitchen", () => new SceneObject("Kitchen"));
-        rooms._sceneReferences = [.. rooms._sceneReferences, new(SceneName.Potions, kitchen)];
-        PanTo(-13);
-        Running.Tap("hall-door-potions");
-        PlayUntil(() => rooms.CurrentSceneName == SceneName.Potions);
+        var x = Scenes.Find($"hall-door-{name}")!.Transform.Position.X;
+        PanTo(x);
+        Running.Tap($"hall-door-{name}");
+        PlayUntil(() => rooms.CurrentSceneName == room);
         Running.Play(2);
         Assert.Null(Scenes.Find<MenuPannedScroll>());
         Running.Back();
         PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
         Running.Play(0.1f);
-        Assert.Equal(-13, CameraX, tolerance: 0.05f);
+        Assert.Equal(Calc.Clamp(x, -16, 16), CameraX, tolerance: 0.05f);
+    }
+
+    [Fact]
+    public void A_door_without_a_room_rattles()
+    {
+        OpenHall();
+        PanTo(-16);
+        Running.Tap("hall-door-clothes");
+        Running.Play(0.4f);
+        Assert.True(Scenes.Find("hall-door-clothes")!.Get<Figure>()!.Part("light").ActiveInTree);
+        Assert.False(MSScenesManager.instance!.IsLoading);
     }
 
     [Theory]

@@ -7,7 +7,7 @@ public sealed class HallHintTests : HallTests
 {
     private static readonly Vector2 _floor = (500, 60);
 
-    private static HintHand Hand => Scenes.Find<HintHand>()!;
+    private static HintHand Hand => Scenes.Find<MenuTutorial>()!._hand;
 
     private static bool IsSeen => Hand.Alpha > 0.9f;
 
@@ -17,7 +17,6 @@ public sealed class HallHintTests : HallTests
     public void The_hand_taps_on_a_door_in_sight_whenever_the_child_rests()
     {
         OpenHall();
-        UnlockDoors();
         PanTo(16);
         Running.Tap(_floor);
 
@@ -79,7 +78,6 @@ public sealed class HallHintTests : HallTests
     public void After_every_feeding_and_every_miss_the_hand_goes_on_showing_doors(bool isFed)
     {
         OpenHall("FoodPizza");
-        UnlockDoors();
         GameDataPrefs.HasShownElementHint = true;
 
         if (isFed)
@@ -100,7 +98,6 @@ public sealed class HallHintTests : HallTests
     public void A_finger_that_stays_down_while_the_raccoon_finishes_sees_no_hand()
     {
         OpenHall("FoodPizza");
-        UnlockDoors();
         GameDataPrefs.HasShownElementHint = true;
         Running.Press(_floor);
 
@@ -155,10 +152,6 @@ public sealed class HallHintTests : HallTests
     }
 
     private static bool IsAt(Vector3 place) => Vector2.Distance(Camera.Main!.ToScreen(place), Hand.Position) < 1;
-
-    /// <summary>The hand shows only doors that lead somewhere.</summary>
-    private static void UnlockDoors() => Scenes.Find<MenuTutorial>()!._miniGameButtons =
-        [.. Scenes.FindAll<MainMenuDoorsInvoker>().Select(door => door.SceneObject.Child("Keyhole")!.Transform)];
 
     private void Answer()
     {

@@ -139,7 +139,7 @@ public sealed class SchoolRoomTests : GameTests
         protected override SceneReference[] Rooms =>
         [
             hall == null
-                ? new(SceneName.Menu, Templates.Find(HallTemplate.Key) ?? new Template("Hall", HallTemplate.Make))
+                ? new(SceneName.Menu, new Template("Hall", HallTemplate.Make) { ArtFolders = HallTemplate.ArtFolders })
                 : Room(SceneName.Menu, hall),
             Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news })),
             Room(SceneName.Crystals, Fail),

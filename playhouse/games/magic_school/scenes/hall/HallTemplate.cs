@@ -3,8 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A wide hall with five doors and a cupboard.</summary>
 internal static class HallTemplate
 {
-    public const string Key = "MagicSchoolHall";
-
     public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic", "shared/particles", "shared/hand"];
 
     public static SceneObject Make()

@@ -16,10 +16,11 @@ internal static class PanelTemplate
         var elements = PanelElements.Make();
         var movement = new PanelMovement
         {
+            _handle = handle,
             _handleArrow = arrow,
             _showHideDistanceY = 2.9f,
             _startPositionYOrthographic = -4.6f,
-            _startPositionYPerspective = -4.14f,
+            _startPositionYPerspective = -4.6f,
         };
         var strip = MakeStrip(movement, elements, handle.Transform, news);
         movement._strip = strip.Get<ScrollMenuDragManager>()!;

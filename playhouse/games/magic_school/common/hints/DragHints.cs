@@ -1,0 +1,39 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The hand in a room where things are carried from one place to another.</summary>
+public abstract class DragHints : Component
+{
+    private const float StartDelay = 0.5f;
+
+    internal HintHand _hand = null!;
+
+    private Tween? _callFinger;
+
+    protected override void OnDestroy() => _callFinger?.Kill();
+
+    /// <summary>It comes after a moment, and shows the way again and again.</summary>
+    public void ShowDragHint(HandTarget from, HandTarget to)
+    {
+        _callFinger?.Kill();
+        _callFinger = Tweens.Call(StartDelay, () => _hand.Lead(from)
+            .Down().FadeIn().Take().Rest(0.5f)
+            .MoveTo(to, 0.5f)
+            .Up().Drop().Rest(1.5f)
+            .FadeOut().Repeat()).InRealTime();
+    }
+
+    public void HideFinger()
+    {
+        _callFinger?.Kill();
+        _hand.Hide();
+    }
+
+    /// <summary>Also one that was still to come.</summary>
+    public void HideHint()
+    {
+        HideFinger();
+        StopRoutines();
+    }
+}

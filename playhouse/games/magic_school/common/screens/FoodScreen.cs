@@ -1,0 +1,8 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Which food is to be caught on the broom?</summary>
+public sealed class FoodScreen : ChoiceScreen
+{
+    // The flight may have been left since the screen was asked for.
+    protected override void OnDarkened() => FlightEvents.instance?.ResetGame.Raise();
+}

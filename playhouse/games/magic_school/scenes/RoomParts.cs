@@ -1,0 +1,38 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What several rooms have.</summary>
+internal static class RoomParts
+{
+    /// <summary>Of canvases in a room: below the corner and below the screens.</summary>
+    public const int CanvasOrder = -5;
+
+    private static readonly Vector2 _hintSize = (150, 150);
+    private static readonly Vector2 _againSize = (260, 260);
+
+    /// <summary>The button that asks for the hand, in the upper right corner while there is something to show.</summary>
+    public static TutorialButton AddHintButton(this SceneObject room, Action press)
+    {
+        var place = LayoutRect.At(Alignment.TopRight, (-30, -30), _hintSize);
+        return room.Add("Hints", new Canvas { Order = CanvasOrder })
+            .Add("Hint", place, new FigureFrame { Figure = Content.Figure("button-hint") }, new Button { Clicked = new SceneEvent(press) })
+            .Add(new TutorialButton { _showPosition = (-30, -30), _hidePosition = (200, -30) });
+    }
+
+    /// <summary>The big button that plays again. It is switched off: whoever ends a round switches it on.</summary>
+    public static SceneObject AddAgainButton(this SceneObject room, Action again)
+    {
+        var button = room.Add("Again buttons", new Canvas { Order = CanvasOrder })
+            .Add("Again", LayoutRect.At(Alignment.Center, (0, 60), _againSize), new FigureFrame { Figure = Content.Figure("shared/button-replay") });
+        button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
+        button.Add(new PopsIn());
+        button.Active = false;
+        return button;
+    }
+
+    /// <summary>A group of sounds that come and go with the room. They are called as in its pack.</summary>
+    public static void AddSounds(this SceneObject room, string group, string pack, params IEnumerable<string> sounds) =>
+        room.Add(group, new SoundSet { Variations = [.. sounds.Select(sound => Content.Sound($"{pack}/{sound}"))] });
+}

@@ -1,0 +1,69 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>A board of eight prizes. A tap on one picks it, and closes the board's screen.</summary>
+internal sealed class ChoiceBoard
+{
+    private const int Columns = 4;
+
+    private static readonly Vector2 _size = (1500, 880);
+    private static readonly Vector2 _cell = (332, 360);
+    private static readonly Vector2 _firstPlace = (-498, 196);
+    private static readonly Vector2 _placeSize = (296, 296);
+    private static readonly Vector2 _pictureSize = (232, 232);
+
+    private readonly SceneObject _content;
+    private int _count;
+
+    public ChoiceBoard(ChoiceScreen screen)
+    {
+        screen._showType = ScreenShowType.Scale;
+        screen._fadeScreen = new InterfaceGroup();
+        screen._fade = new Image { Color = Color.Parse("#3b3f74") };
+        Screen = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen._fade, screen) { Active = false };
+        _content = Screen.Add("Content", LayoutRect.At(Alignment.Center, (0, -20), _size), new Image { Sprite = Content.Art("choice-board") });
+        screen._content = _content.Rect;
+    }
+
+    public SceneObject Screen { get; }
+
+    /// <summary>What the prizes lie on, for more pictures.</summary>
+    public SceneObject Board => _content;
+
+    /// <param name="drawing">As in the panel, such as "potions-orange".</param>
+    /// <param name="picker">Sits on the prize's button.</param>
+    /// <returns>The prize's picture.</returns>
+    public Image Add(string drawing, Component picker, Action pick)
+    {
+        var place = LayoutRect.At(Alignment.Center, _firstPlace + (_count % Columns * _cell.X, -(_count / Columns) * _cell.Y), _placeSize);
+        _count++;
+        var disc = new Image { Sprite = Content.Art("panel-circle") };
+        var picture = new Image { Sprite = Content.Art(drawing) };
+        var prize = _content.Add(drawing, place, disc);
+        prize.Add("Picture", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), picture);
+        var colors = new List<ColoredItem> { new() { image = disc }, new() { image = picture } };
+        if (drawing.StartsWith("potions", StringComparison.Ordinal))
+        {
+            var bottle = new Image { Sprite = Content.Art("potion-bottle") };
+            prize.Add("Bottle", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), bottle);
+            colors.Add(new() { image = bottle });
+        }
+        Darken(prize, new ButtonColor { coloredItems = [.. colors] });
+
+        var button = new Button { Clicked = new SceneEvent(UIController.PlayClickSound, pick) };
+        prize.Add(button);
+        prize.Add(picker);
+        prize.Add(new CloseActiveScreen { _buttons = [button] });
+        return picture;
+    }
+
+    private static void Darken(SceneObject prize, ButtonColor colors)
+    {
+        prize.Add(colors);
+        var press = prize.Add(new PointerUpDownProxy());
+        press._pointerDown.Add(_ => colors.HighLightColor());
+        press._pointerUp.Add(_ => colors.RestoreColor());
+    }
+}
