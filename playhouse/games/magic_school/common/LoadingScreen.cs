@@ -20,6 +20,8 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
     internal Vector2 _maskMinMaxValue = (0, 1);
     internal float _maskSpread = 0.1f;
     internal float _effectDuration = 1;
+    internal readonly SceneEvent _closes = new();
+    internal readonly SceneEvent _opens = new();
 
     private Material _material = null!;
     private Sequence? _effectAnimationSequence;
@@ -44,6 +46,7 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
     /// <summary>Closes the curtain. From its first frame on, it takes all touches.</summary>
     public void Show(Action? onComplete = null)
     {
+        _closes.Raise();
         _effectAnimationSequence?.Kill();
         _effectAnimationSequence = new Sequence().Call(() => ToggleContent(true)).Append(SweepTo(_maskMinMaxValue.Y)).Ease(Ease.InSine)
             .OnDone(() => onComplete?.Invoke());
@@ -52,6 +55,7 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
     /// <summary>Opens the curtain.</summary>
     public void Hide(Action? onComplete = null)
     {
+        _opens.Raise();
         _effectAnimationSequence?.Kill();
         _effectAnimationSequence = new Sequence().Append(SweepTo(_maskMinMaxValue.X)).Ease(Ease.InOutSine).OnDone(() =>
         {

@@ -5,6 +5,9 @@ internal sealed class ElementCounts : Component
 {
     internal SceneObject _exclamationMark = null!;
 
+    /// <summary>The child sees how an element that it has earned is counted.</summary>
+    internal readonly SceneEvent _earned = new();
+
     private ScrollMenuDragManager _panel = null!;
     private ScrollCentering _scrollCentering = null!;
     private MSScenesManager? _scenesManager;
@@ -51,6 +54,8 @@ internal sealed class ElementCounts : Component
             if (amount >= 1)
                 ShowExclamationMark(0);
         }
+        if (isParticlesEffected && MSScenesManager.instance?.CurrentSceneName != SceneName.Menu)
+            _earned.Raise();
         element.AddToItemCount(amount);
     }
 

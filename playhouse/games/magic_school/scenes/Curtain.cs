@@ -10,7 +10,7 @@ internal static class Curtain
         var curtain = new SceneObject("Curtain", new Canvas { Order = Order });
         var picture = new Image();
         var content = curtain.Add("Content", LayoutRect.Fill(), picture);
-        curtain.Add(new LoadingScreen
+        var screen = curtain.Add(new LoadingScreen
         {
             _content = content,
             _transitionImage = picture,
@@ -20,6 +20,8 @@ internal static class Curtain
             _maskMinMaxValue = (0, 1),
             _maskSpread = 0.04f,
         });
+        screen._closes.Add(() => HallSounds.Play("curtain-close"));
+        screen._opens.Add(() => HallSounds.Play("curtain-open"));
         return curtain;
     }
 }

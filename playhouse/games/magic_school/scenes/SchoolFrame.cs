@@ -12,6 +12,7 @@ internal static class SchoolFrame
         // The corner lies above the screens on which a prize is picked: one of them is open after every round.
         frame.Child("Buttons")!.Get<Canvas>()!.Order = 1;
         frame.Add(new SchoolScreens.Maker { _controller = frame.GetBelow<ScreenController>()!, _hand = frame.AddHand() });
+        frame.Add(new ScreenShowSound { _soundPlayerItem = new(new SoundItem(SchoolSounds.Hall, "panel-open")) });
         var way = frame.Add(new BackButtonPressProcessor { _screenController = frame.GetBelow<ScreenController>()! });
         var back = GameFrame.AddBack(frame, way.GoBack);
         frame.Add(new CornerOfRoom { _home = frame.GetBelow<HomeButton>()!.SceneObject, _back = back.SceneObject });

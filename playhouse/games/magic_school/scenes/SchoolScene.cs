@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.MagicSchool;
@@ -23,6 +24,9 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
         root.Add("Hubs", new MenuEvents());
         var camera = root.Add("Camera", at: (0, 0, -10), new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());
+        var cover = new BoxCollider { Size = (30, 16) };
+        camera.Add("Cover", at: (0, 0, 10), new SortingGroup { Order = Orders.Hand }, cover,
+            new TouchStateSwitcher { _touchBlocker = cover, _delayToDisable = 0.3f });
 
         root.Add(HeroTemplate.Make());
         root.Add("Rooms",

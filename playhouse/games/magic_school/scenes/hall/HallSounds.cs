@@ -18,6 +18,9 @@ internal static class HallSounds
         "element-take",
         "element-back",
         "element-empty",
+        "element-new",
+        "curtain-close",
+        "curtain-open",
     ];
 
     public static SoundGroup Group { get; } =

@@ -66,13 +66,16 @@ internal static class PanelTemplate
         answers._touched.Add(() => Content.Sound("tap").PlayOnce(0.5f));
         answers._refused.Add(() => HallSounds.Play("element-empty"));
 
+        var counts = new ElementCounts { _exclamationMark = news };
+        counts._earned.Add(() => HallSounds.Play("element-new"));
+
         var strip = new SceneObject("Strip",
             new SortingGroup { Order = Order },
             new BoxCollider { Size = _size },
             manager,
             new StripDrag(),
             answers,
-            new ElementCounts { _exclamationMark = news });
+            counts);
         strip.Add("Board", new SpriteRenderer { Sprite = Content.Art("panel-strip"), Mode = SpriteMode.Sliced, Size = _size });
         strip.Add(new ScrollCentering
         {
