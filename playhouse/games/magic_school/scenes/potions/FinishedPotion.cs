@@ -8,14 +8,19 @@ internal static class FinishedPotion
     private const float Nothing = 0.001f;
 
     /// <summary>Over the panel, into which it drops.</summary>
-    private const int Order = 160;
+    private const int PotionOrder = 160;
+
+    /// <summary>Behind the cauldron.</summary>
+    private const int LightOrder = 5;
 
     private static readonly AnimatorMachine _machine = new()
     {
         States =
         [
             new("show", new Clip("show", 3.4f,
-                Clip.Scale("Potion", (0, Nothing), (0.4f, 1.15f), (0.55f, 0.94f), (0.7f, 1.02f), (0.85f, 1), (1.4f, 1), (1.6f, 1.08f), (1.8f, 1), (2.5f, 1), (2.62f, 1.1f), (3, 0.42f)),
+                Clip.Scale("Potion",
+                    (0, Nothing), (0.4f, 1.15f), (0.55f, 0.94f), (0.7f, 1.02f), (0.85f, 1),
+                    (1.4f, 1), (1.6f, 1.08f), (1.8f, 1), (2.5f, 1), (2.62f, 1.1f), (3, 0.42f)),
                 Clip.Move("Potion", (0, 0, -2.6f), (0.4f, 0, 0.45f), (0.6f, 0, 0), Key.Corner(2.5f, 0), (2.65f, 0, 0.5f), (3, 0, -7.8f)),
                 Clip.Turn("Potion", (0, -60), (0.45f, 10), (0.65f, -5), (0.85f, 0), (1.4f, 0), (1.55f, 6), (1.75f, -5), (1.95f, 0)),
                 Clip.Scale("Light", (0, Nothing), (0.25f, Nothing), (0.6f, 1.1f), (0.8f, 1), (2.45f, 1), (2.7f, Nothing)),
@@ -28,11 +33,11 @@ internal static class FinishedPotion
     /// <returns>The effect, hidden until the potion is made.</returns>
     public static SceneObject Add(SceneObject room)
     {
-        var effect = room.Add("Magic", at: (0, 3.2f), new SortingGroup { Order = Order });
-        var light = effect.Add("Light");
+        var effect = room.Add("Magic", at: (0, 3.2f));
+        var light = effect.Add("Light", new SortingGroup { Order = LightOrder });
         var rays = light.Add("Rays");
         light.Transform.Scale = (1.3f, 1.3f, 1);
-        var potion = effect.Add("Potion");
+        var potion = effect.Add("Potion", new SortingGroup { Order = PotionOrder });
         var bottle = potion.Add("Bottle");
         bottle.Transform.Scale = (1.9f, 1.9f, 1);
         PotionsItem[] items =
@@ -58,9 +63,10 @@ internal static class FinishedPotion
 
     private static SceneObject AddRays(SceneObject rays, PotionColor color)
     {
-        var picture = rays.Add($"{color}", new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = SoupBubbles.Of(color) });
-        picture.Active = false;
-        return picture;
+        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = SoupBubbles.Of(color) };
+        var shown = rays.Add($"{color}", picture);
+        shown.Active = false;
+        return shown;
     }
 
     /// <summary>The maker has hidden the potion before.</summary>

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The cauldron, which has a face and ears. Fruits fall in between its far and its near side.</summary>
@@ -11,7 +13,7 @@ internal static class LivingCauldron
 
     private static readonly string[] _nearParts = ["belly", "face"];
 
-    public static PotionsCauldron Add(SceneObject room, SceneObject finished, SceneObject spoiled)
+    public static void Add(SceneObject room)
     {
         var thing = room.Add(PotionsArt.Figure("cauldron"), at: _place);
         var figure = thing.Get<Figure>()!;
@@ -21,13 +23,14 @@ internal static class LivingCauldron
 
         var animator = thing.Add(new Animator(CauldronMoves.Machine));
         var bubbles = room.Add("Bubbles", at: _mouth);
+        var splash = SoupBubbles.AddSplash(bubbles);
         var cauldron = thing.Add(new PotionsCauldron
         {
             _beforeDropPos = room.Add("Above the rim", at: (0, 2.8f)).Transform,
-            _insidePos = room.Add("Inside", at: (0, -1)).Transform,
+            _insidePos = room.Add("Inside", at: (0, -1.35f)).Transform,
             _cauldronAnimator = animator,
-            _magicFVX = finished,
-            _wrongPotion = spoiled,
+            _magicFVX = FinishedPotion.Add(room),
+            _wrongPotion = SpoiledPotion.Add(room, splash),
             _soupSprite = figure.Part("soup").Get<SpriteRenderer>()!,
             startSoupColor = Color.Parse("#dcf3f6"),
             badSoupColor = SoupBubbles.Silly,
@@ -48,11 +51,14 @@ internal static class LivingCauldron
             _wrongParticles = SoupBubbles.AddSilly(bubbles),
         });
         figure.Part("pupils").Add(new CauldronEyes());
-        Wire(cauldron, animator, SoupBubbles.AddSplash(bubbles));
+        Wire(cauldron, animator, splash);
         AddBoiling(room, cauldron);
         thing.Add(new BoxCollider { Size = (5, 3.8f), Offset = (0, 1.9f) });
-        thing.Add(new Gameplay.Tickles { _answer = () => animator.Set(CauldronMoves.Laugh), _sound = Content.Sound($"{PotionsRoom.Pack}/cauldron-giggle") });
-        return cauldron;
+        thing.Add(new Tickles
+        {
+            _answer = () => animator.Set(CauldronMoves.Laugh),
+            _sound = Content.Sound($"{PotionsRoom.Pack}/cauldron-giggle"),
+        });
     }
 
     private static void Wire(PotionsCauldron cauldron, Animator animator, ParticleEmitter splash)

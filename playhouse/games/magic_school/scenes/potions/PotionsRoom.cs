@@ -16,8 +16,10 @@ internal static class PotionsRoom
         PotionsSounds.Add(room);
         PotionsLife.Add(room);
 
-        var cauldron = LivingCauldron.Add(room, finished: FinishedPotion.Add(room), spoiled: SpoiledPotion.Add(room));
-        var mouth = room.Add("Mouth", at: (0, 0), new BoxCollider { Size = (5, 5.4f), Enabled = false }).Get<Collider>()!;
+        LivingCauldron.Add(room);
+        // As large as the cauldron and the air above it: who lets go there means it.
+        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -0.4f), Enabled = false };
+        room.Add("Mouth", at: (0, 1), mouth);
         var drag = FruitTable.Add(room, mouth);
         var fruits = drag.Get<FruitMoves>()!;
         var book = RecipeBook.Add(room);
@@ -27,7 +29,7 @@ internal static class PotionsRoom
         book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
         book.FruitsAnimate.Add(fruits.PopIn);
 
-        room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = cauldron._beforeDropPos });
+        room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });
         room.AddHintButton(drag.ShowHintWithoutDelay);
         return room;
     }
