@@ -32,13 +32,18 @@ public sealed class PotionsFruitDrag : Component
     private MSScenesManager? _scenesManager;
     private PotionsFruitSetter _currentFruitSetter = null!;
     private PatternType _targetPattern;
-    private PotionsFruit? _currentFruit;
 
-    /// <summary>Of the finger that holds the current fruit.</summary>
+    /// <summary>Of the finger that holds a fruit.</summary>
     private Gesture? _drag;
+    private PotionsFruit _currentFruit = null!;
+
+    /// <summary>From the fruit to the finger.</summary>
     private Vector3 _deltaPosition;
     private bool _dragEnabled;
-    private bool _isPaused;
+
+    /// <summary>One that still belongs into the cauldron.</summary>
+    private PotionsFruit? NextFruit =>
+        Array.Find(_currentFruitSetter._fruitsArray, fruit => fruit.patternType == _targetPattern && !fruit.isInsideCauldron);
 
     protected override void OnStart()
     {
@@ -69,20 +74,10 @@ public sealed class PotionsFruitDrag : Component
         _scenesManager?.LoadSceneCompleted.Remove(SendResetSignal);
     }
 
-    /// <summary>A fruit that was still held goes back to its place.</summary>
-    protected override void OnPause(bool paused)
-    {
-        if (_isPaused && !paused && _currentFruit is { isInsideCauldron: false })
-        {
-            _drag = null;
-            _currentFruit.MoveToPosition(HomeSeconds);
-        }
-        _isPaused = paused;
-    }
-
     /// <summary>The fruits lie otherwise for the next potion.</summary>
     public void SelectFruitSetter()
     {
+        _drag = null;
         _currentFruitSetter = _fruitSettersArray[Chance.Range(0, _fruitSettersArray.Length)];
         foreach (var setter in _fruitSettersArray)
             setter.SceneObject.Active = setter == _currentFruitSetter;
@@ -107,11 +102,13 @@ public sealed class PotionsFruitDrag : Component
         if (enabled)
             return;
         CancelDelays(ShowTutorial);
-        if (_drag != null)
-            PutBack();
+        if (_drag == null)
+            return;
+        _drag = null;
+        PutBack();
     }
 
-    /// <summary>Names a fruit that still belongs into the cauldron to the hand.</summary>
+    /// <summary>The child rests, and the hand may help soon.</summary>
     public void ShowTutorial()
     {
         if (NextFruit is { } fruit)
@@ -125,23 +122,19 @@ public sealed class PotionsFruitDrag : Component
             Signals.Get<ShowHintsWithoutDelaySignal>().Dispatch(fruit.Transform);
     }
 
-    private PotionsFruit? NextFruit =>
-        Array.Find(_currentFruitSetter._fruitsArray, fruit => fruit.patternType == _targetPattern && !fruit.isInsideCauldron);
-
     private void OnDragStart(Gesture gesture)
     {
-        if (_drag != null || !Pick(gesture))
+        if (_drag != null || Pick(gesture) is not { } fruit)
             return;
-        _drag = gesture;
-        _deltaPosition = Touched(gesture) - _currentFruit!.Transform.Position;
-        FruitsPickUp.Raise();
+        (_drag, _currentFruit) = (gesture, fruit);
+        _deltaPosition = Touched(gesture) - fruit.Transform.Position;
     }
 
     private void OnDrag(Gesture gesture)
     {
         if (gesture != _drag)
             return;
-        var fruit = _currentFruit!.Transform;
+        var fruit = _currentFruit.Transform;
         fruit.Position = Calc.Lerp(fruit.Position, Led(gesture), Clock.FrameTime * _dragSpeedCoefficient);
     }
 
@@ -149,9 +142,10 @@ public sealed class PotionsFruitDrag : Component
     {
         if (gesture != _drag)
             return;
+        _drag = null;
         // A quick finger is there before the fruit.
-        if (IsOverCauldron(_currentFruit!.Transform.Position) || IsOverCauldron(Led(gesture)))
-            Drop();
+        if (IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
+            Drop(_currentFruit);
         else
             PutBack();
         ShowTutorial();
@@ -160,20 +154,20 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>Needs no aiming.</summary>
     private void DropFruitOnTap(Gesture gesture)
     {
-        if (_drag == null && Pick(gesture))
-            Drop();
+        if (_drag == null && Pick(gesture) is { } fruit)
+            Drop(fruit);
     }
 
     /// <summary>Lifts the fruit that was touched, if there is one.</summary>
-    private bool Pick(Gesture gesture)
+    private PotionsFruit? Pick(Gesture gesture)
     {
-        _currentFruit = _dragEnabled && gesture.Picked == SceneObject ? GetNearestFruit(Touched(gesture)) : null;
-        if (_currentFruit == null)
-            return false;
-        _currentFruit.Stay();
-        _currentFruit.SetSortingOrder(CarriedOrder);
+        if (!_dragEnabled || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
+            return null;
+        fruit.Stay();
+        fruit.SetSortingOrder(CarriedOrder);
+        FruitsPickUp.Raise();
         Signals.Get<HideTutorialSignal>().Dispatch();
-        return true;
+        return fruit;
     }
 
     private PotionsFruit? GetNearestFruit(Vector2 point)
@@ -187,21 +181,20 @@ public sealed class PotionsFruitDrag : Component
         return nearest;
     }
 
-    private void Drop()
+    private static void Drop(PotionsFruit fruit)
     {
-        _drag = null;
-        _currentFruit!.isInsideCauldron = true;
-        Signals.Get<DropFruitSignal>().Dispatch(_currentFruit);
+        fruit.isInsideCauldron = true;
+        Signals.Get<DropFruitSignal>().Dispatch(fruit);
     }
 
     private void PutBack()
     {
-        _drag = null;
         FruitsMoveBack.Raise();
-        _currentFruit!.MoveToPosition(HomeSeconds);
+        _currentFruit.MoveToPosition(HomeSeconds);
     }
 
-    private bool IsOverCauldron(Vector2 point) => _cauldronCollider.WorldBounds.Contains(((Vector3)point).WithZ(_cauldronCollider.Transform.Position.Z));
+    private bool IsOverCauldron(Vector3 point) =>
+        _cauldronCollider.WorldBounds.Contains(point.WithZ(_cauldronCollider.Transform.Position.Z));
 
     /// <summary>Where the finger came down: by the time of a drag it may be far from there.</summary>
     private static Vector3 Touched(Gesture gesture) => Camera.Main!.ToWorld(gesture.StartPosition);
