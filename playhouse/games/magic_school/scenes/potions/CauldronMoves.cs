@@ -25,7 +25,7 @@ internal static class CauldronMoves
         Clip.Scale("mouth.lick", (0.16f, 1), (0.32f, 1.12f, 0.95f), (0.5f, 0.95f, 1.05f), (0.7f, 1.08f, 0.96f), (0.95f, 1)));
 
     private static readonly Clip _laugh = new("laugh", 1.2f,
-        Clip.Stretch(Clip.Whole, 
+        Clip.Stretch(Clip.Whole,
             (0, 1), (0.08f, 0.95f), (0.2f, 1.05f), (0.34f, 0.97f), (0.48f, 1.04f), (0.62f, 0.98f), (0.78f, 1.02f), (1, 1)),
         Clip.Turn(Clip.Whole, (0.1f, 0), (0.3f, 2.5f), (0.55f, -2.5f), (0.8f, 1.5f), (1, 0)),
         Clip.Turn("ear-left", Clip.ToAndFro(0.9f, 4, 0, 20)),
@@ -50,8 +50,9 @@ internal static class CauldronMoves
     /// <summary>Three hiccups, and then something comes up that nobody has put in. It falls back, and the cauldron laughs.</summary>
     private static readonly Clip _wrong = new("wrong", 6.3f,
         Clip.Stretch(Clip.Whole,
-            (0, 1), (0.5f, 1), (0.58f, 0.88f), (0.68f, 1.1f), (0.84f, 0.98f), (1, 1), (1.2f, 1), (1.28f, 0.88f), (1.38f, 1.1f), (1.54f, 0.98f),
-            (1.7f, 1), (1.9f, 1), (1.98f, 0.85f), (2.08f, 1.13f), (2.24f, 0.97f), (2.4f, 1), (2.85f, 0.84f), (3, 1.16f), (3.2f, 0.96f), (3.4f, 1),
+            (0, 1), (0.5f, 1), (0.58f, 0.88f), (0.68f, 1.1f), (0.84f, 0.98f), (1, 1), (1.2f, 1), (1.28f, 0.88f), (1.38f, 1.1f),
+            (1.54f, 0.98f), (1.7f, 1), (1.9f, 1), (1.98f, 0.85f), (2.08f, 1.13f), (2.24f, 0.97f), (2.4f, 1), (2.85f, 0.84f), (3, 1.16f),
+            (3.2f, 0.96f), (3.4f, 1),
             (5.5f, 1), (5.6f, 0.9f), (5.75f, 1.06f), (5.9f, 0.97f), (6.05f, 1.02f), (6.2f, 1)),
         Clip.Lift(Clip.Whole,
             (0.58f, 0), (0.7f, 0.32f), (0.84f, 0), (1.28f, 0), (1.4f, 0.32f), (1.54f, 0), (1.98f, 0), (2.1f, 0.42f), (2.24f, 0)),
