@@ -8,6 +8,9 @@ internal static class LivingCauldron
     private const int FarOrder = 15;
     private const int NearOrder = 25;
 
+    private const string Boiling = "Boiling";
+    private const string BoilingSound = "soup-boil";
+
     private static readonly Vector2 _place = (0, -3.05f);
     private static readonly Vector2 _mouth = (0, 0.9f);
 
@@ -75,14 +78,16 @@ internal static class LivingCauldron
         cauldron.WrongPotion.Add(() => PotionsSounds.Play("burp"));
     }
 
+    /// <summary>It goes on for the whole round, so it is soft.</summary>
     private static void AddBoiling(SceneObject room, PotionsCauldron cauldron)
     {
-        var sound = new SoundPlayerFromGroup { soundGroup = PotionsSounds.Group, _clipName = "soup-boil" };
-        var boiling = new RepetitiveDelayedEventInvoke { _invokeDelay = 1.7f };
-        boiling.Event.Add(sound.PlaySound);
+        var sounds = new SoundSet { Variations = [Content.Sound($"{PotionsRoom.Pack}/{BoilingSound}")], Volume = 0.35f };
+        var player = new SoundPlayerFromGroup { soundGroup = Boiling, _clipName = BoilingSound };
+        var boiling = new RepetitiveDelayedEventInvoke { _invokeDelay = 2 };
+        boiling.Event.Add(player.PlaySound);
         cauldron.Boiling.Add(boiling.InitializeRepetitiveInvoke);
         cauldron.StopBoiling.Add(boiling.StopRepetitiveInvoke);
-        room.Add("Boiling", sound, boiling);
+        room.Add(Boiling, sounds, player, boiling);
     }
 
     private static bool IsNear(string part) => _nearParts.Any(near => part.StartsWith(near, StringComparison.Ordinal));
