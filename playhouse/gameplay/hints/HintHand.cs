@@ -76,9 +76,13 @@ public sealed class HintHand : Component
     {
         if (thing.Drawing is not { } drawing)
             return null;
-        var copy = drawing.Get<Figure>()?.Data is { } data
-            ? Figure.Make(data)
-            : new SceneObject(drawing.Name, new SpriteRenderer { Sprite = drawing.Get<SpriteRenderer>()!.Sprite }, new Figure());
+        var copy = drawing.Get<Figure>() switch
+        {
+            { Data: { } data } => Figure.Make(data),
+            // A scene has put it together of several pictures.
+            { } => drawing.Copy(_copies),
+            _ => new SceneObject(drawing.Name, new SpriteRenderer { Sprite = drawing.Get<SpriteRenderer>()!.Sprite }, new Figure()),
+        };
         copy.Active = false;
         return _copies.Add(copy).Get<Figure>();
     }

@@ -16,6 +16,7 @@ internal static class SchoolSounds
 
     private static readonly Dictionary<SceneName, string> _tunes = new()
     {
+        [SceneName.Potions] = "magic-potions",
     };
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];

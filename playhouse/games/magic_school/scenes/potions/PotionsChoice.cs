@@ -1,12 +1,21 @@
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>Which potion is to be brewed?</summary>
 internal static class PotionsChoice
 {
     public static SceneObject Make()
     {
         var board = new ChoiceBoard(new PotionsScreen());
-        foreach (var color in (string[])["orange", "blue", "yellow", "mix-color", "green", "pink", "purple", "red"])
-            board.Add($"potions-{color}", new EmptyScriptWithInvoke(), () => { });
+        foreach (var recipe in PotionRecipe.All)
+        {
+            var picker = new PotionsPopupButton
+            {
+                _potionColor = recipe.Color,
+                _isMixcolor = recipe.Color == PotionColor.MixColor,
+                _patternType = recipe.Pattern,
+            };
+            board.Add(recipe.Drawing, picker, picker.SetUpAndStartTheGame);
+        }
         return board.Screen;
     }
 }

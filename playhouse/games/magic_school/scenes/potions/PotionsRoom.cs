@@ -1,5 +1,8 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>A workshop in the tower, where potions are brewed from fruits.</summary>
 internal static class PotionsRoom
 {
     public const string Pack = "magic_potions";
@@ -9,13 +12,25 @@ internal static class PotionsRoom
     public static SceneObject Make()
     {
         var room = new SceneObject("Room");
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wall"), Order = Gameplay.Orders.Backdrop });
-        room.Add(new ShowsChoice());
-        return room;
-    }
+        room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = Orders.Backdrop });
+        PotionsSounds.Add(room);
+        PotionsLife.Add(room);
 
-    private sealed class ShowsChoice : Component
-    {
-        protected override void OnStart() => SchoolScreens.Potions.Show();
+        LivingCauldron.Add(room);
+        // As large as the cauldron and the air above it: who lets go there means it.
+        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -0.4f), Enabled = false };
+        room.Add("Mouth", at: (0, 1), mouth);
+        var drag = FruitTable.Add(room, mouth);
+        var fruits = drag.Get<FruitMoves>()!;
+        var book = RecipeBook.Add(room);
+        book.BookShow.Add(() => PotionsSounds.Play("book-show"));
+        book.BookShow.Add(fruits.Hide);
+        book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
+        book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
+        book.FruitsAnimate.Add(fruits.PopIn);
+
+        room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });
+        room.AddHintButton(drag.ShowHintWithoutDelay);
+        return room;
     }
 }

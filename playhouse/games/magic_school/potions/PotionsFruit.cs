@@ -1,0 +1,57 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>A fruit on the table, with another pattern for each potion.</summary>
+public sealed class PotionsFruit : Component
+{
+    /// <summary>Stands for the one that it has on the table.</summary>
+    internal const int StartOrder = -1000;
+
+    /// <summary>Shows the pattern.</summary>
+    internal SpriteRenderer _pattern = null!;
+
+    private SortingGroup _sortingGroup = null!;
+    private int _startSortingOrder;
+    private Vector3 _startPosition;
+    private Tween? _tweenSequence;
+
+    /// <summary>Also while it still flies there.</summary>
+    public bool isInsideCauldron { get; set; }
+
+    public PatternType patternType { get; set; }
+
+    protected override void OnWake()
+    {
+        _sortingGroup = Get<SortingGroup>()!;
+        _startSortingOrder = _sortingGroup.Order;
+        _startPosition = Transform.Position;
+    }
+
+    protected override void OnEnable() => Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetFruit);
+
+    protected override void OnDisable() => Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetFruit);
+
+    public void SetSortingOrder(int order) => _sortingGroup.Order = order == StartOrder ? _startSortingOrder : order;
+
+    /// <summary>Ends the move before, which then doesn't arrive.</summary>
+    public void MoveToPosition(Vector3 position, float seconds, Action? onComplete = null)
+    {
+        Stay();
+        _tweenSequence = Transform.MoveTo(position, seconds).Ease(Ease.Linear).OnDone(onComplete);
+    }
+
+    /// <summary>Back to its place on the table.</summary>
+    public void MoveToPosition(float seconds) => MoveToPosition(_startPosition, seconds, () => SetSortingOrder(StartOrder));
+
+    /// <summary>Where it is: a finger has taken it.</summary>
+    public void Stay() => _tweenSequence?.Kill();
+
+    public void SetUpFruit(Sprite sprite) => _pattern.Sprite = sprite;
+
+    public void ResetFruit()
+    {
+        isInsideCauldron = false;
+        patternType = PatternType.nothing;
+        MoveToPosition(0.1f);
+        SetSortingOrder(StartOrder);
+    }
+}

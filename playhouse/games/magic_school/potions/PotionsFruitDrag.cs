@@ -1,0 +1,204 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Brings fruits to the cauldron, dragged or by a tap. Its collider covers the table.</summary>
+public sealed class PotionsFruitDrag : Component
+{
+    private const int CarriedOrder = 100;
+    private const float HomeSeconds = 0.5f;
+    private const float FirstHintPause = 4;
+
+    internal ScreenInternalID _potionsScreen;
+
+    /// <summary>Of which one at a time is on show.</summary>
+    internal PotionsFruitSetter[] _fruitSettersArray = [];
+
+    /// <summary>Of the cauldron's mouth.</summary>
+    internal Collider _cauldronCollider = null!;
+
+    /// <summary>How near a touch must be to the middle of a fruit.</summary>
+    internal float _fruitSelectRadius = 1.5f;
+
+    /// <summary>By half of which a fruit is held above the finger, to be seen.</summary>
+    internal Vector3 _touchOffset = (0, 0.25f, 0);
+
+    /// <summary>How quickly a fruit follows the finger.</summary>
+    internal float _dragSpeedCoefficient = 10;
+
+    internal readonly SceneEvent FruitsPickUp = new();
+    internal readonly SceneEvent FruitsMoveBack = new();
+
+    private MSScenesManager? _scenesManager;
+    private PotionsFruitSetter _currentFruitSetter = null!;
+    private PatternType _targetPattern;
+
+    /// <summary>Of the finger that holds a fruit.</summary>
+    private Gesture? _drag;
+    private PotionsFruit _currentFruit = null!;
+
+    /// <summary>From the fruit to the finger.</summary>
+    private Vector3 _deltaPosition;
+    private bool _dragEnabled;
+
+    /// <summary>One that still belongs into the cauldron.</summary>
+    private PotionsFruit? NextFruit =>
+        Array.Find(_currentFruitSetter._fruitsArray, fruit => fruit.patternType == _targetPattern && !fruit.isInsideCauldron);
+
+    protected override void OnStart()
+    {
+        Gestures.DragStart.Add(OnDragStart);
+        Gestures.Drag.Add(OnDrag);
+        Gestures.DragEnd.Add(OnDragEnd);
+        Gestures.SimpleTap.Add(DropFruitOnTap);
+        Gestures.Cancel.Add(OnDragEnd);
+        Signals.Get<PotionsResetTheGameSignal>().AddListener(SelectFruitSetter);
+        Signals.Get<DragEnabledSignal>().AddListener(IsDragEnabled);
+        Signals.Get<SetTargetPatternSignal>().AddListener(GetTargetPatternAndAmount);
+        _scenesManager = MSScenesManager.instance;
+        _scenesManager?.LoadSceneCompleted.Add(SendResetSignal);
+        _potionsScreen.Show();
+        SelectFruitSetter();
+    }
+
+    protected override void OnDestroy()
+    {
+        Gestures.DragStart.Remove(OnDragStart);
+        Gestures.Drag.Remove(OnDrag);
+        Gestures.DragEnd.Remove(OnDragEnd);
+        Gestures.SimpleTap.Remove(DropFruitOnTap);
+        Gestures.Cancel.Remove(OnDragEnd);
+        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(SelectFruitSetter);
+        Signals.Get<DragEnabledSignal>().RemoveListener(IsDragEnabled);
+        Signals.Get<SetTargetPatternSignal>().RemoveListener(GetTargetPatternAndAmount);
+        _scenesManager?.LoadSceneCompleted.Remove(SendResetSignal);
+    }
+
+    /// <summary>The fruits lie otherwise for the next potion.</summary>
+    public void SelectFruitSetter()
+    {
+        _drag = null;
+        _currentFruitSetter = _fruitSettersArray[Chance.Range(0, _fruitSettersArray.Length)];
+        foreach (var setter in _fruitSettersArray)
+            setter.SceneObject.Active = setter == _currentFruitSetter;
+    }
+
+    public void SendResetSignal()
+    {
+        if (_scenesManager!.CurrentSceneName == SceneName.Potions)
+            Signals.Get<PotionsResetTheGameSignal>().Dispatch();
+    }
+
+    public void GetTargetPatternAndAmount(PatternType pattern, int count)
+    {
+        _targetPattern = pattern;
+        CancelDelays(ShowTutorial);
+        Delay(ShowTutorial, FirstHintPause);
+    }
+
+    public void IsDragEnabled(bool enabled)
+    {
+        _dragEnabled = enabled;
+        if (enabled)
+            return;
+        CancelDelays(ShowTutorial);
+        if (_drag == null)
+            return;
+        _drag = null;
+        PutBack();
+    }
+
+    /// <summary>The child rests, and the hand may help soon.</summary>
+    public void ShowTutorial()
+    {
+        if (NextFruit is { } fruit)
+            Signals.Get<PotionsShowTutorialSignal>().Dispatch(fruit.Transform);
+    }
+
+    /// <summary>The child has pressed the button that asks for a hint.</summary>
+    public void ShowHintWithoutDelay()
+    {
+        if (_dragEnabled && NextFruit is { } fruit)
+            Signals.Get<ShowHintsWithoutDelaySignal>().Dispatch(fruit.Transform);
+    }
+
+    private void OnDragStart(Gesture gesture)
+    {
+        if (_drag != null || Pick(gesture) is not { } fruit)
+            return;
+        (_drag, _currentFruit) = (gesture, fruit);
+        _deltaPosition = Touched(gesture) - fruit.Transform.Position;
+    }
+
+    private void OnDrag(Gesture gesture)
+    {
+        if (gesture != _drag)
+            return;
+        var fruit = _currentFruit.Transform;
+        fruit.Position = Calc.Lerp(fruit.Position, Led(gesture), Clock.FrameTime * _dragSpeedCoefficient);
+    }
+
+    private void OnDragEnd(Gesture gesture)
+    {
+        if (gesture != _drag)
+            return;
+        _drag = null;
+        // A quick finger is there before the fruit.
+        if (IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
+            Drop(_currentFruit);
+        else
+            PutBack();
+        ShowTutorial();
+    }
+
+    /// <summary>Needs no aiming.</summary>
+    private void DropFruitOnTap(Gesture gesture)
+    {
+        if (_drag == null && Pick(gesture) is { } fruit)
+            Drop(fruit);
+    }
+
+    /// <summary>Lifts the fruit that was touched, if there is one.</summary>
+    private PotionsFruit? Pick(Gesture gesture)
+    {
+        if (!_dragEnabled || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
+            return null;
+        fruit.Stay();
+        fruit.SetSortingOrder(CarriedOrder);
+        FruitsPickUp.Raise();
+        Signals.Get<HideTutorialSignal>().Dispatch();
+        return fruit;
+    }
+
+    private PotionsFruit? GetNearestFruit(Vector2 point)
+    {
+        var (nearest, distance) = ((PotionsFruit?)null, _fruitSelectRadius);
+        foreach (var fruit in _currentFruitSetter._fruitsArray)
+        {
+            if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var next && next < distance)
+                (nearest, distance) = (fruit, next);
+        }
+        return nearest;
+    }
+
+    private static void Drop(PotionsFruit fruit)
+    {
+        fruit.isInsideCauldron = true;
+        Signals.Get<DropFruitSignal>().Dispatch(fruit);
+    }
+
+    private void PutBack()
+    {
+        FruitsMoveBack.Raise();
+        _currentFruit.MoveToPosition(HomeSeconds);
+    }
+
+    private bool IsOverCauldron(Vector3 point) =>
+        _cauldronCollider.WorldBounds.Contains(point.WithZ(_cauldronCollider.Transform.Position.Z));
+
+    /// <summary>Where the finger came down: by the time of a drag it may be far from there.</summary>
+    private static Vector3 Touched(Gesture gesture) => Camera.Main!.ToWorld(gesture.StartPosition);
+
+    /// <summary>Where the finger wants the fruit.</summary>
+    private Vector3 Led(Gesture gesture) => gesture.PointAt() - _deltaPosition + _touchOffset * 2;
+}

@@ -1,0 +1,60 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>One way in which fruits lie on the table. While it is on show, it gives them their patterns.</summary>
+public sealed class PotionsFruitSetter : Component
+{
+    /// <summary>At least as many as a potion may need.</summary>
+    internal PotionsFruit[] _fruitsArray = [];
+
+    internal Sprite _peasPattern = null!;
+    internal Sprite _stripsHorizontalPattern = null!;
+    internal Sprite _zigZagPattern = null!;
+    internal Sprite _stripsVerticalPattern = null!;
+    internal Sprite _wavesDiagonalPattern = null!;
+    internal Sprite _trianglesPattern = null!;
+    internal Sprite _speckPattern = null!;
+    internal Sprite _meshesPattern = null!;
+
+    protected override void OnEnable() => Signals.Get<SetTargetPatternSignal>().AddListener(SetFruitsRandomly);
+
+    protected override void OnDisable() => Signals.Get<SetTargetPatternSignal>().RemoveListener(SetFruitsRandomly);
+
+    /// <summary>So many fruits, anywhere on the table, get the pattern, and all others any of the rest.</summary>
+    public void SetFruitsRandomly(PatternType pattern, int count)
+    {
+        Chance.Shuffle(_fruitsArray);
+        for (var i = 0; i < _fruitsArray.Length; i++)
+        {
+            if (i < count)
+                GetRightPattern(pattern, i);
+            else
+                GetRandomWrongPatterns(pattern, i);
+        }
+    }
+
+    private void GetRightPattern(PatternType pattern, int index)
+    {
+        _fruitsArray[index].patternType = pattern;
+        _fruitsArray[index].SetUpFruit(SpriteOf(pattern));
+    }
+
+    private void GetRandomWrongPatterns(PatternType pattern, int index)
+    {
+        var wrong = Array.FindAll(Enum.GetValues<PatternType>(), other => other != PatternType.nothing && !pattern.HasFlag(other));
+        var drawn = wrong[Chance.Range(0, wrong.Length)];
+        _fruitsArray[index].patternType = drawn;
+        _fruitsArray[index].SetUpFruit(SpriteOf(drawn));
+    }
+
+    private Sprite SpriteOf(PatternType pattern) => pattern switch
+    {
+        PatternType.peasPattern => _peasPattern,
+        PatternType.stripsHorizontalPattern => _stripsHorizontalPattern,
+        PatternType.zigZagPattern => _zigZagPattern,
+        PatternType.stripsVerticalPattern => _stripsVerticalPattern,
+        PatternType.wavesDiagonalPattern => _wavesDiagonalPattern,
+        PatternType.trianglesPattern => _trianglesPattern,
+        PatternType.speckPattern => _speckPattern,
+        _ => _meshesPattern,
+    };
+}

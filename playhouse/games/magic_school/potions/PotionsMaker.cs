@@ -1,0 +1,67 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Gives the child the potion that it has made, and then the choice of the next one.</summary>
+public sealed class PotionsMaker : Component
+{
+    private const float PanelSeconds = 0.3f;
+
+    internal ScreenInternalID _potionsScreen;
+    internal PotionsItem[] _potionsItemArray = [];
+
+    /// <summary>The finished potion. The effect that shows it calls <see cref="ShowScrollPanel"/> once.</summary>
+    internal SceneObject _potionMaker = null!;
+
+    public PotionColor potionColor { get; private set; }
+
+    private string UniqueName => $"{GameType.Potions}{potionColor}";
+
+    protected override void OnEnable()
+    {
+        Signals.Get<PotionsTargetPotionColorSignal>().AddListener(SetPotionColorAndTint);
+        Signals.Get<PotionsAddElementCountSignal>().AddListener(AddelementCountToData);
+        Signals.Get<PotionsResetTheGameSignal>().AddListener(ForgetReset);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<PotionsTargetPotionColorSignal>().RemoveListener(SetPotionColorAndTint);
+        Signals.Get<PotionsAddElementCountSignal>().RemoveListener(AddelementCountToData);
+        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ForgetReset);
+    }
+
+    public void SetPotionColorAndTint(PotionColor color, bool isMix)
+    {
+        potionColor = color;
+        foreach (var item in _potionsItemArray)
+            item.PotionFill.Active = item.BgColor.Active = item.ItemPotionColor == color;
+    }
+
+    public void AddelementCountToData() => Signals.Get<AddElementCountDataSignal>().Dispatch(UniqueName, 1);
+
+    /// <summary>The panel rises and counts the potion.</summary>
+    public void ShowScrollPanel()
+    {
+        Signals.Get<ElementToCenterSignal>().Dispatch(UniqueName);
+        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
+        Signals.Get<AddToElementCountSignal>().Dispatch(UniqueName, 1, true);
+        Delay(DisablePotionMaker, 0.5f);
+        Delay(DelayedFinalEffects, 1.3f);
+    }
+
+    public void DisablePotionMaker() => _potionMaker.Active = false;
+
+    public void DelayedFinalEffects()
+    {
+        Signals.Get<StopTheGameSignal>().Dispatch();
+        _potionsScreen.Show();
+        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        Delay(SendResetTheGameSignal, 0.2f);
+    }
+
+    public void SendResetTheGameSignal() => Signals.Get<PotionsResetTheGameSignal>().Dispatch();
+
+    /// <summary>The next potion has been picked already, and must not be reset.</summary>
+    private void ForgetReset() => CancelDelays(SendResetTheGameSignal);
+}

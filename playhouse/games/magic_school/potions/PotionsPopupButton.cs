@@ -1,0 +1,58 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Picks a potion. It sits on a screen that outlives the room, and hears of every potion even while it is hidden.</summary>
+public sealed class PotionsPopupButton : Component
+{
+    private const int FewestFruits = 5;
+    private const int MostFruits = 8;
+
+    internal PotionColor _potionColor;
+
+    /// <summary>The soup goes through several colours.</summary>
+    internal bool _isMixcolor;
+    internal PatternType _patternType;
+
+    private Button _button = null!;
+
+    /// <summary>The room still shows the potion before.</summary>
+    private bool _isResetDue;
+
+    protected override void OnWake()
+    {
+        _button = Get<Button>()!;
+        Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetClick);
+        Signals.Get<PotionsStartTheGameSignal>().AddListener(SetCanClickFalse);
+    }
+
+    protected override void OnEnable() => _button.Interactable = true;
+
+    protected override void OnDestroy()
+    {
+        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetClick);
+        Signals.Get<PotionsStartTheGameSignal>().RemoveListener(SetCanClickFalse);
+    }
+
+    public void SetUpAndStartTheGame()
+    {
+        if (!_button.Interactable)
+            return;
+        // A quick child picks the next potion before the room is ready.
+        if (_isResetDue)
+            Signals.Get<PotionsResetTheGameSignal>().Dispatch();
+        Signals.Get<PotionsTargetPotionColorSignal>().Dispatch(_potionColor, _isMixcolor);
+        Signals.Get<SetTargetPatternSignal>().Dispatch(_patternType, Chance.Range(FewestFruits, MostFruits + 1));
+        Signals.Get<PotionsStartTheGameSignal>().Dispatch();
+    }
+
+    public void SetCanClickFalse()
+    {
+        _button.Interactable = false;
+        _isResetDue = true;
+    }
+
+    public void ResetClick()
+    {
+        _button.Interactable = true;
+        _isResetDue = false;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The recipe book. It pops up large, tells which fruits make which potion, and settles on the table.</summary>
+internal static class RecipeBook
+{
+    private const int Order = 60;
+
+    /// <summary>Of the first frame: what has no size can't be drawn.</summary>
+    private const float Nothing = 0.001f;
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Trigger("reset"), Parameter.Trigger("blink")],
+        States = [new("shut", new Clip("shut", 1, Clip.Scale(Clip.Middle, (0, Nothing))) { Stays = true, Cuts = true }), new("show", Show)],
+        FromAny = [new("shut", "reset") { Blend = 0 }, new("show", "blink") { Blend = 0 }],
+    };
+
+    /// <summary>First the potion, then the pattern, which goes on beating for a while.</summary>
+    private static Clip Show => new("show", 4,
+        Clip.Scale(Clip.Middle,
+            (0, Nothing), (0.28f, 1.08f), (0.42f, 0.97f), (0.54f, 1), Key.Corner(2.7f, 1), (3.2f, 0.53f), (3.32f, 0.58f), (3.45f, 0.56f)),
+        Clip.Turn(Clip.Middle, (0, -16), (0.3f, 4), (0.48f, 0), (2.7f, 0), (2.95f, 7), (3.2f, -3), (3.4f, 0)),
+        Clip.Move(Clip.Middle, (0, 0, 0.2f), new(2.7f, 0, 0.2f, Glide.Corner), (3.2f, -6.05f, 1.1f)),
+        Clip.Scale("Potion", (0, Nothing), (0.5f, Nothing), (0.72f, 1.2f), (0.86f, 0.94f), (1, 1)),
+        Clip.Turn("Potion", (0.5f, -20), (0.75f, 9), (0.9f, -4), (1.05f, 0)),
+        Clip.Scale("Fruit",
+            (0, Nothing), (0.95f, Nothing), (1.17f, 1.2f), (1.31f, 0.94f), (1.45f, 1),
+            (1.6f, 1), (1.75f, 1.12f), (1.95f, 1), (2.1f, 1.12f), (2.3f, 1)),
+        Clip.Call<PotionsBook>(0.02f, book => book.PlaySound()),
+        Clip.Call<PotionsBook>(2.7f, book => book.PlayBookMoveSound()),
+        Clip.Call<PotionsBook>(3.2f, book => book.PlayFruitsAnimationSound()),
+        Clip.Call<PotionsBook>(3.95f, book => book.MoveBookOnToTable()))
+    { Stays = true, Cuts = true };
+
+    public static PotionsBook Add(SceneObject room)
+    {
+        var thing = room.Add("Book", new SortingGroup { Order = Order });
+        thing.Add(PotionsArt.Figure("book"));
+        var bottle = thing.Add("Potion", at: (-2.1f, 0.05f));
+        bottle.Transform.Scale = (1.75f, 1.75f, 1);
+        var fills = PotionRecipe.All.ToDictionary(recipe => recipe.Color, bottle.AddFill);
+        bottle.AddGlass();
+        var patterns = AddPatterns(thing);
+        var animator = thing.Add(new Animator(_machine));
+        return thing.Add(new PotionsBook
+        {
+            _animator = animator,
+            _yellowFill = fills[PotionColor.Yellow],
+            _redFill = fills[PotionColor.Red],
+            _blueFill = fills[PotionColor.Blue],
+            _greenFill = fills[PotionColor.Green],
+            _pinkFill = fills[PotionColor.Pink],
+            _purpleFill = fills[PotionColor.Purple],
+            _mixColorFill = fills[PotionColor.MixColor],
+            _orangeFill = fills[PotionColor.Orange],
+            _peasPattern = patterns[PatternType.peasPattern],
+            _stripsHorizontalPattern = patterns[PatternType.stripsHorizontalPattern],
+            _zigZagPattern = patterns[PatternType.zigZagPattern],
+            _stripsVerticalPattern = patterns[PatternType.stripsVerticalPattern],
+            _wavesDiagonalPattern = patterns[PatternType.wavesDiagonalPattern],
+            _trianglesPattern = patterns[PatternType.trianglesPattern],
+            _speckPattern = patterns[PatternType.speckPattern],
+            _meshesPattern = patterns[PatternType.meshesPattern],
+        });
+    }
+
+    /// <summary>On a fruit of no kind: any fruit with the pattern belongs into the potion.</summary>
+    private static Dictionary<PatternType, SceneObject> AddPatterns(SceneObject book)
+    {
+        var fruit = book.Add("Fruit", at: (2.08f, -0.12f));
+        fruit.Transform.Scale = (1.8f, 1.8f, 1);
+        fruit.Add("Skin", new SpriteRenderer { Sprite = PotionsArt.Picture("book-fruit") });
+        var patterns = PotionRecipe.All.ToDictionary(recipe => recipe.Pattern, recipe =>
+        {
+            var pattern = fruit.Add($"{recipe.Pattern}", new SpriteRenderer { Sprite = PotionsArt.Pattern(recipe.Pattern) });
+            pattern.Active = false;
+            return pattern;
+        });
+        fruit.Add("Top", new SpriteRenderer { Sprite = PotionsArt.Picture("book-fruit-top") });
+        return patterns;
+    }
+}

@@ -1,0 +1,156 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class PotionsRoomTests : HallTests
+{
+    private const string Room = "Potions";
+
+    private static readonly Vector2 _cauldron = (0, 1);
+
+    private PatternType _pattern;
+
+    private static int Earned => PotionRecipe.All.Sum(recipe => CountOf(recipe.Color));
+
+    private static bool IsChoosing => Scenes.Find<PotionsScreen>() != null;
+
+    private static PotionsFruit[] OnTable => [.. Scenes.FindAll<PotionsFruit>().Where(fruit => !fruit.isInsideCauldron)];
+
+    private PotionsFruit[] Right => [.. OnTable.Where(fruit => fruit.patternType == _pattern)];
+
+    [Fact]
+    public void Three_potions_in_a_row_are_brewed_from_the_wheel_and_back()
+    {
+        Enter(GamesType.MagicSchool);
+        Running.Play(16);
+        Running.Press("Arrow left");
+        PlayUntil(() => CameraX < -11);
+        Running.Release();
+        Running.Play(0.5f);
+        Running.Tap("hall-door-potions");
+
+        Pick(PotionColor.Orange);
+        TapAll();
+        Pick(PotionColor.Blue);
+        Spoil();
+        Pick(PotionColor.MixColor);
+        foreach (var fruit in Right)
+            Running.Drag(At(fruit.Transform.Position), At(_cauldron));
+        Pick(PotionColor.Orange);
+
+        Assert.Equal((1, 0, 1), (CountOf(PotionColor.Orange), CountOf(PotionColor.Blue), CountOf(PotionColor.MixColor)));
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Who_only_follows_the_hand_earns_a_potion()
+    {
+        Open(Room);
+
+        for (var steps = 0; Earned == 0 && steps < 12; steps++)
+            FollowHand();
+
+        Assert.Equal(1, Earned);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_goes_back_to_the_hall_finds_a_fresh_round_and_each_potion_counted_once()
+    {
+        Open(Room);
+        Pick(PotionColor.Red, seconds: 1);
+        ComeAgain();
+        Pick(PotionColor.Red);
+        Running.Carry(At(Right[0].Transform.Position), At(_cauldron));
+        ComeAgain();
+        Pick(PotionColor.Red);
+        Spoil();
+        Running.Play(2.5f);
+        ComeAgain();
+        Assert.Equal(0, Earned);
+
+        // Until the potion is in the cauldron, jumps out, drops into the panel, and the choice is there again.
+        float[] moments = [1, 2.5f, 4.6f, 5.2f, 6];
+        foreach (var moment in moments)
+        {
+            Pick(PotionColor.Red);
+            TapAll();
+            Running.Play(moment);
+            ComeAgain();
+        }
+
+        Assert.Equal(moments.Length, Earned);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_a_round_or_an_ending_leaves_nothing() => AssertLeavesNothing(Room,
+        () =>
+        {
+            Pick(PotionColor.Green);
+            Running.Tap(At(Right[0].Transform.Position));
+            Running.Carry(At(Right[0].Transform.Position), At(_cauldron));
+        },
+        () =>
+        {
+            Pick(PotionColor.MixColor);
+            TapAll();
+            Running.Play(3.5f);
+        },
+        () =>
+        {
+            Pick(PotionColor.Pink);
+            Spoil();
+            Running.Play(5);
+        });
+
+    private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Potions{color}");
+
+    /// <param name="seconds">Until its fruits can be taken, if it isn't less.</param>
+    private void Pick(PotionColor color, float seconds = 4.5f)
+    {
+        PlayUntil(() => IsChoosing);
+        Running.Play(1.5f);
+        var recipe = PotionRecipe.All.Single(recipe => recipe.Color == color);
+        _pattern = recipe.Pattern;
+        Running.Tap(recipe.Drawing);
+        Running.Play(seconds);
+    }
+
+    private void TapAll()
+    {
+        foreach (var fruit in Right)
+            Running.Tap(At(fruit.Transform.Position));
+    }
+
+    private void Spoil() => Running.Tap(At(OnTable.Except(Right).First().Transform.Position));
+
+    /// <summary>To the hall and in again.</summary>
+    private void ComeAgain()
+    {
+        var rooms = MSScenesManager.instance!;
+        Running.ReleaseAll();
+        Running.Back();
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
+        Running.Play(1.5f);
+        rooms.LoadScene(SceneName.Potions);
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Potions && !rooms.IsLoading);
+    }
+
+    /// <summary>Taps where it taps, and carries where it carries.</summary>
+    private void FollowHand()
+    {
+        PlayUntil(() => Scenes.FindAll<HintHand>().Any(hand => hand.Alpha == 1));
+        var hand = Scenes.FindAll<HintHand>().First(hand => hand.Alpha == 1);
+        var from = hand.Position;
+        Running.Play(1.1f);
+        if (Vector2.Distance(from, hand.Position) < 50)
+            Running.Tap(from);
+        else
+            Running.Drag(from, hand.Position);
+        Running.Play(1);
+    }
+}
