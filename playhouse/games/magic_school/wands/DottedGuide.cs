@@ -4,8 +4,8 @@ namespace Playhouse.Games.MagicSchool;
 internal static class DottedGuide
 {
     /// <summary>In pixels, from one dot to the next; a little more or less, so that the ring closes.</summary>
-    private const float Distance = 34;
-    private const float Radius = 8;
+    private const float Distance = 46;
+    private const float Radius = 12;
 
     /// <param name="picture">The object in whose middle the picture will lie, with 100 pixels a unit.</param>
     public static Texture Make(CurvedPath path, Transform picture, int width, int height)
