@@ -16,7 +16,10 @@ public abstract class WandsTests : GameTests
     {
         ["circle"] = new() { Points = Ring(8, 3.8f, 3.8f) },
         ["star"] = new() { Points = WithCorners(Ring(10, 4, 1.9f)), Kind = PathKind.Bezier },
-        ["heart"] = new() { Points = [(0, 2), (-1.6f, 3.5f), (-3.7f, 2.4f), (-3.2f, -0.4f), (0, -3.8f), (3.2f, -0.4f), (3.7f, 2.4f), (1.6f, 3.5f)] },
+        ["heart"] = new()
+        {
+            Points = [(0, 2), (-1.6f, 3.5f), (-3.7f, 2.4f), (-3.2f, -0.4f), (0, -3.8f), (3.2f, -0.4f), (3.7f, 2.4f), (1.6f, 3.5f)],
+        },
         ["moon"] = new() { Points = [(1.2f, 3.8f), (-2, 3), (-3.6f, 0), (-2, -3), (1.2f, -3.8f), (0, -2), (-0.6f, 0), (0, 2)] },
     };
 
@@ -66,8 +69,9 @@ public abstract class WandsTests : GameTests
     private protected void Trace(float start = 0, int way = 1, int strokes = 1, float share = 1, float wobble = 0)
     {
         var steps = (int)MathF.Ceiling(Shape.FullLength * PixelsPerUnit * share / Pace);
-        Vector2[] places = [.. Enumerable.Range(0, steps + 1).Select(i => PlaceAt(start + way * share * i / steps, wobble * MathF.Sin(i * 0.4f)))];
-        foreach (var stroke in places.Chunk(steps / strokes + 1))
+        var places = Enumerable.Range(0, steps + 1)
+            .Select(step => PlaceAt(start + way * share * step / steps, aside: wobble * MathF.Sin(step * 0.4f)));
+        foreach (var stroke in places.ToArray().Chunk(steps / strokes + 1))
         {
             Running.Press(stroke[0]);
             foreach (var place in stroke.Skip(1))
@@ -89,7 +93,9 @@ public abstract class WandsTests : GameTests
     private static Vector2 Around(float angle, float radius) => new Vector2(-MathF.Sin(angle), MathF.Cos(angle)) * radius;
 
     private static Vector3[] WithCorners(Vector3[] points) =>
-        [.. points.SelectMany((from, i) => Enumerable.Range(0, 3).Select(third => from + (points[(i + 1) % points.Length] - from) * third / 3))];
+        [.. points.SelectMany((from, i) => Side(from, points[(i + 1) % points.Length]))];
+
+    private static Vector3[] Side(Vector3 from, Vector3 to) => [from, Calc.Lerp(from, to, 1 / 3f), Calc.Lerp(from, to, 2 / 3f)];
 
     private static PathLine AddShape(SceneObject sheet, CurvedPath path, float tutorialBegin)
     {
