@@ -1,0 +1,115 @@
+namespace Playhouse.Games.MagicSchool;
+
+// The child's own line.
+public partial class Drawing
+{
+    /// <summary>In units: how far from the path a stroke may start, and how far one step may lead along it.</summary>
+    private const float MinTouchOffset = 1;
+
+    /// <summary>How much of a shape's length may be missing.</summary>
+    private const float Epsilon = 0.05f;
+    private const int FillSteps = 10;
+
+    /// <summary>In units. A finger that went farther since the last frame is followed in several steps: it would lose the path.</summary>
+    private const float FingerStep = 0.5f;
+
+    private readonly PathCoverage _coverage = new();
+
+    private Vector3 _finger;
+
+    /// <summary>The line's end, on the path.</summary>
+    private Vector3 _lastPathPosition;
+
+    /// <summary>The present stroke started at the path.</summary>
+    private bool _canProcessDrag;
+
+    public void ClearLines() => _coverage.ClearLines();
+
+    /// <summary>The share of the present shape that is drawn.</summary>
+    public float GetDrawedLineLength() => _coverage.GetDrawedLineLength();
+
+    /// <summary>Draws the whole shape, which hides the small gaps that the child left.</summary>
+    public IEnumerator<Wait> FinalFullDraw()
+    {
+        _line!.StartDrag(ToScreen(_line.Path.At(0, PathEnd.Loop)));
+        for (var i = 1; i <= FillSteps; i++)
+        {
+            _line.ProcessDrag(ToScreen(_line.Path.At(i / (float)FillSteps - 0.01f, PathEnd.Loop)));
+            yield return Wait.NextFrame;
+        }
+        OnLineFilled();
+    }
+
+    private static Vector2 ToScreen(Vector3 place) => Camera.Main!.ToScreen(place);
+
+    private void OnDragStart(Gesture gesture)
+    {
+        StopTutorial();
+        if (!_isDrawingStarted)
+            return;
+        // Where the finger came down: by now a quick one is far away.
+        _finger = Camera.Main!.ToWorld(gesture.StartPosition);
+        var time = _line!.Path.ShareNear(_finger);
+        _lastPathPosition = _line.Path.At(time);
+        ActivateParticles(false);
+        SetParticlesPosition(_lastPathPosition);
+        _canProcessDrag = Vector2.Distance(_finger, _lastPathPosition) <= MinTouchOffset;
+        if (!_canProcessDrag)
+            return;
+        _line.StartDrag(ToScreen(_lastPathPosition));
+        _line.UpdateClearPixels();
+        _coverage.BeginStroke(time);
+        _drawSound?.Play();
+    }
+
+    private void OnDrag(Gesture gesture)
+    {
+        StopTutorial();
+        if (!_isDrawingStarted || !_canProcessDrag)
+            return;
+        var from = _finger;
+        _finger = Camera.Main!.ToWorld(gesture.Position);
+        var steps = MathF.Max(1, MathF.Ceiling(Vector2.Distance(from, _finger) / FingerStep));
+        for (var step = 1; step <= steps; step++)
+            Follow(Calc.Lerp(from, _finger, step / steps));
+    }
+
+    private void Follow(Vector3 finger)
+    {
+        var time = _line!.Path.ShareNear(finger);
+        var place = _line.Path.At(time);
+        if (Vector2.Distance(place, _lastPathPosition) > MinTouchOffset)
+            return;
+        if (_coverage.GoOn(time))
+        {
+            ActivateParticles(true);
+            SetParticlesPosition(place);
+            _line.ProcessDrag(ToScreen(place));
+            _line.UpdateClearPixels();
+        }
+        _lastPathPosition = place;
+    }
+
+    private void OnDragEnd(Gesture gesture)
+    {
+        ActivateParticles(false);
+        if (!_isDrawingStarted)
+            return;
+        if (_canProcessDrag)
+            EndStroke();
+        if (_isDrawingStarted)
+            StartTutorialWithDelay();
+    }
+
+    private void EndStroke()
+    {
+        _canProcessDrag = false;
+        _coverage.EndStroke();
+        if (_drawSound is { } sound)
+            SoundSet.Find(sound.Sound.SoundGroupName.Name)?.FadeOut(0.5f);
+        if (MathF.Abs(GetDrawedLineLength() - 1) > Epsilon)
+            return;
+        _isDrawingStarted = false;
+        StartRoutine(FinalFullDraw());
+    }
+}

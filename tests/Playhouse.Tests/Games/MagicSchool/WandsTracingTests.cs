@@ -1,0 +1,136 @@
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class WandsTracingTests : WandsTests
+{
+    private const float Wobble = 40;
+
+    private bool _isComplete;
+
+    [Theory]
+    [InlineData("circle", 1)]
+    [InlineData("star", 1)]
+    [InlineData("star", 5)]
+    [InlineData("heart", 1)]
+    [InlineData("heart", 5)]
+    [InlineData("moon", 5)]
+    public void A_quick_and_wobbly_trace_completes_a_shape_either_way_round(string shape, int strokes)
+    {
+        foreach (var (start, way) in ((float, int)[])[(0, 1), (0.37f, -1), (0.8f, 1)])
+        {
+            Begin(shape);
+
+            Trace(start, way, strokes, wobble: Wobble);
+
+            PlayUntil(() => _isComplete, seconds: 0.3f);
+            Drawing.SceneObject.Destroy();
+        }
+    }
+
+    [Theory]
+    [InlineData("circle", 0)]
+    [InlineData("heart", 0.3f)]
+    [InlineData("star", 0.5f)]
+    [InlineData("moon", 0.95f)]
+    public void One_stroke_over_most_of_a_shape_is_not_enough_and_a_second_one_completes_it(string shape, float start)
+    {
+        Begin(shape);
+
+        Trace(start, share: 0.9f, wobble: Wobble);
+        Trace(start, share: 0.5f);
+        Running.Play(0.3f);
+        Assert.Equal((false, 0.9f), (_isComplete, MathF.Round(Drawing.GetDrawedLineLength(), 1)));
+
+        Trace(start + 0.88f, share: 0.1f);
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Theory]
+    [InlineData(85, true)]
+    [InlineData(95, false)]
+    public void A_stroke_starts_near_the_path_or_not_at_all_and_the_hand_comes_again(int aside, bool draws)
+    {
+        Begin("circle");
+
+        Running.Drag(PlaceAt(0.25f, aside), PlaceAt(0.3f));
+
+        Assert.Equal(draws, PaintedPixels > 0);
+        Running.Play(5.7f);
+        Assert.True(Drawing._tutorialFinger._hand.Alpha > 0);
+    }
+
+    [Fact]
+    public void A_late_frame_does_not_lose_the_path_and_a_jump_across_the_shape_is_ignored()
+    {
+        Begin("circle");
+
+        Running.Press(PlaceAt(0));
+        Running.Move(PlaceAt(0.15f), seconds: 0);
+        Running.Move(PlaceAt(0.3f), seconds: 0);
+        Running.Release();
+        Assert.Equal(0.3f, Drawing.GetDrawedLineLength(), 0.01f);
+
+        Running.Press(PlaceAt(0.5f));
+        Running.Move(PlaceAt(0), seconds: 0.2f);
+        Running.Release();
+        Assert.InRange(Drawing.GetDrawedLineLength(), 0.3f, 0.45f);
+    }
+
+    [Fact]
+    public void Lost_focus_keeps_what_was_traced()
+    {
+        Begin("circle");
+        Running.Press(PlaceAt(0));
+        Running.Move(PlaceAt(0.1f), seconds: 0.2f);
+        Running.Move(PlaceAt(0.2f), seconds: 0.2f);
+        var painted = PaintedPixels;
+
+        Host.Current.Focus(false);
+        Host.Current.Focus(true);
+        Running.Move(PlaceAt(0.3f), seconds: 0.2f);
+        Running.Release();
+
+        Assert.Equal((painted, 0.2f), (PaintedPixels, MathF.Round(Drawing.GetDrawedLineLength(), 2)));
+        Trace(0.2f, share: 0.8f);
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_hand_draws_the_whole_shape_and_any_drag_leaves_only_what_the_child_drew(float begin)
+    {
+        Begin("circle", begin);
+        Running.Drag(PlaceAt(0.5f), PlaceAt(0.55f));
+        var own = PaintedPixels;
+
+        Signals.Get<ShowTutorialSignal>().Dispatch();
+        Running.Play(4.4f);
+        Assert.True(Drawing._tutorialFinger._hand.Alpha > 0);
+        Assert.True(PaintedPixels > 0.95f * Shape.FullLength * 100 * 58);
+
+        Running.Carry((1800, 100), (1700, 100));
+        Running.Play(0.5f);
+        Assert.Equal((own, 0), (PaintedPixels, Drawing._tutorialFinger._hand.Alpha));
+    }
+
+    [Fact]
+    public void A_long_stroke_makes_no_garbage()
+    {
+        Begin("circle");
+        var step = 0;
+        Running.Press(PlaceAt(0));
+
+        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(++step * 0.01f), seconds: 0));
+    }
+
+    private void Begin(string shape, float tutorialBegin = 0.1f)
+    {
+        MakeSheet(shape, tutorialBegin);
+        _isComplete = false;
+        Drawing.CompleteShape.Add(() => _isComplete = true);
+        Pick(MagicWandType.Green);
+    }
+}
