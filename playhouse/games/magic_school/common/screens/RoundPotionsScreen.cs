@@ -32,7 +32,9 @@ public sealed class RoundPotionsScreen : ChoiceScreen
 
     protected override void OnHideVisualization()
     {
-        if (_popup is not { IsLeaving: true })
+        if (_popup is { IsLeaving: true })
+            _fade.FadeTo(0, CrystalsPopupAnimation.LeaveSeconds).Ease(Ease.InQuad);
+        else
             base.OnHideVisualization();
     }
 }
