@@ -176,13 +176,22 @@ public sealed class CrystalDrag : Component
     {
         var (nearest, distance) = ((PositionToDrop?)null, _dropPosRadius);
         foreach (var place in dropPositions)
-            if (place.isEmpty && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
+        {
+            var way = Distance(crystal.Transform.Position, place.Transform.Position);
+            if (!place.isEmpty || way >= _dropPosRadius)
+                continue;
+            // The crystal is held above the finger. Some aim with the one, and some, like the hint, with the other.
+            way = Math.Min(way, Distance(crystal.Transform.Position - 2 * _touchOffset, place.Transform.Position));
+            if (way < distance)
                 (nearest, distance) = (place, way);
+        }
         return nearest is { IsOnPlate: true } || nearest?.PositionColor == crystal.color ? nearest : null;
     }
 
-    private static void Give(DragObject crystal, PositionToDrop place)
+    private void Give(DragObject crystal, PositionToDrop place)
     {
+        // Or the hint would lead the one that belongs there to a place that is taken.
+        Array.Find(_crystals, other => other.StartDropPosition == place)?.ExchangeStart(crystal);
         var old = crystal.currentDropPosition!;
         (old.isEmpty, place.isEmpty) = (true, false);
         crystal.currentDropPosition = place;
