@@ -116,7 +116,7 @@ public sealed class CrystalDrag : Component
         if (_currentObj is not { } crystal || gesture.Finger != _fingerIndex)
             return;
         _currentObj = null;
-        if (FindPlaceBelow(crystal) is not { } place)
+        if ((FindPlaceBelow(crystal) ?? FindStartBelowFinger(crystal)) is not { } place)
         {
             CrystalsMoveBack.Raise();
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
@@ -132,6 +132,11 @@ public sealed class CrystalDrag : Component
         else
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
     }
+
+    /// <summary>The hint leads the finger there, while the crystal is held above it, nearer to the place of another colour.</summary>
+    private PositionToDrop? FindStartBelowFinger(DragObject crystal) =>
+        crystal.StartDropPosition is { isEmpty: true } start
+        && Distance(crystal.Transform.Position - 2 * _touchOffset, start.Transform.Position) < startPosRadius ? start : null;
 
     private void MoveCrystalOnTouch(Gesture gesture)
     {
@@ -176,15 +181,8 @@ public sealed class CrystalDrag : Component
     {
         var (nearest, distance) = ((PositionToDrop?)null, _dropPosRadius);
         foreach (var place in dropPositions)
-        {
-            var way = Distance(crystal.Transform.Position, place.Transform.Position);
-            if (!place.isEmpty || way >= _dropPosRadius)
-                continue;
-            // The crystal is held above the finger. Some aim with the one, and some, like the hint, with the other.
-            way = Math.Min(way, Distance(crystal.Transform.Position - 2 * _touchOffset, place.Transform.Position));
-            if (way < distance)
+            if (place.isEmpty && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
                 (nearest, distance) = (place, way);
-        }
         return nearest is { IsOnPlate: true } || nearest?.PositionColor == crystal.color ? nearest : null;
     }
 
