@@ -122,7 +122,7 @@ public sealed class CrystalDrag : Component
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
             return;
         }
-        Give(crystal, place);
+        TakePlace(crystal, place);
         if (place.IsOnPlate)
             crystal.DropDownWithAnimation(MoveSeconds, () =>
             {
@@ -138,6 +138,13 @@ public sealed class CrystalDrag : Component
         crystal.StartDropPosition is { isEmpty: true } start
         && Distance(crystal.Transform.Position - 2 * _touchOffset, start.Transform.Position) < startPosRadius ? start : null;
 
+    private void TakePlace(DragObject crystal, PositionToDrop place)
+    {
+        // Or the hint would lead the one that belongs there to a place that is taken.
+        Array.Find(_crystals, other => other.StartDropPosition == place)?.ExchangeStart(crystal);
+        Give(crystal, place);
+    }
+
     private void MoveCrystalOnTouch(Gesture gesture)
     {
         if (PickUp(gesture, PointOnTable(gesture.StartPosition)) is not { } crystal)
@@ -145,7 +152,7 @@ public sealed class CrystalDrag : Component
         var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
         if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
             return;
-        Give(crystal, place);
+        TakePlace(crystal, place);
         crystal.MoveToDropPosition(MoveSeconds, () =>
         {
             StarTheGame();
@@ -186,10 +193,8 @@ public sealed class CrystalDrag : Component
         return nearest is { IsOnPlate: true } || nearest?.PositionColor == crystal.color ? nearest : null;
     }
 
-    private void Give(DragObject crystal, PositionToDrop place)
+    private static void Give(DragObject crystal, PositionToDrop place)
     {
-        // Or the hint would lead the one that belongs there to a place that is taken.
-        Array.Find(_crystals, other => other.StartDropPosition == place)?.ExchangeStart(crystal);
         var old = crystal.currentDropPosition!;
         (old.isEmpty, place.isEmpty) = (true, false);
         crystal.currentDropPosition = place;
