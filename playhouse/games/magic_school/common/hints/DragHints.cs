@@ -14,15 +14,14 @@ public abstract class DragHints : Component
     protected override void OnDestroy() => _callFinger?.Kill();
 
     /// <summary>It comes after a moment, and shows the way again and again.</summary>
-    public void ShowDragHint(HandTarget from, HandTarget to)
-    {
-        _callFinger?.Kill();
-        _callFinger = Tweens.Call(StartDelay, () => _hand.Lead(from)
-            .Down().FadeIn().Take().Rest(0.5f)
-            .MoveTo(to, 0.5f)
-            .Up().Drop().Rest(1.5f)
-            .FadeOut().Repeat()).InRealTime();
-    }
+    public void ShowDragHint(HandTarget from, HandTarget to) => CallFinger(() => _hand.Lead(from)
+        .Down().FadeIn().Take().Rest(0.5f)
+        .MoveTo(to, 0.5f)
+        .Up().Drop().Rest(1.5f)
+        .FadeOut().Repeat());
+
+    /// <summary>It comes after a moment, and taps.</summary>
+    public void ShowClickHint(HandTarget button) => CallFinger(() => _hand.Tap(button));
 
     public void HideFinger()
     {
@@ -35,5 +34,11 @@ public abstract class DragHints : Component
     {
         HideFinger();
         StopRoutines();
+    }
+
+    private void CallFinger(Action lead)
+    {
+        _callFinger?.Kill();
+        _callFinger = Tweens.Call(StartDelay, lead).InRealTime();
     }
 }

@@ -52,7 +52,8 @@ internal sealed class ChoiceBoard
         }
         Darken(prize, new ButtonColor { coloredItems = [.. colors] });
 
-        var button = new Button { Clicked = new SceneEvent(UIController.PlayClickSound, pick) };
+        // A pick locks the buttons while the board can still be seen: without this picture they would pale.
+        var button = new Button { Clicked = new SceneEvent(UIController.PlayClickSound, pick), DisabledPicture = disc.Sprite };
         prize.Add(button);
         prize.Add(picker);
         prize.Add(new CloseActiveScreen { _buttons = [button] });

@@ -1,0 +1,35 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Picks a potion, and makes up a formula for it. While one is under way, no other can be picked.</summary>
+public sealed class CrystalsPopupPotionButton : Component
+{
+    internal PotionColor _potionColor;
+
+    /// <summary>Those that a formula may ask for, at least three. The chest must hold as many crystals of each as an amount can be.</summary>
+    internal DropObjectColor[] _colors = new DropObjectColor[3];
+
+    private const int MaxAmount = 5;
+
+    private bool _gameStarted;
+
+    protected override void OnEnable() => Signals.Get<IfGameStartedSignal>().AddListener(CheckIfGameStarted);
+
+    protected override void OnDisable() => Signals.Get<IfGameStartedSignal>().RemoveListener(CheckIfGameStarted);
+
+    public void SetTargetsAndStartTheGame()
+    {
+        if (_gameStarted)
+            return;
+        Signals.Get<IfGameStartedSignal>().Dispatch(true);
+        ShuffleArray(_colors);
+        Signals.Get<TargetColorsAndAmountSignal>().Dispatch(new(_colors[0], _colors[1], _colors[2]), new(DrawAmount(), DrawAmount(), DrawAmount()));
+        Signals.Get<StartTheGameSignal>().Dispatch();
+        Signals.Get<TargetPotionColorSignal>().Dispatch(_potionColor);
+    }
+
+    public static void ShuffleArray(DropObjectColor[] colors) => Chance.Shuffle(colors);
+
+    private static int DrawAmount() => Chance.Range(1, MaxAmount + 1);
+
+    private void CheckIfGameStarted(bool isStarted) => _gameStarted = isStarted;
+}

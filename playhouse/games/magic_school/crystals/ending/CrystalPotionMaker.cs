@@ -1,0 +1,66 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Shows the potion that was made, stores it, and lets the panel count it.</summary>
+public sealed class CrystalPotionMaker : Component
+{
+    /// <summary>On which the next potion is picked.</summary>
+    internal ScreenInternalID _roundPotionsScreen;
+    internal CrystalPotion[] crystalPotionsArray = [];
+
+    /// <summary>Holds the potions. The success effect switches it on.</summary>
+    internal SceneObject _potionMaker = null!;
+
+    /// <summary>Seconds in which the panel comes and goes.</summary>
+    private const float PanelSeconds = 0.3f;
+
+    public PotionColor potionColor { get; private set; }
+
+    private string UniqueName => $"{GameType.Crystals}{potionColor}";
+
+    protected override void OnEnable()
+    {
+        Signals.Get<TargetPotionColorSignal>().AddListener(SetPotionColorAndTint);
+        Signals.Get<IfFormulaCorrectSignal>().AddListener(AddElementCountDataPrefs);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<TargetPotionColorSignal>().RemoveListener(SetPotionColorAndTint);
+        Signals.Get<IfFormulaCorrectSignal>().RemoveListener(AddElementCountDataPrefs);
+    }
+
+    public void SetPotionColorAndTint(PotionColor color)
+    {
+        potionColor = color;
+        foreach (var potion in crystalPotionsArray)
+            potion.PotionSprite.Active = potion.BgColor.Active = potion.ItemPotionColor == color;
+    }
+
+    /// <summary>At once: the child may leave before the panel has counted it.</summary>
+    public void AddElementCountDataPrefs(bool correct)
+    {
+        if (correct)
+            Signals.Get<AddElementCountDataSignal>().Dispatch(UniqueName, 1);
+    }
+
+    /// <summary>For the success effect to call, once, when the potion is to be counted.</summary>
+    public void ShowScrollPanel()
+    {
+        Signals.Get<ElementToCenterSignal>().Dispatch(UniqueName);
+        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
+        Signals.Get<AddToElementCountSignal>().Dispatch(UniqueName, 1, true);
+        Delay(DisablePotionMaker, 0.4f);
+        Delay(DelayedFinalEffects, 1.3f);
+    }
+
+    public void DisablePotionMaker() => _potionMaker.Active = false;
+
+    public void DelayedFinalEffects()
+    {
+        _roundPotionsScreen.Show();
+        Signals.Get<StopCrystalsGameSignal>().Dispatch();
+        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+    }
+}

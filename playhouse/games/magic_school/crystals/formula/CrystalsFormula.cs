@@ -1,0 +1,124 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Counts the crystals on the plate, knows what is to be done next, and judges in the end.</summary>
+public sealed class CrystalsFormula : Component
+{
+    /// <summary>A crystal is missing on the plate.</summary>
+    public const int IsShort = -1;
+
+    /// <summary>The plate holds what the formula asks for, and nothing else.</summary>
+    public const int IsRight = 0;
+
+    /// <summary>A crystal has to go back to the chest.</summary>
+    public const int IsTooMuch = 1;
+
+    public const int HasNoHint = 2;
+
+    private readonly List<DragObject> _addedWrongCrystals = [];
+    private Term[] _terms = [];
+    private bool _gameStarted;
+
+    /// <summary>One of the numbers above.</summary>
+    public int formulaState { get; private set; } = HasNoHint;
+
+    /// <summary>The crystal that is missing or too much.</summary>
+    public DragObject? targetCrystal { get; private set; }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ResetTheGameSignal>().AddListener(ResetFormula);
+        Signals.Get<CheckFormulaSignal>().AddListener(CheckIFCorrect);
+        Signals.Get<DropObjectInPlateSignal>().AddListener(GetObjectDroppedOnThePlate);
+        Signals.Get<RemoveObjectFromPlateSignal>().AddListener(GetCrystalRemovedFromPlate);
+        Signals.Get<TargetColorsAndAmountSignal>().AddListener(GetTargetColorsAndamounts);
+        Signals.Get<CheckFormulaStateSignal>().AddListener(FormulaState);
+        Signals.Get<CanDragSignal>().AddListener(CheckIfGameStarted);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetFormula);
+        Signals.Get<CheckFormulaSignal>().RemoveListener(CheckIFCorrect);
+        Signals.Get<DropObjectInPlateSignal>().RemoveListener(GetObjectDroppedOnThePlate);
+        Signals.Get<RemoveObjectFromPlateSignal>().RemoveListener(GetCrystalRemovedFromPlate);
+        Signals.Get<TargetColorsAndAmountSignal>().RemoveListener(GetTargetColorsAndamounts);
+        Signals.Get<CheckFormulaStateSignal>().RemoveListener(FormulaState);
+        Signals.Get<CanDragSignal>().RemoveListener(CheckIfGameStarted);
+    }
+
+    public void GetTargetColorsAndamounts(TargetColors colors, TargetAmounts amounts) => _terms =
+    [
+        new(colors.targetColor1, amounts.targetAmount1, []),
+        new(colors.targetColor2, amounts.targetAmount2, []),
+        new(colors.targetColor3, amounts.targetAmount3, []),
+    ];
+
+    public void ResetFormula()
+    {
+        _addedWrongCrystals.Clear();
+        foreach (var term in _terms)
+            term.Added.Clear();
+    }
+
+    public void GetObjectDroppedOnThePlate(DragObject crystal) => CrystalsLike(crystal).Add(crystal);
+
+    public void GetCrystalRemovedFromPlate(DragObject crystal) => CrystalsLike(crystal).Remove(crystal);
+
+    public void FormulaState(DragObject[] crystals)
+    {
+        (formulaState, targetCrystal) = FindNextStep(crystals);
+        Signals.Get<FormulaStateSignal>().Dispatch(formulaState, targetCrystal);
+        SetCheckMarkSignal();
+    }
+
+    public void SetCheckMarkSignal()
+    {
+        foreach (var (index, term) in _terms.Index())
+            Signals.Get<SetCheckMarkSignal>().Dispatch(index + 1, term.IsExact);
+    }
+
+    /// <summary>A crystal of another colour spoils the potion too, but lights no light.</summary>
+    public void CheckIFCorrect()
+    {
+        foreach (var (index, term) in _terms.Index())
+            if (!term.IsExact)
+                Signals.Get<SetRedLightsSignal>().Dispatch(index + 1, true);
+        Signals.Get<IfFormulaCorrectSignal>().Dispatch(_addedWrongCrystals.Count == 0 && Array.TrueForAll(_terms, static term => term.IsExact));
+    }
+
+    public void ShowHintWithoutDelay()
+    {
+        if (_gameStarted)
+            Signals.Get<ShowHintWithoutDelaySignal>().Dispatch(formulaState, targetCrystal);
+    }
+
+    private List<DragObject> CrystalsLike(DragObject crystal)
+    {
+        foreach (var term in _terms)
+            if (term.Color == crystal.color)
+                return term.Added;
+        return _addedWrongCrystals;
+    }
+
+    /// <summary>One term after the other, and what belongs to none of them last.</summary>
+    private (int State, DragObject? Crystal) FindNextStep(DragObject[] crystals)
+    {
+        foreach (var term in _terms)
+        {
+            if (term.Added.Count > term.Amount)
+                return (IsTooMuch, term.Added[0]);
+            if (term.Added.Count < term.Amount)
+                return Array.FindLast(crystals, crystal => crystal.color == term.Color && crystal.IsInChest) is { } missing
+                    ? (IsShort, missing)
+                    : (HasNoHint, null);
+        }
+        return _addedWrongCrystals is [var wrong, ..] ? (IsTooMuch, wrong) : (IsRight, null);
+    }
+
+    private void CheckIfGameStarted(bool canDrag) => _gameStarted = canDrag;
+
+    private readonly record struct Term(DropObjectColor Color, int Amount, List<DragObject> Added)
+    {
+        public bool IsExact => Added.Count == Amount;
+    }
+}

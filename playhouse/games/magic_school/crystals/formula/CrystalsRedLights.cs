@@ -1,0 +1,37 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Marks a term that was wrong, from the judgement on until the next round.</summary>
+public sealed class CrystalsRedLights : Component
+{
+    internal SpriteRenderer _crystalSprite = null!;
+    internal SpriteRenderer _numberSprite = null!;
+
+    /// <summary>1 to 3.</summary>
+    internal int _lightIndex = 1;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ResetTheGameSignal>().AddListener(ResetLights);
+        Signals.Get<SetRedLightsSignal>().AddListener(SetLights);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetLights);
+        Signals.Get<SetRedLightsSignal>().RemoveListener(SetLights);
+    }
+
+    public void SetLights(int term, bool wrong)
+    {
+        if (term == _lightIndex && wrong)
+            FadeTo(1);
+    }
+
+    public void ResetLights() => FadeTo(0);
+
+    private void FadeTo(float alpha)
+    {
+        _crystalSprite.FadeTo(alpha, 0.1f).Ease(Ease.Linear);
+        _numberSprite.FadeTo(alpha, 0.1f).Ease(Ease.Linear);
+    }
+}

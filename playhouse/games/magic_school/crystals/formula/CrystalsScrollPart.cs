@@ -1,0 +1,59 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>One term of the formula: a crystal, and a number in its colour.</summary>
+public sealed class CrystalsScrollPart : Component
+{
+    internal Color _colorRed;
+    internal Color _colorBlue;
+    internal Color _colorGreen;
+    internal Color _colorPurple;
+    internal Color _colorMix;
+    internal Color _colorPink;
+    internal Color _colorYellow;
+
+    /// <summary>From 1 on, each with its renderer.</summary>
+    internal Transform[] _numbers = [];
+
+    /// <summary>One picture of each colour.</summary>
+    internal DragObject[] _crystals = [];
+
+    /// <summary>1 to 3.</summary>
+    internal int _partIndex = 1;
+
+    private int _targetAmount;
+    private DropObjectColor _targetColor;
+
+    protected override void OnEnable() => Signals.Get<TargetColorsAndAmountSignal>().AddListener(SetupScrollPart);
+
+    protected override void OnDisable() => Signals.Get<TargetColorsAndAmountSignal>().RemoveListener(SetupScrollPart);
+
+    public void SetupScrollPart(TargetColors colors, TargetAmounts amounts)
+    {
+        (_targetColor, _targetAmount) = _partIndex switch
+        {
+            1 => (colors.targetColor1, amounts.targetAmount1),
+            2 => (colors.targetColor2, amounts.targetAmount2),
+            3 => (colors.targetColor3, amounts.targetAmount3),
+            _ => (_targetColor, _targetAmount),
+        };
+        foreach (var crystal in _crystals)
+            crystal.SceneObject.Active = crystal.color == _targetColor;
+        foreach (var (index, number) in _numbers.Index())
+        {
+            number.SceneObject.Active = index == _targetAmount - 1;
+            number.Get<SpriteRenderer>()!.Color = GetColor(_targetColor);
+        }
+    }
+
+    public Color GetColor(DropObjectColor color) => color switch
+    {
+        DropObjectColor.Red => _colorRed,
+        DropObjectColor.Blue => _colorBlue,
+        DropObjectColor.Yellow => _colorYellow,
+        DropObjectColor.Rainbow => _colorMix,
+        DropObjectColor.Green => _colorGreen,
+        DropObjectColor.Pink => _colorPink,
+        DropObjectColor.Purple => _colorPurple,
+        _ => Color.White,
+    };
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The judgement.</summary>
+public sealed class IfFormulaCorrectSignal : ASignal<bool>;

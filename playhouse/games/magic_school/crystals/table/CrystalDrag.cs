@@ -1,0 +1,205 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Lets fingers carry crystals between chest and plate, or send them there by a tap. Its collider covers the whole table.</summary>
+public sealed class CrystalDrag : Component
+{
+    internal readonly SceneEvent CrystalsPickup = new();
+    internal readonly SceneEvent CrystalsDrop = new();
+    internal readonly SceneEvent CrystalsMoveBack = new();
+    internal DragObject[] _crystals = [];
+
+    /// <summary>Those of the chest and of the plate. A tap fills the first empty one.</summary>
+    internal PositionToDrop[] dropPositions = [];
+
+    /// <summary>Units from a place within which a crystal falls onto it.</summary>
+    internal float _dropPosRadius = 2.5f;
+
+    /// <summary>Units from a crystal within which a touch means it.</summary>
+    internal float startPosRadius = 1.5f;
+
+    /// <summary>Half of the way by which a crystal is held above the finger, to be seen.</summary>
+    internal Vector3 _touchOffset = (0, 0.25f, 0);
+
+    /// <summary>Share of the way to the finger, a second.</summary>
+    internal float _dragSpeedCoefficient = 10;
+
+    private const int CarriedOrder = 100;
+    private const float MoveSeconds = 0.15f;
+
+    /// <summary>The crystal that a finger holds.</summary>
+    private DragObject? _currentObj;
+    private Vector3 _deltaPosition;
+    private int _fingerIndex;
+    private bool _gameStarted;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<ResetTheGameSignal>().AddListener(ResetCrystals);
+        Signals.Get<CanDragSignal>().AddListener(CheckIfCanDrag);
+        Signals.Get<IfFormulaCorrectSignal>().AddListener(TornadoMove);
+        Signals.Get<StartTheGameSignal>().AddListener(StarTheGame);
+        Gestures.DragStart.Add(StartDrag);
+        Gestures.Drag.Add(Dragging);
+        Gestures.DragEnd.Add(EndDrag);
+        Gestures.Cancel.Add(EndDrag);
+        Gestures.SimpleTap.Add(MoveCrystalOnTouch);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetCrystals);
+        Signals.Get<CanDragSignal>().RemoveListener(CheckIfCanDrag);
+        Signals.Get<IfFormulaCorrectSignal>().RemoveListener(TornadoMove);
+        Signals.Get<StartTheGameSignal>().RemoveListener(StarTheGame);
+        Gestures.DragStart.Remove(StartDrag);
+        Gestures.Drag.Remove(Dragging);
+        Gestures.DragEnd.Remove(EndDrag);
+        Gestures.Cancel.Remove(EndDrag);
+        Gestures.SimpleTap.Remove(MoveCrystalOnTouch);
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+            PutBack();
+    }
+
+    public void StarTheGame() => Signals.Get<CheckFormulaStateSignal>().Dispatch(_crystals);
+
+    public void ResetCrystals()
+    {
+        _currentObj = null;
+        foreach (var crystal in _crystals)
+            crystal.ResetDragObject();
+    }
+
+    public void TornadoMove(bool correct)
+    {
+        if (!correct)
+            return;
+        foreach (var crystal in _crystals)
+            if (crystal.IsOnPlate)
+                crystal.TornadoMove();
+    }
+
+    private void CheckIfCanDrag(bool canDrag)
+    {
+        _gameStarted = canDrag;
+        // The hint may press the ready button while a finger holds a crystal.
+        if (!canDrag)
+            PutBack();
+    }
+
+    private void StartDrag(Gesture gesture)
+    {
+        if (_currentObj != null)
+            return;
+        var start = PointOnTable(gesture.StartPosition);
+        _currentObj = PickUp(gesture, start);
+        if (_currentObj == null)
+            return;
+        _fingerIndex = gesture.Finger;
+        _deltaPosition = start - _currentObj.Transform.Position;
+    }
+
+    private void Dragging(Gesture gesture)
+    {
+        if (_currentObj is not { } crystal || gesture.Finger != _fingerIndex)
+            return;
+        var target = PointOnTable(gesture.Position) - _deltaPosition + 2 * _touchOffset;
+        var share = Calc.Clamp01(Clock.FrameTime * _dragSpeedCoefficient);
+        crystal.Transform.Position = Calc.Lerp(crystal.Transform.Position, target, share);
+    }
+
+    private void EndDrag(Gesture gesture)
+    {
+        if (_currentObj is not { } crystal || gesture.Finger != _fingerIndex)
+            return;
+        _currentObj = null;
+        if (FindPlaceBelow(crystal) is not { } place)
+        {
+            CrystalsMoveBack.Raise();
+            crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
+            return;
+        }
+        Give(crystal, place);
+        if (place.IsOnPlate)
+            crystal.DropDownWithAnimation(MoveSeconds, () =>
+            {
+                CrystalsDrop.Raise();
+                StarTheGame();
+            });
+        else
+            crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
+    }
+
+    private void MoveCrystalOnTouch(Gesture gesture)
+    {
+        if (PickUp(gesture, PointOnTable(gesture.StartPosition)) is not { } crystal)
+            return;
+        var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
+        if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
+            return;
+        Give(crystal, place);
+        crystal.MoveToDropPosition(MoveSeconds, () =>
+        {
+            StarTheGame();
+            CrystalsDrop.Raise();
+        });
+    }
+
+    private DragObject? PickUp(Gesture gesture, Vector3 at)
+    {
+        if (!_gameStarted || gesture.Picked != SceneObject || GetNearestDropObject(at) is not { } crystal)
+            return null;
+        // Or its last move would go on in the finger.
+        crystal.KillTween();
+        Signals.Get<HideTutorialSignal>().Dispatch();
+        crystal.sprite.Order = CarriedOrder;
+        crystal.Transform.Scale = Vector3.One;
+        crystal.Transform.Rotation = Quaternion.Identity;
+        CrystalsPickup.Raise();
+        return crystal;
+    }
+
+    private DragObject? GetNearestDropObject(Vector3 point)
+    {
+        var (nearest, distance) = ((DragObject?)null, startPosRadius);
+        foreach (var crystal in _crystals)
+            if (Distance(crystal.Transform.Position, point) is var way && way < distance)
+                (nearest, distance) = (crystal, way);
+        return nearest;
+    }
+
+    /// <summary>The nearest empty place counts, even if it doesn't take the crystal.</summary>
+    private PositionToDrop? FindPlaceBelow(DragObject crystal)
+    {
+        var (nearest, distance) = ((PositionToDrop?)null, _dropPosRadius);
+        foreach (var place in dropPositions)
+            if (place.isEmpty && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
+                (nearest, distance) = (place, way);
+        return nearest is { IsOnPlate: true } || nearest?.PositionColor == crystal.color ? nearest : null;
+    }
+
+    private static void Give(DragObject crystal, PositionToDrop place)
+    {
+        var old = crystal.currentDropPosition!;
+        (old.isEmpty, place.isEmpty) = (true, false);
+        crystal.currentDropPosition = place;
+        if (place.IsOnPlate && !old.IsOnPlate)
+            Signals.Get<DropObjectInPlateSignal>().Dispatch(crystal);
+        else if (old.IsOnPlate && !place.IsOnPlate)
+            Signals.Get<RemoveObjectFromPlateSignal>().Dispatch(crystal);
+    }
+
+    private void PutBack()
+    {
+        var crystal = _currentObj;
+        _currentObj = null;
+        crystal?.MoveToDropPosition(MoveSeconds, StarTheGame);
+    }
+
+    private static Vector3 PointOnTable(Vector2 pixel) => Camera.Main!.ToWorld(pixel);
+
+    private static float Distance(Vector2 one, Vector2 other) => Vector2.Distance(one, other);
+}

@@ -1,0 +1,66 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Leads the hand from crystal to plate, or back, for a child who rests. Of a right plate it presses the ready button itself.</summary>
+public sealed class CrystalsTutorial : DragHints
+{
+    /// <summary>Where the hand puts crystals down: all places of the plate must be near enough to it for a drop.</summary>
+    internal Transform _palte = null!;
+    internal CrystalsGameManager _crystalsGameManager = null!;
+
+    // Seconds.
+    private const float Rest = 5;
+    private const float RestBeforePress = 2;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<FormulaStateSignal>().AddListener(ShowHint);
+        Signals.Get<ShowHintWithoutDelaySignal>().AddListener(ShowHintWithoutDelay);
+        Signals.Get<HideTutorialSignal>().AddListener(HideHint);
+        Signals.Get<CheckFormulaSignal>().AddListener(HideHint);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<FormulaStateSignal>().RemoveListener(ShowHint);
+        Signals.Get<ShowHintWithoutDelaySignal>().RemoveListener(ShowHintWithoutDelay);
+        Signals.Get<HideTutorialSignal>().RemoveListener(HideHint);
+        Signals.Get<CheckFormulaSignal>().RemoveListener(HideHint);
+    }
+
+    /// <param name="formulaState">One of the numbers in <see cref="CrystalsFormula"/>.</param>
+    public void ShowHint(int formulaState, DragObject? crystalToMove) => Show(formulaState, crystalToMove, Rest);
+
+    /// <inheritdoc cref="ShowHint"/>
+    public void ShowHintWithoutDelay(int formulaState, DragObject? crystalToMove) => Show(formulaState, crystalToMove, 0);
+
+    public IEnumerator<Wait> WaitAndShowDragHint(float seconds, HandTarget objectToMove, HandTarget positionToMove)
+    {
+        if (seconds > 0)
+            yield return Wait.Seconds(seconds);
+        ShowDragHint(objectToMove, positionToMove);
+    }
+
+    public IEnumerator<Wait> WaitAndShowClickHint(HandTarget buttonToClick)
+    {
+        yield return Wait.Seconds(Rest);
+        ShowClickHint(buttonToClick);
+    }
+
+    public IEnumerator<Wait> PressReadybutton()
+    {
+        yield return Wait.Seconds(RestBeforePress);
+        _crystalsGameManager.CheckButtonPress();
+    }
+
+    private void Show(int formulaState, DragObject? crystal, float rest)
+    {
+        HideHint();
+        if (formulaState == CrystalsFormula.IsRight)
+            StartRoutine(PressReadybutton());
+        else if (crystal != null)
+            StartRoutine(WaitAndShowDragHint(rest, crystal.Transform,
+                formulaState == CrystalsFormula.IsShort ? _palte : crystal.StartDropPosition!.Transform));
+    }
+}
