@@ -57,7 +57,7 @@ internal static class CrystalsTable
                 places.Add(plate.Add("Place", at: (x, y)).Add(new PositionToDrop { layerOrder = CrystalOrder }));
 
         // The hand puts crystals down in the middle: from there the farthest place must be near enough.
-        var drag = table.Add(new CrystalDrag { _crystals = [.. all], dropPositions = [.. places], _dropPosRadius = 3.6f, startPosRadius = 1 });
+        var drag = table.Add(new CrystalDrag { _crystals = [.. all], dropPositions = [.. places], _dropPosRadius = 3.6f, startPosRadius = 1, _dragSpeedCoefficient = 20 });
         drag.CrystalsPickup.Add(() => sounds.Play(CrystalsSound.CrystalPick));
         drag.CrystalsDrop.Add(() => sounds.Play(CrystalsSound.CrystalDrop));
         drag.CrystalsMoveBack.Add(() => sounds.Play(CrystalsSound.CrystalBack));
