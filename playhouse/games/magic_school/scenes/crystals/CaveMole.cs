@@ -9,8 +9,9 @@ internal sealed class CaveMole : Component
 
     /// <summary>The helmet slips over its eyes.</summary>
     private static readonly Clip _startle = new("startle", 1.9f,
-        Clip.Lift("mole", (0, 0), (0.1f, -0.5f), (0.32f, 0.22f), (0.5f, 0), (1.5f, 0)),
-        Clip.Lift("helmet", (0.3f, 0), (0.5f, -0.52f), (1.1f, -0.52f), (1.3f, 0.12f), (1.45f, 0)),
+        Clip.Scale("mole", (0, 1), (0.1f, 1.1f, 0.72f), (0.3f, 0.95f, 1.08f), (0.5f, 1)),
+        Clip.Lift("mole", (0.1f, 0), (0.32f, 0.2f), (0.5f, 0)),
+        Clip.Lift("helmet", (0.3f, 0), (0.5f, -0.4f), (1.1f, -0.4f), (1.3f, 0.12f), (1.45f, 0)),
         Clip.Turn("helmet", (0.3f, 0), (0.55f, 7), (0.8f, -7), (1.1f, 5), (1.3f, -4), (1.5f, 0)),
         Clip.Turn("head", (0.5f, 0), (0.7f, 9), (0.95f, -9), (1.2f, 0)),
         Clip.Turn("arm-right", (0.95f, 0), (1.15f, 70), (1.35f, 82), (1.7f, 0)),
