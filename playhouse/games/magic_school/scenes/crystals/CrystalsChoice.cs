@@ -4,15 +4,22 @@ namespace Playhouse.Games.MagicSchool;
 
 internal static class CrystalsChoice
 {
+    /// <summary>Beyond the picture, so that the rays end nowhere.</summary>
+    private static readonly Vector2 _lightsSize = (2100, 1300);
+
     public static SceneObject Make()
     {
         var screen = new RoundPotionsScreen();
         var board = new ChoiceBoard(screen);
-        var (background, lights) = (new Image { Color = Color.Parse("#7a4f9e") }, new Image { Sprite = Content.Art("choice-lights"), Color = Color.Parse("#ffd98a") });
-        board.Screen.Add("Background", LayoutRect.Fill(), background);
-        board.Screen.Add("Lights", LayoutRect.At(Alignment.Center, (0, -20), (2100, 1300)), lights);
+        screen._popup = new CrystalsPopupAnimation
+        {
+            _popupToAnimate = board.Board.Transform,
+            _bg = new Image { Color = Color.Parse("#7a4f9e") },
+            _lights = new Image { Sprite = Content.Art("choice-lights"), Color = Color.Parse("#ffd98a") },
+        };
+        board.Screen.Add("Background", LayoutRect.Fill(), screen._popup._bg);
+        board.Screen.Add("Lights", LayoutRect.At(Alignment.Center, (0, -20), _lightsSize), screen._popup._lights);
         board.Board.Transform.MoveToFront();
-        screen._popup = new CrystalsPopupAnimation { _popupToAnimate = board.Board.Transform, _bg = background, _lights = lights };
 
         foreach (var (color, drawing) in CrystalPotions.All)
         {

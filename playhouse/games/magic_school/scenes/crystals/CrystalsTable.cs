@@ -56,8 +56,15 @@ internal static class CrystalsTable
             foreach (var x in xs)
                 places.Add(plate.Add("Place", at: (x, y)).Add(new PositionToDrop { layerOrder = CrystalOrder }));
 
-        // The hand puts crystals down in the middle: from there the farthest place must be near enough.
-        var drag = table.Add(new CrystalDrag { _crystals = [.. all], dropPositions = [.. places], _dropPosRadius = 3.6f, startPosRadius = 1, _dragSpeedCoefficient = 20 });
+        var drag = table.Add(new CrystalDrag
+        {
+            _crystals = [.. all],
+            dropPositions = [.. places],
+            // The hand puts crystals down in the middle of the plate: from there its farthest place must be near enough.
+            _dropPosRadius = 3.6f,
+            startPosRadius = 1,
+            _dragSpeedCoefficient = 20,
+        });
         drag.CrystalsPickup.Add(() => sounds.Play(CrystalsSound.CrystalPick));
         drag.CrystalsDrop.Add(() => sounds.Play(CrystalsSound.CrystalDrop));
         drag.CrystalsMoveBack.Add(() => sounds.Play(CrystalsSound.CrystalBack));
@@ -65,7 +72,10 @@ internal static class CrystalsTable
     }
 
     /// <param name="place">None for a mere picture.</param>
-    public static DragObject AddCrystal(SceneObject parent, DropObjectColor color, string name, Vector2 at, PositionToDrop? place = null) =>
-        parent.Add(name, at: at, new SpriteRenderer { Sprite = CrystalsRoom.Art($"crystal-{color}".ToLowerInvariant()), Order = CrystalOrder })
-            .Add(new DragObject { color = color, currentDropPosition = place });
+    public static DragObject AddCrystal(
+        SceneObject parent, DropObjectColor color, string name, Vector2 at, PositionToDrop? place = null)
+    {
+        var picture = new SpriteRenderer { Sprite = CrystalsRoom.Art($"crystal-{color}".ToLowerInvariant()), Order = CrystalOrder };
+        return parent.Add(name, at: at, picture).Add(new DragObject { color = color, currentDropPosition = place });
+    }
 }

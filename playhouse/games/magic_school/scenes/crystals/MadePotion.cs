@@ -86,15 +86,10 @@ internal static class MadePotion
     {
         var lights = shown.Add("lights");
         var potion = shown.Add("potion");
+        potion.Transform.Scale = Vector3.One * PotionSize;
+        var rays = CrystalsRoom.Art("rays");
         return [.. CrystalPotions.All.Select(one => new CrystalPotion(one.Color,
-            Add(potion, new SpriteRenderer { Sprite = Content.Art(one.Drawing), Order = PotionOrder + 1 }, PotionSize),
-            Add(lights, new SpriteRenderer { Sprite = CrystalsRoom.Art("rays"), Color = Color.Parse(_lights[one.Color]), Order = PotionOrder }, 1)))];
-
-        static SceneObject Add(SceneObject parent, SpriteRenderer picture, float size)
-        {
-            var thing = parent.Add("Picture", picture);
-            thing.Transform.Scale = Vector3.One * size;
-            return thing;
-        }
+            potion.Add("Picture", new SpriteRenderer { Sprite = Content.Art(one.Drawing), Order = PotionOrder + 1 }),
+            lights.Add("Rays", new SpriteRenderer { Sprite = rays, Color = Color.Parse(_lights[one.Color]), Order = PotionOrder })))];
     }
 }

@@ -9,6 +9,7 @@ internal static class SpoiledPotion
     private const int Order = 120;
     private const int Bubbles = 4;
     private const float Size = 1.6f;
+    private const float CloudSize = 0.84f;
 
     private static readonly Vector2 _place = (1, -2.9f);
 
@@ -18,7 +19,8 @@ internal static class SpoiledPotion
         (potion.Name, potion.Active) = ("Spoiled potion", false);
         potion.Transform.Scale = Vector3.One * Size;
         potion.Add(new SortingGroup { Order = Order });
-        potion.Add("cloud", at: (0, 1.1f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 }).Transform.Scale = (0.84f, 0.84f, 1);
+        var cloud = potion.Add("cloud", at: (0, 1.1f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 });
+        cloud.Transform.Scale = Vector3.One * CloudSize;
         for (var i = 0; i < Bubbles; i++)
             potion.Add($"bubble-{i}", at: (0, 2.5f), new SpriteRenderer { Sprite = CrystalsRoom.Art("hiccup"), Order = 1 });
 
@@ -41,7 +43,8 @@ internal static class SpoiledPotion
             (5.1f, 1), (5.2f, 1.08f), (5.42f, 0)]),
         Turn("flask", [(0.8f, 0), (0.95f, 7), (1.2f, 0), (1.6f, 0), (1.75f, -9), (2.05f, 0), (3.1f, 0), (3.4f, 12), (3.75f, -4), (4.1f, 0),
             .. ToAndFro(0.9f, 4, 0, 5, at: 4.15f)]),
-        Move("cork", [.. CorkAt(0.8f, 0.25f, 0.3f), .. CorkAt(1.6f, 0.5f, 0.4f), (3.1f, 0, 0), (3.55f, 0.3f, 2.6f), (4.05f, 0, 0.62f), (4.12f, 0, 0)]),
+        Move("cork", [.. CorkAt(0.8f, 0.25f, 0.3f), .. CorkAt(1.6f, 0.5f, 0.4f), (3.1f, 0, 0), (3.55f, 0.3f, 2.6f), (4.05f, 0, 0.62f),
+            (4.12f, 0, 0)]),
         Scale("cork", (0, 0), (0.2f, 1), (5.1f, 1), (5.3f, 0)),
         Turn("cork", (0.8f, 0), (0.95f, 14), (1.15f, 0), (1.6f, 0), (1.8f, -22), (2, 0), (3.1f, 0), (4.05f, 720)),
         Turn("brew", (0.8f, 0), (0.95f, 9), (1.3f, -5), (1.6f, 0), (1.75f, -11), (2.1f, 5), (3.1f, 0), (3.3f, 13), (3.8f, -8), (4.2f, 0)),
@@ -66,14 +69,16 @@ internal static class SpoiledPotion
     private static Key[] Squash(float at) =>
         [(at - 0.04f, 1), (at + 0.04f, 1.1f, 0.9f), (at + 0.18f, 0.93f, 1.08f), (at + 0.4f, 1.08f, 0.92f), (at + 0.52f, 1)];
 
-    private static Key[] CorkAt(float at, float height, float seconds) => [(at, 0, 0), (at + seconds / 2, 0.05f, height), (at + seconds, 0, 0)];
+    private static Key[] CorkAt(float at, float height, float seconds) =>
+        [(at, 0, 0), (at + seconds / 2, 0.05f, height), (at + seconds, 0, 0)];
 
     private static ClipItem[] Rises(int bubble, float from, float size, Vector2 to)
     {
         var name = $"bubble-{bubble}";
         return
         [
-            Scale(name, (0, 0), (from, 0), (from + 0.2f, size), (from + 1.2f, size * 1.1f), (from + 1.3f, size * 1.4f), (from + 1.31f, 0)),
+            Scale(name, (0, 0), (from, 0), (from + 0.2f, size), (from + 1.2f, size * 1.1f), (from + 1.3f, size * 1.4f),
+                (from + 1.31f, 0)),
             Move(name, (from, 0, 0), (from + 0.3f, to.X * 0.5f, to.Y * 0.45f), (from + 1.3f, to.X, to.Y)),
         ];
     }
