@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Which potion is to be made of crystals?</summary>
 public sealed class RoundPotionsScreen : ChoiceScreen
 {
-    /// <summary>Takes the board away after a pick, and brings it back after a round. Else the board comes and goes like all others.</summary>
+    /// <summary>Takes the board away after a pick, and brings it back after a round. Without it the board moves like all others.</summary>
     internal CrystalsPopupAnimation? _popup;
 
     public override void OnInstantiatedScreen()
@@ -32,7 +32,9 @@ public sealed class RoundPotionsScreen : ChoiceScreen
 
     protected override void OnHideVisualization()
     {
-        if (_popup is not { IsLeaving: true })
+        if (_popup is { IsLeaving: true })
+            _fade.FadeTo(0, CrystalsPopupAnimation.LeaveSeconds).Ease(Ease.InQuad);
+        else
             base.OnHideVisualization();
     }
 }

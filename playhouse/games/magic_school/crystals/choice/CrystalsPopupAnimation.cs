@@ -13,6 +13,9 @@ public sealed class CrystalsPopupAnimation : Component
     internal Image _bg = null!;
     internal Image _lights = null!;
 
+    /// <summary>From the pick on until nothing is left to be seen.</summary>
+    public const float LeaveSeconds = 0.8f;
+
     private const float BackgroundAlpha = 0.5f;
     private const float LightsAlpha = 0.45f;
 

@@ -5,7 +5,7 @@ public sealed class CrystalsPopupPotionButton : Component
 {
     internal PotionColor _potionColor;
 
-    /// <summary>Those that a formula may ask for, at least three. The chest must hold as many crystals of each as an amount can be.</summary>
+    /// <summary>Those that a formula may ask for, at least three. The chest must hold five crystals of each.</summary>
     internal DropObjectColor[] _colors = new DropObjectColor[3];
 
     private const int MaxAmount = 5;
@@ -22,7 +22,9 @@ public sealed class CrystalsPopupPotionButton : Component
             return;
         Signals.Get<IfGameStartedSignal>().Dispatch(true);
         ShuffleArray(_colors);
-        Signals.Get<TargetColorsAndAmountSignal>().Dispatch(new(_colors[0], _colors[1], _colors[2]), new(DrawAmount(), DrawAmount(), DrawAmount()));
+        var colors = new TargetColors(_colors[0], _colors[1], _colors[2]);
+        var amounts = new TargetAmounts(DrawAmount(), DrawAmount(), DrawAmount());
+        Signals.Get<TargetColorsAndAmountSignal>().Dispatch(colors, amounts);
         Signals.Get<StartTheGameSignal>().Dispatch();
         Signals.Get<TargetPotionColorSignal>().Dispatch(_potionColor);
     }

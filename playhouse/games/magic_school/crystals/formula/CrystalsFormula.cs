@@ -83,7 +83,8 @@ public sealed class CrystalsFormula : Component
         foreach (var (index, term) in _terms.Index())
             if (!term.IsExact)
                 Signals.Get<SetRedLightsSignal>().Dispatch(index + 1, true);
-        Signals.Get<IfFormulaCorrectSignal>().Dispatch(_addedWrongCrystals.Count == 0 && Array.TrueForAll(_terms, static term => term.IsExact));
+        var isCorrect = _addedWrongCrystals.Count == 0 && Array.TrueForAll(_terms, static term => term.IsExact);
+        Signals.Get<IfFormulaCorrectSignal>().Dispatch(isCorrect);
     }
 
     public void ShowHintWithoutDelay()

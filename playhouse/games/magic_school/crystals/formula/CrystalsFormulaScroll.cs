@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Presents the formula, one term after the other, and then makes room for the crystals. Between two rounds it is hidden.</summary>
+/// <summary>Presents the formula term by term, and then makes room for the crystals. Between two rounds it is hidden.</summary>
 public sealed class CrystalsFormulaScroll : Component
 {
     internal readonly SceneEvent FormulaMove = new();
@@ -20,7 +20,7 @@ public sealed class CrystalsFormulaScroll : Component
     /// <summary>Seconds of one step of a thing that pops up.</summary>
     private const float Pop = 0.1f;
 
-    private Transform _currentPotion = null!;
+    private Transform? _currentPotion;
     private Sequence? _tweenSequence;
 
     protected override void OnWake() => Transform.Scale = Vector3.Zero;
@@ -77,12 +77,13 @@ public sealed class CrystalsFormulaScroll : Component
 
         // Each thing begins a step before the one in front of it has settled.
         PopUp(_scrollPart1, at: 1.3f);
-        PopUp(_plusSign1, at: 1.4f);
+        PopUp(_plusSign1, at: 1.4f, rest: Pop);
         PopUp(_scrollPart2, at: 1.6f);
-        PopUp(_plusSign2, at: 1.7f);
+        PopUp(_plusSign2, at: 1.7f, rest: Pop);
         PopUp(_scrollPart3, at: 1.9f);
         PopUp(_equalSign, at: 2);
-        PopUp(_currentPotion, at: 2.1f, 0.25f, 0.55f, 0.416f);
+        if (_currentPotion != null)
+            PopUp(_currentPotion, at: 2.1f, small: 0.25f, large: 0.55f, settled: 0.416f);
         foreach (var at in (ReadOnlySpan<float>)[1.3f, 1.6f, 1.9f])
             _tweenSequence.InsertCall(at, CrystalShowInFormula.Raise);
 
@@ -95,10 +96,12 @@ public sealed class CrystalsFormulaScroll : Component
             .OnDone(LetPlay);
     }
 
-    private void PopUp(Transform thing, float at, float small = 0.55f, float large = 1.3f, float settled = 1) => _tweenSequence!
-        .Insert(at, Scale(thing, small, Pop))
-        .Insert(at + Pop, Scale(thing, large, Pop))
-        .Insert(at + 2 * Pop, Scale(thing, settled, Pop));
+    /// <param name="rest">Seconds for which it stays large.</param>
+    private void PopUp(Transform thing, float at, float small = 0.55f, float large = 1.3f, float settled = 1, float rest = 0) =>
+        _tweenSequence!
+            .Insert(at, Scale(thing, small, Pop))
+            .Insert(at + Pop, Scale(thing, large, Pop))
+            .Insert(at + 2 * Pop + rest, Scale(thing, settled, Pop));
 
     private static Tween Scale(Transform thing, float end, float seconds) => thing.ScaleTo(end, seconds).Ease(Ease.Linear);
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lets fingers carry crystals between chest and plate, or send them there by a tap. Its collider covers the whole table.</summary>
+/// <summary>Lets fingers carry crystals between chest and plate, or send them by a tap. Its collider covers the whole table.</summary>
 public sealed class CrystalDrag : Component
 {
     internal readonly SceneEvent CrystalsPickup = new();

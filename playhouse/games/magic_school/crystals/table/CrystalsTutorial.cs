@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Leads the hand from crystal to plate, or back, for a child who rests. Of a right plate it presses the ready button itself.</summary>
+/// <summary>Leads the hand from chest to plate, or back, for a child who rests. Once the plate is right, it presses the button.</summary>
 public sealed class CrystalsTutorial : DragHints
 {
     /// <summary>Where the hand puts crystals down: all places of the plate must be near enough to it for a drop.</summary>
