@@ -54,6 +54,36 @@ public sealed class CrystalsRoomTests : HallTests
     }
 
     [Fact]
+    public void Crystals_that_are_all_let_go_over_the_near_edge_fill_the_whole_plate()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+
+        foreach (var crystal in Chest.Take(18).ToArray())
+        {
+            Running.Drag(At(crystal.Transform.Position), At(_plate - (3.2f, 0)), seconds: 0.6f);
+            Running.Play(0.1f);
+            Assert.True(crystal.IsOnPlate, crystal.SceneObject.Name);
+        }
+
+    }
+
+    [Fact]
+    public void A_crystal_that_is_only_nudged_on_the_plate_stays_in_its_place()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+        var crystal = Chest.First();
+        Running.Tap(At(crystal.Transform.Position));
+        Running.Play(0.3f);
+        var place = crystal.currentDropPosition;
+
+        Running.Drag(At(crystal.Transform.Position), At(crystal.Transform.Position + (0.4f, 0, 0)));
+
+        Assert.Equal(place, crystal.currentDropPosition);
+    }
+
+    [Fact]
     public void Who_only_follows_the_hand_earns_a_potion()
     {
         Open(Room);

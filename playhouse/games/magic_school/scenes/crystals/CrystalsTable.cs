@@ -60,8 +60,7 @@ internal static class CrystalsTable
         {
             _crystals = [.. all],
             dropPositions = [.. places],
-            // The hand puts crystals down in the middle of the plate: from there its farthest place must be near enough.
-            _dropPosRadius = 3.6f,
+            _dropPosRadius = 2,
             startPosRadius = 1,
             _dragSpeedCoefficient = 20,
         });
