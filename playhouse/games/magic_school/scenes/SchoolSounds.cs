@@ -11,14 +11,6 @@ internal static class SchoolSounds
     /// <summary>What is heard of the hall and its panel.</summary>
     public const string Hall = "Hall";
 
-    /// <summary>That of the hall is heard wherever there is no other.</summary>
-    private const string HallTune = "magic-school";
-
-    private static readonly Dictionary<SceneName, string> _tunes = new()
-    {
-        [SceneName.Potions] = "magic-potions",
-    };
-
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
 
     private static SceneObject MakeAudio()
@@ -26,13 +18,22 @@ internal static class SchoolSounds
         var audio = new SceneObject("Audio");
         foreach (var room in Enum.GetValues<SceneName>())
         {
-            var tune = Content.Sound($"{MagicSchoolGame.Pack}/{_tunes.GetValueOrDefault(room, HallTune)}");
+            var tune = Content.Sound($"{MagicSchoolGame.Pack}/{TuneOf(room)}");
             audio.Add($"{room}", new Playlist { Clips = [tune], Group = Music.Group, Volume = 0.6f });
         }
         foreach (var group in (SoundGroup[])[HeroVoice.Group, HallSounds.Group])
             audio.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
         return audio;
     }
+
+    private static string TuneOf(SceneName room) => room switch
+    {
+        SceneName.Potions => "magic-potions",
+        SceneName.Crystals => "magic-crystals",
+        SceneName.MagicWands => "magic-wands",
+        SceneName.FlightOnBroom => "magic-flight",
+        _ => "magic-school",
+    };
 
     private static SoundClip? Load(SoundName sound) => Content.FindSound($"{MagicSchoolGame.Pack}/{sound.NameToPlay}");
 }

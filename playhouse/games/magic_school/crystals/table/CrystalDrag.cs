@@ -183,14 +183,26 @@ public sealed class CrystalDrag : Component
         return nearest;
     }
 
-    /// <summary>The nearest empty place counts, even if it doesn't take the crystal.</summary>
+    /// <summary>
+    /// Over the plate any free place will do, also the crystal's own. In the chest the nearest empty one counts, even if it doesn't take
+    /// the crystal.
+    /// </summary>
     private PositionToDrop? FindPlaceBelow(DragObject crystal)
     {
-        var (nearest, distance) = ((PositionToDrop?)null, _dropPosRadius);
-        foreach (var place in dropPositions)
-            if (place.isEmpty && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
-                (nearest, distance) = (place, way);
+        if (FindNearest(crystal, _dropPosRadius, static _ => true) is { IsOnPlate: true })
+            return FindNearest(crystal, float.MaxValue,
+                place => place.IsOnPlate && (place.isEmpty || place == crystal.currentDropPosition));
+        var nearest = FindNearest(crystal, _dropPosRadius, static place => place.isEmpty);
         return nearest is { IsOnPlate: true } || nearest?.PositionColor == crystal.color ? nearest : null;
+    }
+
+    private PositionToDrop? FindNearest(DragObject crystal, float distance, Predicate<PositionToDrop> counts)
+    {
+        var nearest = (PositionToDrop?)null;
+        foreach (var place in dropPositions)
+            if (counts(place) && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
+                (nearest, distance) = (place, way);
+        return nearest;
     }
 
     private static void Give(DragObject crystal, PositionToDrop place)

@@ -1,5 +1,8 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>A cave below the school: a chest full of crystals, a plate, and the formula that tells which belong on it.</summary>
 internal static class CrystalsRoom
 {
     public const string Pack = "magic_crystals";
@@ -9,13 +12,29 @@ internal static class CrystalsRoom
     public static SceneObject Make()
     {
         var room = new SceneObject("Room");
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wall"), Order = Gameplay.Orders.Backdrop });
-        room.Add(new ShowsChoice());
+        var sounds = CrystalsSounds.AddTo(room);
+        room.Add("Cave", new SpriteRenderer { Sprite = Art("cave"), Order = Orders.Backdrop });
+        var mole = CrystalsLife.AddTo(room);
+        var (table, plate) = CrystalsTable.AddTo(room, sounds);
+        FormulaScroll.AddTo(room, sounds);
+
+        var formula = room.Add(new CrystalsFormula());
+        var manager = new CrystalsGameManager { _roundPotionsScreen = SchoolScreens.RoundPotions };
+        manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress, sounds);
+        manager._magicFVX = MadePotion.AddTo(room, sounds);
+        manager._wrongPotion = SpoiledPotion.AddTo(room, sounds);
+        manager.MagicEffect.Add(() => sounds.Play(CrystalsSound.Swirl));
+        manager.MagicEffect.Add(mole.Cheer);
+        manager.WrongPotion.Add(mole.Laugh);
+        table.CrystalsDrop.Add(mole.Look);
+        room.Add(manager);
+
+        room.Add(new CrystalsTutorial { _hand = room.AddHand(), _palte = plate, _crystalsGameManager = manager });
+        room.AddHintButton(formula.ShowHintWithoutDelay);
         return room;
     }
 
-    private sealed class ShowsChoice : Component
-    {
-        protected override void OnStart() => SchoolScreens.RoundPotions.Show();
-    }
+    public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
+
+    public static SceneObject Figure(string drawing) => Content.Figure($"{Pack}/{drawing}");
 }

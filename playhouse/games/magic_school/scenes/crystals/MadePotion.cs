@@ -1,0 +1,95 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The crystals whirl away into a potion, which shines and then flies down into the panel.</summary>
+internal static class MadePotion
+{
+    private const int SwirlOrder = 6;
+
+    /// <summary>Above the crystals on the plate.</summary>
+    private const int FlashOrder = 30;
+
+    /// <summary>Above all crystals, below the panel.</summary>
+    private const int PotionOrder = 120;
+
+    private const float PotionSize = 1.9f;
+
+    /// <summary>Seconds after the judgement: the swirl is over, and the potion has been admired.</summary>
+    private const float Made = 1.5f;
+    private const float Counted = 3.4f;
+
+    private static readonly Vector2 _plate = (1, -1.5f);
+    private static readonly Vector2 _shown = (1, -0.4f);
+
+    private static readonly Dictionary<PotionColor, string> _lights = new()
+    {
+        [PotionColor.Orange] = "#ffbe75",
+        [PotionColor.Blue] = "#8fd0ff",
+        [PotionColor.Yellow] = "#ffe26b",
+        [PotionColor.MixColor] = "#f5c4ff",
+        [PotionColor.Green] = "#b2ec7a",
+        [PotionColor.Pink] = "#ffa8bf",
+        [PotionColor.Purple] = "#c4a2ff",
+        [PotionColor.Red] = "#ff9c8f",
+    };
+
+    /// <summary>As long as the potion is there: it flies off when the panel comes to count it.</summary>
+    private static readonly Clip _shine = new("shine", 2.4f,
+        Scale("potion", (0, 0), (0.22f, 1.25f), (0.36f, 0.92f), (0.5f, 1.04f), (0.62f, 1), (1.84f, 1), (1.94f, 1.12f), (2.28f, 0.3f)),
+        Turn("potion", (0.5f, 0), (0.8f, 7), (1.2f, -7), (1.6f, 5), (1.9f, 0)),
+        Move("potion", (1.9f, 0, 0), (2.28f, -1, -4.2f)),
+        Scale("lights", (0, 0), (0.3f, 1.12f), (0.45f, 1), (1.85f, 1), (2.1f, 0)),
+        Turn("lights", (0, 0), (2.4f, -70)));
+
+    public static SceneObject AddTo(SceneObject room, SoundPlayer sounds)
+    {
+        var potion = new SceneObject("Made potion") { Active = false };
+        var maker = new CrystalPotionMaker
+        {
+            _roundPotionsScreen = SchoolScreens.RoundPotions,
+            _potionMaker = potion,
+            crystalPotionsArray = AddPotions(potion),
+        };
+        PlayWhenShown(potion, _shine);
+        room.Add(potion, at: _shown);
+        room.Add(maker);
+
+        var effect = new SceneObject("Magic effect") { Active = false };
+        effect.Add("swirl", new SpriteRenderer { Sprite = CrystalsRoom.Art("swirl"), Order = SwirlOrder });
+        effect.Add("flash", new SpriteRenderer { Sprite = CrystalsRoom.Art("flash"), Order = FlashOrder });
+        PlayWhenShown(effect, new Clip("swirl", Counted + 0.1f,
+            // The whirl seizes all crystals at once: that is too quick to be seen.
+            Scale("flash", (0, 2.5f), (0.5f, 2.7f), (0.51f, 0)),
+            Fade("flash", (0, 1), (0.1f, 1), (0.5f, 0)),
+            Scale("swirl", (0, 0), (0.5f, 1), (1.2f, 1.15f), (Made + 0.1f, 0)),
+            Turn("swirl", (0, 0), (Made + 0.1f, -1300)),
+            Call(Made, () =>
+            {
+                potion.Active = true;
+                sounds.Play(CrystalsSound.PotionMade);
+                room.BurstStars(potion.Transform.Position);
+            }),
+            Call(Counted, maker.ShowScrollPanel)));
+        return room.Add(effect, at: _plate);
+    }
+
+    /// <summary>From its beginning, each time.</summary>
+    public static void PlayWhenShown(SceneObject thing, Clip clip)
+    {
+        var player = thing.Add(new ClipPlayer());
+        thing.Add(new EnableEventDispatcher())._enabled.Add(() => player.Play(clip, blend: 0));
+    }
+
+    private static CrystalPotion[] AddPotions(SceneObject shown)
+    {
+        var lights = shown.Add("lights");
+        var potion = shown.Add("potion");
+        potion.Transform.Scale = Vector3.One * PotionSize;
+        var rays = CrystalsRoom.Art("rays");
+        return [.. CrystalPotions.All.Select(one => new CrystalPotion(one.Color,
+            potion.Add("Picture", new SpriteRenderer { Sprite = Content.Art(one.Drawing), Order = PotionOrder + 1 }),
+            lights.Add("Rays", new SpriteRenderer { Sprite = rays, Color = Color.Parse(_lights[one.Color]), Order = PotionOrder })))];
+    }
+}

@@ -1,0 +1,42 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The child presses it when it thinks that the plate is right. Then it beckons by itself.</summary>
+internal static class ReadyButton
+{
+    private const int Order = 20;
+
+    private static readonly Vector2 _place = (8.05f, -4.05f);
+
+    private static readonly Clip _press = new("press", 0.3f, Clip.Lift("face", (0, 0), (0.05f, -0.14f), (0.3f, 0)));
+
+    private static readonly Clip _beckon = new("beckon", 1.6f,
+        Clip.Lift("face", (0, 0), (0.2f, 0.12f), (0.4f, 0), (0.6f, 0.12f), (0.8f, 0)),
+        Clip.Scale("face", (0, 1), (0.2f, 1.06f), (0.4f, 1), (0.6f, 1.06f), (0.8f, 1)));
+
+    /// <returns>The button. What holds it is switched off until there is something to judge.</returns>
+    public static SceneObject AddTo(SceneObject room, Action press, SoundPlayer sounds)
+    {
+        var panel = room.Add(new SceneObject("Ready panel", new PopsIn()) { Active = false }, at: _place);
+        var button = panel.Add(CrystalsRoom.Figure("ready"));
+        button.Name = "Ready";
+        button.Add(new SortingGroup { Order = Order });
+        button.Add(new Tickles { _movement = _press, _answer = press, _sound = Content.Sound($"{CrystalsRoom.Pack}/ready-press") });
+        button.Add(new BeckonsWhenRight());
+        return button;
+    }
+
+    private sealed class BeckonsWhenRight : Component
+    {
+        protected override void OnEnable() => Signals.Get<FormulaStateSignal>().AddListener(Beckon);
+
+        protected override void OnDisable() => Signals.Get<FormulaStateSignal>().RemoveListener(Beckon);
+
+        private void Beckon(int state, DragObject? crystal)
+        {
+            if (state == CrystalsFormula.IsRight)
+                Get<ClipPlayer>()!.Play(_beckon);
+        }
+    }
+}

@@ -1,0 +1,197 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class CrystalsRoomTests : HallTests
+{
+    private const string Room = "Crystals";
+
+    private static readonly Vector2 _plate = (1, -1.5f);
+
+    private static bool IsChoosing => Scenes.Find<RoundPotionsScreen>() != null;
+
+    private static int Earned => CrystalPotions.All.Sum(potion => CountOf(potion.Color));
+
+    private static IEnumerable<DragObject> Chest => Scenes.FindAll<DragObject>().Where(crystal => crystal.IsInChest);
+
+    /// <summary>What the scroll asks for, of the crystals in the chest.</summary>
+    private static DragObject[] Asked => [.. Scenes.FindAll<CrystalsScrollPart>().SelectMany(term =>
+    {
+        var color = term._crystals.Single(crystal => crystal.SceneObject.Active).color;
+        var amount = Array.FindIndex(term._numbers, number => number.SceneObject.Active) + 1;
+        return Chest.Where(crystal => crystal.color == color).Take(amount);
+    })];
+
+    [Fact]
+    public void Three_rounds_in_a_row_are_played_from_the_wheel_and_back()
+    {
+        Enter(GamesType.MagicSchool);
+        Running.Play(16);
+        Running.Press("Arrow right");
+        PlayUntil(() => CameraX > 11);
+        Running.Release();
+        Running.Play(0.5f);
+        Running.Tap("hall-door-crystals");
+
+        Pick(PotionColor.Orange);
+        TapAll();
+        Pick(PotionColor.Blue);
+        Running.Tap(At(Asked[0].Transform.Position));
+        Running.Play(0.3f);
+        Running.Tap("Ready");
+        Pick(PotionColor.MixColor);
+        foreach (var crystal in Asked)
+            Running.Drag(At(crystal.Transform.Position), At(_plate));
+        Running.Play(0.6f);
+        Running.Tap("Ready");
+        Pick(PotionColor.Orange);
+
+        Assert.Equal((1, 0, 1), (CountOf(PotionColor.Orange), CountOf(PotionColor.Blue), CountOf(PotionColor.MixColor)));
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Crystals_that_are_all_let_go_over_the_near_edge_fill_the_whole_plate()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+
+        foreach (var crystal in Chest.Take(18).ToArray())
+        {
+            Running.Drag(At(crystal.Transform.Position), At(_plate - (3.2f, 0)), seconds: 0.6f);
+            Running.Play(0.1f);
+            Assert.True(crystal.IsOnPlate, crystal.SceneObject.Name);
+        }
+
+    }
+
+    [Fact]
+    public void A_crystal_that_is_only_nudged_on_the_plate_stays_in_its_place()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+        var crystal = Chest.First();
+        Running.Tap(At(crystal.Transform.Position));
+        Running.Play(0.3f);
+        var place = crystal.currentDropPosition;
+
+        Running.Drag(At(crystal.Transform.Position), At(crystal.Transform.Position + (0.4f, 0, 0)));
+
+        Assert.Equal(place, crystal.currentDropPosition);
+    }
+
+    [Fact]
+    public void Who_only_follows_the_hand_earns_a_potion()
+    {
+        Open(Room);
+
+        for (var steps = 0; Earned == 0 && steps < 20; steps++)
+            FollowHand();
+
+        Assert.Equal(1, Earned);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_goes_back_to_the_hall_finds_a_fresh_round_and_each_potion_counted_once()
+    {
+        Open(Room);
+        Pick(PotionColor.Red, seconds: 1.5f);
+        ComeAgain();
+        Pick(PotionColor.Red);
+        Running.Tap(At(Asked[0].Transform.Position));
+        Running.Carry(At(Asked[1].Transform.Position), At(_plate));
+        ComeAgain();
+        Pick(PotionColor.Red);
+        Running.Tap("Ready");
+        Running.Play(2.5f);
+        ComeAgain();
+        Assert.Equal(0, Earned);
+
+        // In the swirl, before the potion, as it drops into the panel, as it is counted, and as the choice comes back.
+        float[] moments = [0.9f, 3, 4, 4.6f, 5.3f];
+        foreach (var moment in moments)
+        {
+            Pick(PotionColor.Red);
+            TapAll();
+            Running.Tap("Ready");
+            Running.Play(moment);
+            ComeAgain();
+        }
+
+        Assert.Equal(moments.Length, Earned);
+        Pick(PotionColor.Red);
+        Assert.Equal(25, Chest.Count(crystal => crystal.Transform.Position == crystal.StartDropPosition!.Transform.Position));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_a_round_or_an_ending_leaves_nothing() => AssertLeavesNothing(Room,
+        () =>
+        {
+            Pick(PotionColor.Green);
+            Running.Tap(At(Asked[0].Transform.Position));
+            Running.Carry(At(Asked[1].Transform.Position), At(_plate));
+        },
+        () =>
+        {
+            Pick(PotionColor.MixColor);
+            TapAll();
+            Running.Tap("Ready");
+            Running.Play(3.5f);
+        },
+        () =>
+        {
+            Pick(PotionColor.Pink);
+            Running.Tap("Ready");
+            Running.Play(3);
+        });
+
+    private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Crystals{color}");
+
+    /// <param name="seconds">Until the crystals can be moved, if it isn't less.</param>
+    private void Pick(PotionColor color, float seconds = 4.6f)
+    {
+        PlayUntil(() => IsChoosing);
+        Running.Play(1.5f);
+        Running.Tap(CrystalPotions.All.Single(potion => potion.Color == color).Drawing);
+        Running.Play(seconds);
+    }
+
+    private void TapAll()
+    {
+        foreach (var crystal in Asked)
+            Running.Tap(At(crystal.Transform.Position));
+        Running.Play(0.3f);
+    }
+
+    /// <summary>To the hall and in again.</summary>
+    private void ComeAgain()
+    {
+        var rooms = MSScenesManager.instance!;
+        Running.ReleaseAll();
+        Running.Back();
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
+        Running.Play(1.5f);
+        rooms.LoadScene(SceneName.Crystals);
+        PlayUntil(() => rooms.CurrentSceneName == SceneName.Crystals && !rooms.IsLoading);
+    }
+
+    /// <summary>Taps where it taps, and carries where it carries.</summary>
+    private void FollowHand()
+    {
+        PlayUntil(() => Earned > 0 || Scenes.FindAll<HintHand>().Any(hand => hand.Alpha == 1));
+        if (Scenes.FindAll<HintHand>().FirstOrDefault(hand => hand.Alpha == 1) is not { } hand)
+            return;
+        var from = hand.Position;
+        Running.Play(1.1f);
+        if (Vector2.Distance(from, hand.Position) < 50)
+            Running.Tap(from);
+        else
+            Running.Drag(from, hand.Position);
+        Running.Play(1);
+    }
+}
