@@ -33,7 +33,7 @@ internal static class LivingCauldron
             _insidePos = room.Add("Inside", at: (0, -1.35f)).Transform,
             _cauldronAnimator = animator,
             _magicFVX = FinishedPotion.Add(room),
-            _wrongPotion = SpoiledPotion.Add(room, splash),
+            _wrongPotion = SpoiledSoup.Add(room, splash),
             _soupSprite = figure.Part("soup").Get<SpriteRenderer>()!,
             startSoupColor = Color.Parse("#dcf3f6"),
             badSoupColor = SoupBubbles.Silly,

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>A spoiled potion is a joke: the cauldron burps a bubble with a thing in it that nobody has put in.</summary>
-internal static class SpoiledPotion
+internal static class SpoiledSoup
 {
     private const float Nothing = 0.001f;
 
