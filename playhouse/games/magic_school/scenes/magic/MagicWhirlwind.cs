@@ -101,7 +101,7 @@ internal static class MagicWhirlwind
     }
 
     /// <summary>From the foot up, each band swings a little later than the one below. The face goes with the widest.</summary>
-    private static IEnumerable<ClipItem> Whirl(float seconds, int rounds, float way)
+    public static IEnumerable<ClipItem> Whirl(float seconds, int rounds, float way)
     {
         for (var band = 1; band <= Bands; band++)
             yield return Clip.Move($"band-{band}", Swing(band));
