@@ -16,6 +16,7 @@ internal static class SchoolSounds
 
     private static readonly Dictionary<SceneName, string> _tunes = new()
     {
+        [SceneName.MagicWands] = "magic-wands",
     };
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
