@@ -129,7 +129,7 @@ internal static class MagicWhirlwind
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
     };
 
-    private static ParticleEmitter Leaves() => new()
+    public static ParticleEmitter Leaves() => new()
     {
         Sprites = [Content.Art("magic_school/leaf")],
         Order = MagicFigures.InAir,

@@ -40,7 +40,9 @@ public sealed class ShapeCharacter : Component
     /// <summary>In the colour in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
-        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Shaders.Global.GetColor(_dotsTint);
+        // Deeper than the dots, which are nearly white.
+        var tint = Shaders.Global.GetColor(_dotsTint);
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = tint * tint;
         _figure.SceneObject.Active = true;
         _player.Play(_arrive);
     }

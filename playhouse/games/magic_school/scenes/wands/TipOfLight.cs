@@ -5,15 +5,12 @@ public sealed class TipOfLight : Component
 {
     internal ParticleEmitter _stars = null!;
 
-    protected override void OnEnable()
-    {
-        Follow();
-        _stars.Play();
-    }
-
     protected override void OnDisable() => _stars.Stop();
 
-    protected override void OnLateFrame() => Follow();
-
-    private void Follow() => _stars.Transform.Position = Transform.Position;
+    protected override void OnLateFrame()
+    {
+        // Not before it is there: the stars would begin where it was last.
+        _stars.Transform.Position = Transform.Position;
+        _stars.Play();
+    }
 }

@@ -20,7 +20,7 @@ internal static class WandEffects
     public static Transform AddTip(SceneObject room)
     {
         var stars = Core.Sparkle.Stars();
-        (stars.Rate, stars.RatePerUnit, stars.Speed, stars.Size) = (14, 7, (0.4f, 1.6f), (0.6f, 1.3f));
+        (stars.Rate, stars.RatePerUnit, stars.Speed, stars.Size) = (10, 4, (0.4f, 1.6f), (0.5f, 1.1f));
         (stars.Shape, stars.Force, stars.InWorld, stars.Order) = (new RoundShape { Size = (0.5f, 0.5f) }, (0, -1.2f), true, Orders.Bursts);
         (stars.PlaysAtOnce, stars.Loops) = (false, true);
         room.Add("Tip's stars", stars);

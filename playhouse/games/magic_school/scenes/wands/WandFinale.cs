@@ -8,6 +8,7 @@ internal static class WandFinale
     private const int SkyOrder = 120;
     private const int GuestsOrder = 122;
     private const int WandOrder = 125;
+    private const float WandSize = 1.25f;
 
     private static readonly Clip _appear = new("appear", 1.1f,
         Clip.Scale("wand", (0, 0.1f), (0.4f, 1.18f), (0.6f, 0.94f), (0.78f, 1.03f), (0.95f, 1)),
@@ -23,7 +24,7 @@ internal static class WandFinale
 
     /// <summary>Into the middle of the panel, which opens meanwhile.</summary>
     private static readonly Clip _goToPanel = new("go", 0.7f,
-        Clip.Move("wand", (0, 0, 0), (0.2f, 0, 0.5f), (0.7f, 0, -5.6f)),
+        Clip.Move("wand", (0, 0, 0), (0.2f, 0, 0.5f), (0.7f, 0, -5.2f)),
         Clip.Scale("wand", (0, 1), (0.2f, 1.1f), (0.62f, 0.3f), (0.7f, 0)))
     { Stays = true };
 
@@ -33,11 +34,11 @@ internal static class WandFinale
     };
 
     /// <summary>Above the open panel.</summary>
-    public static Vector2 Place => (0, 1.1f);
+    public static Vector2 Place => (0, 0.6f);
 
     public static MagicWandFinalAnimation AddTo(SceneObject room)
     {
-        var stage = room.Add("Finale");
+        var stage = room.Add("Finale", new FadesAway());
         var items = WandLook.All.Select(look => new MagicWandAnimationItem(look.Type, AddWand(stage, look), AddSky(stage, look))).ToArray();
         stage.Active = false;
         return room.Add("Final animation").Add(new MagicWandFinalAnimation { _animation = stage, _wands = items });
@@ -53,7 +54,7 @@ internal static class WandFinale
 
     private static SceneObject AddWand(SceneObject stage, WandLook look)
     {
-        var figure = Content.Figure($"magic_wands/wand-{look.Name}");
+        var figure = Content.Figure($"magic_wands/wand-{look.Name}", WandSize);
         figure.Name = "wand";
         var wand = stage.Add($"Wand {look.Name}", at: Place, new SortingGroup { Order = WandOrder }, new Animator(_machine));
         wand.Add(figure);

@@ -70,16 +70,21 @@ internal static class WandGuests
         });
     }
 
-    public static SceneObject Whirlwinds() => Guests("whirlwind", 0.62f, [(-7.2f, -2.4f), (7.2f, -2.4f)], _whirl, (figure, i) => { });
+    public static SceneObject Whirlwinds()
+    {
+        var whirlwinds = Guests("whirlwind", 0.62f, [(-7.2f, -2.4f), (7.2f, -2.4f)], _whirl, static (_, _) => { });
+        whirlwinds.Add("Leaves", MagicWhirlwind.Leaves());
+        return whirlwinds;
+    }
 
     public static SceneObject Bubbles() => new("Bubbles", new ParticleEmitter
     {
         Sprites = [Content.Art("magic_school/soap-bubble")],
         Shape = new BoxShape { Size = (21, 12) },
-        Rate = 5,
+        Rate = 7,
         HeadStart = 4,
         Life = (4, 6),
-        Size = (0.3f, 1),
+        Size = (0.2f, 0.55f),
         Velocity = ((-0.3f, 0.3f), (0.5f, 1.1f)),
         SizeOverLife = Curve.Through((0, 0), (0.1f, 1), (0.97f, 1), (1, 0)),
     });
@@ -90,8 +95,8 @@ internal static class WandGuests
         var fireworks = new SceneObject("Fireworks");
         for (var i = 0; i < colors.Length; i++)
         {
-            var firework = Bursts.Firework(Color.Parse(colors[i]), delay: i * 5 % colors.Length * 0.4f);
-            (firework.Loops, firework.Duration, firework.Size) = (true, 2.4f, (1, 1.7f));
+            var firework = Bursts.Firework(Color.Parse(colors[i]), delay: (i % 3 * 2 + i / 3) * 0.4f);
+            (firework.Loops, firework.Duration, firework.Size) = (true, 2.4f, (1.1f, 1.9f));
             fireworks.Add("Firework", at: _inAir[i], firework);
         }
         return fireworks;
@@ -101,7 +106,7 @@ internal static class WandGuests
     public static SceneObject Stars()
     {
         var orbit = new SceneObject("orbit");
-        foreach (var x in (float[])[-4.2f, 4.2f])
+        foreach (var x in (float[])[-4, 4])
             orbit.Add("Star", at: (x, 0), new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = 1 }, new TrailLine
             {
                 Sprite = Content.Art("magic_school/rainbow"),

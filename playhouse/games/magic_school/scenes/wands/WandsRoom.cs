@@ -38,8 +38,9 @@ internal static class WandsRoom
             _drawSound = new(new SoundItem(LineSounds, "line-sings")),
         });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
-        var again = room.AddAgainButton(room.Add(new MagicWandStopFinalAnimationIDispatcher()).Dispatch);
-        again.Get<PopsIn>()!._delay = 1;
+        var next = room.Add(new MagicWandStopFinalAnimationIDispatcher());
+        var again = room.AddAgainButton(() => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
+        again.Get<PopsIn>()!._delay = 0.8f;
 
         drawing.ShowShape.Add(() =>
         {
