@@ -10,7 +10,12 @@ public partial class Drawing
     private const float Epsilon = 0.05f;
     private const int FillSteps = 10;
 
+    /// <summary>In units: a finger that went farther since the last frame is followed in several steps, so that it doesn't lose the path.</summary>
+    private const float FingerStep = 0.5f;
+
     private readonly PathCoverage _coverage = new();
+
+    private Vector3 _finger;
 
     /// <summary>The line's end, on the path.</summary>
     private Vector3 _lastPathPosition;
@@ -43,12 +48,12 @@ public partial class Drawing
         if (!_isDrawingStarted)
             return;
         // Where the finger came down: by now a quick one is far away.
-        var finger = Camera.Main!.ToWorld(gesture.StartPosition);
-        var time = _line!.Path.ShareNear(finger);
+        _finger = Camera.Main!.ToWorld(gesture.StartPosition);
+        var time = _line!.Path.ShareNear(_finger);
         _lastPathPosition = _line.Path.At(time);
         ActivateParticles(false);
         SetParticlesPosition(_lastPathPosition);
-        _canProcessDrag = Vector2.Distance(finger, _lastPathPosition) <= MinTouchOffset;
+        _canProcessDrag = Vector2.Distance(_finger, _lastPathPosition) <= MinTouchOffset;
         if (!_canProcessDrag)
             return;
         _line.StartDrag(ToScreen(_lastPathPosition));
@@ -62,7 +67,16 @@ public partial class Drawing
         StopTutorial();
         if (!_isDrawingStarted || !_canProcessDrag)
             return;
-        var time = _line!.Path.ShareNear(Camera.Main!.ToWorld(gesture.Position));
+        var from = _finger;
+        _finger = Camera.Main!.ToWorld(gesture.Position);
+        var steps = MathF.Max(1, MathF.Ceiling(Vector2.Distance(from, _finger) / FingerStep));
+        for (var step = 1; step <= steps; step++)
+            Follow(Calc.Lerp(from, _finger, step / steps));
+    }
+
+    private void Follow(Vector3 finger)
+    {
+        var time = _line!.Path.ShareNear(finger);
         var place = _line.Path.At(time);
         if (Vector2.Distance(place, _lastPathPosition) > MinTouchOffset)
             return;

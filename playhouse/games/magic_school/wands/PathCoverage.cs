@@ -6,6 +6,9 @@ internal sealed class PathCoverage
     /// <summary>A longer step went the short way, across the seam.</summary>
     private const float LongestStep = 0.5f;
 
+    /// <summary>Less than 1 by what many small sums may lose.</summary>
+    private const float WholePath = 0.9999f;
+
     private readonly List<LineSegment> _segments = [];
     private readonly List<LinePoint> _points = [];
     private LineSegment? _segment;
@@ -70,19 +73,23 @@ internal sealed class PathCoverage
         {
             if (!segment.isFormated)
                 Widen(segment);
-            _points.Add(segment.StartPoint);
-            _points.Add(segment.EndPoint);
+            // What reaches beyond the seam lies on the path's other end.
+            for (var lap = -1; lap <= 1; lap++)
+            {
+                _points.Add(segment.StartPoint with { Value = segment.StartPoint.Value + lap });
+                _points.Add(segment.EndPoint with { Value = segment.EndPoint.Value + lap });
+            }
         }
         _points.Sort();
 
         var (total, open) = (0f, 0);
         for (var i = 0; i < _points.Count; i++)
         {
-            if (i > 0 && open >= 1 && _points[i].Value > _points[i - 1].Value)
-                total += _points[i].Value - _points[i - 1].Value;
-            open += _points[i].Type < 0 ? -1 : 1;
+            if (open >= 1)
+                total += Calc.Clamp01(_points[i].Value) - Calc.Clamp01(_points[i - 1].Value);
+            open += _points[i].Type;
         }
-        return total - 2 * LineRadiusTime;
+        return total >= WholePath ? 1 : total - 2 * LineRadiusTime;
     }
 
     /// <summary>Takes a time to the path's seam that is as near to it as <paramref name="epsilon"/>.</summary>
@@ -101,26 +108,20 @@ internal sealed class PathCoverage
         _ => point,
     };
 
-    private static LineSegment Open(float time)
-    {
-        var segment = new LineSegment();
-        segment.StartPoint.Value = time;
-        return segment;
-    }
+    private static LineSegment Open(float time) => new() { StartPoint = new LinePoint(time, Type: 1) };
 
     private void Close(float time)
     {
-        _segment!.EndPoint.Value = time;
+        _segment!.EndPoint = new LinePoint(time, Type: -1);
         _segments.Add(_segment);
     }
 
     private void Widen(LineSegment segment)
     {
-        var (start, end) = (segment.StartPoint, segment.EndPoint);
-        var way = start.Value < end.Value ? 1 : -1;
-        (start.Type, end.Type) = (way, -way);
-        start.Value = FormatPointTime(start.Value - way * LineRadiusTime);
-        end.Value = FormatPointTime(end.Value + way * LineRadiusTime);
+        var (start, end) = (segment.StartPoint.Value, segment.EndPoint.Value);
+        var way = start < end ? 1 : -1;
+        segment.StartPoint = new LinePoint(FormatPointTime(start - way * LineRadiusTime), way);
+        segment.EndPoint = new LinePoint(FormatPointTime(end + way * LineRadiusTime), -way);
         segment.isFormated = true;
     }
 }
