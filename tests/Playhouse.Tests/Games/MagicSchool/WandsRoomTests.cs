@@ -88,6 +88,37 @@ public sealed class WandsRoomTests : HallTests
         () => PlayEnding(seconds: 8),
         () => PlayEnding(seconds: 12.5f));
 
+    [Fact]
+    public void Left_at_any_moment_it_opens_with_a_fresh_round_and_a_stored_wand_counts_once()
+    {
+        Open(Room);
+        Pick("orange");
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        Trace(share: 0.4f, way: 1);
+        LeaveAndReturn(earned: 0);
+
+        foreach (var (seconds, earned) in ((float, int)[])[(3, 0), (9, 1), (12.3f, 2), (13.1f, 3)])
+        {
+            PlayEnding(seconds);
+            LeaveAndReturn(earned);
+        }
+        AssertNothingFailed();
+    }
+
+    private void LeaveAndReturn(int earned)
+    {
+        Running.Back();
+        Running.ReleaseAll();
+        PlayUntil(() => Scenes.Find("hall-door-wands") != null);
+        Running.Play(1.5f);
+        Assert.Equal(earned, GameDataPrefs.GetElementCountByUniqueName("MagicWandOrange"));
+        PanTo(16);
+        Running.Tap("hall-door-wands");
+        PlayUntil(() => Scenes.Find<Drawing>() != null);
+        Assert.Null(Shape);
+    }
+
     private void Pick(string wand)
     {
         PlayUntil(() => Scenes.Find($"magic-wand-{wand}") is { ActiveInTree: true });
