@@ -40,9 +40,7 @@ public sealed class ShapeCharacter : Component
     /// <summary>In the colour in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
-        // Deeper than the dots, which are nearly white.
-        var tint = Shaders.Global.GetColor(_dotsTint);
-        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = tint * tint;
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Shaders.Global.GetColor(_dotsTint);
         _figure.SceneObject.Active = true;
         _player.Play(_arrive);
     }

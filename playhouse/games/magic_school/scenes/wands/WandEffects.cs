@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 internal static class WandEffects
 {
     /// <summary>Over the wand, which appears out of the light.</summary>
-    private const int LightOrder = 130;
+    private const int LightOrder = 160;
 
     private static readonly Vector2 _middle = (0, 0.35f);
 

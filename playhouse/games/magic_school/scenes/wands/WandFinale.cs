@@ -7,7 +7,7 @@ internal static class WandFinale
 {
     private const int SkyOrder = 120;
     private const int GuestsOrder = 122;
-    private const int WandOrder = 125;
+    private const int WandOrder = 155;
     private const float WandSize = 1.25f;
 
     private static readonly Clip _appear = new("appear", 1.1f,
