@@ -4,30 +4,35 @@ namespace Playhouse.Games.MagicSchool;
 internal static class DottedGuide
 {
     /// <summary>In pixels, from one dot to the next; a little more or less, so that the ring closes.</summary>
-    private const float Distance = 34;
-    private const float Radius = 8;
+    private const float Distance = 46;
+    private const float Radius = 12;
 
     /// <param name="picture">The object in whose middle the picture will lie, with 100 pixels a unit.</param>
     public static Texture Make(CurvedPath path, Transform picture, int width, int height)
     {
-        using var dots = new Bitmap(width, height);
-        var scale = path.Length == 0 ? 1 : picture.WorldScale.X;
-        var count = Math.Max(1, (int)MathF.Round(path.Length / scale * Screen.PixelsPerUnit / Distance));
+        // As textures want them: the top row first, and white premultiplied with its alpha is the alpha, four times.
+        var pixels = new byte[width * height * 4];
+        var length = path.Length / picture.WorldScale.X * Screen.PixelsPerUnit;
+        var count = Math.Max(1, (int)MathF.Round(length / Distance));
         for (var i = 0; i < count; i++)
         {
             var place = picture.ToLocal(path.At((float)i / count)) * Screen.PixelsPerUnit;
-            AddDot(dots, (place.X + width / 2f, place.Y + height / 2f));
+            AddDot(pixels, width, height, (width / 2f + place.X, height / 2f - place.Y));
         }
-        return new Texture(dots);
+        return new Texture(width, height, pixels);
     }
 
-    private static void AddDot(Bitmap dots, Vector2 middle)
+    private static void AddDot(byte[] pixels, int width, int height, Vector2 middle)
     {
-        var area = new PaintedArea(
-            (int)(middle.X - Radius), (int)(middle.Y - Radius), (int)(middle.X + Radius) + 2, (int)(middle.Y + Radius) + 2).Within(dots.Width, dots.Height);
+        const int Size = 2 * (int)Radius + 2;
+        var (left, top) = ((int)(middle.X - Radius), (int)(middle.Y - Radius));
+        var area = new PaintedArea(left, top, left + Size, top + Size).Within(width, height);
         for (var y = area.Bottom; y < area.Top; y++)
             for (var x = area.Left; x < area.Right; x++)
-                if (Radius + 0.5f - Vector2.Distance((x + 0.5f, y + 0.5f), middle) is > 0 and var alpha)
-                    dots[x, y] = Color.White.WithAlpha(Calc.Clamp01(alpha));
+            {
+                var alpha = Calc.Clamp01(Radius + 0.5f - Vector2.Distance((x + 0.5f, y + 0.5f), middle));
+                if (alpha > 0)
+                    pixels.AsSpan((y * width + x) * 4, 4).Fill((byte)(alpha * 255));
+            }
     }
 }

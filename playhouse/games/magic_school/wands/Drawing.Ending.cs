@@ -62,7 +62,8 @@ public partial class Drawing
     {
         var isLast = shape == PathCount - 1;
         _rndPaths[shape].Move(
-            _showUpStartPosition.Position, _showUpPositions[shape].Position, scale: 0.7f, FlightSeconds, delayToMoveToCenter: PathCount - shape,
+            _showUpStartPosition.Position, _showUpPositions[shape].Position,
+            scale: 0.7f, FlightSeconds, delayToMoveToCenter: PathCount - shape,
             onScaleComplete: isLast ? () => _onLinesCombineEffect?.Active = true : () => FlyOut(shape + 1),
             onComplete: isLast ? HideShapes : null);
     }

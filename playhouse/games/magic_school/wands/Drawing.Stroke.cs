@@ -10,7 +10,7 @@ public partial class Drawing
     private const float Epsilon = 0.05f;
     private const int FillSteps = 10;
 
-    /// <summary>In units: a finger that went farther since the last frame is followed in several steps, so that it doesn't lose the path.</summary>
+    /// <summary>In units. A finger that went farther since the last frame is followed in several steps: it would lose the path.</summary>
     private const float FingerStep = 0.5f;
 
     private readonly PathCoverage _coverage = new();

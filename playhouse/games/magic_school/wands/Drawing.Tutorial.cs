@@ -8,8 +8,8 @@ public partial class Drawing
     private Routine? _tutorial;
     private Tween? _tutorialTweener;
 
-    /// <summary>False at first.</summary>
-    private bool _lastParticlesEnableState = true;
+    /// <summary>Null at first: the scene may have left them on.</summary>
+    private bool? _lastParticlesEnableState;
 
     public void StartTutorialWithDelay() => StartTutorial(_line, _tutorialStartDeleay, looped: true);
 

@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Playhouse.Games.MagicSchool;
 
 // The pixels are painted here, and reach the picture once a frame.
@@ -27,10 +29,10 @@ public partial class LineDrawer
 
     public void ReadPaintTex(Bitmap texture)
     {
+        ReturnPixels();
         (_paintTexWidth, _paintTexHeight) = (texture.Width, texture.Height);
-        _paintPixels = texture.Pixels.ToArray();
-        _clearPixels = texture.Pixels.ToArray();
-        _unseen = _unkept = default;
+        _paintPixels = Rent(texture.Pixels);
+        _clearPixels = Rent(texture.Pixels);
     }
 
     public void ReadBrushTex(Bitmap texture)
@@ -113,8 +115,38 @@ public partial class LineDrawer
         if (_paintTexture == null || _unseen.IsEmpty)
             return;
         for (var y = _unseen.Bottom; y < _unseen.Top; y++)
-            _paintPixels.AsSpan(y * _paintTexWidth + _unseen.Left, _unseen.Width).CopyTo(_paintTexture.Edit(_unseen.Left, y, _unseen.Width));
+        {
+            var row = _paintPixels.AsSpan(y * _paintTexWidth + _unseen.Left, _unseen.Width);
+            row.CopyTo(_paintTexture.Edit(_unseen.Left, y, _unseen.Width));
+        }
         _unseen = default;
+    }
+
+    /// <summary>Nothing more will be painted: only the picture stays, and the next drawer gets the memory.</summary>
+    public void FinishPainting()
+    {
+        UpdateTexture();
+        ReturnPixels();
+    }
+
+    // So large that fresh ones would be felt between two shapes.
+    private static Color32[] Rent(ReadOnlySpan<Color32> pixels)
+    {
+        var rented = ArrayPool<Color32>.Shared.Rent(pixels.Length);
+        pixels.CopyTo(rented);
+        return rented;
+    }
+
+    private void ReturnPixels()
+    {
+        if (_paintPixels.Length > 0)
+        {
+            ArrayPool<Color32>.Shared.Return(_paintPixels);
+            ArrayPool<Color32>.Shared.Return(_clearPixels);
+        }
+        _paintPixels = _clearPixels = [];
+        _paintTexWidth = _paintTexHeight = 0;
+        _unseen = _unkept = default;
     }
 
     private static void Blend(ref Color32 paint, Color32 brush)

@@ -20,7 +20,11 @@ public partial class PathLine
     }
 
     /// <summary>It grows once more before it vanishes.</summary>
-    public void Hide(float scale, Action? onComplete = null) => Begin(HideLine(scale, onComplete));
+    public void Hide(float scale, Action? onComplete = null)
+    {
+        _drawer.FinishPainting();
+        Begin(HideLine(scale, onComplete));
+    }
 
     /// <summary>Flies to a place, without its dots, and after a while back to where it belongs.</summary>
     public void Move(
@@ -59,7 +63,8 @@ public partial class PathLine
     }
 
     public IEnumerator<Wait> MoveLine(
-        Action? onScaleComplete, Action? onComplete, Vector3 start, Vector3 end, float scale, float durationToMove, float delayToMoveToCenter)
+        Action? onScaleComplete, Action? onComplete,
+        Vector3 start, Vector3 end, float scale, float durationToMove, float delayToMoveToCenter)
     {
         Shaders.Global.SetNumber(_lineAlpha, 1);
         Shaders.Global.SetNumber(_dotsAlpha, 0);

@@ -1,129 +1,136 @@
 using Playhouse.Games.MagicSchool;
-using Playhouse.Gameplay;
-using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-/// <summary>Traces shapes by pointer, on a sheet that has nothing but the game's rules.</summary>
-public sealed class WandsTracingTests : GameTests
+public sealed class WandsTracingTests : WandsTests
 {
     private const float Wobble = 40;
-    private const float Speed = 1500;
-    private const float UnitsToPixels = 90;
 
-    private static readonly Vector3[] _star =
-        [.. Enumerable.Range(0, 10).Select(i => Around(i / 10f, i % 2 == 0 ? 4 : 1.9f))];
-
-    private static readonly Vector3[] _heart =
-        [(0, 2), (-1.6f, 3.5f), (-3.7f, 2.4f), (-3.2f, -0.4f), (0, -3.8f), (3.2f, -0.4f), (3.7f, 2.4f), (1.6f, 3.5f)];
-
-    private static readonly Vector3[] _moon =
-        [(1.2f, 3.8f), (-2, 3), (-3.6f, 0), (-2, -3), (1.2f, -3.8f), (0, -2), (-0.6f, 0), (0, 2)];
-
-    private static readonly Dictionary<string, (Vector3[] Points, bool HasCorners)> _shapes = new()
-    {
-        ["circle"] = ([.. Enumerable.Range(0, 8).Select(i => Around(i / 8f, 3.8f))], false),
-        ["star"] = (_star, true),
-        ["heart"] = (_heart, false),
-        ["moon"] = (_moon, false),
-    };
-
-    private readonly SceneObject _root;
-    private Drawing _drawing = null!;
-    private PathLine[] _paths = [];
-
-    public WandsTracingTests()
-    {
-        Open("Room A");
-        _root = Scenes.Active.Root;
-        _root.Add("Camera", new Camera { Size = 6 });
-    }
-
-    private PathLine Shape => _paths.Single(path => path.SceneObject.Active);
+    private bool _isComplete;
 
     [Theory]
     [InlineData("circle", 1)]
-    [InlineData("circle", 5)]
     [InlineData("star", 1)]
     [InlineData("star", 5)]
     [InlineData("heart", 1)]
     [InlineData("heart", 5)]
-    [InlineData("moon", 1)]
     [InlineData("moon", 5)]
-    public void A_quick_wobbly_trace_completes_a_shape_either_way_round_and_most_of_one_does_not(string shape, int strokes)
+    public void A_quick_and_wobbly_trace_completes_a_shape_either_way_round(string shape, int strokes)
     {
-        foreach (var start in (float[])[0, 0.03f, 0.37f, 0.5f, 0.81f])
-            foreach (var way in (int[])[1, -1])
-                foreach (var phase in (float[])[0, 1, 2, 3, 4, 5])
-                {
-                    Begin(shape);
-                    Trace(start, way, strokes, phase: phase);
-                    File.AppendAllText($"/tmp/wands-{shape}-{strokes}.log", $"{shape} {strokes} start {start} way {way} phase {phase}: {_drawing.GetDrawedLineLength()}" + "\n");
-                    Begin(shape);
-                    Trace(start, way, strokes: 1, share: 0.9f, phase: phase);
-                    File.AppendAllText($"/tmp/wands-{shape}-{strokes}.log", $"   90% {shape} {strokes} start {start} way {way} phase {phase}: {_drawing.GetDrawedLineLength()}" + "\n");
-                }
-    }
-
-    private static Vector3 Around(float share, float radius) =>
-        new(-MathF.Sin(share * MathF.Tau) * radius, MathF.Cos(share * MathF.Tau) * radius);
-
-    private void Begin(string shape)
-    {
-        _drawing?.SceneObject.DestroyNow();
-        var room = _root.Add("Room");
-        _paths = [.. Enumerable.Range(0, 3).Select(_ => AddShape(room, _shapes[shape]))];
-        _drawing = room.Add(new Drawing
+        foreach (var (start, way) in ((float, int)[])[(0, 1), (0.37f, -1), (0.8f, 1)])
         {
-            _paths = _paths,
-            _brushTexture = SoftBrush.Make(),
-            _tutorialFinger = room.Add("Finger").Add(new TutorialFinger { _hand = room.AddHand() }),
-            _wandPopUp = new ScreenInternalID(1, ""),
-        });
-        Running.Frame();
-        Signals.Get<StartDrawingGameSignal>().Dispatch([.. Enumerable.Repeat(new ColorSet(Color.Black, Color.White), 3)]);
-        Running.Play(1.4f);
-    }
+            Begin(shape);
 
-    private static PathLine AddShape(SceneObject room, (Vector3[] Points, bool HasCorners) shape)
-    {
-        var thing = room.Add("Shape");
-        thing.Active = false;
-        Vector3[] points = shape.HasCorners
-            ? [.. shape.Points.SelectMany((point, i) => Side(point, shape.Points[(i + 1) % shape.Points.Length]))]
-            : shape.Points;
-        return thing.Add(new PathLine
-        {
-            _path = thing.Add(new CurvedPath { Points = points, Kind = shape.HasCorners ? PathKind.Bezier : PathKind.Smooth, IsClosed = true }),
-            _drawer = thing.Add("Picture", new MeshRenderer(), new MeshCollider()).Add(new LineDrawer()),
-            _size = thing.Add(new DrawTextureSizeConfigurator()),
-        });
-    }
+            Trace(start, way, strokes, wobble: Wobble);
 
-    private static Vector3[] Side(Vector3 from, Vector3 to) => [from, from + (to - from) / 3, from + (to - from) * 2 / 3];
-
-    private void Trace(float start, int way, int strokes, float share = 1, float phase = 0)
-    {
-        var length = Shape.FullLength * UnitsToPixels * share;
-        var step = Speed * HostClock.SteadyFrame;
-        var places = Enumerable.Range(0, (int)MathF.Ceiling(length / step) + 1).Select(i => MathF.Min(i * step, length))
-            .Select(pixels => PlaceAt(start, way, pixels, phase)).ToArray();
-        var perStroke = (int)MathF.Ceiling((places.Length - 1f) / strokes);
-        for (var stroke = 0; stroke < strokes; stroke++)
-        {
-            var first = stroke * perStroke;
-            Running.Press(places[first]);
-            foreach (var place in places.Skip(first + 1).Take(perStroke))
-                Running.Move(place, seconds: 0);
-            Running.Release();
+            PlayUntil(() => _isComplete, seconds: 0.3f);
+            Drawing.SceneObject.Destroy();
         }
     }
 
-    private Vector2 PlaceAt(float start, int way, float pixels, float phase)
+    [Theory]
+    [InlineData("circle", 0)]
+    [InlineData("heart", 0.3f)]
+    [InlineData("star", 0.5f)]
+    [InlineData("moon", 0.95f)]
+    public void One_stroke_over_most_of_a_shape_is_not_enough_and_a_second_one_completes_it(string shape, float start)
     {
-        var share = start + way * pixels / (Shape.FullLength * UnitsToPixels);
-        Vector2 PointAt(float at) => Camera.Main!.ToScreen(Shape.Path.At(at, PathEnd.Loop));
-        var along = (PointAt(share + 0.002f) - PointAt(share - 0.002f)).Normalized;
-        return PointAt(share) + new Vector2(-along.Y, along.X) * Wobble * MathF.Sin(phase + pixels / 60);
+        Begin(shape);
+
+        Trace(start, share: 0.9f, wobble: Wobble);
+        Trace(start, share: 0.5f);
+        Running.Play(0.3f);
+        Assert.Equal((false, 0.9f), (_isComplete, MathF.Round(Drawing.GetDrawedLineLength(), 1)));
+
+        Trace(start + 0.88f, share: 0.1f);
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Theory]
+    [InlineData(85, true)]
+    [InlineData(95, false)]
+    public void A_stroke_starts_near_the_path_or_not_at_all_and_the_hand_comes_again(int aside, bool draws)
+    {
+        Begin("circle");
+
+        Running.Drag(PlaceAt(0.25f, aside), PlaceAt(0.3f));
+
+        Assert.Equal(draws, PaintedPixels > 0);
+        Running.Play(5.7f);
+        Assert.True(Drawing._tutorialFinger._hand.Alpha > 0);
+    }
+
+    [Fact]
+    public void A_late_frame_does_not_lose_the_path_and_a_jump_across_the_shape_is_ignored()
+    {
+        Begin("circle");
+
+        Running.Press(PlaceAt(0));
+        Running.Move(PlaceAt(0.15f), seconds: 0);
+        Running.Move(PlaceAt(0.3f), seconds: 0);
+        Running.Release();
+        Assert.Equal(0.3f, Drawing.GetDrawedLineLength(), 0.01f);
+
+        Running.Press(PlaceAt(0.5f));
+        Running.Move(PlaceAt(0), seconds: 0.2f);
+        Running.Release();
+        Assert.InRange(Drawing.GetDrawedLineLength(), 0.3f, 0.45f);
+    }
+
+    [Fact]
+    public void Lost_focus_keeps_what_was_traced()
+    {
+        Begin("circle");
+        Running.Press(PlaceAt(0));
+        Running.Move(PlaceAt(0.1f), seconds: 0.2f);
+        Running.Move(PlaceAt(0.2f), seconds: 0.2f);
+        var painted = PaintedPixels;
+
+        Host.Current.Focus(false);
+        Host.Current.Focus(true);
+        Running.Move(PlaceAt(0.3f), seconds: 0.2f);
+        Running.Release();
+
+        Assert.Equal((painted, 0.2f), (PaintedPixels, MathF.Round(Drawing.GetDrawedLineLength(), 2)));
+        Trace(0.2f, share: 0.8f);
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_hand_draws_the_whole_shape_and_any_drag_leaves_only_what_the_child_drew(float begin)
+    {
+        Begin("circle", begin);
+        Running.Drag(PlaceAt(0.5f), PlaceAt(0.55f));
+        var own = PaintedPixels;
+
+        Signals.Get<ShowTutorialSignal>().Dispatch();
+        Running.Play(4.4f);
+        Assert.True(Drawing._tutorialFinger._hand.Alpha > 0);
+        Assert.True(PaintedPixels > 0.95f * Shape.FullLength * 100 * 58);
+
+        Running.Carry((1800, 100), (1700, 100));
+        Running.Play(0.5f);
+        Assert.Equal((own, 0), (PaintedPixels, Drawing._tutorialFinger._hand.Alpha));
+    }
+
+    [Fact]
+    public void A_long_stroke_makes_no_garbage()
+    {
+        Begin("circle");
+        var step = 0;
+        Running.Press(PlaceAt(0));
+
+        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(++step * 0.01f), seconds: 0));
+    }
+
+    private void Begin(string shape, float tutorialBegin = 0.1f)
+    {
+        MakeSheet(shape, tutorialBegin);
+        _isComplete = false;
+        Drawing.CompleteShape.Add(() => _isComplete = true);
+        Pick(MagicWandType.Green);
     }
 }
