@@ -106,6 +106,18 @@ public sealed class WandsRoomTests : HallTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_long_stroke_makes_no_garbage()
+    {
+        Open(Room);
+        Pick("green");
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        Trace(share: 0.2f, way: 1);
+        var (path, share) = (Shape!._path, 0.2f);
+        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(path, share += 0.003f), seconds: 0));
+    }
+
     private void LeaveAndReturn(int earned)
     {
         Running.Back();

@@ -7,9 +7,11 @@ public sealed class LightBall : Component
     private const float ShrinkSeconds = 0.5f;
 
     internal Transform[] _shapes = [];
+    internal readonly SceneEvent _lit = new();
 
     protected override void OnEnable()
     {
+        _lit.Raise();
         foreach (var shape in _shapes)
             shape.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).Delay(PauseSeconds);
     }

@@ -31,15 +31,15 @@ internal static class Observatory
         Clip.Turn("head", (0.1f, 0), (0.5f, 7), (1.2f, 0)),
         Clip.Turn("bobble", (0.1f, 0), (0.5f, 12), (0.8f, -8), (1.2f, 0)));
 
-    /// <returns>Lets the owl cheer.</returns>
-    public static Action AddTo(SceneObject room)
+    /// <returns>The owl.</returns>
+    public static Tickles AddTo(SceneObject room)
     {
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("magic_wands/observatory"), Order = Orders.Backdrop });
         Thing("night-moon", (5.25f, 3.75f), Orders.Clouds).Ticklish(_beam, "magic_wands/moon-laughs", _wink);
         Thing("telescope", (-7.5f, -4.95f), order: 1).Ticklish(_search, "magic_wands/telescope-turns");
         var owl = Thing("scholar-owl", (7.7f, -5.05f), order: 1).Ticklish(_hoot, "magic_wands/owl-hoots", _blink);
         owl.Get<Figure>()!.Part("pupils").Add(new EyesOnFinger());
-        return owl.Get<Tickles>()!.Answer;
+        return owl.Get<Tickles>()!;
 
         SceneObject Thing(string drawing, Vector2 at, int order)
         {

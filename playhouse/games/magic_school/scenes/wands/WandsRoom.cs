@@ -20,11 +20,31 @@ internal static class WandsRoom
         var room = new SceneObject("Wands' room");
         room.AddSounds(LineSounds, Pack, "line-sings");
         room.AddSounds(Sounds, Pack, "shape-comes", "shape-done", "shapes-fly", "shapes-meet", "wand-comes", "wand-goes");
-        var cheer = Observatory.AddTo(room);
+        var owl = Observatory.AddTo(room);
+        var drawing = AddDrawing(room);
+        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+
+        drawing.ShowShape.Add(() =>
+        {
+            Play("shape-comes");
+            ShownOf(drawing)?.Hide();
+        });
+        drawing.CompleteShape.Add(() =>
+        {
+            Play("shape-done");
+            ShownOf(drawing)?.ComeAlive();
+            owl.Answer();
+        });
+        drawing.CompleteAllShapes.Add(() => Play("shapes-fly"));
+        drawing._onLinesCombineEffect!.Get<LightBall>()!._lit.Add(() => Play("shapes-meet"));
+        AddEnding(room, drawing);
+        return room;
+    }
+
+    private static Drawing AddDrawing(SceneObject room)
+    {
         var shapes = WandShapes.AddTo(room);
-        var finale = WandFinale.AddTo(room);
-        var finger = room.Add("Finger", new TutorialFinger { _hand = room.AddHand() });
-        var drawing = room.Add("Drawing").Add(new Drawing
+        return room.Add("Drawing").Add(new Drawing
         {
             _paths = shapes,
             _showUpStartPosition = room.Add("Show up from", at: _flyOut).Transform,
@@ -33,27 +53,19 @@ internal static class WandsRoom
             _brushTexture = SoftBrush.Make(),
             _onLinesDrawCompleteEffect = WandEffects.AddFireworks(room),
             _onLinesCombineEffect = WandEffects.AddLightBall(room, shapes),
-            _tutorialFinger = finger.Get<TutorialFinger>()!,
+            _tutorialFinger = room.Add("Finger").Add(new TutorialFinger { _hand = room.AddHand() }),
             _particleSystem = WandEffects.AddTip(room),
             _drawSound = new(new SoundItem(LineSounds, "line-sings")),
         });
-        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+    }
+
+    private static void AddEnding(SceneObject room, Drawing drawing)
+    {
+        var finale = WandFinale.AddTo(room);
         var next = room.Add(new MagicWandStopFinalAnimationIDispatcher());
         var again = room.AddAgainButton(() => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
+        // The child sees the wand counted first.
         again.Get<PopsIn>()!._delay = 0.8f;
-
-        drawing.ShowShape.Add(() =>
-        {
-            Play("shape-comes");
-            ShownOf(shapes)?.Hide();
-        });
-        drawing.CompleteShape.Add(() =>
-        {
-            Play("shape-done");
-            ShownOf(shapes)?.ComeAlive();
-            cheer();
-        });
-        drawing.CompleteAllShapes.Add(() => Play("shapes-fly"));
         drawing.StartFinalAnimation.Add(() => Play("wand-comes"));
         drawing.MoveWandToScroll.Add(() =>
         {
@@ -61,11 +73,10 @@ internal static class WandsRoom
             WandFinale.GoToPanel(finale);
         });
         drawing._wandCounted.Add(() => again.Active = true);
-        return room;
     }
 
-    private static ShapeCharacter? ShownOf(PathLine[] shapes) =>
-        Array.Find(shapes, shape => shape.SceneObject.Active)?.Get<ShapeCharacter>();
+    private static ShapeCharacter? ShownOf(Drawing drawing) =>
+        Array.Find(drawing._paths, shape => shape.SceneObject.Active)?.Get<ShapeCharacter>();
 
     private static void Play(string sound) => new SoundItem(Sounds, sound).Play();
 }
