@@ -101,7 +101,7 @@ internal static class MagicWhirlwind
     }
 
     /// <summary>From the foot up, each band swings a little later than the one below. The face goes with the widest.</summary>
-    private static IEnumerable<ClipItem> Whirl(float seconds, int rounds, float way)
+    public static IEnumerable<ClipItem> Whirl(float seconds, int rounds, float way)
     {
         for (var band = 1; band <= Bands; band++)
             yield return Clip.Move($"band-{band}", Swing(band));
@@ -129,7 +129,7 @@ internal static class MagicWhirlwind
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
     };
 
-    private static ParticleEmitter Leaves() => new()
+    public static ParticleEmitter Leaves() => new()
     {
         Sprites = [Content.Art("magic_school/leaf")],
         Order = MagicFigures.InAir,

@@ -1,21 +1,82 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>An observatory at night, in which a wand is earned by tracing three shapes.</summary>
 internal static class WandsRoom
 {
     public const string Pack = "magic_wands";
 
-    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand"];
+    private const string Sounds = "Wands";
+    private const string LineSounds = "Wand's line";
+
+    private static readonly Vector2 _flyOut = (0, -1);
+    private static readonly Vector2[] _gathered = [(-5.6f, 0.4f), (0, 0.8f), (5.6f, 0.4f)];
+
+    public static IReadOnlyList<string> ArtFolders => [Pack, "magic_school/magic", "shared/particles", "shared/hand", "shared/celebration"];
 
     public static SceneObject Make()
     {
-        var room = new SceneObject("Room");
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wall"), Order = Gameplay.Orders.Backdrop });
-        room.Add(new ShowsChoice());
+        var room = new SceneObject("Wands' room");
+        room.AddSounds(LineSounds, Pack, "line-sings");
+        room.AddSounds(Sounds, Pack, "shape-comes", "shape-done", "shapes-fly", "shapes-meet", "wand-comes", "wand-goes");
+        var owl = Observatory.AddTo(room);
+        var drawing = AddDrawing(room);
+        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+
+        drawing.ShowShape.Add(() =>
+        {
+            Play("shape-comes");
+            ShownOf(drawing)?.Hide();
+        });
+        drawing.CompleteShape.Add(() =>
+        {
+            Play("shape-done");
+            ShownOf(drawing)?.ComeAlive();
+            owl.Answer();
+        });
+        drawing.CompleteAllShapes.Add(() => Play("shapes-fly"));
+        drawing._onLinesCombineEffect!.Get<LightBall>()!._lit.Add(() => Play("shapes-meet"));
+        AddEnding(room, drawing);
         return room;
     }
 
-    private sealed class ShowsChoice : Component
+    private static Drawing AddDrawing(SceneObject room)
     {
-        protected override void OnStart() => SchoolScreens.MagicWands.Show();
+        var shapes = WandShapes.AddTo(room);
+        return room.Add("Drawing").Add(new Drawing
+        {
+            _paths = shapes,
+            _showUpStartPosition = room.Add("Show up from", at: _flyOut).Transform,
+            _showUpPositions = [.. _gathered.Select(place => room.Add("Show up", at: place).Transform)],
+            _wandPopUp = SchoolScreens.MagicWands,
+            _brushTexture = SoftBrush.Make(),
+            _onLinesDrawCompleteEffect = WandEffects.AddFireworks(room),
+            _onLinesCombineEffect = WandEffects.AddLightBall(room, shapes),
+            _tutorialFinger = room.Add("Finger").Add(new TutorialFinger { _hand = room.AddHand() }),
+            _particleSystem = WandEffects.AddTip(room),
+            _drawSound = new(new SoundItem(LineSounds, "line-sings")),
+        });
     }
+
+    private static void AddEnding(SceneObject room, Drawing drawing)
+    {
+        var finale = WandFinale.AddTo(room);
+        var next = room.Add(new MagicWandStopFinalAnimationIDispatcher());
+        var again = room.AddAgainButton(() => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
+        // The child sees the wand counted first.
+        again.Get<PopsIn>()!._delay = 0.8f;
+        drawing.StartFinalAnimation.Add(() => Play("wand-comes"));
+        drawing.MoveWandToScroll.Add(() =>
+        {
+            Play("wand-goes");
+            WandFinale.GoToPanel(finale);
+        });
+        drawing._wandCounted.Add(() => again.Active = true);
+    }
+
+    private static ShapeCharacter? ShownOf(Drawing drawing) =>
+        Array.Find(drawing._paths, shape => shape.SceneObject.Active)?.Get<ShapeCharacter>();
+
+    private static void Play(string sound) => new SoundItem(Sounds, sound).Play();
 }

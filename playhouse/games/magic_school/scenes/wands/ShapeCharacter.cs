@@ -1,0 +1,49 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
+public sealed class ShapeCharacter : Component
+{
+    private static readonly NameId _lineAlpha = "_LineAlphaFactor";
+    private static readonly NameId _dotsTint = "_DotsTintColor";
+
+    private static readonly Clip _arrive = new("arrive", 0.6f,
+        Clip.Scale(Clip.Middle, (0, 0.4f), (0.22f, 1.04f), (0.36f, 0.97f), (0.5f, 1)),
+        Clip.Scale("face", (0, 0), (0.16f, 0), (0.36f, 1.25f), (0.48f, 0.92f), (0.6f, 1)))
+    { Cuts = true };
+
+    private static readonly Clip _cheer = new("cheer", 1.8f,
+        Clip.Show("lids", (0.05f, "happy")),
+        Clip.Show("mouth", (0.05f, "open")),
+        Clip.Lift("face", (0, 0), (0.15f, 0.14f), (0.3f, 0), (0.45f, 0.14f), (0.6f, 0), (0.75f, 0.1f), (0.9f, 0)),
+        Clip.Turn("face", (0, 0), (0.2f, 5), (0.5f, -5), (0.8f, 4), (1.1f, 0)))
+    { Stays = true };
+
+    internal Figure _figure = null!;
+
+    private ClipPlayer _player = null!;
+
+    protected override void OnWake()
+    {
+        _player = _figure.SceneObject.Add(new ClipPlayer());
+        Hide();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_figure.Alpha != Shaders.Global.GetNumber(_lineAlpha))
+            _figure.Alpha = Shaders.Global.GetNumber(_lineAlpha);
+    }
+
+    /// <summary>The shape is empty again.</summary>
+    public void Hide() => _figure.SceneObject.Active = false;
+
+    /// <summary>In the colour in which the shape is drawn at the moment.</summary>
+    public void ComeAlive()
+    {
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Shaders.Global.GetColor(_dotsTint);
+        _figure.SceneObject.Active = true;
+        _player.Play(_arrive);
+    }
+
+    public void Cheer() => _player.Play(_cheer);
+}

@@ -1,0 +1,16 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Leaves stars behind while it is switched on. They live on when it isn't.</summary>
+public sealed class TipOfLight : Component
+{
+    internal ParticleEmitter _stars = null!;
+
+    protected override void OnDisable() => _stars.Stop();
+
+    protected override void OnLateFrame()
+    {
+        // Not before it is there: the stars would begin where it was last.
+        _stars.Transform.Position = Transform.Position;
+        _stars.Play();
+    }
+}

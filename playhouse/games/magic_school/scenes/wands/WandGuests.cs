@@ -1,0 +1,138 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Those whom a wand calls in the hall. Here they stand around it and are glad; the middle is the wand's own.</summary>
+internal static class WandGuests
+{
+    private static readonly Vector2[] _inAir = [(-8.1f, 2.6f), (-5.4f, 0.3f), (-8.6f, -1.7f), (5.6f, 0.6f), (8.3f, 2.2f), (8.5f, -1.5f)];
+
+    private static readonly Vector2[] _onGround = [(-7.9f, -2.6f), (-4.9f, -3.1f), (5, -3.1f), (8, -2.6f)];
+
+    private static readonly Clip _flap = new("flap", 0.5f,
+        Clip.Scale("left", (0, 1, 1), (0.2f, 0.4f, 1.02f), (0.5f, 1, 1)),
+        Clip.Scale("right", (0, 1, 1), (0.2f, 0.4f, 1.02f), (0.5f, 1, 1)))
+    { Loops = true, Spreads = true };
+
+    private static readonly Clip _hop = new("hop", 1.5f,
+        Clip.Lift(Clip.Whole, Key.Corner(0.2f, 0), (0.5f, 1.1f), Key.Corner(0.8f, 0)),
+        Clip.Stretch(Clip.Whole, (0, 1), (0.16f, 0.78f), (0.3f, 1.16f), (0.5f, 1), (0.75f, 1.08f), (0.86f, 0.78f), (1, 1.06f), (1.15f, 1)),
+        Clip.Show("mouth", (0.2f, "open"), (0.9f, "smile")),
+        Clip.Show("legs", (0.22f, "leap"), (0.78f, "sit")),
+        Clip.Show("lids", (1.2f, "closed"), (1.32f, "open")))
+    { Loops = true, Spreads = true };
+
+    private static readonly Clip _waft = new("waft", 3,
+        Clip.Lift(Clip.Middle, (0, -0.15f), (1.5f, 0.2f), (3, -0.15f)),
+        Clip.Turn(Clip.Middle, (0, -5), (1.5f, 5), (3, -5)),
+        Clip.Turn("skin-arm-left", Clip.ToAndFro(3, 3, 0, -26)),
+        Clip.Turn("skin-arm-right", Clip.ToAndFro(3, 3, 0, 26)),
+        Clip.Turn("string", Clip.ToAndFro(3, 2, -8, 8)),
+        Clip.Show("lids", (1.2f, "closed"), (1.35f, "open")),
+        Clip.Show("mouth", (1.6f, "open"), (2.6f, "smile")))
+    { Loops = true, Spreads = true };
+
+    private static readonly Clip _whirl = new("whirl", 2, [.. MagicWhirlwind.Whirl(seconds: 2, rounds: 2, way: 0.16f)]) { Loops = true, Spreads = true };
+
+    /// <summary>Twice around the wand while the rainbow behind it fades.</summary>
+    private static readonly Clip _orbit = new("orbit", 6, Clip.Turn("orbit", Key.Linear(0, 0), Key.Linear(6, -360))) { Loops = true };
+
+    public static SceneObject Butterflies()
+    {
+        string[] wings = ["rose", "sky", "sun", "mint", "violet", "rose"];
+        return InAir("butterfly", 1, _flap, (figure, i) => figure.Get<Figure>()!.Show($"wing.{wings[i]}"));
+    }
+
+    public static SceneObject Ghosts()
+    {
+        string[] colors = ["#ffffff", "#ffe0ec", "#fff3c9", "#e6dcff", "#ffffff", "#d8f5ec"];
+        return InAir("ghost", 0.95f, _waft, (figure, i) => figure.Tinted(Color.Parse(colors[i])));
+    }
+
+    public static SceneObject Balloons()
+    {
+        (string Shape, string Color)[] looks =
+            [("heart", "#f2645a"), ("star", "#ffc83a"), ("round", "#b07fe8"), ("flower", "#ff8fb4"), ("round", "#55b6ee"), ("heart", "#7fd06a")];
+        return InAir("magic-balloon", 1.05f, _waft, (figure, i) =>
+        {
+            figure.Tinted(Color.Parse(looks[i].Color));
+            figure.Get<Figure>()!.Show($"skin.{looks[i].Shape}");
+        });
+    }
+
+    public static SceneObject Frogs()
+    {
+        (string Hat, string Skin)[] looks = [("crown", "#8ccf5a"), ("flower", "#5fd0b0"), ("wizard", "#ffcf4a"), ("bow", "#b79bf0")];
+        return Guests("frog", 0.85f, _onGround, _hop, (figure, i) =>
+        {
+            figure.Tinted(Color.Parse(looks[i].Skin));
+            figure.Get<Figure>()!.Show($"hat.{looks[i].Hat}");
+        });
+    }
+
+    public static SceneObject Whirlwinds()
+    {
+        var whirlwinds = Guests("whirlwind", 0.62f, [(-7.2f, -2.4f), (7.2f, -2.4f)], _whirl, static (_, _) => { });
+        whirlwinds.Add("Leaves", MagicWhirlwind.Leaves());
+        return whirlwinds;
+    }
+
+    public static SceneObject Bubbles() => new("Bubbles", new ParticleEmitter
+    {
+        Sprites = [Content.Art("magic_school/soap-bubble")],
+        Shape = new BoxShape { Size = (21, 12) },
+        Rate = 7,
+        HeadStart = 4,
+        Life = (4, 6),
+        Size = (0.2f, 0.55f),
+        Velocity = ((-0.3f, 0.3f), (0.5f, 1.1f)),
+        SizeOverLife = Curve.Through((0, 0), (0.1f, 1), (0.97f, 1), (1, 0)),
+    });
+
+    public static SceneObject Fireworks()
+    {
+        string[] colors = ["#ff5f7e", "#ffd23e", "#5fd0ff", "#ff8ad8", "#5fe8b4", "#ff9430"];
+        var fireworks = new SceneObject("Fireworks");
+        for (var i = 0; i < colors.Length; i++)
+        {
+            var firework = Bursts.Firework(Color.Parse(colors[i]), delay: (i % 3 * 2 + i / 3) * 0.4f);
+            (firework.Loops, firework.Duration, firework.Size) = (true, 2.4f, (1.1f, 1.9f));
+            fireworks.Add("Firework", at: _inAir[i], firework);
+        }
+        return fireworks;
+    }
+
+    /// <summary>Two of them draw a rainbow around the wand.</summary>
+    public static SceneObject Stars()
+    {
+        var orbit = new SceneObject("orbit");
+        foreach (var x in (float[])[-4, 4])
+            orbit.Add("Star", at: (x, 0), new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = 1 }, new TrailLine
+            {
+                Sprite = Content.Art("magic_school/rainbow"),
+                Width = 0.6f,
+                Widths = Curve.Through((0, 0.7f), (0.1f, 1), (0.6f, 0.9f), (1, 0)),
+                Colors = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
+                Life = 2.6f,
+            });
+        var stars = new SceneObject("Stars", orbit, new Animator(new AnimatorMachine { States = [new("Orbit", _orbit)] }));
+        orbit.Transform.LocalPosition = WandFinale.Place;
+        return stars;
+    }
+
+    private static SceneObject InAir(string drawing, float size, Clip clip, Action<SceneObject, int> dress) =>
+        Guests(drawing, size, _inAir, clip, dress);
+
+    private static SceneObject Guests(string drawing, float size, Vector2[] places, Clip clip, Action<SceneObject, int> dress)
+    {
+        var guests = new SceneObject("Guests");
+        for (var i = 0; i < places.Length; i++)
+        {
+            var figure = Content.Figure($"magic_school/{drawing}", size);
+            dress(figure, i);
+            figure.Add(new Animator(new AnimatorMachine { States = [new(clip.Name, clip)] }));
+            guests.Add("Guest", at: places[i], new SortingGroup(), new PopsIn { _delay = 0.5f + i * 0.12f }).Add(figure);
+        }
+        return guests;
+    }
+}

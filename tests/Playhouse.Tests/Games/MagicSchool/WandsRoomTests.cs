@@ -1,0 +1,177 @@
+using Playhouse.Games.MagicSchool;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+/// <summary>Plays the wands' room with a finger that wobbles and hurries.</summary>
+public sealed class WandsRoomTests : HallTests
+{
+    private const string Room = "MagicWands";
+
+    // In pixels, and pixels a second.
+    private const float Wobble = 40;
+    private const float Speed = 1500;
+    private const float UnitInPixels = 90;
+
+    private static PathLine? Shape => Scenes.Find<PathLine>();
+
+    private static bool IsAgainShown => Scenes.Find("Again") is { ActiveInTree: true };
+
+    [Fact]
+    public void Three_wands_in_a_row_are_earned_from_the_wheel_and_back()
+    {
+        Running.Start();
+        GameDataPrefs.HasShownStartScene = true;
+        Enter(GamesType.MagicSchool);
+        Running.Wheel((960, 60), -20);
+        PlayUntil(() => CameraX > 15.9f);
+        Running.Tap("hall-door-wands");
+
+        foreach (var wand in (string[])["green", "red-wand", "green"])
+        {
+            Pick(wand);
+            for (var shape = 0; shape < 3; shape++)
+                Draw();
+            PlayUntil(() => IsAgainShown, seconds: 25);
+            Running.Play(1.5f);
+            Running.Tap("Again");
+        }
+
+        PlayUntil(() => Scenes.Find("magic-wand-green") is { ActiveInTree: true });
+        Assert.Equal((2, 1), (GameDataPrefs.GetElementCountByUniqueName("MagicWandGreen"), GameDataPrefs.GetElementCountByUniqueName("MagicWandRedWand")));
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("cloud")]
+    [InlineData("drop")]
+    [InlineData("fish")]
+    [InlineData("flower")]
+    [InlineData("heart")]
+    [InlineData("moon")]
+    [InlineData("mushroom")]
+    [InlineData("star")]
+    public void A_shape_is_completed_either_way_round_in_one_stroke_or_five(string name)
+    {
+        Open(Room);
+        var drawing = Scenes.Find<Drawing>()!;
+        var shape = drawing._paths.Single(path => path.SceneObject.Name == $"Shape {name}");
+        drawing._paths = [shape, shape, shape];
+        var completed = 0;
+        drawing.CompleteShape.Add(() => completed++);
+
+        Pick("blue");
+        Draw(way: 1, strokes: 1);
+        Draw(way: -1, strokes: 1);
+        Draw(way: -1, strokes: 5);
+
+        Assert.Equal(3, completed);
+    }
+
+    [Fact]
+    public void Leaving_in_a_stroke_in_the_demonstration_or_in_the_ending_leaves_nothing() => AssertLeavesNothing(Room,
+        () =>
+        {
+            Pick("pink");
+            Trace(share: 0.4f, way: 1);
+        },
+        () =>
+        {
+            Pick("cyan");
+            Running.Play(1.5f);
+            Running.Tap("Hint");
+            Running.Play(2.5f);
+        },
+        () => PlayEnding(seconds: 2),
+        () => PlayEnding(seconds: 5),
+        () => PlayEnding(seconds: 8),
+        () => PlayEnding(seconds: 12.5f));
+
+    [Fact]
+    public void Left_at_any_moment_it_opens_with_a_fresh_round_and_a_stored_wand_counts_once()
+    {
+        Open(Room);
+        Pick("orange");
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        Trace(share: 0.4f, way: 1);
+        LeaveAndReturn(earned: 0);
+
+        foreach (var (seconds, earned) in ((float, int)[])[(3, 0), (9, 1), (12.3f, 2), (13.1f, 3)])
+        {
+            PlayEnding(seconds);
+            LeaveAndReturn(earned);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_long_stroke_makes_no_garbage()
+    {
+        Open(Room);
+        Pick("green");
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        Trace(share: 0.2f, way: 1);
+        var (path, share) = (Shape!._path, 0.2f);
+        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(path, share += 0.003f), seconds: 0));
+    }
+
+    private void LeaveAndReturn(int earned)
+    {
+        Running.Back();
+        Running.ReleaseAll();
+        PlayUntil(() => Scenes.Find("hall-door-wands") != null);
+        Running.Play(1.5f);
+        Assert.Equal(earned, GameDataPrefs.GetElementCountByUniqueName("MagicWandOrange"));
+        PanTo(16);
+        Running.Tap("hall-door-wands");
+        PlayUntil(() => Scenes.Find<Drawing>() != null);
+        Assert.Null(Shape);
+    }
+
+    private void Pick(string wand)
+    {
+        PlayUntil(() => Scenes.Find($"magic-wand-{wand}") is { ActiveInTree: true });
+        Running.Play(1);
+        Running.Tap($"magic-wand-{wand}");
+    }
+
+    private void PlayEnding(float seconds)
+    {
+        Pick("orange");
+        for (var shape = 0; shape < 3; shape++)
+            Draw();
+        Running.Play(seconds);
+    }
+
+    /// <summary>Waits for the next shape, draws it whole, and waits until it has gone.</summary>
+    private void Draw(int way = 1, int strokes = 1)
+    {
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        for (var stroke = 0; stroke < strokes; stroke++)
+        {
+            Trace(1f / strokes, way, from: way * stroke / (float)strokes);
+            Running.Release();
+        }
+        PlayUntil(() => Shape is null or { Transform.Scale.X: < 0.5f }, seconds: 4);
+    }
+
+    /// <summary>Leaves the finger down.</summary>
+    private void Trace(float share, int way, float from = 0)
+    {
+        var path = Shape!._path;
+        var steps = (int)MathF.Ceiling(path.Length * share * UnitInPixels / Speed / HostClock.SteadyFrame);
+        Running.Press(PlaceAt(path, from));
+        for (var i = 1; i <= steps; i++)
+            Running.Move(PlaceAt(path, from + way * share * i / steps), seconds: 0);
+    }
+
+    private static Vector2 PlaceAt(CurvedPath path, float share)
+    {
+        Vector2 place = path.At(share, PathEnd.Loop), ahead = path.At(share + 0.002f, PathEnd.Loop);
+        return Camera.Main!.ToScreen(place) + (ahead - place).Normalized.Perpendicular * (Wobble * MathF.Sin(share * 50));
+    }
+}
