@@ -54,8 +54,7 @@ public sealed class FlightControlArea : SoleComponent<FlightControlArea>
         _flightEvents?.BarFilled.Remove(Close);
         _flightEvents?.ResetGame.Remove(DisableControlArea);
         // Both hold for the whole app.
-        EnableTouch();
-        EnableUIDetection();
+        Gestures.Enabled = Gestures.SeeInterface = true;
     }
 
     public void TouchStart(Gesture gesture)

@@ -4,6 +4,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>What happens in a flight on the broom, and how much of the chosen food is caught.</summary>
+[HookOrder(-10)]
 public sealed class FlightEvents : SoleComponent<FlightEvents>
 {
     private const float ScreenDelay = 0.5f;

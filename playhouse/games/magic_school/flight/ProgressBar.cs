@@ -1,8 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// Shows how much food the raccoon has, on the slider of its object, and tells when it is enough. It lies on a canvas over everything.
-/// Before a flight it shows what it is for.
+/// Shows how much food the raccoon has, on the slider of its object, and tells when it is enough. It lies on a canvas over everything,
+/// beside an <see cref="InterfaceGroup"/> that takes no pointers. Before a flight it shows what it is for.
 /// </summary>
 public sealed class ProgressBar : Component
 {

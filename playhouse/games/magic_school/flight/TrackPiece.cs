@@ -9,7 +9,7 @@ public sealed class TrackPiece : Component
     internal Transform centerPoint = null!;
 
     /// <summary>
-    /// Groups of food and obstacles, each a tree of its own. What they hold lies to the right of the piece's middle, as
+    /// Groups of food and obstacles, each a tree of its own, and all switched off as the scene begins. What they hold lies to the right of the piece's middle, as
     /// <see cref="TrackController"/> tells. Together their food covers every height at which the raccoon can fly, so that it finds some
     /// at the left edge too, when nobody steers.
     /// </summary>
