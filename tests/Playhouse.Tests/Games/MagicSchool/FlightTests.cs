@@ -79,9 +79,12 @@ public abstract class FlightTests : GameTests
 
     private protected void HitCloud() => Touch(Part<Obstacle>());
 
+    /// <summary>Above the picture, where the raccoon doesn't touch it by itself.</summary>
     private void Touch<T>(T thing) where T : Component, ITriggerEnter
     {
-        thing.SceneObject.Parent!.Active = thing.SceneObject.Active = true;
+        var piece = thing.SceneObject.Parent!;
+        piece.Transform.Position = (0, 20);
+        piece.Active = thing.SceneObject.Active = true;
         Running.Frame();
         thing.OnTriggerEnter(Hero.SceneObject.Get<Collider>()!);
     }
