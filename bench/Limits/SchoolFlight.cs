@@ -9,7 +9,8 @@ internal sealed class SchoolFlight : PlayedScene
     public SchoolFlight()
         : base(MagicSchoolGame.Module, "FlightOnBroom")
     {
-        PlayUntil(() => !IsCovered && MSScenesManager.instance is { IsLoading: false });
+        while (IsCovered || MSScenesManager.instance is not { CurrentSceneName: SceneName.FlightOnBroom, IsLoading: false })
+            Frame();
         Play(2);
         Tap("food-cake");
         PlayUntil(() => FlightEvents.instance!.IsFlying);

@@ -16,13 +16,13 @@ public sealed class TrackController : AcceleratingObject
     /// <summary>Where the middle of the first piece is as the flight begins.</summary>
     internal float _startPositionX = 12;
 
-    /// <summary>From the middle of one piece to that of the next, about three seconds of a flight that nobody steers.</summary>
-    internal float _trackPieceLength = 24;
+    /// <summary>From the middle of one piece to that of the next: two to five seconds.</summary>
+    internal float _trackPieceLength = 36;
 
     /// <summary>
     /// From the camera to the middle of a piece that is seen. The same as <see cref="_trackPieceLength"/>, or there are gaps.
     /// </summary>
-    internal float _distanceToEnable = 24;
+    internal float _distanceToEnable = 36;
 
     /// <summary>Each has a <see cref="TrackPiece"/>.</summary>
     internal SceneObject[] _trackPieces = [];

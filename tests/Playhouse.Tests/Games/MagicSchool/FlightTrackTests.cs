@@ -16,7 +16,7 @@ public sealed class FlightTrackTests : FlightTests
         Flight.ReplaceTrackPiece.Add(() => replaced++);
         var foods = Scenes.Active.Root.GetAllBelow<CollectibleFood>(Search.All);
         var pieces = Scenes.Active.Root.GetAllBelow<TrackPiece>(Search.All);
-        for (var seconds = 0; seconds < 12; seconds++)
+        for (var seconds = 0; seconds < 15; seconds++)
         {
             Watch(1, () =>
             {
@@ -27,8 +27,8 @@ public sealed class FlightTrackTests : FlightTests
                 Assert.DoesNotContain(caught, food => !food.IsCollected && MathF.Abs(food.Transform.Position.X) < HalfView);
             });
             var places = pieces.Select(piece => piece.Transform.Position.X).Order().ToArray();
-            Assert.All(places.Zip(places[1..]), pair => Assert.Equal(24, pair.Second - pair.First, 0.6f));
-            Assert.All(pieces, piece => Assert.True(piece.SceneObject.Active || MathF.Abs(piece.Transform.Position.X) > 23));
+            Assert.All(places.Zip(places[1..]), pair => Assert.Equal(36, pair.Second - pair.First, 0.6f));
+            Assert.All(pieces, piece => Assert.True(piece.SceneObject.Active || MathF.Abs(piece.Transform.Position.X) > 35));
         }
         Assert.InRange(replaced, 5, 8);
         Assert.Contains(foods, food => food.IsCollected);
