@@ -1,6 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lets the school's camera rise and sink a little with the raccoon, and tremble when that is hit. Its own object goes along.</summary>
+/// <summary>
+/// Lets the school's camera rise and sink a little with the raccoon, and tremble when that is hit. Its own object goes along.
+/// </summary>
 public sealed class FlightCamera : Component
 {
     internal Transform _target = null!;

@@ -127,7 +127,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Quaternion.AboutZ(tilt), Clock.FrameTime * _speedMultiplier);
     }
 
-    /// <summary>A finger in the left tenth of the picture leads to the left edge, one from the middle on as far forward as it goes.</summary>
+    /// <summary>A finger in the left tenth of the picture leads to the left edge, one in its right half as far forward as it goes.</summary>
     public Vector2 CalculateDestinationPosition()
     {
         var (min, max) = (_currentBounds.minXY, _currentBounds.maxXY);

@@ -9,10 +9,10 @@ public sealed class TrackPiece : Component
     internal Transform centerPoint = null!;
 
     /// <summary>
-    /// Groups of food and obstacles, each a tree of its own, and all switched off as the scene begins. What they hold lies to the right of the piece's middle, as
-    /// <see cref="TrackController"/> tells. Together their food covers every height at which the raccoon can fly, so that it finds some
-    /// at the left edge too, when nobody steers. With less than two foods a group on average, a child who steers has enough after about
-    /// half a minute.
+    /// Groups of food and obstacles, each a tree of its own, and all switched off as the scene begins. What they hold lies to the right
+    /// of the piece's middle, as <see cref="TrackController"/> tells. Together their food covers every height at which the raccoon can
+    /// fly, so that it finds some at the left edge too, when nobody steers. With about two foods a group, a child who steers has enough
+    /// after about half a minute.
     /// </summary>
     internal SceneObject[] entertainmentObjects = [];
 

@@ -65,7 +65,8 @@ public sealed class FlightScoreTests : FlightTests
         ChooseCake();
         PlayUntil(() => Flight.IsFlying);
         Assert.Equal((1, 1, 0, true), (picks, filled, slider.Value, Flight.canSelectFood));
-        Assert.Equal((700, 30), (Part<ProgressBar>().selectedItemContainer.AnchoredPosition.X, Part<ProgressBar>().selectedItemContainer.Angle));
+        var food = Part<ProgressBar>().selectedItemContainer;
+        Assert.Equal((700, 30), (food.AnchoredPosition.X, food.Angle));
     }
 
     /// <summary>The raccoon flies where there is no food.</summary>

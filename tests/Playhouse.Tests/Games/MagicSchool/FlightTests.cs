@@ -35,6 +35,8 @@ public abstract class FlightTests : GameTests
 
     private protected static T Part<T>() where T : Component => Scenes.Find<T>(Search.All)!;
 
+    private protected static List<T> AllParts<T>() where T : Component => Scenes.Active.Root.GetAllBelow<T>(Search.All);
+
     private protected static BaseElement ElementOf(string uniqueName) =>
         ScrollMenuDragManager.instance!.scrollElements.Single(element => element.GetUniqueName() == uniqueName);
 
@@ -72,7 +74,7 @@ public abstract class FlightTests : GameTests
     /// <summary>The raccoon flies into a group of so many.</summary>
     private protected CollectibleFoodGroup Catch(int foods)
     {
-        var group = Scenes.Active.Root.GetAllBelow<CollectibleFoodGroup>(Search.All).First(group => group._collectibleFoods.Length == foods);
+        var group = AllParts<CollectibleFoodGroup>().Find(group => group._collectibleFoods.Length == foods)!;
         Touch(group);
         return group;
     }
@@ -145,18 +147,19 @@ public abstract class FlightTests : GameTests
     {
         var group = new SceneObject($"Foods {count}", new BoxCollider { Size = (1, 3), IsTrigger = true });
         group.Transform.LocalPosition = (6, 0);
-        var foods = Enumerable.Range(0, count).Select(place => group.Add($"Food {place}", at: (0, place)).Add(MakeFood(group.Child(place))));
+        var foods = Enumerable.Range(0, count).Select(place => MakeFood(group.Add($"Food {place}", at: (0, place))));
         group.Add(new CollectibleFoodGroup { _collectibleFoods = [.. foods] });
         return group;
     }
 
-    private static CollectibleFood MakeFood(SceneObject food) => new()
+    private static CollectibleFood MakeFood(SceneObject food) => food.Add(new CollectibleFood
     {
         _objectMainRenderer = food.Add("Picture").Add(new SpriteRenderer()),
         _objectGlowRenderer = food.Add("Glow").Add(new SpriteRenderer()),
-    };
+    });
 
-    private static SceneObject MakeSpark() => new("Spark", new ParticleEmitter { Burst = 3, Loops = false, PlaysAtOnce = false, Life = (1, 1) });
+    private static SceneObject MakeSpark() =>
+        new("Spark", new ParticleEmitter { Burst = 3, Loops = false, PlaysAtOnce = false, Life = (1, 1) });
 
     private static SceneObject MakeBar()
     {
@@ -168,7 +171,7 @@ public abstract class FlightTests : GameTests
             selectedItemImage = bar.Child("Food")!.Add(new Image()),
             _barEdgeImage = bar.Add("Edge").Add(new Image()),
             _barEdgeParticles = bar.Add("Sparks").Add(new ParticleEmitter()),
-            _numbers = [.. Enumerable.Range(1, 3).Select(number => MakeNumber(canvas.Add($"Number {number}", LayoutRect.At(Alignment.Top))))],
+            _numbers = [.. Enumerable.Range(1, 3).Select(number => MakeNumber(canvas.Add($"Number {number}")))],
         });
         return canvas;
     }

@@ -14,8 +14,8 @@ public sealed class FlightTrackTests : FlightTests
         Running.Press((1200, 540));
         var replaced = 0;
         Flight.ReplaceTrackPiece.Add(() => replaced++);
-        var foods = Scenes.Active.Root.GetAllBelow<CollectibleFood>(Search.All);
-        var pieces = Scenes.Active.Root.GetAllBelow<TrackPiece>(Search.All);
+        var foods = AllParts<CollectibleFood>();
+        var pieces = AllParts<TrackPiece>();
         for (var seconds = 0; seconds < 15; seconds++)
         {
             Watch(1, () =>
@@ -81,7 +81,7 @@ public sealed class FlightTrackTests : FlightTests
         Catch(3);
         Running.Play(2.2f);
         Catch(2);
-        Assert.Equal(3, Scenes.Active.Root.GetAllBelow<ParticleEmitter>(Search.All).Count(emitter => emitter.SceneObject.Name == "Spark(copy)"));
+        Assert.Equal(3, AllParts<ParticleEmitter>().Count(emitter => emitter.SceneObject.Name == "Spark(copy)"));
     }
 
     [Fact]
