@@ -16,6 +16,7 @@ internal static class SchoolSounds
 
     private static readonly Dictionary<SceneName, string> _tunes = new()
     {
+        [SceneName.FlightOnBroom] = "magic-flight",
     };
 
     public static Template[] Managers => [new Template("Audio", MakeAudio)];
