@@ -120,6 +120,8 @@ public sealed class Animator : FigurePlayer
 
     internal override void Advance(float seconds)
     {
+        foreach (var layer in _layers)
+            layer.KeepPace();
         base.Advance(seconds);
         foreach (var layer in _layers)
             layer.Advance();

@@ -55,6 +55,8 @@ public sealed class AnimatorMachine : IShared
                 Check(layer, state.Transitions);
                 if (state.Follows is { } parameter && IndexOf(parameter) < 0)
                     throw new InvalidOperationException($"State \"{state.Name}\" follows \"{parameter}\", which is no parameter");
+                if (state.SpeedParameter is { } speed && IndexOf(speed) < 0)
+                    throw new InvalidOperationException($"State \"{state.Name}\" takes its speed from \"{speed}\", which is no parameter");
             }
         }
         return layers;

@@ -65,6 +65,10 @@ public sealed class LayerPlayer : IMortal
 
     internal void Replay() => Enter(_state, 0, 0);
 
+    /// <summary>Before time passes: parameters may have been set since the last frame.</summary>
+    internal void KeepPace() =>
+        Playback.Speed = _state.SpeedParameter is { } parameter ? _state.Speed * _animator.GetFloat(parameter) : _state.Speed;
+
     internal void Advance()
     {
         if (!_isNew && Next() is { } transition)
@@ -82,7 +86,7 @@ public sealed class LayerPlayer : IMortal
     {
         _state = state;
         _isNew = true;
-        Playback.Start(state.Clip, share, blend, state.Speed);
+        Playback.Start(state.Clip, share, blend);
     }
 
     private Transition? Next()

@@ -21,6 +21,9 @@ public sealed record MachineState : IShared
 
     public float Speed { get; init; } = 1;
 
+    /// <summary>A parameter that multiplies <see cref="Speed"/> at any time; at 0 the movement stands still.</summary>
+    public NameId? SpeedParameter { get; init; }
+
     /// <summary>
     /// A parameter that blends the clip's poses over 0..1, in place of time: a bend, a lean, a filling cup. With a length of 1
     /// the keys stand at its values: <c>Clip.Turn("body", (0, 20), (0.5f, 0), (1, -20))</c>.

@@ -12,7 +12,6 @@ internal sealed class Playback
     private float _time;
     private int _rounds;
     private float _called;
-    private float _speed = 1;
     private float _blend;
     private float _blendLeft;
     private bool _wasBlending;
@@ -42,13 +41,14 @@ internal sealed class Playback
     /// <summary>How much of it is seen over what was written before.</summary>
     public float Weight { get; set; } = 1;
 
-    public void Start(Clip? clip, float share, float blend, float speed = 1)
+    public float Speed { get; set; } = 1;
+
+    public void Start(Clip? clip, float share, float blend)
     {
         _clip = clip;
         _time = clip == null ? 0 : share * clip.Length;
         _called = _time - BeforeStart;
         _rounds = 0;
-        _speed = speed;
         _blend = clip is { Cuts: true } ? 0 : blend;
         _isNew = true;
     }
@@ -65,7 +65,7 @@ internal sealed class Playback
         _blendLeft = MathF.Max(0, _blendLeft - seconds);
         if (_clip == null)
             return;
-        _time += seconds * _speed * player.Speed;
+        _time += seconds * Speed * player.Speed;
         while (_clip.Loops && _time >= _clip.Length)
         {
             Call(player, _clip.Length);

@@ -8,6 +8,7 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
 
     private readonly List<Gesture> _gestures = [];
     private readonly List<PointerHit> _hits = [];
+    private bool _takesUpHeld;
 
     public SceneEvent<Gesture> TouchStart { get; } = new();
     public SceneEvent<Gesture> TouchDown { get; } = new();
@@ -28,7 +29,10 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
             Break(last);
         for (var i = 0; i < pointers.Touches.All.Length; i++)
             Follow(pointers.Touches.All[i]);
+        _takesUpHeld = false;
     }
+
+    public void TakeUpHeld() => _takesUpHeld = true;
 
     /// <summary>A new scene begins with everything switched on, and with nothing of the old one remembered.</summary>
     public void Reset()
@@ -63,7 +67,11 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
             return;
         }
         if (Find(touch.Finger) is not { } gesture)
+        {
+            if (_takesUpHeld && Enabled && !touch.HasEnded)
+                Begin(touch);
             return;
+        }
         gesture.Move(touch.Position);
         if (touch.Phase == TouchPhase.Cancelled)
             Break(gesture);

@@ -37,6 +37,12 @@ public static class Gestures
         set => Tracker.Enabled = value;
     }
 
+    /// <summary>
+    /// Fingers that are down without a gesture, since they came while these were switched off, begin one with the next frame, as if they
+    /// had just come down.
+    /// </summary>
+    public static void TakeUpHeld() => Tracker.TakeUpHeld();
+
     /// <summary>Interface elements hide what they lie on from being picked. Switched off, fingers reach through them. Every scene change switches it on.</summary>
     public static bool SeeInterface
     {

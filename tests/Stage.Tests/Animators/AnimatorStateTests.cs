@@ -110,6 +110,29 @@ public sealed class AnimatorStateTests : IDisposable
         Assert.Equal(0, animator.Current.Progress);
     }
 
+    [Fact]
+    public void A_parameter_sets_the_pace_of_its_own_states_alone()
+    {
+        var animator = _host.AddBear(new()
+        {
+            Parameters = [Parameter.Float("Pace", 1), Parameter.Trigger("Hit")],
+            States = [new("Fly", Figures.Rest) { Speed = 2, SpeedParameter = "Pace" }, new("Hit", Figures.Raise)],
+            FromAny = [new("Hit", "Hit")],
+        });
+        _host.Play(0.1f);
+        animator.Set("Pace", 0.5f);
+        _host.Play(0.2f);
+        Assert.Equal(0.4f, animator.Current.Progress, 1e-3f);
+
+        animator.Set("Pace", 0f);
+        _host.Play(0.2f);
+        Assert.Equal(0.4f, animator.Current.Progress, 1e-3f);
+
+        animator.Set("Hit");
+        _host.Play(0.5f);
+        Assert.InRange(animator.Current.Progress, 0.45f, 0.5f);
+    }
+
     [Theory]
     [InlineData(false, "Idle")]
     [InlineData(true, "Raise")]

@@ -103,6 +103,21 @@ public sealed class GestureTests : IDisposable
         Assert.True(Gestures.Enabled);
     }
 
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "start, down, down, drag start, drag, drag end, up")]
+    public void A_finger_that_was_down_before_gestures_were_switched_on_can_be_taken_up(bool isTakenUp, string heard)
+    {
+        Gestures.Enabled = false;
+        _host.Point("down 960 540, move 960 600");
+        Gestures.Enabled = true;
+        if (isTakenUp)
+            Gestures.TakeUpHeld();
+        _host.Point("still, move 960 660, up 960 660");
+
+        Assert.Equal(heard, string.Join(", ", _heard));
+    }
+
     [Fact]
     public void A_finger_that_stays_longer_than_its_scene_points_into_the_next_one()
     {
