@@ -4,6 +4,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>What happens in a flight on the broom, and how much of the chosen food is caught.</summary>
+[HookOrder(-10)]
 public sealed class FlightEvents : SoleComponent<FlightEvents>
 {
     private const float ScreenDelay = 0.5f;
@@ -72,7 +73,17 @@ public sealed class FlightEvents : SoleComponent<FlightEvents>
 
     public bool IsGameCompleted => currentScore >= 1;
 
-    protected override void OnWake() => Publish();
+    /// <summary>From the raccoon's arrival until it has enough. Only then can it be steered.</summary>
+    public bool IsFlying { get; private set; }
+
+    protected override void OnWake()
+    {
+        Publish();
+        // Before all others, who ask for it when they hear of these.
+        GameInitialized.Add(() => IsFlying = true);
+        BarFilled.Add(() => IsFlying = false);
+        ResetGame.Add(() => IsFlying = false);
+    }
 
     protected override void OnStart()
     {

@@ -1,0 +1,138 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// Where a finger steers the raccoon: a collider over the whole picture. A sorting group on its object lies above all that flies, or the
+/// finger would pick that.
+/// </summary>
+public sealed class FlightControlArea : SoleComponent<FlightControlArea>
+{
+    private const float HintDelay = 5;
+
+    /// <summary>By default the one on its own object.</summary>
+    internal Collider? _collider;
+    internal float controlAreaPositionZ;
+
+    private readonly List<PointerHit> _hits = [];
+    private FlightEvents _flightEvents = null!;
+    private int _fingerIndex;
+
+    /// <summary>In the world.</summary>
+    public Vector3 touchPosition { get; private set; }
+
+    protected override void OnWake()
+    {
+        Publish();
+        _collider ??= Get<Collider>();
+        Transform.Position = Transform.Position.WithZ(controlAreaPositionZ);
+    }
+
+    protected override void OnStart()
+    {
+        Gestures.TouchStart.Add(TouchStart);
+        Gestures.TouchDown.Add(TouchDown);
+        Gestures.TouchUp.Add(TouchUp);
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.GameInitialized.Add(Open);
+        _flightEvents.HitObstacleCompleted.Add(Open);
+        _flightEvents.HitObstacle.Add(Close);
+        _flightEvents.BarFilled.Add(Close);
+        _flightEvents.ResetGame.Add(DisableControlArea);
+        Close();
+        DisableUIDetection();
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart.Remove(TouchStart);
+        Gestures.TouchDown.Remove(TouchDown);
+        Gestures.TouchUp.Remove(TouchUp);
+        _flightEvents?.GameInitialized.Remove(Open);
+        _flightEvents?.HitObstacleCompleted.Remove(Open);
+        _flightEvents?.HitObstacle.Remove(Close);
+        _flightEvents?.BarFilled.Remove(Close);
+        _flightEvents?.ResetGame.Remove(DisableControlArea);
+        // Both hold for the whole app.
+        Gestures.Enabled = Gestures.SeeInterface = true;
+    }
+
+    public void TouchStart(Gesture gesture)
+    {
+        if (gesture.Picked != SceneObject)
+            return;
+        if (IsOnButton(gesture.Position))
+        {
+            gesture.Picked = null;
+            return;
+        }
+        _fingerIndex = gesture.Finger;
+        touchPosition = gesture.PointAt(Transform.Position.Z);
+        _flightEvents.AreaTouchStart.Raise();
+        Signals.Get<HideTutorialSignal>().Dispatch();
+    }
+
+    public void TouchDown(Gesture gesture)
+    {
+        if (gesture.Picked != SceneObject || gesture.Finger != _fingerIndex)
+            return;
+        touchPosition = gesture.PointAt(Transform.Position.Z);
+        _flightEvents.AreaTouchDown.Raise();
+    }
+
+    public void TouchUp(Gesture gesture)
+    {
+        if (gesture.Picked != SceneObject)
+            return;
+        touchPosition = Vector3.Zero;
+        // Switching gestures off lifts the finger too, when the raccoon is already on another way.
+        if (_collider is { Enabled: true })
+            _flightEvents.AreaTouchUp.Raise();
+        if (_flightEvents.IsFlying)
+            Signals.Get<ShowDelayedTutorialSignal>().Dispatch(HintDelay);
+    }
+
+    /// <summary>A finger that is down already steers at once.</summary>
+    public void EnableTouch()
+    {
+        Gestures.Enabled = true;
+        Gestures.TakeUpHeld();
+    }
+
+    public void DisableTouch() => Gestures.Enabled = false;
+
+    public void EnableControlArea() => SwitchCollider(true);
+
+    public void DisableControlArea() => SwitchCollider(false);
+
+    public void EnableUIDetection() => Gestures.SeeInterface = true;
+
+    /// <summary>Fingers steer through the progress bar and all else that is only to be looked at.</summary>
+    public void DisableUIDetection() => Gestures.SeeInterface = false;
+
+    private void Open()
+    {
+        EnableTouch();
+        EnableControlArea();
+    }
+
+    private void Close()
+    {
+        DisableTouch();
+        DisableControlArea();
+    }
+
+    private void SwitchCollider(bool isOn)
+    {
+        if (_collider != null)
+            _collider.Enabled = isOn;
+    }
+
+    private bool IsOnButton(Vector2 position)
+    {
+        Pointers.FindAll(position, _hits);
+        var isOnButton = Pointers.FindHandler<IPointerClick>(_hits[0].Object) != null;
+        _hits.Clear();
+        return isOnButton;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The end of a flight: the chosen food is celebrated, stored, and counted by the panel.</summary>
+public sealed class FlightFinalAnimation : Component
+{
+    private const float CelebrationSeconds = 5.5f;
+    private const float WaySeconds = 0.6f;
+    private const float CountedSeconds = 0.5f;
+    private const float PanelSeconds = 0.3f;
+
+    /// <summary>Switched on for the celebration.</summary>
+    internal SceneObject _finalAnimationObject = null!;
+
+    /// <summary>One for each food; only the chosen one is switched on.</summary>
+    internal FoodAnimationItem[] _foodAnimationItems = [];
+    internal readonly SceneEvent StartFinalAnimation = new();
+
+    /// <summary>The panel is there: the food has <see cref="WaySeconds"/> to get to its middle.</summary>
+    internal readonly SceneEvent MoveFoodToScroll = new();
+
+    /// <summary>All is over, and the panel goes: the moment for the button that plays again.</summary>
+    internal readonly SceneEvent _counted = new();
+
+    private FlightEvents _flightEvents = null!;
+
+    /// <summary>Kept from the moment in which it is stored: another food may be chosen before the panel has counted this one.</summary>
+    private string _earned = "";
+
+    protected override void OnStart()
+    {
+        StopAnimation();
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.SelectItem.Add(SetupFinalAnimation);
+        _flightEvents.GameCompleted.Add(StartAnimation);
+        _flightEvents.GameInitialized.Add(StopAnimation);
+        _flightEvents.ResetGame.Add(StopAnimation);
+        _flightEvents.ShowFoodScreen.Add(StopAnimation);
+    }
+
+    protected override void OnDestroy()
+    {
+        _flightEvents?.SelectItem.Remove(SetupFinalAnimation);
+        _flightEvents?.GameCompleted.Remove(StartAnimation);
+        _flightEvents?.GameInitialized.Remove(StopAnimation);
+        _flightEvents?.ResetGame.Remove(StopAnimation);
+        _flightEvents?.ShowFoodScreen.Remove(StopAnimation);
+    }
+
+    public void SetupFinalAnimation()
+    {
+        foreach (var item in _foodAnimationItems)
+            item.food.Active = item.foodName == _flightEvents.currentFood.name;
+    }
+
+    public void StartAnimation()
+    {
+        StartFinalAnimation.Raise();
+        _finalAnimationObject.Active = true;
+        AddFoodCountToData();
+        Delay(ShowScrollPanel, CelebrationSeconds);
+    }
+
+    /// <summary>What is counted is counted to its end.</summary>
+    public void StopAnimation() => _finalAnimationObject.Active = false;
+
+    /// <summary>Stores it at once: the child may leave before the panel has counted it.</summary>
+    public void AddFoodCountToData()
+    {
+        _earned = GetCurrentFoodUniqueName();
+        Signals.Get<AddElementCountDataSignal>().Dispatch(_earned, 1);
+    }
+
+    public void ShowScrollPanel()
+    {
+        Signals.Get<ElementToCenterSignal>().Dispatch(_earned);
+        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
+        MoveFoodToScroll.Raise();
+        Delay(AddFoodCount, WaySeconds);
+    }
+
+    public void AddFoodCount()
+    {
+        Signals.Get<AddToElementCountSignal>().Dispatch(_earned, 1, true);
+        Delay(DelayedFinalEffects, CountedSeconds);
+    }
+
+    public void DelayedFinalEffects()
+    {
+        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        _counted.Raise();
+    }
+
+    public string GetCurrentFoodUniqueName() => $"{GameType.Food}{_flightEvents.currentFood.name}";
+}

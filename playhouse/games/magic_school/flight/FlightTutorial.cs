@@ -1,0 +1,104 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Shows how to steer: the hand points at this object, which goes up and down.</summary>
+public sealed class FlightTutorial : Component
+{
+    private const float StartDelay = 0.5f;
+    private const float RestSeconds = 0.5f;
+    private const float WaySeconds = 1;
+
+    internal HintHand _hand = null!;
+
+    /// <summary>How far up the hand goes.</summary>
+    internal float _moveDistanceY = 5;
+
+    /// <summary>In shares of the picture, from its left.</summary>
+    internal float _startViewportPositionX = 0.6f;
+    internal float _startLocalPositionY = -2.5f;
+
+    private float _startPositionX;
+    private Tween? _fingerMovementTween;
+    private Tween? _callTween;
+
+    protected override void OnStart()
+    {
+        var camera = MSMainCamera.instance!.camera;
+        _startPositionX = camera.FromView((_startViewportPositionX, 0, -camera.Transform.Position.Z)).X;
+        SetInitialPosition();
+        Signals.Get<ShowDelayedTutorialSignal>().AddListener(ShowTutorial);
+        Signals.Get<ShowTutorialSignal>().AddListener(ShowTutorialOnTap);
+        Signals.Get<HideTutorialSignal>().AddListener(HideTutorial);
+    }
+
+    protected override void OnDestroy()
+    {
+        Signals.Get<ShowDelayedTutorialSignal>().RemoveListener(ShowTutorial);
+        Signals.Get<ShowTutorialSignal>().RemoveListener(ShowTutorialOnTap);
+        Signals.Get<HideTutorialSignal>().RemoveListener(HideTutorial);
+        StopFinger();
+    }
+
+    /// <param name="delay">Seconds.</param>
+    public void ShowTutorial(float delay)
+    {
+        StopRoutines(WaitAndShowDragHint);
+        StartRoutine(WaitAndShowDragHint(delay));
+    }
+
+    public void ShowTutorialOnTap()
+    {
+        HideTutorial();
+        ShowFinger();
+    }
+
+    public void HideTutorial()
+    {
+        HideFinger();
+        StopRoutines(WaitAndShowDragHint);
+    }
+
+    public IEnumerator<Wait> WaitAndShowDragHint(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        ShowFinger();
+    }
+
+    public void ShowFinger()
+    {
+        _callTween?.Kill();
+        _callTween = Tweens.Call(StartDelay, Slide).InRealTime();
+    }
+
+    public void HideFinger()
+    {
+        StopFinger();
+        _hand.Hide();
+    }
+
+    public void SetInitialPosition()
+    {
+        Transform.Position = Transform.Position.WithX(_startPositionX);
+        Transform.LocalPosition = Transform.LocalPosition.WithY(_startLocalPositionY);
+    }
+
+    private void Slide()
+    {
+        StopFinger();
+        SetInitialPosition();
+        _hand.Lead(Transform).Down().FadeIn();
+        _fingerMovementTween = new Sequence()
+            .Interval(RestSeconds)
+            .Append(Transform.MoveLocalYTo(_startLocalPositionY + _moveDistanceY, WaySeconds).Ease(Ease.InOutSine))
+            .Interval(RestSeconds)
+            .Append(Transform.MoveLocalYTo(_startLocalPositionY, WaySeconds).Ease(Ease.InOutSine))
+            .Endless();
+    }
+
+    private void StopFinger()
+    {
+        _callTween?.Kill();
+        _fingerMovementTween?.Kill();
+    }
+}

@@ -1,0 +1,165 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// Leads the raccoon on its broom: in, after the finger, back to the left edge, and off once it has enough. The object with its collider
+/// has the tag "Player".
+/// </summary>
+public sealed class HeroMovementController : SoleComponent<HeroMovementController>
+{
+    private const float ArrivalSeconds = 1;
+    private const float LeavingSeconds = 2;
+    private const float HintDelay = 5;
+
+    /// <summary>In units: the broom points at what is so far ahead, at the finger's height.</summary>
+    private const float LookAhead = 5;
+
+    /// <summary>Where it waits, out of the picture. It flies in at this height.</summary>
+    internal Vector2 _initialHiddenPosition = (-14, 0);
+
+    /// <summary>Where it flies in the end, out of the picture.</summary>
+    internal Vector2 _finalHiddenPosition = (15, 3);
+
+    /// <summary>How far above the finger it flies.</summary>
+    internal float _touchOffsetY;
+
+    /// <summary>The share of the way to the finger that it covers in a second, if it kept its speed.</summary>
+    internal float _speedMultiplier = 5;
+
+    /// <summary>Seconds of the way back to the left edge.</summary>
+    internal float _resetMovementDuration = 1;
+    internal float _resetRotationDuration = 1;
+
+    /// <summary>Where its middle may be, for each shape of the picture. It waits for food at the left edge.</summary>
+    internal ViewBounds _bounds4x3 = new(-5, -5.4f, 0, 5.4f);
+    internal ViewBounds _bounds16x9 = new(-7, -5.4f, 1, 5.4f);
+    internal ViewBounds _bounds19_5x9 = new(-9, -5.4f, 1, 5.4f);
+
+    /// <summary>It has flown in, and can be steered.</summary>
+    internal readonly SceneEvent StartMovement = new();
+    internal readonly SceneEvent HitObstacle = new();
+
+    private FlightEvents _flightEvents = null!;
+    private ViewBounds _currentBounds;
+    private Vector2 _touchPosition;
+    private Tween? _positionTweener;
+    private Tween? _rotationTweener;
+
+    protected override void OnWake() => Publish();
+
+    protected override void OnStart()
+    {
+        SetFlightBounds();
+        SetInitialPosition();
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.AreaTouchStart.Add(MoveStart);
+        _flightEvents.AreaTouchDown.Add(Move);
+        _flightEvents.AreaTouchUp.Add(MoveEnd);
+        _flightEvents.HitObstacle.Add(OnHitObstacle);
+        _flightEvents.BarAnimationCompleted.Add(InitializeHeroMovement);
+        _flightEvents.BarFilled.Add(CompleteHeroMovement);
+    }
+
+    protected override void OnDisable()
+    {
+        _flightEvents?.AreaTouchStart.Remove(MoveStart);
+        _flightEvents?.AreaTouchDown.Remove(Move);
+        _flightEvents?.AreaTouchUp.Remove(MoveEnd);
+        _flightEvents?.HitObstacle.Remove(OnHitObstacle);
+        _flightEvents?.BarAnimationCompleted.Remove(InitializeHeroMovement);
+        _flightEvents?.BarFilled.Remove(CompleteHeroMovement);
+    }
+
+    public void MoveStart() => _touchPosition = FlightControlArea.instance!.touchPosition;
+
+    public void Move()
+    {
+        MoveStart();
+        UpdatePositionOnTouch();
+        UpdateRotationOnTouch();
+    }
+
+    public void MoveEnd()
+    {
+        ResetPositionX();
+        ResetRotation();
+    }
+
+    public void OnHitObstacle()
+    {
+        HitObstacle.Raise();
+        MoveEnd();
+    }
+
+    public void InitializeHeroMovement() => UpdatePosition((_currentBounds.minXY.X, Transform.Position.Y), ArrivalSeconds, () =>
+    {
+        _flightEvents.GameInitialized.Raise();
+        Signals.Get<ShowTutorialButtonSignal>().Dispatch();
+        Signals.Get<ShowDelayedTutorialSignal>().Dispatch(HintDelay);
+        StartMovement.Raise();
+    });
+
+    public void CompleteHeroMovement()
+    {
+        ResetRotation();
+        UpdatePosition(_finalHiddenPosition, LeavingSeconds, () =>
+        {
+            _flightEvents.GameCompleted.Raise();
+            SetInitialPosition();
+        });
+    }
+
+    public void UpdatePositionOnTouch()
+    {
+        _positionTweener?.Kill();
+        Vector3 destination = CalculateDestinationPosition();
+        var position = Transform.Position;
+        Transform.Position = Calc.Lerp(position, destination.WithZ(position.Z), Clock.FrameTime * _speedMultiplier);
+        CalculateAcceleratingObjectsSpeed(Transform.Position.X);
+    }
+
+    public void UpdateRotationOnTouch()
+    {
+        _rotationTweener?.Kill();
+        var tilt = MathF.Atan2(CalculateDestinationPosition().Y - Transform.Position.Y, LookAhead) * Calc.ToDegrees;
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Quaternion.AboutZ(tilt), Clock.FrameTime * _speedMultiplier);
+    }
+
+    /// <summary>A finger in the left tenth of the picture leads to the left edge, one from the middle on as far forward as it goes.</summary>
+    public Vector2 CalculateDestinationPosition()
+    {
+        var (min, max) = (_currentBounds.minXY, _currentBounds.maxXY);
+        var forward = (MSMainCamera.instance!.camera.ToView(_touchPosition).X * 10 - 1) * 0.25f;
+        return (Calc.Lerp(min.X, max.X, forward), Calc.Clamp(_touchPosition.Y + _touchOffsetY, min.Y, max.Y));
+    }
+
+    public void CalculateAcceleratingObjectsSpeed(float heroPositionX) => _flightEvents.ChangeAcceleratingObjectsSpeed.Raise(
+        Calc.InverseLerp(_currentBounds.minXY.X, _currentBounds.maxXY.X, heroPositionX));
+
+    public void ResetPositionX() => UpdatePosition((_currentBounds.minXY.X, Transform.Position.Y), _resetMovementDuration);
+
+    public void ResetRotation() => UpdateRotation(Quaternion.Identity, _resetRotationDuration);
+
+    public void UpdatePosition(Vector2 updatedPosition, float duration, Action? onComplete = null)
+    {
+        _positionTweener?.Kill();
+        _positionTweener = Transform.MoveTo(updatedPosition, duration).Ease(Ease.InOutSine).OnDone(onComplete);
+    }
+
+    public void UpdateRotation(Quaternion updatedRotation, float duration)
+    {
+        _rotationTweener?.Kill();
+        _rotationTweener = Transform.TurnTo(updatedRotation.Angles, duration).Ease(Ease.InOutQuad);
+    }
+
+    public void SetFlightBounds() => _currentBounds = ScreenTypeDefiner.instance!.screenType switch
+    {
+        ScreenType.Type16x9 => _bounds16x9,
+        ScreenType.Type19_5x9 => _bounds19_5x9,
+        _ => _bounds4x3,
+    };
+
+    public void SetInitialPosition() => Transform.Position = ((Vector3)_initialHiddenPosition).WithZ(Transform.Position.Z);
+}

@@ -1,0 +1,67 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Something that stuns the raccoon when it flies into the trigger on this object.</summary>
+public sealed class Obstacle : Component, ITriggerEnter
+{
+    /// <summary>Seconds.</summary>
+    public const float heroStunDuration = 2;
+
+    /// <summary>Of the object's sorting group once the raccoon has hit it. Until then the group is off.</summary>
+    internal int _orderLayerOnHitComplete;
+
+    private FlightEvents _flightEvents = null!;
+    private Collider _collider = null!;
+    private SortingGroup _sortingGroup = null!;
+
+    protected override void OnWake()
+    {
+        _collider = Get<Collider>()!;
+        _sortingGroup = Get<SortingGroup>()!;
+    }
+
+    protected override void OnStart()
+    {
+        _sortingGroup.Order = _orderLayerOnHitComplete;
+        DisableSortingGroup();
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.ReplaceTrackPiece.Add(Rearm);
+        _flightEvents.ResetGame.Add(Rearm);
+    }
+
+    protected override void OnDestroy()
+    {
+        _flightEvents?.ReplaceTrackPiece.Remove(Rearm);
+        _flightEvents?.ResetGame.Remove(Rearm);
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || _flightEvents.IsGameCompleted)
+            return;
+        _flightEvents.HitObstacle.Raise();
+        DisableCollider();
+        EnableSortingGroup();
+        Tweens.Call(heroStunDuration, Recover).InRealTime().BoundTo(this);
+    }
+
+    public void EnableCollider() => _collider.Enabled = true;
+
+    public void DisableCollider() => _collider.Enabled = false;
+
+    public void EnableSortingGroup() => _sortingGroup.Enabled = true;
+
+    public void DisableSortingGroup() => _sortingGroup.Enabled = false;
+
+    private void Rearm()
+    {
+        EnableCollider();
+        DisableSortingGroup();
+    }
+
+    private void Recover()
+    {
+        // The bar may have been filled meanwhile: whoever steered now would keep the raccoon from flying off.
+        if (_flightEvents.IsFlying)
+            _flightEvents.HitObstacleCompleted.Raise();
+    }
+}

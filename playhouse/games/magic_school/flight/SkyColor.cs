@@ -1,0 +1,55 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The sky, a picture with the shader "Sky", whose colours change on the way.</summary>
+public sealed class SkyColor : Component
+{
+    private static readonly NameId ColorTop = "_ColorTop";
+    private static readonly NameId ColorMidTop = "_ColorMidTop";
+    private static readonly NameId ColorMidBot = "_ColorMidBot";
+    private static readonly NameId ColorBot = "_ColorBot";
+
+    /// <summary>Seconds.</summary>
+    internal float _changeDuration = 2;
+
+    private FlightEvents _flightEvents = null!;
+    private Material _material = null!;
+    private SkyColorGradient _currentColors = new();
+    private SkyColorGradient _defaultColors = new();
+    private Tween? _colorTweener;
+
+    protected override void OnWake() => _material = Get<SpriteRenderer>()!.OwnMaterial;
+
+    protected override void OnStart()
+    {
+        _currentColors = _defaultColors = GetCurrentColors();
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.UpdateSkyColor.Add(ChangeSkyColors);
+        _flightEvents.ResetGame.Add(ResetSkyColors);
+    }
+
+    protected override void OnDisable()
+    {
+        _flightEvents?.UpdateSkyColor.Remove(ChangeSkyColors);
+        _flightEvents?.ResetGame.Remove(ResetSkyColors);
+    }
+
+    public void ChangeSkyColors(SkyColorGradient newColors)
+    {
+        _colorTweener?.Kill();
+        _currentColors = GetCurrentColors();
+        _colorTweener = Tweens.Between(0, 1, _changeDuration, share => Show(newColors, share)).Ease(Ease.Linear).BoundTo(this);
+    }
+
+    public void ResetSkyColors() => ChangeSkyColors(_defaultColors);
+
+    public SkyColorGradient GetCurrentColors() => new(
+        _material.GetColor(ColorTop), _material.GetColor(ColorMidTop), _material.GetColor(ColorMidBot), _material.GetColor(ColorBot));
+
+    private void Show(SkyColorGradient to, float share)
+    {
+        _material.SetColor(ColorTop, Color.Lerp(_currentColors.colorTop, to.colorTop, share));
+        _material.SetColor(ColorMidTop, Color.Lerp(_currentColors.colorMidTop, to.colorMidTop, share));
+        _material.SetColor(ColorMidBot, Color.Lerp(_currentColors.colorMidBot, to.colorMidBot, share));
+        _material.SetColor(ColorBot, Color.Lerp(_currentColors.colorBot, to.colorBot, share));
+    }
+}
