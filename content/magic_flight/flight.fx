@@ -12,3 +12,4 @@ flight-fill     = note marimba C4,D4,E4,F4,G4,A4,B4,C5,D5,E5 every 0.09 ring 0.4
 flight-away     = wind 0.9 1400>500 600 | arc 0.35 + note harp G5,E5,C5,G4 every 0.09 ring 0.8 soft | vol -4 => room 20
 flight-feast    = note brass C4+E4+G4,C4+E4+G4,F4+A4+C5,G4+B4+D5,C5+E5+G5 every 0.17 ring 0.6 | lowpass 3000 + note glockenspiel C6,G5,C6,E6,G6,C7 every 0.14 ring 0.9 | vol -4 @ 0.1 + note timpani C3,C3,F3,G3,C3 every 0.17 | vol -4 => room 25
 flight-to-panel = wind 0.6 500>1500 600 | arc 0.6 | vol -6 + tone 0.5 440>990 triangle | arc 0.7 | lowpass 2400 | vol -4 => room 15
+flight-oof      = tone 0.2 520>330 triangle | arc 0.25 | lowpass 2000 + tone 0.16 330>420 triangle | arc 0.4 | lowpass 1800 | vol -4 @ 0.24 => room 10
