@@ -35,6 +35,7 @@ internal static class FlightBar
             _barFocusedScale = (1.6f, 1.6f, 1),
             _barEdgeImage = glow,
             _barEdgeParticles = sparks,
+            _numberOffset = (1.8f, 1.3f, 0),
             _numbers = [.. Enumerable.Range(1, 3).Select(number => MakeNumber(canvas, number))],
             _numberFinalPosition = (375, -96),
         };

@@ -17,9 +17,9 @@ internal static class FlightHero
             {
                 _initialHiddenPosition = (-14, 0.4f),
                 _finalHiddenPosition = (15, 3),
-                _bounds4x3 = new(-5, -4.2f, 0, 4.2f),
-                _bounds16x9 = new(-6.8f, -4.2f, 0.5f, 4.2f),
-                _bounds19_5x9 = new(-9, -4.2f, 0.5f, 4.2f),
+                _bounds4x3 = new(-5, -4.2f, 0, 3.6f),
+                _bounds16x9 = new(-6.8f, -4.2f, 0.5f, 3.6f),
+                _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f),
             })
         { Tag = ConstantsMagicSchool.tagPlayer };
         hero.Add(FlightRaccoon.Make());

@@ -78,9 +78,9 @@ internal static class FlightObstacles
             Loops = false,
             Burst = 14,
             Shape = new ConeShape { Opening = 50 },
-            Speed = (3, 7),
+            Speed = (4, 9),
             Life = (0.4f, 0.8f),
-            Size = (0.25f, 0.7f),
+            Size = (0.5f, 1.1f),
             Force = (0, -7),
             SizeOverLife = Curve.Through((0, 0.6f), (0.3f, 1), (1, 0.2f)),
         });

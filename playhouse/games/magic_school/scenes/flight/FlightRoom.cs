@@ -51,12 +51,14 @@ internal static class FlightRoom
         var movement = hero.Get<HeroMovementController>()!;
         movement.StartMovement.Add(() => HeroVoice.Of(HeroSoundType.Flight_Fun).Sound.Play());
         movement.HitObstacle.Add(() => Play("flight-boing"));
-        movement.HitObstacle.Add(() => Play("flight-oof"));
-        movement.HitObstacle.Add(() => Play("flight-dizzy"));
-        progress.MoveProgressBarUpStart.Add(() => Play("flight-land"));
+        movement.HitObstacle.Add(() => Play("flight-oof", delay: 0.1f));
+        movement.HitObstacle.Add(() => Play("flight-dizzy", delay: 0.3f));
+        progress.FillProgressBar.Add(() => Play(flight.IsFlying ? "flight-land" : "flight-fill"));
+        progress.MoveProgressBarUpStart.Add(() => Content.Sound("swish").PlayOnce());
     }
 
     public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
 
-    public static void Play(string sound) => new SoundItem(Sounds, sound).Play();
+    /// <param name="delay">In seconds.</param>
+    public static void Play(string sound, float delay = 0) => new SoundItem(Sounds, sound).Play(delay: delay);
 }

@@ -62,7 +62,11 @@ internal static class FlightScenery
     {
         var clouds = new SceneObject("Clouds");
         foreach (var (drawing, size, place) in _clouds)
-            clouds.Add("Cloud", at: place, Picture($"flight-cloud-{drawing}", Orders.Clouds)).Transform.Scale = (size, size, 1);
+        {
+            var picture = Picture($"flight-cloud-{drawing}", Orders.Clouds);
+            picture.Color = Color.White.WithAlpha(0.85f);
+            clouds.Add("Cloud", at: place, picture).Transform.Scale = (size, size, 1);
+        }
         clouds.Add(new CloudsGenerator { _clouds = [.. clouds.Transform.Children] });
         return clouds;
     }

@@ -9,6 +9,8 @@ internal static class FlightTrack
     public const float Speed = 5.5f;
     public const float GreatestSpeed = 10;
 
+    private const float PieceLength = 24;
+
     private const float FoodSize = 0.68f;
     private const float FoodDistance = 1.45f;
 
@@ -42,6 +44,8 @@ internal static class FlightTrack
         {
             _defaultSpeed = Speed,
             _acceleratedSpeed = GreatestSpeed,
+            _trackPieceLength = PieceLength,
+            _distanceToEnable = PieceLength,
             _trackPieces = [.. _pieces.Select(piece => MakePiece(piece.Food, piece.Other, piece.Obstacle(), piece.Y, piece.Sky))],
         });
         track.Add("Sparks", new CollectibleFoodParticles { foodParticle = new Template("Spark", MakeSparks) });
