@@ -85,11 +85,13 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
         {
             Leave(reference.name);
             var room = Templates.Request(reference.asset);
+            // Not after the wait: that may end a frame later, when the room's objects have started.
+            room.Completed += Enter;
             yield return room;
             art?.Release();
             if (room.Succeeded)
             {
-                yield return Enter(room);
+                yield return StartRoutine(Open());
                 yield break;
             }
             if (reference.name == SceneName.Menu || GetSceneReference(SceneName.Menu) is not { } hall)
@@ -114,12 +116,13 @@ public sealed class MSScenesManager : SoleComponent<MSScenesManager>
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
-    private Wait Enter(TemplateInstance room)
+    private void Enter(TemplateInstance room)
     {
+        if (!room.Succeeded)
+            return;
         Signals.Get<EnableScreenControllerSignal>().Dispatch(true);
         _instantiatedAssets.Add(_loadingSceneName, room);
         (PreviousSceneName, CurrentSceneName) = (CurrentSceneName, _loadingSceneName);
-        return StartRoutine(Open());
     }
 
     private IEnumerator<Wait> Open()

@@ -17,12 +17,12 @@ public sealed class TrackController : AcceleratingObject
     internal float _startPositionX = 12;
 
     /// <summary>From the middle of one piece to that of the next: two to five seconds.</summary>
-    internal float _trackPieceLength = 36;
+    internal float _trackPieceLength = 30;
 
     /// <summary>
     /// From the camera to the middle of a piece that is seen. The same as <see cref="_trackPieceLength"/>, or there are gaps.
     /// </summary>
-    internal float _distanceToEnable = 36;
+    internal float _distanceToEnable = 30;
 
     /// <summary>Each has a <see cref="TrackPiece"/>.</summary>
     internal SceneObject[] _trackPieces = [];

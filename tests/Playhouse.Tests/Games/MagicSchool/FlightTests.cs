@@ -57,7 +57,7 @@ public abstract class FlightTests : GameTests
 
     private protected void ChooseCake()
     {
-        Part<SelectFoodButton>().SelectFood();
+        Scenes.Find("Cake's button")!.Get<SelectFoodButton>()!.SelectFood();
         Signals.Get<HideActiveScreenSignal>().Dispatch();
     }
 
@@ -118,7 +118,7 @@ public abstract class FlightTests : GameTests
         room.Add("Sparks", new CollectibleFoodParticles { foodParticle = new Template("Spark", MakeSpark) });
         room.Add("Track", new TrackController { _trackPieces = [.. Enumerable.Range(1, 4).Select(MakePiece)] });
         room.Add("Again", new ResetGameInvoke());
-        room.Add("Button", new SelectFoodButton { food = new Food(FoodName.Cake, new Image(), (0, 0, 30)) });
+        room.Add("Cake's button", new SelectFoodButton { food = new Food(FoodName.Cake, new Image(), (0, 0, 30)) });
         room.Add(MakeBar());
         return room;
     }

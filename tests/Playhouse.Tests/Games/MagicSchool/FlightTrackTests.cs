@@ -27,8 +27,8 @@ public sealed class FlightTrackTests : FlightTests
                 Assert.DoesNotContain(caught, food => !food.IsCollected && MathF.Abs(food.Transform.Position.X) < HalfView);
             });
             var places = pieces.Select(piece => piece.Transform.Position.X).Order().ToArray();
-            Assert.All(places.Zip(places[1..]), pair => Assert.Equal(36, pair.Second - pair.First, 0.6f));
-            Assert.All(pieces, piece => Assert.True(piece.SceneObject.Active || MathF.Abs(piece.Transform.Position.X) > 35));
+            Assert.All(places.Zip(places[1..]), pair => Assert.Equal(30, pair.Second - pair.First, 0.6f));
+            Assert.All(pieces, piece => Assert.True(piece.SceneObject.Active || MathF.Abs(piece.Transform.Position.X) > 29));
         }
         Assert.InRange(replaced, 5, 8);
         Assert.Contains(foods, food => food.IsCollected);

@@ -60,6 +60,19 @@ public sealed class SchoolRoomTests : GameTests
         Assert.Equal("Scene load is already in progress!", warning.Text);
     }
 
+    [Fact]
+    public void A_room_whose_drawings_take_longer_than_a_frame_is_the_present_one_as_it_starts()
+    {
+        using var host = new TestHost(new HostOptions { WaitForContent = false });
+        App.Begin(Openings.Find("School", Running.Games), Running.Games);
+        while (MSScenesManager.instance is not { CurrentSceneName: SceneName.Menu, IsLoading: false })
+            host.Frame();
+        Manager.LoadScene(SceneName.Potions);
+        while (Manager.IsLoading)
+            host.Frame();
+        Assert.Equal("Potions knows Potions as it starts", _news[0]);
+    }
+
     [Theory]
     [InlineData(SceneName.Crystals, SceneName.Menu)]
     [InlineData(SceneName.MagicWands, SceneName.Potions)]
@@ -141,11 +154,12 @@ public sealed class SchoolRoomTests : GameTests
             hall == null
                 ? new(SceneName.Menu, new Template("Hall", HallTemplate.Make) { ArtFolders = HallTemplate.ArtFolders })
                 : Room(SceneName.Menu, hall),
-            Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news })),
+            Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news }), "cars"),
             Room(SceneName.Crystals, Fail),
         ];
 
-        private static SceneReference Room(SceneName name, Func<SceneObject> make) => new(name, new Template($"{name}", make));
+        private static SceneReference Room(SceneName name, Func<SceneObject> make, params string[] art) =>
+            new(name, new Template($"{name}", make) { ArtFolders = art });
     }
 
     private sealed class Newcomer : Component
