@@ -1,6 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lets an obstacle answer the raccoon that has flown into it: it bounces out of the way, with the trigger "Hit" of its animator.</summary>
+/// <summary>
+/// Lets an obstacle answer the raccoon that has flown into it: it bounces out of the way, with the trigger "Hit" of its animator.
+/// </summary>
 internal sealed class BumpsBack : Component, ITriggerEnter
 {
     private const float Seconds = 0.7f;

@@ -5,6 +5,9 @@ internal static class FlightBar
 {
     private const float PixelsPerUnit = 90;
 
+    /// <summary>Of the chosen food's picture in its disc.</summary>
+    private const float FoodSize = 0.56f;
+
     private static readonly Vector2 _size = (820, 112);
     private static readonly Vector2 _insets = (26, 28);
 
@@ -13,19 +16,22 @@ internal static class FlightBar
         var canvas = new SceneObject("Progress", new Canvas { Order = RoomParts.CanvasOrder });
         var place = LayoutRect.At(Alignment.Top, default, _size);
         place.Pivot = (0.5f, 0.5f);
-        var bar = canvas.Add("Bar", place, new Image { Sprite = FlightRoom.Art("flight-bar") }, new InterfaceGroup { TakesPointers = false });
-        var fill = bar.Add("Fill", LayoutRect.At(Alignment.Center, (0, 0), _size - 2 * _insets), new Image { Sprite = FlightRoom.Art("flight-bar-fill"), Fill = ImageFill.ToRight });
+        var bar = canvas.Add("Bar", place, Picture("flight-bar"), new InterfaceGroup { TakesPointers = false });
+
+        var filled = Picture("flight-bar-fill");
+        filled.Fill = ImageFill.ToRight;
+        var fill = bar.Add("Fill", LayoutRect.At(Alignment.Center, default, _size - 2 * _insets), filled);
         var edge = fill.Add("Edge", LayoutRect.At(Alignment.Left));
-        var glow = new Image { Sprite = FlightRoom.Art("flight-glow") };
+        var glow = Picture("flight-glow");
         edge.Add("Glow", LayoutRect.At(Alignment.Center, default, (170, 170)), glow);
-        var sparks = AddSparks(edge, rate: 26);
-        var food = bar.Add("Food", LayoutRect.At(Alignment.Left));
-        food.Add("Disc", LayoutRect.At(Alignment.Center), new Image { Sprite = FlightRoom.Art("flight-disc") });
-        var picture = new Image();
-        food.Add("Picture", LayoutRect.At(Alignment.Center), picture).Transform.Scale = (0.56f, 0.56f, 1);
         bar.Add(new Slider { Bar = fill.Rect, Handle = edge.Rect });
 
-        progress = new ProgressBar
+        var food = bar.Add("Food", LayoutRect.At(Alignment.Left));
+        food.Add("Disc", LayoutRect.At(Alignment.Center), Picture("flight-disc"));
+        var picture = new Image();
+        food.Add("Picture", LayoutRect.At(Alignment.Center), picture).Transform.Scale = (FoodSize, FoodSize, 1);
+
+        progress = bar.Add(new ProgressBar
         {
             selectedItemContainer = food.Rect,
             selectedItemImage = picture,
@@ -34,18 +40,17 @@ internal static class FlightBar
             _barFocusedPosition = (0, -500),
             _barFocusedScale = (1.6f, 1.6f, 1),
             _barEdgeImage = glow,
-            _barEdgeParticles = sparks,
+            _barEdgeParticles = AddSparks(edge, rate: 26),
             _numberOffset = (1.8f, 1.3f, 0),
-            _numbers = [.. Enumerable.Range(1, 3).Select(number => MakeNumber(canvas, number))],
+            _numbers = [MakeNumber(canvas, 1), MakeNumber(canvas, 2), MakeNumber(canvas, 3)],
             _numberFinalPosition = (375, -96),
-        };
-        bar.Add(progress);
+        });
         return canvas;
     }
 
     private static ProgressBarNumber MakeNumber(SceneObject canvas, int number)
     {
-        var picture = new Image { Sprite = FlightRoom.Art($"flight-number-{number}") };
+        var picture = Picture($"flight-number-{number}");
         var place = canvas.Add($"Number {number}", LayoutRect.At(Alignment.Top, default, (101, 112)));
         place.Rect.Pivot = (0.5f, 0.5f);
         var trail = place.Add(new TrailLine
@@ -61,6 +66,8 @@ internal static class FlightBar
         place.Add("Picture", LayoutRect.Fill(), picture);
         return place.Add(new ProgressBarNumber { _rectTransform = place.Rect, _image = picture, _trail = trail, _particle = sparks });
     }
+
+    private static Image Picture(string drawing) => new() { Sprite = FlightRoom.Art(drawing) };
 
     private static ParticleEmitter AddSparks(SceneObject place, float rate = 0, float ratePerPixel = 0)
     {

@@ -49,7 +49,12 @@ internal static class FlightHero
             _limitTrailLength = true,
             _maxPositions = 44,
         });
-        wind.Add(new Passes { _things = [wind.Transform], _defaultSpeed = FlightTrack.Speed, _acceleratedSpeed = FlightTrack.GreatestSpeed });
+        wind.Add(new Passes
+        {
+            _things = [wind.Transform],
+            _defaultSpeed = FlightTrack.Speed,
+            _acceleratedSpeed = FlightTrack.GreatestSpeed,
+        });
         return wind;
     }
 }

@@ -69,7 +69,10 @@ internal static class FlightRaccoon
         States = [new("Flies", _flies) { SpeedParameter = "AnimatorSpeed" }],
         Above =
         [
-            new("Answers", new("Flies", Movements.Still), new("Snaps", _snaps) { Transitions = _goesOn }, new("Reels", _reels) { Transitions = _goesOn })
+            new("Answers",
+                new("Flies", Movements.Still),
+                new("Snaps", _snaps) { Transitions = _goesOn },
+                new("Reels", _reels) { Transitions = _goesOn })
             {
                 FromAny = [new("Reels", "Hit") { Blend = 0.05f }, new("Snaps", "CollectItem") { Blend = 0.06f }],
             },

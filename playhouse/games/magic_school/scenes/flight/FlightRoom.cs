@@ -39,7 +39,7 @@ internal static class FlightRoom
     {
         room.AddSounds(Sounds, Pack, "flight-start", "flight-collect", "flight-land", "flight-boing", "flight-sneeze", "flight-giggle",
             "flight-dizzy", "flight-oof", "flight-fill", "flight-away", "flight-feast", "flight-to-panel");
-        var wind = room.Add("Wind's sound", new SoundSource { Clip = Content.Sound($"{Pack}/flight-wind"), Loops = true, Volume = 0.35f }).Get<SoundSource>()!;
+        var wind = room.Add(new SoundSource { Clip = Content.Sound($"{Pack}/flight-wind"), Loops = true, Volume = 0.35f });
         var flight = room.Get<FlightEvents>()!;
         flight.BarAnimationCompleted.Add(wind.Play);
         flight.BarAnimationCompleted.Add(() => Play("flight-start"));

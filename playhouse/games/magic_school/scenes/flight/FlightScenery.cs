@@ -96,7 +96,7 @@ internal static class FlightScenery
         ColorOverLife = new Gradient { Alphas = [(0, 0), (0.4f, 0.9f), (0.6f, 0.9f), (1, 0)] },
     };
 
-    private static SpriteRenderer Picture(string drawing, int order) => new() { Sprite = Content.Art($"{FlightRoom.Pack}/{drawing}"), Order = order };
+    private static SpriteRenderer Picture(string drawing, int order) => new() { Sprite = FlightRoom.Art(drawing), Order = order };
 
     private static SkyColorGradient Sky(params ReadOnlySpan<string> colors) =>
         new(Color.Parse(colors[0]), Color.Parse(colors[1]), Color.Parse(colors[2]), Color.Parse(colors[3]));

@@ -17,21 +17,24 @@ internal static class FlightTrack
     /// <summary>When there is enough, the rest melts away.</summary>
     private const float FadeSeconds = 0.8f;
 
+    /// <summary>From the middle of a piece.</summary>
+    private const float ThingsAt = 6;
+
     /// <summary>Where the sky changes, from the middle of a piece.</summary>
     private const float SkyAt = 10;
 
     /// <summary>
-    /// Foods and heights, which reach from the lowest to the highest flight. Every second group crosses the height at which the raccoon
-    /// flies by itself.
+    /// Heights reach from the lowest flight to the highest. Every second group of food crosses the one at which the raccoon flies by
+    /// itself.
     /// </summary>
-    private static readonly ((int Count, float Y) Food, (int Count, float Y) Other, Func<SceneObject> Obstacle, float Y, SkyColorGradient? Sky)[] _pieces =
+    private static readonly Piece[] _pieces =
     [
-        ((3, 0.4f), (2, 3.1f), FlightObstacles.Cloud, 2.9f, FlightScenery.Night),
-        ((2, -0.8f), (3, 2.6f), FlightObstacles.Balloon, -2.4f, null),
-        ((3, 0.9f), (1, -3.5f), FlightObstacles.Kite, 1.8f, FlightScenery.Dawn),
-        ((2, 0.2f), (3, -2.8f), FlightObstacles.Cloud, -3.2f, null),
-        ((1, 1.2f), (3, 3), FlightObstacles.Balloon, 0.6f, FlightScenery.Dusk),
-        ((3, -0.5f), (2, -3.4f), FlightObstacles.Kite, 2.8f, null),
+        new((3, 0.4f), (2, 3.1f), FlightObstacles.Cloud, 2.9f, FlightScenery.Night),
+        new((2, -0.8f), (3, 2.6f), FlightObstacles.Balloon, -2.4f),
+        new((3, 0.9f), (1, -3.5f), FlightObstacles.Kite, 1.8f, FlightScenery.Dawn),
+        new((2, 0.2f), (3, -2.8f), FlightObstacles.Cloud, -3.2f),
+        new((1, 1.2f), (3, 3), FlightObstacles.Balloon, 0.6f, FlightScenery.Dusk),
+        new((3, -0.5f), (2, -3.4f), FlightObstacles.Kite, 2.8f),
     ];
 
     public static SceneObject Make(FlightEvents flight)
@@ -46,31 +49,35 @@ internal static class FlightTrack
             _acceleratedSpeed = GreatestSpeed,
             _trackPieceLength = PieceLength,
             _distanceToEnable = PieceLength,
-            _trackPieces = [.. _pieces.Select(piece => MakePiece(piece.Food, piece.Other, piece.Obstacle(), piece.Y, piece.Sky))],
+            _trackPieces = [.. _pieces.Select(MakePiece)],
         });
         track.Add("Sparks", new CollectibleFoodParticles { foodParticle = new Template("Spark", MakeSparks) });
         return track;
     }
 
-    private static SceneObject MakePiece((int, float) food, (int, float) other, SceneObject obstacle, float height, SkyColorGradient? sky)
+    private static SceneObject MakePiece(Piece way)
     {
         var piece = new SceneObject("Piece");
-        piece.Add(obstacle, at: (6, height));
-        SceneObject[] things = [piece.Add(MakeFoods(food)), piece.Add(MakeFoods(other)), obstacle];
-        foreach (var thing in things)
+        SceneObject[] things = [MakeFoods(way.Foods), MakeFoods(way.OtherFoods), way.MakeObstacle()];
+        foreach (var (thing, height) in things.Zip([way.Foods.Height, way.OtherFoods.Height, way.ObstacleHeight]))
+        {
             thing.Active = false;
+            piece.Add(thing, at: (ThingsAt, height));
+        }
         piece.Add(new TrackPiece { centerPoint = piece.Transform, entertainmentObjects = things });
-        if (sky != null)
-            piece.Add("Sky", at: (SkyAt, 0), new BoxCollider { Size = (1, 20), IsTrigger = true }, new TrackPieceSkyColor { _colorGradient = sky });
+        if (way.Sky is { } sky)
+        {
+            var change = new TrackPieceSkyColor { _colorGradient = sky };
+            piece.Add("Sky", at: (SkyAt, 0), new BoxCollider { Size = (1, 20), IsTrigger = true }, change);
+        }
         return piece;
     }
 
     /// <summary>They lie in a gentle bow.</summary>
-    private static SceneObject MakeFoods((int Count, float Y) foods)
+    private static SceneObject MakeFoods((int Count, float Height) foods)
     {
         var width = (foods.Count - 1) * FoodDistance;
         var group = new SceneObject("Foods", new BoxCollider { Size = (width + 0.8f, 1.1f), IsTrigger = true });
-        group.Transform.LocalPosition = (6, foods.Y);
         var caught = new CollectibleFood[foods.Count];
         for (var i = 0; i < foods.Count; i++)
         {
@@ -107,4 +114,12 @@ internal static class FlightTrack
         StartColor = AnswerProps.Mix("#ffd34e", "#ff9fb6", "#ffffff"),
         SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0)),
     });
+
+    /// <param name="Foods">How many, and how high.</param>
+    private sealed record Piece(
+        (int Count, float Height) Foods,
+        (int Count, float Height) OtherFoods,
+        Func<SceneObject> MakeObstacle,
+        float ObstacleHeight,
+        SkyColorGradient? Sky = null);
 }
