@@ -28,7 +28,7 @@ internal static class FlightHero
     }
 
     /// <summary>It hangs on the wind, which carries it off, while its tip stays at the broom.</summary>
-    public static SceneObject MakeTrail(SceneObject hero)
+    public static SceneObject MakeTrail(SceneObject hero, FlightEvents flight)
     {
         var wind = new SceneObject("Wind");
         var tip = wind.Add("Tip", new Constraint(hero.Child("Broom's end")!.Transform) { Turns = false });
@@ -41,7 +41,7 @@ internal static class FlightHero
             Colors = new Gradient { Alphas = [(0, 0), (0.6f, 0.9f), (1, 1)] },
             Order = Order - 1,
         });
-        wind.Add(new TrailRendererSpaceChanger
+        var space = wind.Add(new TrailRendererSpaceChanger
         {
             objToFollow = tip.Transform,
             _myLine = trail,
@@ -55,6 +55,13 @@ internal static class FlightHero
             _defaultSpeed = FlightTrack.Speed,
             _acceleratedSpeed = FlightTrack.GreatestSpeed,
         });
+        flight.BarAnimationCompleted.Add(() =>
+        {
+            space.Reset();
+            trail.Enabled = true;
+        });
+        // The raccoon goes back to where it waits, across the whole picture.
+        flight.GameCompleted.Add(() => trail.Enabled = false);
         return wind;
     }
 }

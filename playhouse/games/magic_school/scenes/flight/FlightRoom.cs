@@ -22,7 +22,7 @@ internal static class FlightRoom
         room.Add(FlightScenery.Make());
         room.Add(FlightTrack.Make(flight));
         var hero = room.Add(FlightHero.Make());
-        room.Add(FlightHero.MakeTrail(hero));
+        room.Add(FlightHero.MakeTrail(hero, flight));
         room.Add("Area", new SortingGroup { Order = AreaOrder }, new BoxCollider { Size = (40, 30) }, new FlightControlArea());
         room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
         room.Add(FlightBar.Make(out var progress));
