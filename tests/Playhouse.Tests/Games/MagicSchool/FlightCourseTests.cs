@@ -103,6 +103,13 @@ public sealed class FlightCourseTests : FlightTests
                 HitCloud();
                 Running.Play(0.5f);
             }),
+            ("shake behind the curtain", () =>
+            {
+                Fly();
+                Running.Back();
+                Running.Play(0.3f);
+                HitCloud();
+            }),
             ("number", () =>
             {
                 Fly();
