@@ -1,21 +1,64 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>The flight on the broom: the child steers, and the raccoon catches food.</summary>
 internal static class FlightRoom
 {
     public const string Pack = "magic_flight";
 
-    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand"];
+    /// <summary>The group of its sounds.</summary>
+    private const string Sounds = "Flight";
+
+    /// <summary>Above all that flies, or a finger would pick that.</summary>
+    private const int AreaOrder = 60;
+
+    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand", "shared/celebration"];
 
     public static SceneObject Make()
     {
-        var room = new SceneObject("Room");
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wall"), Order = Gameplay.Orders.Backdrop });
-        room.Add(new ShowsChoice());
+        var flight = new FlightEvents { _foodScreen = SchoolScreens.Food };
+        var room = new SceneObject("Flight", flight);
+        room.Add(FlightScenery.Make());
+        room.Add(FlightTrack.Make(flight));
+        var hero = room.Add(FlightHero.Make());
+        room.Add(FlightHero.MakeTrail(hero, flight));
+        room.Add("Area", new SortingGroup { Order = AreaOrder }, new BoxCollider { Size = (40, 30) }, new FlightControlArea());
+        room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
+        room.Add(FlightBar.Make(out var progress));
+
+        var again = room.AddAgainButton(room.Add(new ResetGameInvoke()).ResetGame);
+        room.Add(FlightFeast.Make(counted: () => again.Active = true));
+        room.Add("Finger", new FlightTutorial { _hand = room.AddHand() });
+        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+        AddSounds(room, hero, progress);
         return room;
     }
 
-    private sealed class ShowsChoice : Component
+    private static void AddSounds(SceneObject room, SceneObject hero, ProgressBar progress)
     {
-        protected override void OnStart() => SchoolScreens.Food.Show();
+        room.AddSounds(Sounds, Pack, "flight-start", "flight-collect", "flight-land", "flight-boing", "flight-sneeze", "flight-giggle",
+            "flight-dizzy", "flight-oof", "flight-fill", "flight-away", "flight-feast", "flight-to-panel");
+        var wind = room.Add(new SoundSource { Clip = Content.Sound($"{Pack}/flight-wind"), Loops = true, Volume = 0.35f });
+        var flight = room.Get<FlightEvents>()!;
+        flight.BarAnimationCompleted.Add(wind.Play);
+        flight.BarAnimationCompleted.Add(() => Play("flight-start"));
+        flight.CollectItem.Add(() => Play("flight-collect"));
+        flight.BarFilled.Add(() => Play("flight-away"));
+        flight.GameCompleted.Add(wind.Stop);
+        room.Add(new StopSceneSounds()).StopSceneSoundEffects.Add(wind.Stop);
+
+        var movement = hero.Get<HeroMovementController>()!;
+        movement.StartMovement.Add(() => HeroVoice.Of(HeroSoundType.Flight_Fun).Sound.Play());
+        movement.HitObstacle.Add(() => Play("flight-boing"));
+        movement.HitObstacle.Add(() => Play("flight-oof", delay: 0.1f));
+        movement.HitObstacle.Add(() => Play("flight-dizzy", delay: 0.3f));
+        progress.FillProgressBar.Add(() => Play(flight.IsFlying ? "flight-land" : "flight-fill"));
+        progress.MoveProgressBarUpStart.Add(() => Content.Sound("swish").PlayOnce());
     }
+
+    public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
+
+    /// <param name="delay">In seconds.</param>
+    public static void Play(string sound, float delay = 0) => new SoundItem(Sounds, sound).Play(delay: delay);
 }

@@ -13,15 +13,12 @@ internal sealed class SchoolRaccoon
 
     public SchoolRaccoon()
     {
-        Body = Content.Figure("magic_school/school-raccoon", Size);
-        Body.Name = "Raccoon";
+        Body = RaccoonDrawing.Make(Size);
         Body.Transform.LocalPosition = -Feet * Size;
         _figure = Body.Get<Figure>()!;
         HeroProps.AddTo(_figure);
-        Fur = FindFur();
+        Fur = RaccoonDrawing.FurOf(Body);
         Fur.UpdateColors(HeroColors.Default);
-        foreach (var pupil in Pictures("pupil-left", "pupil-right"))
-            pupil.Color = Color.Parse("#8a6a72");
         PotionAnswers.AddProps(_figure);
         CrystalAnswers.AddProps(_figure);
         FoodAnswers.AddProps(_figure);
@@ -36,7 +33,7 @@ internal sealed class SchoolRaccoon
         Lean = HeroSwing.Make();
         Limbs = HeroSwing.Tie(_figure, Lean);
         Eyes = [Eye("left"), Eye("right")];
-        Pupils = [.. Eyes.Zip(Pictures("pupil-left", "pupil-right"), Follow)];
+        Pupils = [.. Eyes.Zip(RaccoonDrawing.PupilsOf(Body), Follow)];
     }
 
     /// <summary>
@@ -63,25 +60,6 @@ internal sealed class SchoolRaccoon
 
     public HeroRendererContainer Fur { get; }
 
-    private HeroRendererContainer FindFur() => new()
-    {
-        _headRenderers = Pictures("face"),
-        _headMaskRenderers = Pictures("mask", "hollow", "rings"),
-        _muzzleRenderers = Pictures("muzzle", "belly", "belly-low"),
-        _noseRenderers = Pictures("nose"),
-        _noseBlickRenderers = Pictures("glint"),
-        _eyeOutlineRenderers = Pictures("lids.open", "lash"),
-        _eyeBlinkRenderers = Pictures("sparkle"),
-        _eyeLidRenderers = Pictures("lids.half", "lids.closed", "lids.happy"),
-        _earOutRenderers = Pictures("ear-left", "ear-right"),
-        _earInRenderers = Pictures("inside"),
-        _handRenderers = Pictures("paw", "foot-top", "foot-bottom"),
-        _tailRenderers = Pictures(
-            "tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
-        _tuftRenderers = Pictures("tuft", "blaze"),
-        _tuftTopRenderers = Pictures("tuft-top"),
-    };
-
     private WatchingObject Eye(string side)
     {
         var eye = _figure.Part($"eye-{side}");
@@ -90,7 +68,4 @@ internal sealed class SchoolRaccoon
 
     private static Constraint Follow(WatchingObject eye, SpriteRenderer pupil) =>
         pupil.SceneObject.Add(new Constraint(eye.point) { Turns = false, Weight = 0, Enabled = false });
-
-    private SpriteRenderer[] Pictures(params string[] parts) =>
-        [.. Body.GetAllBelow<SpriteRenderer>(Search.All).Where(picture => parts.Contains(picture.SceneObject.Name))];
 }

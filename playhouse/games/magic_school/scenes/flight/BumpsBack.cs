@@ -1,0 +1,35 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// Lets an obstacle answer the raccoon that has flown into it: it bounces out of the way, with the trigger "Hit" of its animator.
+/// </summary>
+internal sealed class BumpsBack : Component, ITriggerEnter
+{
+    private const float Seconds = 0.7f;
+
+    private static readonly NameId Hit = "Hit";
+
+    /// <summary>In units, so that the raccoon is seen and can fly on.</summary>
+    private static readonly Vector3 _room = (2.4f, 2.9f);
+
+    /// <summary>Moves the picture alone: the place on the track is kept.</summary>
+    internal Animator _animator = null!;
+
+    private Transform Picture => _animator.Transform;
+
+    protected override void OnEnable()
+    {
+        Tweens.Kill(Picture);
+        Picture.LocalPosition = Vector3.Zero;
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || FlightEvents.instance is not { IsGameCompleted: false })
+            return;
+        _animator.Set(Hit);
+        var raccoon = other.Transform.Position;
+        var side = Transform.Position.Y < raccoon.Y ? -1 : 1;
+        Picture.MoveTo((MathF.Max(Transform.Position.X, raccoon.X + _room.X), raccoon.Y + side * _room.Y), Seconds).Ease(Ease.OutBack);
+    }
+}

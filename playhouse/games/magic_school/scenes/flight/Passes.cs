@@ -1,0 +1,20 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Things that pass as fast as the flight does, and come again in front.</summary>
+internal sealed class Passes : AcceleratingObject
+{
+    internal Transform[] _things = [];
+
+    /// <summary>After so many units to the left a thing has passed.</summary>
+    internal float _passedAfter = float.PositiveInfinity;
+
+    protected override void OnFrame()
+    {
+        foreach (var thing in _things)
+        {
+            Scroll(thing);
+            if (thing.Position.X < -_passedAfter)
+                thing.Position += new Vector3(_passedAfter * _things.Length, 0);
+        }
+    }
+}

@@ -1,0 +1,121 @@
+using Director;
+using Playhouse.Games.MagicSchool;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+/// <summary>Whole flights as a child makes them, by pointer alone.</summary>
+public sealed class FlightRoomTests : HallTests
+{
+    private const string Door = "hall-door-flight";
+
+    /// <summary>In units: a finger far to the right, so that the raccoon hurries.</summary>
+    private const float FingerX = 6;
+
+    private static FlightEvents Flight => FlightEvents.instance!;
+
+    private static float RaccoonX => HeroMovementController.instance!.Transform.Position.X;
+
+    private static int Stored => GameDataPrefs.GetElementCountByUniqueName("FoodDonut");
+
+    private static SceneObject Panel => ScrollMenuDragManager.instance!._movement.SceneObject;
+
+    private static bool CanFlyAgain => Scenes.Find("Again") is { ActiveInTree: true };
+
+    [Fact]
+    public void Steered_to_the_nearest_food_the_raccoon_has_enough_in_half_a_minute_three_times_in_a_row()
+    {
+        Running.Start();
+        GameDataPrefs.HasShownStartScene = true;
+        Enter(GamesType.MagicSchool);
+        EnterFlight();
+        for (var round = 1; round <= 3; round++)
+        {
+            TakeOff();
+            var start = Clock.Time;
+            Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
+            Assert.InRange(Clock.Time - start, 15, 45);
+            PlayUntil(() => CanFlyAgain);
+            Assert.Equal(round, Stored);
+            Running.Play(0.5f);
+            Running.Tap("Again");
+        }
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_flight_that_nobody_steers_ends_too()
+    {
+        OpenHall();
+        EnterFlight();
+        TakeOff();
+        PlayUntil(() => !Flight.IsFlying, seconds: 150);
+        PlayUntil(() => CanFlyAgain);
+        Assert.Equal(1, Stored);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Left_while_the_raccoon_reels_or_in_the_ending_the_next_flight_begins_afresh()
+    {
+        var earned = 0;
+        OpenHall();
+        EnterFlight();
+        foreach (var seconds in (float[])[0.3f, 1.5f])
+        {
+            TakeOff();
+            var isHit = false;
+            Flight.HitObstacle.Add(() => isHit = true);
+            Steer<Obstacle>(until: () => isHit);
+            Leave(after: seconds);
+        }
+        foreach (var seconds in (float[])[0.2f, 4, 7.8f, 8.4f])
+        {
+            TakeOff();
+            Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
+            earned += seconds > 2 ? 1 : 0;
+            Leave(after: seconds);
+        }
+        AssertNothingFailed();
+
+        void Leave(float after)
+        {
+            Running.Play(after);
+            Running.Tap(Corner.Button);
+            PlayUntil(() => FlightEvents.instance == null);
+            Assert.Equal((after, earned, true), (after, Stored, Panel.ActiveInTree));
+            EnterFlight();
+            Assert.Equal((after, 0, false), (after, Flight.currentScore, CanFlyAgain));
+        }
+    }
+
+    private void EnterFlight()
+    {
+        PlayUntil(() => !MSScenesManager.instance!.IsLoading && Scenes.Find(Door) != null);
+        Running.Play(1);
+        Running.Tap(Door);
+        PlayUntil(() => FlightEvents.instance != null);
+    }
+
+    private void TakeOff()
+    {
+        PlayUntil(() => Scenes.Find<FoodScreen>() is { IsOpen: true });
+        Running.Play(1);
+        Running.Tap("food-donut");
+        PlayUntil(() => Flight.IsFlying);
+    }
+
+    /// <summary>A held finger leads the raccoon to whatever of this kind comes next, and past all others.</summary>
+    private void Steer<T>(Func<bool> until) where T : Component
+    {
+        Running.Press(At((FingerX, 0)));
+        for (var end = Clock.Time + 60; !until() && Clock.Time < end;)
+            Running.Move(At((FingerX, Next<T>() ?? -3.6f)), seconds: 0.05f);
+        Running.Release();
+    }
+
+    private static float? Next<T>() where T : Component => Scenes.FindAll<T>()
+        .Where(thing => thing.Get<Collider>()!.Enabled && thing.Transform.Position.X > RaccoonX - 1)
+        .MinBy(thing => thing.Transform.Position.X)?.Transform.Position.Y;
+}
