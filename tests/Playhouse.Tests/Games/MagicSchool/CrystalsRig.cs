@@ -63,13 +63,13 @@ internal static class CrystalsRig
         var table = room.Add("Table", new BoxCollider { Size = (21, 12) });
         var plate = room.Add("Plate", _plate);
         var (places, crystals) = (new List<PositionToDrop>(), new List<DragObject>());
-        foreach (var (column, color) in Colors.Index())
-            for (var row = 0; row < Amount; row++)
+        foreach (var (row, color) in Colors.Index())
+            for (var column = 0; column < Amount; column++)
             {
                 var at = new Vector3(column - 8, row - 2, 0);
                 var slot = room.Add("Slot", at).Add(new PositionToDrop { color = color, isEmpty = false });
                 places.Add(slot);
-                crystals.Add(room.Add($"{color} {row + 1}", at, new SpriteRenderer { Order = row })
+                crystals.Add(room.Add($"{color} {column + 1}", at, new SpriteRenderer { Order = column })
                     .Add(new DragObject { color = color, currentDropPosition = slot }));
             }
         for (var x = -2; x <= 2; x++)

@@ -50,11 +50,10 @@ public sealed class CrystalsTableTests : IDisposable
         _driver.Tap("Blue 3");
         _host.Play(0.3f);
 
-        Drag(Crystal, (-7, -0.5f));
+        Drag(Crystal, (-6, -1.5f));
+
         Assert.Equal(Find(Crystal).StartDropPosition, Find(Crystal).currentDropPosition);
-        Drag(Crystal, (4, 0));
-        Drag(Crystal, (-8, -2.5f));
-        Assert.Equal(Find(Crystal).StartDropPosition, Find(Crystal).currentDropPosition);
+        AssertLiesInItsPlace(Find(Crystal));
     }
 
     [Fact]
@@ -72,6 +71,28 @@ public sealed class CrystalsTableTests : IDisposable
         AssertLiesInItsPlace(Find("Pink 1"));
         _driver.Tap("Pink 1");
         Assert.True(Find("Pink 1").IsInChest);
+    }
+
+    [Fact]
+    public void What_is_too_much_comes_home_where_the_hand_leads_it()
+    {
+        Signals.Get<ResetTheGameSignal>().Dispatch();
+        Start(1, 1, 1);
+        // The last one takes the place of the first, and above all of them there is room for blue crystals.
+        foreach (var crystal in (string[])["Blue 1", "Blue 2", "Blue 3", "Red 1", "Red 2", "Red 3", "Red 3"])
+        {
+            _driver.Tap(crystal);
+            _host.Play(0.2f);
+        }
+
+        for (var move = 0; move < 3; move++)
+        {
+            Assert.Equal(CrystalsFormula.IsTooMuch, _next.State);
+            Drag(_next.Crystal!.SceneObject.Name, _next.Crystal.StartDropPosition!.Transform.Position);
+        }
+
+        Assert.Equal((CrystalsFormula.IsShort, Yellow), (_next.State, _next.Crystal!.color));
+        Assert.Equal([Red, Blue], Plate.Select(crystal => crystal.color));
     }
 
     [Fact]

@@ -116,13 +116,13 @@ public sealed class CrystalDrag : Component
         if (_currentObj is not { } crystal || gesture.Finger != _fingerIndex)
             return;
         _currentObj = null;
-        if (FindPlaceBelow(crystal) is not { } place)
+        if ((FindPlaceBelow(crystal) ?? FindStartBelowFinger(crystal)) is not { } place)
         {
             CrystalsMoveBack.Raise();
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
             return;
         }
-        Give(crystal, place);
+        TakePlace(crystal, place);
         if (place.IsOnPlate)
             crystal.DropDownWithAnimation(MoveSeconds, () =>
             {
@@ -133,6 +133,18 @@ public sealed class CrystalDrag : Component
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
     }
 
+    /// <summary>The hint leads the finger there, while the crystal is held above it, nearer to the place of another colour.</summary>
+    private PositionToDrop? FindStartBelowFinger(DragObject crystal) =>
+        crystal.StartDropPosition is { isEmpty: true } start
+        && Distance(crystal.Transform.Position - 2 * _touchOffset, start.Transform.Position) < startPosRadius ? start : null;
+
+    private void TakePlace(DragObject crystal, PositionToDrop place)
+    {
+        // Or the hint would lead the one that belongs there to a place that is taken.
+        Array.Find(_crystals, other => other.StartDropPosition == place)?.ExchangeStart(crystal);
+        Give(crystal, place);
+    }
+
     private void MoveCrystalOnTouch(Gesture gesture)
     {
         if (PickUp(gesture, PointOnTable(gesture.StartPosition)) is not { } crystal)
@@ -140,7 +152,7 @@ public sealed class CrystalDrag : Component
         var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
         if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
             return;
-        Give(crystal, place);
+        TakePlace(crystal, place);
         crystal.MoveToDropPosition(MoveSeconds, () =>
         {
             StarTheGame();

@@ -49,6 +49,10 @@ public sealed class DragObject : Component
         sprite.Order = start.LayerOrder;
     }
 
+    /// <summary>For crystals of one colour, which nobody can tell apart.</summary>
+    internal void ExchangeStart(DragObject other) =>
+        (_startDropPosition, other._startDropPosition) = (other._startDropPosition, _startDropPosition);
+
     /// <summary>Its move is over at once, with all that follows.</summary>
     public void KillTween() => _tweenSequence?.Finish();
 
