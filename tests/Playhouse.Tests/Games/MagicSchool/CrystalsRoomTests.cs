@@ -129,6 +129,22 @@ public sealed class CrystalsRoomTests : HallTests
     }
 
     [Fact]
+    public void Neither_rest_nor_a_carried_crystal_nor_the_endings_make_garbage()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+        AssertNoSteadyGarbage(seconds: 9);
+        Running.Carry(At(Asked[0].Transform.Position), At(_plate));
+        AssertNoSteadyGarbage(seconds: 1);
+        Running.Release();
+        Running.Tap("Ready");
+        AssertNoSteadyGarbage(seconds: 5);
+        Pick(PotionColor.Green);
+        TapAll();
+        AssertNoSteadyGarbage(seconds: 7);
+    }
+
+    [Fact]
     public void Leaving_a_round_or_an_ending_leaves_nothing() => AssertLeavesNothing(Room,
         () =>
         {
