@@ -38,7 +38,7 @@ public sealed class WandsRoomTests : HallTests
         }
 
         PlayUntil(() => Scenes.Find("magic-wand-green") is { ActiveInTree: true });
-        Assert.Equal((2, 1), (GameDataPrefs.GetElementCountByUniqueName("MagicWandGreen"), GameDataPrefs.GetElementCountByUniqueName("MagicWandRedWand")));
+        Assert.Equal((2, 1), (CountOf("MagicWandGreen"), CountOf("MagicWandRedWand")));
         GoHome();
         AssertNothingFailed();
     }
@@ -118,13 +118,15 @@ public sealed class WandsRoomTests : HallTests
         AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(path, share += 0.003f), seconds: 0));
     }
 
+    private static int CountOf(string wand) => GameDataPrefs.GetElementCountByUniqueName(wand);
+
     private void LeaveAndReturn(int earned)
     {
         Running.Back();
         Running.ReleaseAll();
         PlayUntil(() => Scenes.Find("hall-door-wands") != null);
         Running.Play(1.5f);
-        Assert.Equal(earned, GameDataPrefs.GetElementCountByUniqueName("MagicWandOrange"));
+        Assert.Equal(earned, CountOf("MagicWandOrange"));
         PanTo(16);
         Running.Tap("hall-door-wands");
         PlayUntil(() => Scenes.Find<Drawing>() != null);

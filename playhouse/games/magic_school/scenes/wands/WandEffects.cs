@@ -12,7 +12,9 @@ internal static class WandEffects
 
     /// <summary>It grows while the shapes come together, and bursts when the wand is there.</summary>
     private static readonly Clip _glow = new("glow", 4.5f,
-        Clip.Scale("ball", (0, 0), (0.5f, 0.35f), (1.3f, 0.8f), (1.7f, 0.7f), (2.1f, 0.85f), (2.5f, 0.74f), (2.9f, 0.92f), (3.3f, 0.8f), (3.7f, 1.25f), (4.2f, 5)),
+        Clip.Scale("ball",
+            (0, 0), (0.5f, 0.35f), (1.3f, 0.8f), (1.7f, 0.7f), (2.1f, 0.85f), (2.5f, 0.74f), (2.9f, 0.92f), (3.3f, 0.8f),
+            (3.7f, 1.25f), (4.2f, 5)),
         Clip.Fade("ball", (0, 0), (0.3f, 1), (3.75f, 1), (4.4f, 0)))
     { Stays = true, Cuts = true };
 
@@ -34,7 +36,8 @@ internal static class WandEffects
     public static SceneObject AddFireworks(SceneObject room)
     {
         var fireworks = room.Add("Fireworks");
-        (Vector2 Place, float Delay)[] all = [((-6.6f, 3), 0), ((6.2f, 2.6f), 0.35f), ((0, 4.1f), 0.8f), ((-4, 3.8f), 1.5f), ((4.4f, 4), 1.9f)];
+        (Vector2 Place, float Delay)[] all =
+            [((-6.6f, 3), 0), ((6.2f, 2.6f), 0.35f), ((0, 4.1f), 0.8f), ((-4, 3.8f), 1.5f), ((4.4f, 4), 1.9f)];
         foreach (var (i, (place, delay)) in all.Index())
             fireworks.Add("Firework", at: place, Bursts.Firework(Bursts.PartyColors[i], delay));
         fireworks.Active = false;

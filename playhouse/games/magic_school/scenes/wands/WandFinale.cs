@@ -64,7 +64,8 @@ internal static class WandFinale
     private static SceneObject AddSky(SceneObject stage, WandLook look)
     {
         var sky = stage.Add($"Sky {look.Name}");
-        sky.Add("Light", new SpriteRenderer { Sprite = Content.Art("magic_wands/finale-light"), Color = Color.Parse(look.Sky), Order = SkyOrder });
+        var light = Content.Art("magic_wands/finale-light");
+        sky.Add("Light", new SpriteRenderer { Sprite = light, Color = Color.Parse(look.Sky), Order = SkyOrder });
         sky.Add("Guests", new SortingGroup { Order = GuestsOrder }).Add(look.Guests());
         return sky;
     }

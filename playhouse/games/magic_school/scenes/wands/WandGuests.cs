@@ -32,9 +32,10 @@ internal static class WandGuests
         Clip.Show("mouth", (1.6f, "open"), (2.6f, "smile")))
     { Loops = true, Spreads = true };
 
-    private static readonly Clip _whirl = new("whirl", 2, [.. MagicWhirlwind.Whirl(seconds: 2, rounds: 2, way: 0.16f)]) { Loops = true, Spreads = true };
+    private static readonly Clip _whirl =
+        new("whirl", 2, [.. MagicWhirlwind.Whirl(seconds: 2, rounds: 2, way: 0.16f)]) { Loops = true, Spreads = true };
 
-    /// <summary>Twice around the wand while the rainbow behind it fades.</summary>
+    /// <summary>Around the wand, with a rainbow behind.</summary>
     private static readonly Clip _orbit = new("orbit", 6, Clip.Turn("orbit", Key.Linear(0, 0), Key.Linear(6, -360))) { Loops = true };
 
     public static SceneObject Butterflies()
@@ -52,7 +53,10 @@ internal static class WandGuests
     public static SceneObject Balloons()
     {
         (string Shape, string Color)[] looks =
-            [("heart", "#f2645a"), ("star", "#ffc83a"), ("round", "#b07fe8"), ("flower", "#ff8fb4"), ("round", "#55b6ee"), ("heart", "#7fd06a")];
+        [
+            ("heart", "#f2645a"), ("star", "#ffc83a"), ("round", "#b07fe8"), ("flower", "#ff8fb4"), ("round", "#55b6ee"),
+            ("heart", "#7fd06a"),
+        ];
         return InAir("magic-balloon", 1.05f, _waft, (figure, i) =>
         {
             figure.Tinted(Color.Parse(looks[i].Color));

@@ -22,5 +22,6 @@ internal sealed record WandLook(MagicWandType Type, string Name, string[] Lines,
         new(MagicWandType.Pink, "pink", ["#ff90c2", "#ffc4da", "#ff729f"], Sky: "#9cd8fb", WandGuests.Balloons),
     ];
 
-    public ColorSet[] ColorSets => [.. Lines.Select(Color.Parse).Select(line => new ColorSet(line, Color.Lerp(line, Color.White, Paleness)))];
+    public ColorSet[] ColorSets =>
+        [.. Lines.Select(Color.Parse).Select(line => new ColorSet(line, Color.Lerp(line, Color.White, Paleness)))];
 }

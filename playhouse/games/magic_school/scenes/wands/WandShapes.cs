@@ -63,7 +63,8 @@ internal static class WandShapes
         // The light ball takes the content in, while the shape itself grows and moves.
         var shape = room.Add($"Shape {name}", at: _place, new SortingGroup { Order = Order });
         var content = shape.Add("Content");
-        var path = content.Add("Path", new CurvedPath { Points = RoundedOutline.Through(corners), Kind = PathKind.Bezier, IsClosed = true });
+        var points = RoundedOutline.Through(corners);
+        var path = content.Add("Path", new CurvedPath { Points = points, Kind = PathKind.Bezier, IsClosed = true });
         var picture = content.Add("Line", new MeshRenderer { Order = 1 }, new MeshCollider(), new LineDrawer());
         var sparkles = content.Add("Sparkles", Sparkles());
         var figure = content.Add(Content.Figure($"magic_wands/shape-{name}"));
