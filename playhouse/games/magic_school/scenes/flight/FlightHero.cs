@@ -34,7 +34,7 @@ internal static class FlightHero
         var tip = wind.Add("Tip", new Constraint(hero.Child("Broom's end")!.Transform) { Turns = false });
         var trail = wind.Add(new Line
         {
-            Sprite = Content.Art($"{FlightRoom.Pack}/flight-trail"),
+            Sprite = FlightRoom.Art("flight-trail"),
             RepeatsSprite = true,
             Width = 0.7f,
             Widths = Curve.Through((0, 0.3f), (0.5f, 1), (1, 0.8f)),
@@ -45,6 +45,7 @@ internal static class FlightHero
         {
             objToFollow = tip.Transform,
             _myLine = trail,
+            // Less than the way of a frame: in between the trail would shrink.
             distIncrement = 0.06f,
             _limitTrailLength = true,
             _maxPositions = 44,

@@ -11,6 +11,8 @@ internal static class FlightRaccoon
     private const float Lean = -13;
     private const string Stars = "stars";
 
+    private static readonly SoundItem _bite = HeroVoice.Of(HeroSoundType.Flight_ChewingStart).Sound;
+
     private static readonly Clip _flies = Loop("flies", 1.2f,
     [
         Lift(Whole, ToAndFro(1.2f, 1, -0.012f, 0.012f)),
@@ -39,7 +41,7 @@ internal static class FlightRaccoon
         .. Cheeks(0.3f, 1.1f),
         Mouth((0, "open"), (0.28f, "smile")),
         Lids((0, "open"), (0.3f, "happy"), (1.1f, null)),
-        Say(0.26f, HeroSoundType.Flight_ChewingStart),
+        Call(0.26f, () => _bite.Play()),
         Call<HeroAnimatorController>(1.1f, raccoon => raccoon.EnableCollectItemAnimation()),
     ]);
 
@@ -110,6 +112,4 @@ internal static class FlightRaccoon
         }
         return keys;
     }
-
-    private static ClipItem Say(float at, HeroSoundType sound) => Call(at, () => HeroVoice.Of(sound).Sound.Play());
 }
