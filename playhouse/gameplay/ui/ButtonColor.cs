@@ -5,6 +5,9 @@ public sealed class ButtonColor : Component
 {
     internal ColoredItem[] coloredItems = [];
 
+    // A button that goes away under the finger doesn't hear that it is let go.
+    protected override void OnDisable() => RestoreColor();
+
     public void HighLightColor()
     {
         foreach (var item in coloredItems)

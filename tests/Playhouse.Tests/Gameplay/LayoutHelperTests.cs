@@ -24,6 +24,11 @@ public sealed class LayoutHelperTests : IDisposable
         Assert.Equal((new Color32(150, 150, 150), new Color32(150, 150, 150)), ((Color32)image.Color, (Color32)text.Color));
         colors.RestoreColor();
         Assert.Equal((Color.White, Color.Black), (image.Color, text.Color));
+
+        var button = _hud.Add("Button", colors);
+        colors.HighLightColor();
+        button.Active = false;
+        Assert.Equal((Color.White, Color.Black), (image.Color, text.Color));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>How near a touch must be to the middle of a fruit.</summary>
     internal float _fruitSelectRadius = 1.5f;
 
-    /// <summary>By half of which a fruit is held above the finger, to be seen.</summary>
+    /// <summary>Twice this lies between the finger and where it would hold the fruit, so that the fruit is seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);
 
     /// <summary>How quickly a fruit follows the finger.</summary>

@@ -34,8 +34,10 @@ public sealed class PotionsFruitSetter : Component
 
     private void GetRightPattern(PatternType pattern, int index)
     {
+        // One that joins several shows its first.
+        var shown = Array.Find(Enum.GetValues<PatternType>(), single => single != PatternType.nothing && pattern.HasFlag(single));
         _fruitsArray[index].patternType = pattern;
-        _fruitsArray[index].SetUpFruit(SpriteOf(pattern));
+        _fruitsArray[index].SetUpFruit(SpriteOf(shown));
     }
 
     private void GetRandomWrongPatterns(PatternType pattern, int index)

@@ -58,6 +58,18 @@ public sealed class PotionsRoomTests : HallTests
     }
 
     [Fact]
+    public void Touches_bring_no_fruit_onto_the_table_while_the_book_is_still_read()
+    {
+        Open(Room);
+        Pick(PotionColor.Orange, seconds: 1);
+
+        foreach (var fruit in OnTable)
+            Running.Tap(At(fruit.Transform.Position));
+
+        Assert.All(OnTable, fruit => Assert.Equal(Vector3.Zero, fruit.SceneObject.Child(FruitMoves.Look)!.Transform.Scale));
+    }
+
+    [Fact]
     public void Whoever_goes_back_to_the_hall_finds_a_fresh_round_and_each_potion_counted_once()
     {
         Open(Room);

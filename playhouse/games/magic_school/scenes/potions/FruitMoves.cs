@@ -18,7 +18,7 @@ internal sealed class FruitMoves : Component, IPointerDown
     {
         var point = pointer.PointAt();
         foreach (var fruit in Fruits)
-            if (!fruit.isInsideCauldron && Vector2.Distance(fruit.Transform.Position, point) < Reach)
+            if (!fruit.isInsideCauldron && IsSeen(fruit) && Vector2.Distance(fruit.Transform.Position, point) < Reach)
                 Squeeze(LookOf(fruit));
     }
 
@@ -44,6 +44,9 @@ internal sealed class FruitMoves : Component, IPointerDown
         look.PunchScale((0.14f, -0.14f, 0), 0.6f, swings: 5);
         PotionsSounds.Play("fruit-touch");
     }
+
+    /// <summary>It has popped onto the table, or begins to.</summary>
+    private static bool IsSeen(PotionsFruit fruit) => LookOf(fruit).Scale != Vector3.Zero;
 
     private static Transform LookOf(PotionsFruit fruit) => fruit.SceneObject.Child(Look)!.Transform;
 }
