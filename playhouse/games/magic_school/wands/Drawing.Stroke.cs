@@ -15,6 +15,8 @@ public partial class Drawing
 
     private readonly PathCoverage _coverage = new();
 
+    /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
+    private bool _isEarly;
     private Vector3 _finger;
 
     /// <summary>The line's end, on the path.</summary>
@@ -22,6 +24,9 @@ public partial class Drawing
 
     /// <summary>The present stroke started at the path.</summary>
     private bool _canProcessDrag;
+
+    /// <summary>While the shape grows, a scribble in its middle would be its whole line.</summary>
+    private bool CanTrace => _isDrawingStarted && _line!.IsGrown;
 
     public void ClearLines() => _coverage.ClearLines();
 
@@ -45,10 +50,15 @@ public partial class Drawing
     private void OnDragStart(Gesture gesture)
     {
         StopTutorial();
-        if (!_isDrawingStarted)
-            return;
+        _isEarly = !CanTrace;
         // Where the finger came down: by now a quick one is far away.
-        _finger = Camera.Main!.ToWorld(gesture.StartPosition);
+        if (!_isEarly)
+            BeginStroke(gesture.StartPosition);
+    }
+
+    private void BeginStroke(Vector2 finger)
+    {
+        _finger = Camera.Main!.ToWorld(finger);
         var time = _line!.Path.ShareNear(_finger);
         _lastPathPosition = _line.Path.At(time);
         ActivateParticles(false);
@@ -65,7 +75,12 @@ public partial class Drawing
     private void OnDrag(Gesture gesture)
     {
         StopTutorial();
-        if (!_isDrawingStarted || !_canProcessDrag)
+        if (_isEarly && CanTrace)
+        {
+            _isEarly = false;
+            BeginStroke(gesture.Position);
+        }
+        if (!_canProcessDrag)
             return;
         var from = _finger;
         _finger = Camera.Main!.ToWorld(gesture.Position);
