@@ -47,25 +47,23 @@ public partial class Drawing
 
     private static Vector2 ToScreen(Vector3 place) => Camera.Main!.ToScreen(place);
 
-    private void OnDragStart(Gesture gesture)
+    private void OnTouchStart(Gesture gesture)
     {
-        StopTutorial();
         _isEarly = !CanTrace;
-        // Where the finger came down: by now a quick one is far away.
         if (!_isEarly)
-            BeginStroke(gesture.StartPosition);
+            BeginStroke(gesture.Position);
     }
 
+    /// <summary>Draws a dot at once, which is all that a tap draws.</summary>
     private void BeginStroke(Vector2 finger)
     {
         _finger = Camera.Main!.ToWorld(finger);
         var time = _line!.Path.ShareNear(_finger);
         _lastPathPosition = _line.Path.At(time);
-        ActivateParticles(false);
-        SetParticlesPosition(_lastPathPosition);
         _canProcessDrag = Vector2.Distance(_finger, _lastPathPosition) <= MinTouchOffset;
         if (!_canProcessDrag)
             return;
+        StopTutorial();
         _line.StartDrag(ToScreen(_lastPathPosition));
         _line.UpdateClearPixels();
         _coverage.BeginStroke(time);
@@ -105,11 +103,8 @@ public partial class Drawing
         _lastPathPosition = place;
     }
 
-    private void OnDragEnd(Gesture gesture)
+    private void OnTouchUp(Gesture gesture)
     {
-        ActivateParticles(false);
-        if (!_isDrawingStarted)
-            return;
         if (_canProcessDrag)
             EndStroke();
         if (_isDrawingStarted)
@@ -119,6 +114,7 @@ public partial class Drawing
     private void EndStroke()
     {
         _canProcessDrag = false;
+        ActivateParticles(false);
         _coverage.EndStroke();
         if (_drawSound is { } sound)
             SoundSet.Find(sound.Sound.SoundGroupName.Name)?.FadeOut(0.5f);

@@ -78,6 +78,19 @@ public sealed class WandsTracingTests : WandsTests
     }
 
     [Fact]
+    public void A_tap_draws_a_dot_and_many_of_them_a_whole_shape()
+    {
+        Begin("circle");
+        Running.Press(PlaceAt(0));
+        Assert.True(PaintedPixels > 0);
+        Running.Release();
+
+        for (var place = 0.024f; place < 1; place += 0.024f)
+            Running.Tap(PlaceAt(place));
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Fact]
     public void A_late_frame_does_not_lose_the_path_and_a_jump_across_the_shape_is_ignored()
     {
         Begin("circle");
