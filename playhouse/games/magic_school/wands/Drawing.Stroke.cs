@@ -15,6 +15,8 @@ public partial class Drawing
 
     private readonly PathCoverage _coverage = new();
 
+    /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
+    private bool _isEarly;
     private Vector3 _finger;
 
     /// <summary>The line's end, on the path.</summary>
@@ -22,6 +24,9 @@ public partial class Drawing
 
     /// <summary>The present stroke started at the path.</summary>
     private bool _canProcessDrag;
+
+    /// <summary>While the shape grows, a scribble in its middle would be its whole line.</summary>
+    private bool CanTrace => _isDrawingStarted && _line!.IsGrown;
 
     public void ClearLines() => _coverage.ClearLines();
 
@@ -42,20 +47,23 @@ public partial class Drawing
 
     private static Vector2 ToScreen(Vector3 place) => Camera.Main!.ToScreen(place);
 
-    private void OnDragStart(Gesture gesture)
+    private void OnTouchStart(Gesture gesture)
     {
-        StopTutorial();
-        if (!_isDrawingStarted)
-            return;
-        // Where the finger came down: by now a quick one is far away.
-        _finger = Camera.Main!.ToWorld(gesture.StartPosition);
+        _isEarly = !CanTrace;
+        if (!_isEarly)
+            BeginStroke(gesture.Position);
+    }
+
+    /// <summary>Draws a dot at once, which is all that a tap draws.</summary>
+    private void BeginStroke(Vector2 finger)
+    {
+        _finger = Camera.Main!.ToWorld(finger);
         var time = _line!.Path.ShareNear(_finger);
         _lastPathPosition = _line.Path.At(time);
-        ActivateParticles(false);
-        SetParticlesPosition(_lastPathPosition);
         _canProcessDrag = Vector2.Distance(_finger, _lastPathPosition) <= MinTouchOffset;
         if (!_canProcessDrag)
             return;
+        StopTutorial();
         _line.StartDrag(ToScreen(_lastPathPosition));
         _line.UpdateClearPixels();
         _coverage.BeginStroke(time);
@@ -65,7 +73,12 @@ public partial class Drawing
     private void OnDrag(Gesture gesture)
     {
         StopTutorial();
-        if (!_isDrawingStarted || !_canProcessDrag)
+        if (_isEarly && CanTrace)
+        {
+            _isEarly = false;
+            BeginStroke(gesture.Position);
+        }
+        if (!_canProcessDrag)
             return;
         var from = _finger;
         _finger = Camera.Main!.ToWorld(gesture.Position);
@@ -90,11 +103,8 @@ public partial class Drawing
         _lastPathPosition = place;
     }
 
-    private void OnDragEnd(Gesture gesture)
+    private void OnTouchUp(Gesture gesture)
     {
-        ActivateParticles(false);
-        if (!_isDrawingStarted)
-            return;
         if (_canProcessDrag)
             EndStroke();
         if (_isDrawingStarted)
@@ -104,6 +114,7 @@ public partial class Drawing
     private void EndStroke()
     {
         _canProcessDrag = false;
+        ActivateParticles(false);
         _coverage.EndStroke();
         if (_drawSound is { } sound)
             SoundSet.Find(sound.Sound.SoundGroupName.Name)?.FadeOut(0.5f);

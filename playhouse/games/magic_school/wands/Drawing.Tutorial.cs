@@ -11,7 +11,12 @@ public partial class Drawing
     /// <summary>Null at first: the scene may have left them on.</summary>
     private bool? _lastParticlesEnableState;
 
-    public void StartTutorialWithDelay() => StartTutorial(_line, _tutorialStartDeleay, looped: true);
+    /// <summary>Unless the child has just asked for it.</summary>
+    public void StartTutorialWithDelay()
+    {
+        if (_tutorial is not { IsRunning: true })
+            StartTutorial(_line, _tutorialStartDeleay, looped: true);
+    }
 
     public void StartTutorialImmediately() => StartTutorial(_line, delay: 0, looped: true);
 
@@ -40,6 +45,7 @@ public partial class Drawing
         yield return Wait.Seconds(delay);
         if (line == null)
             yield break;
+        yield return Wait.Until(() => line.IsGrown);
         line.Clear();
         do
         {

@@ -58,10 +58,9 @@ public sealed partial class Drawing : Component
         Signals.Get<StopMagicWandFinalAnimationSignal>().AddListener(StopFinalEffects);
         Signals.Get<SetupMagicWandFinalAnimationSignal>().AddListener(SetupMagicWandAnimation);
         Signals.Get<ShowTutorialSignal>().AddListener(StartTutorialImmediately);
-        Gestures.DragStart.Add(OnDragStart);
+        Gestures.TouchStart.Add(OnTouchStart);
         Gestures.Drag.Add(OnDrag);
-        Gestures.DragEnd.Add(OnDragEnd);
-        Gestures.Cancel.Add(OnDragEnd);
+        Gestures.TouchUp.Add(OnTouchUp);
     }
 
     protected override void OnStart()
@@ -80,10 +79,9 @@ public sealed partial class Drawing : Component
         Signals.Get<StopMagicWandFinalAnimationSignal>().RemoveListener(StopFinalEffects);
         Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(SetupMagicWandAnimation);
         Signals.Get<ShowTutorialSignal>().RemoveListener(StartTutorialImmediately);
-        Gestures.DragStart.Remove(OnDragStart);
+        Gestures.TouchStart.Remove(OnTouchStart);
         Gestures.Drag.Remove(OnDrag);
-        Gestures.DragEnd.Remove(OnDragEnd);
-        Gestures.Cancel.Remove(OnDragEnd);
+        Gestures.TouchUp.Remove(OnTouchUp);
     }
 
     /// <summary>Ignored until the wand that was picked before is earned.</summary>

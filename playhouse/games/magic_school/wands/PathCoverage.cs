@@ -60,7 +60,7 @@ internal sealed class PathCoverage
 
     public void EndStroke()
     {
-        if (_segment != null && _segment.StartPoint.Value != _lastPathTime)
+        if (_segment != null)
             Close(_lastPathTime);
         _segment = null;
     }

@@ -12,9 +12,13 @@ public partial class PathLine
     private Tween? _lineFade;
     private Tween? _dotsFade;
 
+    /// <summary>It has come, and its path lies where it will be traced.</summary>
+    public bool IsGrown { get; private set; }
+
     public void Show(float scale, Action? onComplete = null)
     {
         SceneObject.Active = true;
+        IsGrown = false;
         Transform.Scale = Vector3.One * 0.1f;
         Begin(ShowLine(scale, onComplete));
     }
@@ -37,7 +41,7 @@ public partial class PathLine
 
     public IEnumerator<Wait> ShowLine(float scale, Action? onComplete)
     {
-        _ = Transform.ScaleTo(scale, 1).Ease(Ease.InOutBack);
+        _ = Transform.ScaleTo(scale, 1).Ease(Ease.InOutBack).OnDone(() => IsGrown = true);
         Shaders.Global.SetNumber(_lineAlpha, 0);
         Shaders.Global.SetNumber(_dotsAlpha, 0);
         _lineFade = Shaders.Global.NumberTo(_lineAlpha, 1, ShowSeconds);

@@ -106,6 +106,25 @@ public sealed class WandsRoomTests : HallTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(2)]
+    public void The_hint_button_brings_the_hand_also_early_and_when_the_finger_slips(float seconds)
+    {
+        Open(Room);
+        Pick("green");
+        PlayUntil(() => Shape != null);
+        Running.Play(1.4f);
+        Draw();
+        PlayUntil(() => Shape != null);
+        Running.Play(seconds);
+
+        Running.Drag((1800, 975), (1830, 975));
+        Running.Play(2);
+
+        Assert.True(Scenes.Find<Drawing>()!._tutorialFinger._hand.Alpha > 0);
+    }
+
     [Fact]
     public void A_long_stroke_makes_no_garbage()
     {

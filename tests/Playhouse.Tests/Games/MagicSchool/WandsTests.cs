@@ -56,11 +56,11 @@ public abstract class WandsTests : GameTests
     }
 
     /// <summary>Picks as the wand's button does, and waits for the shape.</summary>
-    private protected void Pick(MagicWandType wand)
+    private protected void Pick(MagicWandType wand, float seconds = 1.4f)
     {
         Signals.Get<StartDrawingGameSignal>().Dispatch(Colors);
         Signals.Get<SetupMagicWandFinalAnimationSignal>().Dispatch(wand);
-        Running.Play(1.4f);
+        Running.Play(seconds);
     }
 
     /// <param name="way">1 or -1.</param>

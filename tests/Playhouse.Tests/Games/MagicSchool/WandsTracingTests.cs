@@ -61,6 +61,36 @@ public sealed class WandsTracingTests : WandsTests
     }
 
     [Fact]
+    public void A_finger_that_comes_before_the_shape_draws_once_that_is_there()
+    {
+        MakeSheet();
+        Pick(MagicWandType.Green, seconds: 0);
+        Running.Press((960, 540));
+        for (var i = 0; i < 40; i++)
+            Running.Move((960 + 60 * MathF.Sin(i), 540 + 60 * MathF.Cos(i * 0.7f)), seconds: 0);
+        Assert.Equal(0, PaintedPixels);
+
+        Running.Move((1300, 540), seconds: 0.2f);
+        Running.Play(0.2f);
+        Running.Move((1300, 630), seconds: 0.2f);
+        Running.Release();
+        Assert.InRange(Drawing.GetDrawedLineLength(), 0.01f, 0.1f);
+    }
+
+    [Fact]
+    public void A_tap_draws_a_dot_and_many_of_them_a_whole_shape()
+    {
+        Begin("circle");
+        Running.Press(PlaceAt(0));
+        Assert.True(PaintedPixels > 0);
+        Running.Release();
+
+        for (var place = 0.024f; place < 1; place += 0.024f)
+            Running.Tap(PlaceAt(place));
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Fact]
     public void A_late_frame_does_not_lose_the_path_and_a_jump_across_the_shape_is_ignored()
     {
         Begin("circle");
