@@ -151,7 +151,11 @@ public sealed class CrystalDrag : Component
             return;
         var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
         if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
+        {
+            CrystalsMoveBack.Raise();
+            crystal.DropDownWithAnimation(MoveSeconds, StarTheGame);
             return;
+        }
         TakePlace(crystal, place);
         crystal.MoveToDropPosition(MoveSeconds, () =>
         {
