@@ -96,6 +96,28 @@ public sealed class CrystalsTableTests : IDisposable
     }
 
     [Fact]
+    public void A_full_plate_takes_no_more_and_the_hints_lead_out_of_it()
+    {
+        Signals.Get<ResetTheGameSignal>().Dispatch();
+        Start(2, 1, 1);
+        foreach (var crystal in Scenes.FindAll<DragObject>().Where(crystal => crystal.color != Red).Take(15).ToArray())
+        {
+            _driver.Tap(crystal.SceneObject.Name);
+            _host.Play(0.2f);
+        }
+
+        _next = default;
+        _driver.Tap(Crystal);
+        _host.Play(0.6f);
+        Assert.True(Find(Crystal).IsInChest);
+        AssertLiesInItsPlace(Find(Crystal));
+
+        for (var move = 0; move < 20 && _next.Crystal is { } crystal; move++)
+            Drag(crystal.SceneObject.Name, _next.State == CrystalsFormula.IsShort ? (4, 0) : crystal.StartDropPosition!.Transform.Position);
+        Assert.Equal([Red, Red, Blue, Yellow], Plate.Select(crystal => crystal.color));
+    }
+
+    [Fact]
     public void A_tap_sends_a_crystal_over_and_another_one_back()
     {
         foreach (var isOnPlate in (bool[])[true, false, true])
