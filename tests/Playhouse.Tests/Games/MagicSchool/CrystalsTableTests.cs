@@ -165,6 +165,16 @@ public sealed class CrystalsTableTests : IDisposable
     }
 
     [Fact]
+    public void A_held_crystal_stays_in_its_finger_when_another_one_taps_it()
+    {
+        _driver.Carry(Crystal, At((0, 3)), seconds: 0.5f);
+        _driver.Tap(Crystal, finger: 1);
+        _host.Play(0.3f);
+
+        Assert.Equal((true, 100), (Find(Crystal).IsInChest, Find(Crystal).sprite.Order));
+    }
+
+    [Fact]
     public void Nothing_moves_before_the_formula_was_shown_nor_after_the_judgement_and_that_comes_once()
     {
         Signals.Get<ResetTheGameSignal>().Dispatch();

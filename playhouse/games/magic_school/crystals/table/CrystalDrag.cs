@@ -182,7 +182,8 @@ public sealed class CrystalDrag : Component
     {
         var (nearest, distance) = ((DragObject?)null, startPosRadius);
         foreach (var crystal in _crystals)
-            if (Distance(crystal.Transform.Position, point) is var way && way < distance)
+            // Another finger can't take away what one holds.
+            if (crystal != _currentObj && Distance(crystal.Transform.Position, point) is var way && way < distance)
                 (nearest, distance) = (crystal, way);
         return nearest;
     }
