@@ -144,7 +144,7 @@ public sealed class CrystalsTableTests : IDisposable
     [Theory]
     [InlineData("focus")]
     [InlineData("pause")]
-    [InlineData("the hint presses the button")]
+    [InlineData("another finger presses the button")]
     public void A_held_crystal_is_put_down_when_play_is_cut_short(string cut)
     {
         _driver.Carry(Crystal, At((0, 3)));

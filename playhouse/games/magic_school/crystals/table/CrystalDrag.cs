@@ -64,7 +64,13 @@ public sealed class CrystalDrag : Component
             PutBack();
     }
 
-    public void StarTheGame() => Signals.Get<CheckFormulaStateSignal>().Dispatch(_crystals);
+    public void StarTheGame()
+    {
+        Signals.Get<CheckFormulaStateSignal>().Dispatch(_crystals);
+        // Or the hint would press the ready button while the child is still busy.
+        if (_currentObj != null)
+            Signals.Get<HideTutorialSignal>().Dispatch();
+    }
 
     public void ResetCrystals()
     {
@@ -85,7 +91,7 @@ public sealed class CrystalDrag : Component
     private void CheckIfCanDrag(bool canDrag)
     {
         _gameStarted = canDrag;
-        // The hint may press the ready button while a finger holds a crystal.
+        // Another finger may press the ready button.
         if (!canDrag)
             PutBack();
     }
