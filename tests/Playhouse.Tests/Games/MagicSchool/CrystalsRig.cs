@@ -19,7 +19,7 @@ internal static class CrystalsRig
     public static SceneObject Make(bool hand = true)
     {
         var room = new SceneObject("Room");
-        room.Add(new CrystalsFormula());
+        room.Add(new CrystalsFormula { _placesOnPlate = 15 });
         var manager = AddManager(room);
         AddTable(room);
         AddScroll(room);

@@ -65,7 +65,6 @@ public sealed class CrystalsRoomTests : HallTests
             Running.Play(0.1f);
             Assert.True(crystal.IsOnPlate, crystal.SceneObject.Name);
         }
-
     }
 
     [Fact]
@@ -81,6 +80,24 @@ public sealed class CrystalsRoomTests : HallTests
         Running.Drag(At(crystal.Transform.Position), At(crystal.Transform.Position + (0.4f, 0, 0)));
 
         Assert.Equal(place, crystal.currentDropPosition);
+    }
+
+    [Fact]
+    public void A_right_plate_is_not_judged_while_a_finger_still_holds_a_crystal()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+        var asked = Asked;
+        foreach (var crystal in asked[..^1])
+            Running.Tap(At(crystal.Transform.Position));
+        Running.Drag(At(asked[^1].Transform.Position), At(_plate));
+        Running.Carry(At(Chest.First().Transform.Position), At(_plate));
+        Running.Play(3);
+        Assert.NotNull(Scenes.Find("Ready"));
+
+        Running.Release();
+        Running.Tap(At(Scenes.FindAll<DragObject>().Last(crystal => crystal.IsOnPlate && !asked.Contains(crystal)).Transform.Position));
+        PlayUntil(() => Earned == 1, seconds: 3);
     }
 
     [Fact]

@@ -96,6 +96,28 @@ public sealed class CrystalsTableTests : IDisposable
     }
 
     [Fact]
+    public void A_full_plate_takes_no_more_and_the_hints_lead_out_of_it()
+    {
+        Signals.Get<ResetTheGameSignal>().Dispatch();
+        Start(2, 1, 1);
+        foreach (var crystal in Scenes.FindAll<DragObject>().Where(crystal => crystal.color != Red).Take(15).ToArray())
+        {
+            _driver.Tap(crystal.SceneObject.Name);
+            _host.Play(0.2f);
+        }
+
+        _next = default;
+        _driver.Tap(Crystal);
+        _host.Play(0.6f);
+        Assert.True(Find(Crystal).IsInChest);
+        AssertLiesInItsPlace(Find(Crystal));
+
+        for (var move = 0; move < 20 && _next.Crystal is { } crystal; move++)
+            Drag(crystal.SceneObject.Name, _next.State == CrystalsFormula.IsShort ? (4, 0) : crystal.StartDropPosition!.Transform.Position);
+        Assert.Equal([Red, Red, Blue, Yellow], Plate.Select(crystal => crystal.color));
+    }
+
+    [Fact]
     public void A_tap_sends_a_crystal_over_and_another_one_back()
     {
         foreach (var isOnPlate in (bool[])[true, false, true])
@@ -122,7 +144,7 @@ public sealed class CrystalsTableTests : IDisposable
     [Theory]
     [InlineData("focus")]
     [InlineData("pause")]
-    [InlineData("the hint presses the button")]
+    [InlineData("another finger presses the button")]
     public void A_held_crystal_is_put_down_when_play_is_cut_short(string cut)
     {
         _driver.Carry(Crystal, At((0, 3)));
@@ -140,6 +162,16 @@ public sealed class CrystalsTableTests : IDisposable
         _host.Play(0.5f);
 
         AssertLiesInItsPlace(Find(Crystal));
+    }
+
+    [Fact]
+    public void A_held_crystal_stays_in_its_finger_when_another_one_taps_it()
+    {
+        _driver.Carry(Crystal, At((0, 3)), seconds: 0.5f);
+        _driver.Tap(Crystal, finger: 1);
+        _host.Play(0.3f);
+
+        Assert.Equal((true, 100), (Find(Crystal).IsInChest, Find(Crystal).sprite.Order));
     }
 
     [Fact]

@@ -14,6 +14,9 @@ public sealed class CrystalsFormula : Component
 
     public const int HasNoHint = 2;
 
+    /// <summary>Crystals for which the plate has a place.</summary>
+    internal int _placesOnPlate = int.MaxValue;
+
     private readonly List<DragObject> _addedWrongCrystals = [];
     private Term[] _terms = [];
     private bool _gameStarted;
@@ -23,6 +26,8 @@ public sealed class CrystalsFormula : Component
 
     /// <summary>The crystal that is missing or too much.</summary>
     public DragObject? targetCrystal { get; private set; }
+
+    private bool IsPlateFull => _addedWrongCrystals.Count + _terms.Sum(static term => term.Added.Count) >= _placesOnPlate;
 
     protected override void OnEnable()
     {
@@ -104,6 +109,9 @@ public sealed class CrystalsFormula : Component
     /// <summary>One term after the other, and what belongs to none of them last.</summary>
     private (int State, DragObject? Crystal) FindNextStep(DragObject[] crystals)
     {
+        // What is missing would find no place.
+        if (IsPlateFull && FindTooMuch() is { } tooMuch)
+            return (IsTooMuch, tooMuch);
         foreach (var term in _terms)
         {
             if (term.Added.Count > term.Amount)
@@ -114,6 +122,14 @@ public sealed class CrystalsFormula : Component
                     : (HasNoHint, null);
         }
         return _addedWrongCrystals is [var wrong, ..] ? (IsTooMuch, wrong) : (IsRight, null);
+    }
+
+    private DragObject? FindTooMuch()
+    {
+        foreach (var term in _terms)
+            if (term.Added.Count > term.Amount)
+                return term.Added[0];
+        return _addedWrongCrystals.FirstOrDefault();
     }
 
     private void CheckIfGameStarted(bool canDrag) => _gameStarted = canDrag;

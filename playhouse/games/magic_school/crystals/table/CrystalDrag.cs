@@ -64,7 +64,13 @@ public sealed class CrystalDrag : Component
             PutBack();
     }
 
-    public void StarTheGame() => Signals.Get<CheckFormulaStateSignal>().Dispatch(_crystals);
+    public void StarTheGame()
+    {
+        Signals.Get<CheckFormulaStateSignal>().Dispatch(_crystals);
+        // Or the hint would press the ready button while the child is still busy.
+        if (_currentObj != null)
+            Signals.Get<HideTutorialSignal>().Dispatch();
+    }
 
     public void ResetCrystals()
     {
@@ -85,7 +91,7 @@ public sealed class CrystalDrag : Component
     private void CheckIfCanDrag(bool canDrag)
     {
         _gameStarted = canDrag;
-        // The hint may press the ready button while a finger holds a crystal.
+        // Another finger may press the ready button.
         if (!canDrag)
             PutBack();
     }
@@ -151,7 +157,11 @@ public sealed class CrystalDrag : Component
             return;
         var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
         if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
+        {
+            CrystalsMoveBack.Raise();
+            crystal.DropDownWithAnimation(MoveSeconds, StarTheGame);
             return;
+        }
         TakePlace(crystal, place);
         crystal.MoveToDropPosition(MoveSeconds, () =>
         {
@@ -178,7 +188,8 @@ public sealed class CrystalDrag : Component
     {
         var (nearest, distance) = ((DragObject?)null, startPosRadius);
         foreach (var crystal in _crystals)
-            if (Distance(crystal.Transform.Position, point) is var way && way < distance)
+            // Another finger can't take away what one holds.
+            if (crystal != _currentObj && Distance(crystal.Transform.Position, point) is var way && way < distance)
                 (nearest, distance) = (crystal, way);
         return nearest;
     }

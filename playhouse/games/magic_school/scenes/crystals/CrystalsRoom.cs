@@ -18,7 +18,7 @@ internal static class CrystalsRoom
         var (table, plate) = CrystalsTable.AddTo(room, sounds);
         FormulaScroll.AddTo(room, sounds);
 
-        var formula = room.Add(new CrystalsFormula());
+        var formula = room.Add(new CrystalsFormula { _placesOnPlate = table.dropPositions.Count(place => place.IsOnPlate) });
         var manager = new CrystalsGameManager { _roundPotionsScreen = SchoolScreens.RoundPotions };
         manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress, sounds);
         manager._magicFVX = MadePotion.AddTo(room, sounds);
