@@ -90,6 +90,18 @@ public sealed class FlightRoomTests : HallTests
         }
     }
 
+    [Fact]
+    public void The_hand_shows_how_to_steer_in_the_middle_of_the_picture()
+    {
+        OpenHall();
+        PanTo(Scenes.Find(Door)!.Transform.Position.X);
+        EnterFlight();
+        TakeOff();
+        var hand = Scenes.Find<FlightTutorial>()!._hand;
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.InRange(hand.Position.X, 900, 1300);
+    }
+
     private void EnterFlight()
     {
         PlayUntil(() => !MSScenesManager.instance!.IsLoading && Scenes.Find(Door) != null);
