@@ -92,6 +92,9 @@ public sealed class FlightTutorial : Component
 
     private void Slide()
     {
+        // The button that asks for it can still be touched as it goes away.
+        if (!FlightEvents.instance!.IsFlying)
+            return;
         StopFinger();
         SetInitialPosition();
         _hand.Lead(Transform).Down().FadeIn();

@@ -91,7 +91,7 @@ public sealed class FlightRoomTests : HallTests
     }
 
     [Fact]
-    public void The_hand_shows_how_to_steer_in_the_middle_of_the_picture()
+    public void The_hand_shows_how_to_steer_in_the_middle_of_the_picture_and_stays_away_from_the_ending()
     {
         OpenHall();
         PanTo(Scenes.Find(Door)!.Transform.Position.X);
@@ -100,6 +100,11 @@ public sealed class FlightRoomTests : HallTests
         var hand = Scenes.Find<FlightTutorial>()!._hand;
         PlayUntil(() => hand.Alpha > 0);
         Assert.InRange(hand.Position.X, 900, 1300);
+
+        Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
+        Running.Tap("Hint");
+        Running.Play(1.5f);
+        Assert.Equal(0, hand.Alpha);
     }
 
     private void EnterFlight()
