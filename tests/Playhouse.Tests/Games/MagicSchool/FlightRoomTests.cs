@@ -14,6 +14,8 @@ public sealed class FlightRoomTests : HallTests
 
     private static FlightEvents Flight => FlightEvents.instance!;
 
+    private static float CameraY => MSMainCamera.instance!.cameraTransform.Position.Y;
+
     private static float RaccoonX => HeroMovementController.instance!.Transform.Position.X;
 
     private static int Stored => GameDataPrefs.GetElementCountByUniqueName("FoodDonut");
@@ -51,7 +53,13 @@ public sealed class FlightRoomTests : HallTests
         EnterFlight();
         TakeOff();
         PlayUntil(() => !Flight.IsFlying, seconds: 150);
-        PlayUntil(() => CanFlyAgain);
+        var (height, step) = (CameraY, 0f);
+        PlayUntil(() =>
+        {
+            (height, step) = (CameraY, MathF.Max(step, MathF.Abs(CameraY - height)));
+            return CanFlyAgain;
+        });
+        Assert.InRange(step, 0, 0.05f);
         Assert.Equal(1, Stored);
         AssertNothingFailed();
     }
