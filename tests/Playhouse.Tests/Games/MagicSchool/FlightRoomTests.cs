@@ -65,6 +65,20 @@ public sealed class FlightRoomTests : HallTests
     }
 
     [Fact]
+    public void What_has_bounced_off_the_raccoon_is_at_its_place_again_for_the_next_flight()
+    {
+        OpenHall();
+        EnterFlight();
+        TakeOff();
+        var isHit = false;
+        Flight.HitObstacle.Add(() => isHit = true);
+        Steer<Obstacle>(until: () => isHit);
+        Running.Play(1);
+        Flight.ResetGame.Raise();
+        Assert.All(Scenes.FindAll<BumpsBack>(), obstacle => Assert.Equal(Vector3.Zero, obstacle._animator.Transform.LocalPosition));
+    }
+
+    [Fact]
     public void Left_while_the_raccoon_reels_or_in_the_ending_the_next_flight_begins_afresh()
     {
         var earned = 0;
