@@ -29,7 +29,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     internal float _touchOffsetY;
 
     /// <summary>The share of the way to the finger that it covers in a second, if it kept its speed.</summary>
-    internal float _speedMultiplier = 5;
+    internal float _speedMultiplier = 7;
 
     /// <summary>Seconds of the way back to the left edge.</summary>
     internal float _resetMovementDuration = 1;
