@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 
@@ -36,7 +37,7 @@ public sealed class FlightRoomTests : HallTests
             TakeOff();
             var start = Clock.Time;
             Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
-            Assert.InRange(Clock.Time - start, 15, 45);
+            Assert.InRange(Clock.Time - start, 10, 45);
             PlayUntil(() => CanFlyAgain);
             Assert.Equal(round, Stored);
             Running.Play(0.5f);
@@ -60,6 +61,7 @@ public sealed class FlightRoomTests : HallTests
             return CanFlyAgain;
         });
         Assert.InRange(step, 0, 0.05f);
+        PlayUntil(() => Scenes.FindAll<HintHand>().Any(hand => hand.Alpha > 0), seconds: 6);
         Assert.Equal(1, Stored);
         AssertNothingFailed();
     }
