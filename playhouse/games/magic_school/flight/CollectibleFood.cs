@@ -84,7 +84,7 @@ public sealed class CollectibleFood : Component
         if (_flightEvents.currentFood is not { image: { } image } food)
             return;
         _objectMainRenderer.Sprite = image.Sprite;
-        _objectMainRenderer.Transform.Angles = food.rotation;
+        _objectMainRenderer.Transform.LocalAngles = food.rotation;
     }
 
     public void AnimateObject()

@@ -18,14 +18,21 @@ public sealed class FlightTutorial : Component
     internal float _startViewportPositionX = 0.6f;
     internal float _startLocalPositionY = -2.5f;
 
-    private float _startPositionX;
     private Tween? _fingerMovementTween;
     private Tween? _callTween;
 
+    /// <summary>Worked out each time: as the room starts, the camera is still where the hall had it.</summary>
+    private float _startPositionX
+    {
+        get
+        {
+            var camera = MSMainCamera.instance!.camera;
+            return camera.FromView((_startViewportPositionX, 0, -camera.Transform.Position.Z)).X;
+        }
+    }
+
     protected override void OnStart()
     {
-        var camera = MSMainCamera.instance!.camera;
-        _startPositionX = camera.FromView((_startViewportPositionX, 0, -camera.Transform.Position.Z)).X;
         SetInitialPosition();
         Signals.Get<ShowDelayedTutorialSignal>().AddListener(ShowTutorial);
         Signals.Get<ShowTutorialSignal>().AddListener(ShowTutorialOnTap);
@@ -85,6 +92,9 @@ public sealed class FlightTutorial : Component
 
     private void Slide()
     {
+        // The button that asks for it can still be touched as it goes away.
+        if (!FlightEvents.instance!.IsFlying)
+            return;
         StopFinger();
         SetInitialPosition();
         _hand.Lead(Transform).Down().FadeIn();

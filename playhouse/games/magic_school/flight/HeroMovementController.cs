@@ -19,14 +19,17 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     /// <summary>Where it waits, out of the picture. It flies in at this height.</summary>
     internal Vector2 _initialHiddenPosition = (-14, 0);
 
-    /// <summary>Where it flies in the end, out of the picture.</summary>
-    internal Vector2 _finalHiddenPosition = (15, 3);
+    /// <summary>
+    /// Where it flies in the end, out of the picture. From there it is put back at once to where it waits: at another height, the camera
+    /// would jump with it.
+    /// </summary>
+    internal Vector2 _finalHiddenPosition = (15, 0);
 
     /// <summary>How far above the finger it flies.</summary>
     internal float _touchOffsetY;
 
     /// <summary>The share of the way to the finger that it covers in a second, if it kept its speed.</summary>
-    internal float _speedMultiplier = 5;
+    internal float _speedMultiplier = 7;
 
     /// <summary>Seconds of the way back to the left edge.</summary>
     internal float _resetMovementDuration = 1;

@@ -84,7 +84,7 @@ public sealed class TrackController : AcceleratingObject
         }
     }
 
-    /// <summary>A piece shows something else each time that it comes.</summary>
+    /// <summary>A piece gets new things to show as it goes out of sight.</summary>
     public void ToggleTrackPiece(TrackPiece piece)
     {
         var isNear = MathF.Abs(_cameraTransform.Position.X - piece.centerPoint.Position.X) < _distanceToEnable;

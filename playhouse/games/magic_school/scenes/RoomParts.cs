@@ -28,6 +28,7 @@ internal static class RoomParts
             .Add("Again", LayoutRect.At(Alignment.Center, (0, 60), _againSize), new FigureFrame { Figure = Content.Figure("shared/button-replay") });
         button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
         button.Add(new PopsIn());
+        button.Add(new PressHint { _hand = room.AddHand(), _places = [button.Transform], _newcomerPause = 4 });
         button.Active = false;
         return button;
     }

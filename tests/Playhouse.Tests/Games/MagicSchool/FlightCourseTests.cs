@@ -62,7 +62,7 @@ public sealed class FlightCourseTests : FlightTests
         void AssertFollowsFinger()
         {
             Running.Play(0.5f);
-            Assert.Equal(800, Camera.Main!.ToScreen(Hero.Position).Y, 50f);
+            Assert.Equal(800, Camera.Main!.ToScreen(Hero.Position).Y, 20f);
             Assert.InRange(TrackSpeed, 14, 16);
         }
     }

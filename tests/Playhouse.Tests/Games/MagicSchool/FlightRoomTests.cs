@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 
@@ -13,6 +14,8 @@ public sealed class FlightRoomTests : HallTests
     private const float FingerX = 6;
 
     private static FlightEvents Flight => FlightEvents.instance!;
+
+    private static float CameraY => MSMainCamera.instance!.cameraTransform.Position.Y;
 
     private static float RaccoonX => HeroMovementController.instance!.Transform.Position.X;
 
@@ -34,7 +37,7 @@ public sealed class FlightRoomTests : HallTests
             TakeOff();
             var start = Clock.Time;
             Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
-            Assert.InRange(Clock.Time - start, 15, 45);
+            Assert.InRange(Clock.Time - start, 10, 45);
             PlayUntil(() => CanFlyAgain);
             Assert.Equal(round, Stored);
             Running.Play(0.5f);
@@ -51,9 +54,30 @@ public sealed class FlightRoomTests : HallTests
         EnterFlight();
         TakeOff();
         PlayUntil(() => !Flight.IsFlying, seconds: 150);
-        PlayUntil(() => CanFlyAgain);
+        var (height, step) = (CameraY, 0f);
+        PlayUntil(() =>
+        {
+            (height, step) = (CameraY, MathF.Max(step, MathF.Abs(CameraY - height)));
+            return CanFlyAgain;
+        });
+        Assert.InRange(step, 0, 0.05f);
+        PlayUntil(() => Scenes.FindAll<HintHand>().Any(hand => hand.Alpha > 0), seconds: 6);
         Assert.Equal(1, Stored);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_has_bounced_off_the_raccoon_is_at_its_place_again_for_the_next_flight()
+    {
+        OpenHall();
+        EnterFlight();
+        TakeOff();
+        var isHit = false;
+        Flight.HitObstacle.Add(() => isHit = true);
+        Steer<Obstacle>(until: () => isHit);
+        Running.Play(1);
+        Flight.ResetGame.Raise();
+        Assert.All(Scenes.FindAll<BumpsBack>(), obstacle => Assert.Equal(Vector3.Zero, obstacle._animator.Transform.LocalPosition));
     }
 
     [Fact]
@@ -88,6 +112,23 @@ public sealed class FlightRoomTests : HallTests
             EnterFlight();
             Assert.Equal((after, 0, false), (after, Flight.currentScore, CanFlyAgain));
         }
+    }
+
+    [Fact]
+    public void The_hand_shows_how_to_steer_in_the_middle_of_the_picture_and_stays_away_from_the_ending()
+    {
+        OpenHall();
+        PanTo(Scenes.Find(Door)!.Transform.Position.X);
+        EnterFlight();
+        TakeOff();
+        var hand = Scenes.Find<FlightTutorial>()!._hand;
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.InRange(hand.Position.X, 900, 1300);
+
+        Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
+        Running.Tap("Hint");
+        Running.Play(1.5f);
+        Assert.Equal(0, hand.Alpha);
     }
 
     private void EnterFlight()

@@ -75,6 +75,22 @@ public sealed class FlightTrackTests : FlightTests
     }
 
     [Fact]
+    public void Food_sways_as_far_to_the_left_as_to_the_right_of_how_it_is_to_be_seen()
+    {
+        TakeOff();
+        Running.Press((100, 100));
+        var food = AllParts<CollectibleFood>().First(food => food.SceneObject.ActiveInTree);
+        var (left, right) = (0f, 0f);
+        Watch(2.5f, () =>
+        {
+            var lean = food._objectMainRenderer.Transform.Angles.Z - Flight.currentFood.rotation.Z;
+            (left, right) = (MathF.Max(left, lean), MathF.Min(right, lean));
+        });
+        Assert.InRange(left, 8, 10.1f);
+        Assert.InRange(right, -10.1f, -8);
+    }
+
+    [Fact]
     public void Sparks_are_used_again_once_they_are_out()
     {
         TakeOff();

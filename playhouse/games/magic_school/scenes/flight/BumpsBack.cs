@@ -15,21 +15,33 @@ internal sealed class BumpsBack : Component, ITriggerEnter
     /// <summary>Moves the picture alone: the place on the track is kept.</summary>
     internal Animator _animator = null!;
 
+    private FlightEvents _flightEvents = null!;
+
     private Transform Picture => _animator.Transform;
 
-    protected override void OnEnable()
+    protected override void OnEnable() => GoBack();
+
+    protected override void OnStart()
     {
-        Tweens.Kill(Picture);
-        Picture.LocalPosition = Vector3.Zero;
+        _flightEvents = FlightEvents.instance!;
+        _flightEvents.ResetGame.Add(GoBack);
     }
+
+    protected override void OnDestroy() => _flightEvents?.ResetGame.Remove(GoBack);
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || FlightEvents.instance is not { IsGameCompleted: false })
+        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || _flightEvents.IsGameCompleted)
             return;
         _animator.Set(Hit);
         var raccoon = other.Transform.Position;
         var side = Transform.Position.Y < raccoon.Y ? -1 : 1;
         Picture.MoveTo((MathF.Max(Transform.Position.X, raccoon.X + _room.X), raccoon.Y + side * _room.Y), Seconds).Ease(Ease.OutBack);
+    }
+
+    private void GoBack()
+    {
+        Tweens.Kill(Picture);
+        Picture.LocalPosition = Vector3.Zero;
     }
 }

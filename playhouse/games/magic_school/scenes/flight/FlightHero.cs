@@ -16,7 +16,7 @@ internal static class FlightHero
             new HeroMovementController
             {
                 _initialHiddenPosition = (-14, 0.4f),
-                _finalHiddenPosition = (15, 3),
+                _finalHiddenPosition = (15, 0.4f),
                 _bounds4x3 = new(-5, -4.2f, 0, 3.6f),
                 _bounds16x9 = new(-6.8f, -4.2f, 0.5f, 3.6f),
                 _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f),

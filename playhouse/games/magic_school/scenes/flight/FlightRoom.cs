@@ -53,7 +53,7 @@ internal static class FlightRoom
         movement.HitObstacle.Add(() => Play("flight-boing"));
         movement.HitObstacle.Add(() => Play("flight-oof", delay: 0.1f));
         movement.HitObstacle.Add(() => Play("flight-dizzy", delay: 0.3f));
-        progress.FillProgressBar.Add(() => Play(flight.IsFlying ? "flight-land" : "flight-fill"));
+        progress.FillProgressBar.Add(() => Play(flight.currentScore > 0 ? "flight-land" : "flight-fill"));
         progress.MoveProgressBarUpStart.Add(() => Content.Sound("swish").PlayOnce());
     }
 
