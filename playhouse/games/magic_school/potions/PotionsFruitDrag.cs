@@ -41,9 +41,10 @@ public sealed class PotionsFruitDrag : Component
     private Vector3 _deltaPosition;
     private bool _dragEnabled;
 
-    /// <summary>One that still belongs into the cauldron.</summary>
-    private PotionsFruit? NextFruit =>
-        Array.Find(_currentFruitSetter._fruitsArray, fruit => fruit.patternType == _targetPattern && !fruit.isInsideCauldron);
+    /// <summary>On the table, or already in the cauldron.</summary>
+    internal PotionsFruit[] Fruits => _currentFruitSetter._fruitsArray;
+
+    private PotionsFruit? NextFruit => Array.Find(Fruits, IsWanted);
 
     protected override void OnStart()
     {
@@ -82,6 +83,9 @@ public sealed class PotionsFruitDrag : Component
         foreach (var setter in _fruitSettersArray)
             setter.SceneObject.Active = setter == _currentFruitSetter;
     }
+
+    /// <summary>Does it still belong into the cauldron?</summary>
+    internal bool IsWanted(PotionsFruit fruit) => fruit.patternType == _targetPattern && !fruit.isInsideCauldron;
 
     public void SendResetSignal()
     {
@@ -173,7 +177,7 @@ public sealed class PotionsFruitDrag : Component
     private PotionsFruit? GetNearestFruit(Vector2 point)
     {
         var (nearest, distance) = ((PotionsFruit?)null, _fruitSelectRadius);
-        foreach (var fruit in _currentFruitSetter._fruitsArray)
+        foreach (var fruit in Fruits)
         {
             if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var next && next < distance)
                 (nearest, distance) = (fruit, next);

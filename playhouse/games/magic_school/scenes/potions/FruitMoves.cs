@@ -5,9 +5,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The fruits pop onto the table one after another, and answer a touch.</summary>
 internal sealed class FruitMoves : Component, IPointerDown
 {
-    /// <summary>The part of a fruit that moves by itself.</summary>
-    public const string Look = "Look";
-
     private const float Reach = 1;
 
     internal PotionsFruitSetter[] _layouts = [];
@@ -45,5 +42,5 @@ internal sealed class FruitMoves : Component, IPointerDown
         PotionsSounds.Play("fruit-touch");
     }
 
-    private static Transform LookOf(PotionsFruit fruit) => fruit.SceneObject.Child(Look)!.Transform;
+    private static Transform LookOf(PotionsFruit fruit) => fruit.SceneObject.GetBelow<FruitLook>()!.Transform;
 }

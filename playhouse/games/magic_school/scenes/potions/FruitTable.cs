@@ -71,16 +71,10 @@ internal static class FruitTable
 
     private static PotionsFruit AddFruit(SceneObject fruits, Vector2 place, string kind)
     {
-        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = 1 };
-        var skin = PotionsArt.Picture($"fruit-{kind}-skin");
         var fruit = fruits.Add("Fruit", at: place, new SortingGroup { Order = FruitOrder });
-        var look = fruit.Add(FruitMoves.Look,
-            new SortingGroup(),
-            new Figure(),
-            new SceneObject("Pattern", pattern),
-            new SceneObject("Skin", new SpriteRenderer { Sprite = skin }),
-            new SceneObject("Outline of pattern", new SpriteRenderer { Sprite = skin, Masking = Masking.Mask }),
-            new SceneObject("Top", new SpriteRenderer { Sprite = PotionsArt.Picture($"fruit-{kind}"), Order = 2 }));
+        var look = FruitLook.Add(fruit, kind);
+        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = FruitLook.PatternOrder };
+        look.SceneObject.Add("Pattern", pattern);
         fruit.Add("Shadow", at: (0.05f, -0.68f),
             new SpriteRenderer { Sprite = PotionsArt.Picture("fruit-shadow"), Order = -1 },
             new FruitShadow { _look = look.Transform });

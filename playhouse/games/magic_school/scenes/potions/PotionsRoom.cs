@@ -22,7 +22,7 @@ internal static class PotionsRoom
         room.Add("Mouth", at: (0, 1), mouth);
         var drag = FruitTable.Add(room, mouth);
         var fruits = drag.Get<FruitMoves>()!;
-        var book = RecipeBook.Add(room);
+        var book = RecipeBook.Add(room, drag);
         book.BookShow.Add(() => PotionsSounds.Play("book-show"));
         book.BookShow.Add(fruits.Hide);
         book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
