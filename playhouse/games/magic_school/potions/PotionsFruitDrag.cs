@@ -39,7 +39,8 @@ public sealed class PotionsFruitDrag : Component
 
     /// <summary>From the fruit to the finger.</summary>
     private Vector3 _deltaPosition;
-    private bool _dragEnabled;
+
+    internal bool CanDrag { get; private set; }
 
     /// <summary>On the table, or already in the cauldron.</summary>
     internal PotionsFruit[] Fruits => _currentFruitSetter._fruitsArray;
@@ -102,7 +103,7 @@ public sealed class PotionsFruitDrag : Component
 
     public void IsDragEnabled(bool enabled)
     {
-        _dragEnabled = enabled;
+        CanDrag = enabled;
         if (enabled)
             return;
         CancelDelays(ShowTutorial);
@@ -122,7 +123,7 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>The child has pressed the button that asks for a hint.</summary>
     public void ShowHintWithoutDelay()
     {
-        if (_dragEnabled && NextFruit is { } fruit)
+        if (CanDrag && NextFruit is { } fruit)
             Signals.Get<ShowHintsWithoutDelaySignal>().Dispatch(fruit.Transform);
     }
 
@@ -165,7 +166,7 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>Lifts the fruit that was touched, if there is one.</summary>
     private PotionsFruit? Pick(Gesture gesture)
     {
-        if (!_dragEnabled || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
+        if (!CanDrag || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
             return null;
         fruit.Stay();
         fruit.SetSortingOrder(CarriedOrder);

@@ -7,37 +7,51 @@ internal sealed class FruitMoves : Component, IPointerDown
 {
     private const float Reach = 1;
 
-    internal PotionsFruitSetter[] _layouts = [];
-
-    private PotionsFruit[] Fruits => Array.Find(_layouts, layout => layout.SceneObject.Active)!._fruitsArray;
+    internal PotionsFruitDrag _table = null!;
 
     public void OnPointerDown(PointerEvent pointer)
     {
         var point = pointer.PointAt();
-        foreach (var fruit in Fruits)
+        foreach (var fruit in _table.Fruits)
             if (!fruit.isInsideCauldron && Vector2.Distance(fruit.Transform.Position, point) < Reach)
                 Squeeze(LookOf(fruit));
     }
 
     public void Hide()
     {
-        foreach (var fruit in Fruits)
+        foreach (var fruit in _table.Fruits)
         {
             Tweens.Kill(LookOf(fruit));
-            LookOf(fruit).Scale = Vector3.Zero;
+            LookOf(fruit).Scale = LookOf(fruit).LocalPosition = Vector3.Zero;
         }
     }
 
     public void PopIn()
     {
-        foreach (var fruit in Fruits)
+        foreach (var fruit in _table.Fruits)
             LookOf(fruit).ScaleTo(1, 0.35f).Ease(Ease.OutBack).Delay((fruit.Transform.Position.X + 10) * 0.02f);
+    }
+
+    /// <summary>Those that belong into the potion: they are what the book asks for.</summary>
+    public void HopWanted()
+    {
+        PotionsSounds.Play("fruits-come");
+        foreach (var fruit in _table.Fruits)
+            Hop(fruit);
+    }
+
+    /// <summary>If it can be taken, and belongs into the potion.</summary>
+    public void Hop(PotionsFruit fruit)
+    {
+        if (_table.CanDrag && _table.IsWanted(fruit))
+            LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.45f, count: 2, seconds: 0.7f);
     }
 
     private static void Squeeze(Transform look)
     {
         Tweens.Kill(look);
         look.Scale = Vector3.One;
+        look.LocalPosition = Vector3.Zero;
         look.PunchScale((0.14f, -0.14f, 0), 0.6f, swings: 5);
         PotionsSounds.Play("fruit-touch");
     }

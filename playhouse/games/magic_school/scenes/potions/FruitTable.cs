@@ -48,7 +48,7 @@ internal static class FruitTable
         };
         drag.FruitsPickUp.Add(() => PotionsSounds.Play("fruit-up"));
         drag.FruitsMoveBack.Add(() => PotionsSounds.Play("fruit-back"));
-        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitMoves { _layouts = layouts });
+        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitMoves { _table = drag });
         return drag;
     }
 

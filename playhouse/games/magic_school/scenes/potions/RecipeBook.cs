@@ -41,7 +41,12 @@ internal static class RecipeBook
         bottle.Transform.Scale = (1.75f, 1.75f, 1);
         var fills = PotionRecipe.All.ToDictionary(recipe => recipe.Color, bottle.AddFill);
         bottle.AddGlass();
-        var patterns = AddPatterns(thing, table);
+        var fruit = thing.Add("Fruit", at: (2.08f, -0.12f));
+        fruit.Transform.Scale = (2, 2, 1);
+        var look = FruitLook.Add(fruit, "apple");
+        var patterns = AddPatterns(look);
+        thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
+        thing.Add(new RecipeFruit { _table = table, _moves = table.Get<FruitMoves>()!, _look = look });
         var animator = thing.Add(new Animator(_machine));
         return thing.Add(new PotionsBook
         {
@@ -65,13 +70,8 @@ internal static class RecipeBook
         });
     }
 
-    private static Dictionary<PatternType, SceneObject> AddPatterns(SceneObject book, PotionsFruitDrag table)
-    {
-        var fruit = book.Add("Fruit", at: (2.08f, -0.12f));
-        fruit.Transform.Scale = (2, 2, 1);
-        var look = FruitLook.Add(fruit, "apple");
-        fruit.Add(new RecipeFruit { _table = table, _look = look });
-        return PotionRecipe.All.ToDictionary(recipe => recipe.Pattern, recipe =>
+    private static Dictionary<PatternType, SceneObject> AddPatterns(FruitLook look) =>
+        PotionRecipe.All.ToDictionary(recipe => recipe.Pattern, recipe =>
         {
             var picture = new SpriteRenderer
             {
@@ -83,5 +83,4 @@ internal static class RecipeBook
             pattern.Active = false;
             return pattern;
         });
-    }
 }
