@@ -9,6 +9,15 @@ internal sealed class FruitMoves : Component, IPointerDown
 
     internal PotionsFruitDrag _table = null!;
 
+    // The table, which is heard first, has laid out other fruits by then. They come with the book.
+    protected override void OnStart()
+    {
+        Signals.Get<PotionsResetTheGameSignal>().AddListener(Hide);
+        Hide();
+    }
+
+    protected override void OnDestroy() => Signals.Get<PotionsResetTheGameSignal>().RemoveListener(Hide);
+
     public void OnPointerDown(PointerEvent pointer)
     {
         var point = pointer.PointAt();

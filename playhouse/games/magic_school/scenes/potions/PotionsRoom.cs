@@ -18,13 +18,12 @@ internal static class PotionsRoom
 
         LivingCauldron.Add(room);
         // As large as the cauldron and the air above it: who lets go there means it.
-        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -0.4f), Enabled = false };
-        room.Add("Mouth", at: (0, 1), mouth);
+        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -1.5f), Enabled = false };
+        room.Add("Mouth", at: (0, 2.1f), mouth);
         var drag = FruitTable.Add(room, mouth);
         var fruits = drag.Get<FruitMoves>()!;
         var book = RecipeBook.Add(room, drag);
         book.BookShow.Add(() => PotionsSounds.Play("book-show"));
-        book.BookShow.Add(fruits.Hide);
         book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
         book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
         book.FruitsAnimate.Add(fruits.PopIn);
