@@ -49,6 +49,13 @@ internal sealed class FruitMoves : Component, IPointerDown
             Hop(fruit);
     }
 
+    /// <summary>Those that are left over.</summary>
+    public void Dance()
+    {
+        foreach (var fruit in _table.Fruits)
+            LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.5f, count: 6, seconds: 2.1f).Delay(Chance.Range(0, 0.3f));
+    }
+
     /// <summary>If it can be taken, and belongs into the potion.</summary>
     public void Hop(PotionsFruit fruit)
     {

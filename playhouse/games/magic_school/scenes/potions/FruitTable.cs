@@ -6,7 +6,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The table, on which ten fruits lie in one of five ways.</summary>
 internal static class FruitTable
 {
-    private const int FruitOrder = 10;
+    /// <summary>Before the book, towards which they hop.</summary>
+    private const int FruitOrder = 70;
 
     private static readonly string[] _kinds = ["apple", "pear", "strawberry", "orange", "plum", "blueberry"];
 
