@@ -21,7 +21,7 @@ internal sealed class FruitLook : Component
             _outline = new SpriteRenderer { Sprite = skin, Masking = Masking.Mask },
             _top = new SpriteRenderer { Sprite = PotionsArt.Picture($"fruit-{kind}"), Order = PatternOrder + 1 },
         };
-        fruit.Add("Look",
+        fruit.Add(FruitMoves.Look,
             new SortingGroup(),
             new Figure(),
             new SceneObject("Skin", look._skin),

@@ -5,9 +5,14 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The fruits pop onto the table one after another, and answer a touch.</summary>
 internal sealed class FruitMoves : Component, IPointerDown
 {
+    /// <summary>The part of a fruit that moves by itself.</summary>
+    public const string Look = "Look";
+
     private const float Reach = 1;
 
     internal PotionsFruitDrag _table = null!;
+
+    private PotionsFruit[] Fruits => _table.Fruits;
 
     // The table, which is heard first, has laid out other fruits by then. They come with the book.
     protected override void OnStart()
@@ -21,14 +26,14 @@ internal sealed class FruitMoves : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         var point = pointer.PointAt();
-        foreach (var fruit in _table.Fruits)
+        foreach (var fruit in Fruits)
             if (!fruit.isInsideCauldron && Vector2.Distance(fruit.Transform.Position, point) < Reach)
                 Squeeze(LookOf(fruit));
     }
 
     public void Hide()
     {
-        foreach (var fruit in _table.Fruits)
+        foreach (var fruit in Fruits)
         {
             Tweens.Kill(LookOf(fruit));
             LookOf(fruit).Scale = LookOf(fruit).LocalPosition = Vector3.Zero;
@@ -37,7 +42,7 @@ internal sealed class FruitMoves : Component, IPointerDown
 
     public void PopIn()
     {
-        foreach (var fruit in _table.Fruits)
+        foreach (var fruit in Fruits)
             LookOf(fruit).ScaleTo(1, 0.35f).Ease(Ease.OutBack).Delay((fruit.Transform.Position.X + 10) * 0.02f);
     }
 
@@ -45,14 +50,14 @@ internal sealed class FruitMoves : Component, IPointerDown
     public void HopWanted()
     {
         PotionsSounds.Play("fruits-come");
-        foreach (var fruit in _table.Fruits)
+        foreach (var fruit in Fruits)
             Hop(fruit);
     }
 
     /// <summary>Those that are left over.</summary>
     public void Dance()
     {
-        foreach (var fruit in _table.Fruits)
+        foreach (var fruit in Fruits)
             LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.5f, count: 6, seconds: 2.1f).Delay(Chance.Range(0, 0.3f));
     }
 
@@ -72,5 +77,5 @@ internal sealed class FruitMoves : Component, IPointerDown
         PotionsSounds.Play("fruit-touch");
     }
 
-    private static Transform LookOf(PotionsFruit fruit) => fruit.SceneObject.GetBelow<FruitLook>()!.Transform;
+    private static Transform LookOf(PotionsFruit fruit) => fruit.SceneObject.Child(Look)!.Transform;
 }
