@@ -69,7 +69,7 @@ internal static class FinishedPotion
 
     private static SceneObject AddRays(SceneObject rays, PotionColor color)
     {
-        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = SoupBubbles.Of(color) };
+        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = Color.Lerp(SoupBubbles.Of(color), Color.White, 0.35f) };
         var shown = rays.Add($"{color}", picture);
         shown.Active = false;
         return shown;
