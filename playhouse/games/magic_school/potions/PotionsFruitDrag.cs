@@ -39,11 +39,13 @@ public sealed class PotionsFruitDrag : Component
 
     /// <summary>From the fruit to the finger.</summary>
     private Vector3 _deltaPosition;
-    private bool _dragEnabled;
 
-    /// <summary>One that still belongs into the cauldron.</summary>
-    private PotionsFruit? NextFruit =>
-        Array.Find(_currentFruitSetter._fruitsArray, fruit => fruit.patternType == _targetPattern && !fruit.isInsideCauldron);
+    internal bool CanDrag { get; private set; }
+
+    /// <summary>On the table, or already in the cauldron.</summary>
+    internal PotionsFruit[] Fruits => _currentFruitSetter._fruitsArray;
+
+    private PotionsFruit? NextFruit => Array.Find(Fruits, IsWanted);
 
     protected override void OnStart()
     {
@@ -83,6 +85,9 @@ public sealed class PotionsFruitDrag : Component
             setter.SceneObject.Active = setter == _currentFruitSetter;
     }
 
+    /// <summary>Does it still belong into the cauldron?</summary>
+    internal bool IsWanted(PotionsFruit fruit) => fruit.patternType == _targetPattern && !fruit.isInsideCauldron;
+
     public void SendResetSignal()
     {
         if (_scenesManager!.CurrentSceneName == SceneName.Potions)
@@ -98,7 +103,7 @@ public sealed class PotionsFruitDrag : Component
 
     public void IsDragEnabled(bool enabled)
     {
-        _dragEnabled = enabled;
+        CanDrag = enabled;
         if (enabled)
             return;
         CancelDelays(ShowTutorial);
@@ -118,7 +123,7 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>The child has pressed the button that asks for a hint.</summary>
     public void ShowHintWithoutDelay()
     {
-        if (_dragEnabled && NextFruit is { } fruit)
+        if (CanDrag && NextFruit is { } fruit)
             Signals.Get<ShowHintsWithoutDelaySignal>().Dispatch(fruit.Transform);
     }
 
@@ -161,7 +166,7 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>Lifts the fruit that was touched, if there is one.</summary>
     private PotionsFruit? Pick(Gesture gesture)
     {
-        if (!_dragEnabled || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
+        if (!CanDrag || gesture.Picked != SceneObject || GetNearestFruit(Touched(gesture)) is not { } fruit)
             return null;
         fruit.Stay();
         fruit.SetSortingOrder(CarriedOrder);
@@ -173,7 +178,7 @@ public sealed class PotionsFruitDrag : Component
     private PotionsFruit? GetNearestFruit(Vector2 point)
     {
         var (nearest, distance) = ((PotionsFruit?)null, _fruitSelectRadius);
-        foreach (var fruit in _currentFruitSetter._fruitsArray)
+        foreach (var fruit in Fruits)
         {
             if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var next && next < distance)
                 (nearest, distance) = (fruit, next);

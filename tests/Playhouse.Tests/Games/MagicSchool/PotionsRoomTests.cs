@@ -119,6 +119,22 @@ public sealed class PotionsRoomTests : HallTests
             Running.Play(5);
         });
 
+    [Fact]
+    public void Who_only_fetches_what_the_book_shows_earns_a_potion()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+
+        while (Right.Length > 0)
+        {
+            var shown = Scenes.Find<RecipeFruit>()!._look._skin.Sprite;
+            Running.Tap(At(Right.First(fruit => fruit.SceneObject.GetBelow<FruitLook>()!._skin.Sprite == shown).Transform.Position));
+        }
+        Running.Play(1.5f);
+
+        Assert.Equal(1, CountOf(PotionColor.Green));
+    }
+
     private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Potions{color}");
 
     /// <param name="seconds">Until its fruits can be taken, if it isn't less.</param>

@@ -13,6 +13,9 @@ internal static class FinishedPotion
     /// <summary>Behind the cauldron.</summary>
     private const int LightOrder = 5;
 
+    /// <summary>From the potion.</summary>
+    private static readonly Vector2[] _fireworks = [(-4.9f, 1.1f), (4.7f, 1.3f), (-7.2f, -0.4f), (7.4f, 0.7f)];
+
     private static readonly AnimatorMachine _machine = new()
     {
         States =
@@ -57,13 +60,16 @@ internal static class FinishedPotion
         script.onanimationcomplete.Add(maker.ShowScrollPanel);
         effect.Add(new Animator(_machine));
         effect.Add(new ShowsAgain { _potion = potion });
+        var sky = effect.Add("Fireworks", new SortingGroup { Order = LightOrder });
+        for (var i = 0; i < _fireworks.Length; i++)
+            sky.Add("Firework", at: _fireworks[i], Bursts.Firework(Bursts.PartyColors[i], delay: 0.4f + i * 0.35f));
         effect.Active = false;
         return effect;
     }
 
     private static SceneObject AddRays(SceneObject rays, PotionColor color)
     {
-        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = SoupBubbles.Of(color) };
+        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = Color.Lerp(SoupBubbles.Of(color), Color.White, 0.35f) };
         var shown = rays.Add($"{color}", picture);
         shown.Active = false;
         return shown;

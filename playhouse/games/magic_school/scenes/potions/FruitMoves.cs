@@ -10,9 +10,18 @@ internal sealed class FruitMoves : Component, IPointerDown
 
     private const float Reach = 1;
 
-    internal PotionsFruitSetter[] _layouts = [];
+    internal PotionsFruitDrag _table = null!;
 
-    private PotionsFruit[] Fruits => Array.Find(_layouts, layout => layout.SceneObject.Active)!._fruitsArray;
+    private PotionsFruit[] Fruits => _table.Fruits;
+
+    // The table, which is heard first, has laid out other fruits by then. They come with the book.
+    protected override void OnStart()
+    {
+        Signals.Get<PotionsResetTheGameSignal>().AddListener(Hide);
+        Hide();
+    }
+
+    protected override void OnDestroy() => Signals.Get<PotionsResetTheGameSignal>().RemoveListener(Hide);
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -27,7 +36,7 @@ internal sealed class FruitMoves : Component, IPointerDown
         foreach (var fruit in Fruits)
         {
             Tweens.Kill(LookOf(fruit));
-            LookOf(fruit).Scale = Vector3.Zero;
+            LookOf(fruit).Scale = LookOf(fruit).LocalPosition = Vector3.Zero;
         }
     }
 
@@ -37,10 +46,33 @@ internal sealed class FruitMoves : Component, IPointerDown
             LookOf(fruit).ScaleTo(1, 0.35f).Ease(Ease.OutBack).Delay((fruit.Transform.Position.X + 10) * 0.02f);
     }
 
+    /// <summary>Those that belong into the potion: they are what the book asks for.</summary>
+    public void HopWanted()
+    {
+        PotionsSounds.Play("fruits-come");
+        foreach (var fruit in Fruits)
+            Hop(fruit);
+    }
+
+    /// <summary>Those that are left over.</summary>
+    public void Dance()
+    {
+        foreach (var fruit in Fruits)
+            LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.5f, count: 6, seconds: 2.1f).Delay(Chance.Range(0, 0.3f));
+    }
+
+    /// <summary>If it can be taken, and belongs into the potion.</summary>
+    public void Hop(PotionsFruit fruit)
+    {
+        if (_table.CanDrag && _table.IsWanted(fruit))
+            LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.45f, count: 2, seconds: 0.7f);
+    }
+
     private static void Squeeze(Transform look)
     {
         Tweens.Kill(look);
         look.Scale = Vector3.One;
+        look.LocalPosition = Vector3.Zero;
         look.PunchScale((0.14f, -0.14f, 0), 0.6f, swings: 5);
         PotionsSounds.Play("fruit-touch");
     }

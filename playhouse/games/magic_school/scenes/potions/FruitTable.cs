@@ -6,7 +6,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The table, on which ten fruits lie in one of five ways.</summary>
 internal static class FruitTable
 {
-    private const int FruitOrder = 10;
+    /// <summary>Before the book, towards which they hop.</summary>
+    private const int FruitOrder = 70;
 
     private static readonly string[] _kinds = ["apple", "pear", "strawberry", "orange", "plum", "blueberry"];
 
@@ -48,7 +49,7 @@ internal static class FruitTable
         };
         drag.FruitsPickUp.Add(() => PotionsSounds.Play("fruit-up"));
         drag.FruitsMoveBack.Add(() => PotionsSounds.Play("fruit-back"));
-        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitMoves { _layouts = layouts });
+        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitMoves { _table = drag });
         return drag;
     }
 
@@ -71,16 +72,10 @@ internal static class FruitTable
 
     private static PotionsFruit AddFruit(SceneObject fruits, Vector2 place, string kind)
     {
-        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = 1 };
-        var skin = PotionsArt.Picture($"fruit-{kind}-skin");
         var fruit = fruits.Add("Fruit", at: place, new SortingGroup { Order = FruitOrder });
-        var look = fruit.Add(FruitMoves.Look,
-            new SortingGroup(),
-            new Figure(),
-            new SceneObject("Pattern", pattern),
-            new SceneObject("Skin", new SpriteRenderer { Sprite = skin }),
-            new SceneObject("Outline of pattern", new SpriteRenderer { Sprite = skin, Masking = Masking.Mask }),
-            new SceneObject("Top", new SpriteRenderer { Sprite = PotionsArt.Picture($"fruit-{kind}"), Order = 2 }));
+        var look = FruitLook.Add(fruit, kind);
+        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = FruitLook.PatternOrder };
+        look.SceneObject.Add("Pattern", pattern);
         fruit.Add("Shadow", at: (0.05f, -0.68f),
             new SpriteRenderer { Sprite = PotionsArt.Picture("fruit-shadow"), Order = -1 },
             new FruitShadow { _look = look.Transform });

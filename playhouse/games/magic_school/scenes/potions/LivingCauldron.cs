@@ -16,7 +16,7 @@ internal static class LivingCauldron
 
     private static readonly string[] _nearParts = ["belly", "face"];
 
-    public static void Add(SceneObject room)
+    public static PotionsCauldron Add(SceneObject room)
     {
         var thing = room.Add(PotionsArt.Figure("cauldron"), at: _place);
         var figure = thing.Get<Figure>()!;
@@ -62,6 +62,7 @@ internal static class LivingCauldron
             _answer = () => animator.Set(CauldronMoves.Laugh),
             _sound = Content.Sound($"{PotionsRoom.Pack}/cauldron-giggle"),
         });
+        return cauldron;
     }
 
     private static void Wire(PotionsCauldron cauldron, Animator animator, ParticleEmitter splash)

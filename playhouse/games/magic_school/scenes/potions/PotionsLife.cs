@@ -33,11 +33,14 @@ internal static class PotionsLife
     private static readonly Clip _flicker = new("flicker", 0.9f,
         Clip.Scale("flame", (0, 1), (0.15f, 0.92f, 1.12f), (0.35f, 1.05f, 0.92f), (0.6f, 0.96f, 1.06f), (0.9f, 1)));
 
-    public static void Add(SceneObject room)
+    /// <returns>All of it.</returns>
+    public static IReadOnlyList<Tickles> Add(SceneObject room)
     {
-        room.Add(PotionsArt.Figure("mouse"), at: (8.9f, 1.2f)).Ticklish(_squeak, $"{PotionsRoom.Pack}/mouse-squeak", _look);
-        room.Add(PotionsArt.Figure("shelf-bottles"), at: (6.2f, 1.2f)).Ticklish(_clink, $"{PotionsRoom.Pack}/bottles-clink");
+        var life = room.Add("Life");
+        life.Add(PotionsArt.Figure("mouse"), at: (8.9f, 1.2f)).Ticklish(_squeak, $"{PotionsRoom.Pack}/mouse-squeak", _look);
+        life.Add(PotionsArt.Figure("shelf-bottles"), at: (6.2f, 1.2f)).Ticklish(_clink, $"{PotionsRoom.Pack}/bottles-clink");
         foreach (var x in (float[])[-2.85f, 2.85f])
-            room.Add(PotionsArt.Figure("candle"), at: (x, 0.2f)).Ticklish(_flare, $"{PotionsRoom.Pack}/candle-flare", _flicker);
+            life.Add(PotionsArt.Figure("candle"), at: (x, 0.2f)).Ticklish(_flare, $"{PotionsRoom.Pack}/candle-flare", _flicker);
+        return life.GetAllBelow<Tickles>();
     }
 }

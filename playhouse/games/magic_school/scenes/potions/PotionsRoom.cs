@@ -14,17 +14,19 @@ internal static class PotionsRoom
         var room = new SceneObject("Room");
         room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = Orders.Backdrop });
         PotionsSounds.Add(room);
-        PotionsLife.Add(room);
+        var life = PotionsLife.Add(room);
 
-        LivingCauldron.Add(room);
+        var cauldron = LivingCauldron.Add(room);
         // As large as the cauldron and the air above it: who lets go there means it.
-        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -0.4f), Enabled = false };
-        room.Add("Mouth", at: (0, 1), mouth);
+        var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -1.5f), Enabled = false };
+        room.Add("Mouth", at: (0, 2.1f), mouth);
         var drag = FruitTable.Add(room, mouth);
         var fruits = drag.Get<FruitMoves>()!;
-        var book = RecipeBook.Add(room);
+        cauldron.FinalMagic.Add(fruits.Dance);
+        foreach (var thing in life)
+            cauldron.FinalMagic.Add(thing.Answer);
+        var book = RecipeBook.Add(room, drag);
         book.BookShow.Add(() => PotionsSounds.Play("book-show"));
-        book.BookShow.Add(fruits.Hide);
         book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
         book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
         book.FruitsAnimate.Add(fruits.PopIn);

@@ -32,7 +32,8 @@ internal static class RecipeBook
         Clip.Call<PotionsBook>(3.95f, book => book.MoveBookOnToTable()))
     { Stays = true, Cuts = true };
 
-    public static PotionsBook Add(SceneObject room)
+    /// <param name="table">On which the fruits lie that it asks for.</param>
+    public static PotionsBook Add(SceneObject room, PotionsFruitDrag table)
     {
         var thing = room.Add("Book", new SortingGroup { Order = Order });
         thing.Add(PotionsArt.Figure("book"));
@@ -40,7 +41,12 @@ internal static class RecipeBook
         bottle.Transform.Scale = (1.75f, 1.75f, 1);
         var fills = PotionRecipe.All.ToDictionary(recipe => recipe.Color, bottle.AddFill);
         bottle.AddGlass();
-        var patterns = AddPatterns(thing);
+        var fruit = thing.Add("Fruit", at: (2.08f, -0.12f));
+        fruit.Transform.Scale = (2, 2, 1);
+        var look = FruitLook.Add(fruit, "apple");
+        var patterns = AddPatterns(look);
+        thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
+        thing.Add(new RecipeFruit { _table = table, _moves = table.Get<FruitMoves>()!, _look = look });
         var animator = thing.Add(new Animator(_machine));
         return thing.Add(new PotionsBook
         {
@@ -64,19 +70,17 @@ internal static class RecipeBook
         });
     }
 
-    /// <summary>On a fruit of no kind: any fruit with the pattern belongs into the potion.</summary>
-    private static Dictionary<PatternType, SceneObject> AddPatterns(SceneObject book)
-    {
-        var fruit = book.Add("Fruit", at: (2.08f, -0.12f));
-        fruit.Transform.Scale = (1.8f, 1.8f, 1);
-        fruit.Add("Skin", new SpriteRenderer { Sprite = PotionsArt.Picture("book-fruit") });
-        var patterns = PotionRecipe.All.ToDictionary(recipe => recipe.Pattern, recipe =>
+    private static Dictionary<PatternType, SceneObject> AddPatterns(FruitLook look) =>
+        PotionRecipe.All.ToDictionary(recipe => recipe.Pattern, recipe =>
         {
-            var pattern = fruit.Add($"{recipe.Pattern}", new SpriteRenderer { Sprite = PotionsArt.Pattern(recipe.Pattern) });
+            var picture = new SpriteRenderer
+            {
+                Sprite = PotionsArt.Pattern(recipe.Pattern),
+                Masking = Masking.Inside,
+                Order = FruitLook.PatternOrder,
+            };
+            var pattern = look.SceneObject.Add($"{recipe.Pattern}", picture);
             pattern.Active = false;
             return pattern;
         });
-        fruit.Add("Top", new SpriteRenderer { Sprite = PotionsArt.Picture("book-fruit-top") });
-        return patterns;
-    }
 }

@@ -1,0 +1,39 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The pictures of a fruit. They cut its pattern to its shape.</summary>
+internal sealed class FruitLook : Component
+{
+    public const int PatternOrder = 1;
+
+    internal SpriteRenderer _skin = null!;
+    internal SpriteRenderer _outline = null!;
+    internal SpriteRenderer _top = null!;
+
+    /// <param name="kind">Such as "apple".</param>
+    public static FruitLook Add(SceneObject fruit, string kind)
+    {
+        var skin = PotionsArt.Picture($"fruit-{kind}-skin");
+        var look = new FruitLook
+        {
+            _skin = new SpriteRenderer { Sprite = skin },
+            _outline = new SpriteRenderer { Sprite = skin, Masking = Masking.Mask },
+            _top = new SpriteRenderer { Sprite = PotionsArt.Picture($"fruit-{kind}"), Order = PatternOrder + 1 },
+        };
+        fruit.Add(FruitMoves.Look,
+            new SortingGroup(),
+            new Figure(),
+            new SceneObject("Skin", look._skin),
+            new SceneObject("Outline of pattern", look._outline),
+            new SceneObject("Top", look._top),
+            look);
+        return look;
+    }
+
+    public void CopyFrom(FruitLook other)
+    {
+        _skin.Sprite = _outline.Sprite = other._skin.Sprite;
+        _top.Sprite = other._top.Sprite;
+    }
+}
