@@ -38,7 +38,7 @@ internal static class CrystalsLife
             AddLantern(room, at);
         foreach (var (crystals, at, size, chime) in _clusters)
         {
-            var cluster = room.Add(CrystalsRoom.Figure($"cluster-{crystals}"), at: at);
+            var cluster = room.Add(CrystalsRoom.Figure($"cluster-{crystals}", size: (2, 1.9f)), at: at);
             cluster.Transform.Scale = Vector3.One * size;
             cluster.Ticklish(_chime, $"{CrystalsRoom.Pack}/{chime}", _glint);
         }
@@ -48,7 +48,7 @@ internal static class CrystalsLife
 
     private static void AddLantern(SceneObject room, Vector2 at)
     {
-        var lantern = room.Add(CrystalsRoom.Figure("lantern"), at: at);
+        var lantern = room.Add(CrystalsRoom.Figure("lantern", size: (1.5f, 2.1f)), at: at);
         lantern.Add("glow", at: (0, 0.7f), new SpriteRenderer { Sprite = CrystalsRoom.Art("glow"), Order = -1 });
         lantern.Ticklish(_flare, $"{CrystalsRoom.Pack}/lamp-flickers", _flicker);
     }

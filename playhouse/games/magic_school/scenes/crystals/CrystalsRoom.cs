@@ -37,4 +37,12 @@ internal static class CrystalsRoom
     public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
 
     public static SceneObject Figure(string drawing) => Content.Figure($"{Pack}/{drawing}");
+
+    /// <summary>One that stands on its place and answers a touch all over: else only its shadow would.</summary>
+    public static SceneObject Figure(string drawing, Vector2 size)
+    {
+        var figure = Figure(drawing);
+        figure.Add(new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true });
+        return figure;
+    }
 }
