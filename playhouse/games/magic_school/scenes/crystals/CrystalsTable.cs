@@ -25,11 +25,11 @@ internal static class CrystalsTable
     /// <summary>Round the middle of the plate, in the order in which taps fill it: as one reads.</summary>
     private static readonly (float Y, float[] X)[] _places =
     [
-        (2.5f, [-1.45f, 0, 1.45f]),
-        (1.25f, [-2.175f, -0.725f, 0.725f, 2.175f]),
+        (2.34f, [-1.45f, 0, 1.45f]),
+        (1.17f, [-2.175f, -0.725f, 0.725f, 2.175f]),
         (0, [-2.9f, -1.45f, 1.45f, 2.9f]),
-        (-1.25f, [-2.175f, -0.725f, 0.725f, 2.175f]),
-        (-2.5f, [-1.45f, 0, 1.45f]),
+        (-1.17f, [-2.175f, -0.725f, 0.725f, 2.175f]),
+        (-2.34f, [-1.45f, 0, 1.45f]),
     ];
 
     /// <summary>What a formula may ask for.</summary>
