@@ -14,7 +14,7 @@ internal static class CrystalsRoom
         var room = new SceneObject("Room");
         var sounds = CrystalsSounds.AddTo(room);
         room.Add("Cave", new SpriteRenderer { Sprite = Art("cave"), Order = Orders.Backdrop });
-        var mole = CrystalsLife.AddTo(room);
+        var (mole, dance) = CrystalsLife.AddTo(room);
         var (table, plate) = CrystalsTable.AddTo(room, sounds);
         FormulaScroll.AddTo(room, sounds);
 
@@ -25,6 +25,7 @@ internal static class CrystalsRoom
         manager._wrongPotion = SpoiledPotion.AddTo(room, sounds);
         manager.MagicEffect.Add(() => sounds.Play(CrystalsSound.Swirl));
         manager.MagicEffect.Add(mole.Cheer);
+        manager.MagicEffect.Add(dance);
         manager.WrongPotion.Add(mole.Laugh);
         table.CrystalsDrop.Add(mole.Look);
         room.Add(manager);
