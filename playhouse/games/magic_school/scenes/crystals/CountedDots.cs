@@ -2,7 +2,7 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
 /// A small crystal sits down on a term's next dot for each that is laid on the plate. So the dots tell, also without a digit, how many are
-/// still missing; one too many makes them shake.
+/// still missing; one too many makes the term shake its head.
 /// </summary>
 internal sealed class CountedDots : Component
 {
@@ -61,7 +61,7 @@ internal sealed class CountedDots : Component
         if (++_laid > _term.TargetAmount)
         {
             _shake?.Finish();
-            _shake = Transform.PunchTurn(14, 0.6f, swings: 5);
+            _shake = _term.Transform.PunchTurn(7, 0.6f, swings: 5);
             return;
         }
         var picture = _crystals[_laid - 1];

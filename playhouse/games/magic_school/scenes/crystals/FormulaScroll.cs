@@ -25,7 +25,7 @@ internal static class FormulaScroll
     private static readonly float[] _pluses = [-2.99f, 0.93f];
 
     // Within a term.
-    private static readonly Vector2 _crystal = (-0.98f, 0);
+    private static readonly Vector2 _crystal = (-1, 0);
     private static readonly Vector2 _crystalLight = (-1.01f, 0);
     private static readonly Vector2 _number = (0.53f, 0);
     private static readonly Vector2 _checkMark = (0.13f, -1.16f);
