@@ -23,6 +23,10 @@ public sealed class CrystalsScrollPart : Component
     private int _targetAmount;
     private DropObjectColor _targetColor;
 
+    internal int TargetAmount => _targetAmount;
+
+    internal DropObjectColor TargetColor => _targetColor;
+
     protected override void OnEnable() => Signals.Get<TargetColorsAndAmountSignal>().AddListener(SetupScrollPart);
 
     protected override void OnDisable() => Signals.Get<TargetColorsAndAmountSignal>().RemoveListener(SetupScrollPart);

@@ -48,7 +48,7 @@ internal sealed class CaveMole : Component
 
     public static CaveMole AddTo(SceneObject room)
     {
-        var mole = room.Add(CrystalsRoom.Figure("mole"), at: _place);
+        var mole = room.Add(CrystalsRoom.Figure("mole", size: (3, 3.2f)), at: _place);
         mole.Add(new SortingGroup { Order = 1 });
         mole.Ticklish(_startle, $"{CrystalsRoom.Pack}/mole-hello", _blink);
         return mole.Add(new CaveMole());

@@ -14,17 +14,18 @@ internal static class CrystalsRoom
         var room = new SceneObject("Room");
         var sounds = CrystalsSounds.AddTo(room);
         room.Add("Cave", new SpriteRenderer { Sprite = Art("cave"), Order = Orders.Backdrop });
-        var mole = CrystalsLife.AddTo(room);
+        var (mole, dance) = CrystalsLife.AddTo(room);
         var (table, plate) = CrystalsTable.AddTo(room, sounds);
         FormulaScroll.AddTo(room, sounds);
 
         var formula = room.Add(new CrystalsFormula { _placesOnPlate = table.dropPositions.Count(place => place.IsOnPlate) });
         var manager = new CrystalsGameManager { _roundPotionsScreen = SchoolScreens.RoundPotions };
-        manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress, sounds);
+        manager._readytButton = ReadyButton.AddTo(room, PressReady, sounds);
         manager._magicFVX = MadePotion.AddTo(room, sounds);
         manager._wrongPotion = SpoiledPotion.AddTo(room, sounds);
         manager.MagicEffect.Add(() => sounds.Play(CrystalsSound.Swirl));
         manager.MagicEffect.Add(mole.Cheer);
+        manager.MagicEffect.Add(dance);
         manager.WrongPotion.Add(mole.Laugh);
         table.CrystalsDrop.Add(mole.Look);
         room.Add(manager);
@@ -32,9 +33,26 @@ internal static class CrystalsRoom
         room.Add(new CrystalsTutorial { _hand = room.AddHand(), _palte = plate, _crystalsGameManager = manager });
         room.AddHintButton(formula.ShowHintWithoutDelay);
         return room;
+
+        // A child that presses first of all loses nothing: the hand shows what belongs on the empty plate.
+        void PressReady()
+        {
+            if (Array.Exists(table._crystals, static crystal => crystal.IsOnPlate))
+                manager.CheckButtonPress();
+            else
+                formula.ShowHintWithoutDelay();
+        }
     }
 
     public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
 
     public static SceneObject Figure(string drawing) => Content.Figure($"{Pack}/{drawing}");
+
+    /// <summary>One that stands on its place and answers a touch all over: else only its shadow would.</summary>
+    public static SceneObject Figure(string drawing, Vector2 size)
+    {
+        var figure = Figure(drawing);
+        figure.Add(new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true });
+        return figure;
+    }
 }

@@ -25,11 +25,11 @@ internal static class CrystalsTable
     /// <summary>Round the middle of the plate, in the order in which taps fill it: as one reads.</summary>
     private static readonly (float Y, float[] X)[] _places =
     [
-        (2.5f, [-1.45f, 0, 1.45f]),
-        (1.25f, [-2.175f, -0.725f, 0.725f, 2.175f]),
+        (2.34f, [-1.45f, 0, 1.45f]),
+        (1.17f, [-2.175f, -0.725f, 0.725f, 2.175f]),
         (0, [-2.9f, -1.45f, 1.45f, 2.9f]),
-        (-1.25f, [-2.175f, -0.725f, 0.725f, 2.175f]),
-        (-2.5f, [-1.45f, 0, 1.45f]),
+        (-1.17f, [-2.175f, -0.725f, 0.725f, 2.175f]),
+        (-2.34f, [-1.45f, 0, 1.45f]),
     ];
 
     /// <summary>What a formula may ask for.</summary>
@@ -38,7 +38,7 @@ internal static class CrystalsTable
     /// <returns>What answers the fingers, and the middle of the plate.</returns>
     public static (CrystalDrag Table, Transform Plate) AddTo(SceneObject room, SoundPlayer sounds)
     {
-        var table = room.Add("Table", at: (-2.5f, -1.8f), new BoxCollider { Size = (15.8f, 7.9f) });
+        var table = room.Add("Table", at: (-2.5f, -2.15f), new BoxCollider { Size = (15.8f, 7.2f) });
         room.Add("Chest", at: _chest, new SpriteRenderer { Sprite = CrystalsRoom.Art("chest") });
         var crystals = room.Add("Crystals", at: _crystals);
         var plate = crystals.Add("Plate", at: _plate, new SpriteRenderer { Sprite = CrystalsRoom.Art("plate") });

@@ -15,20 +15,20 @@ internal static class FormulaScroll
     /// <summary>Of a potion's picture, of which the scroll shows 0.416.</summary>
     private const float PotionSize = 2.2f;
 
-    private const float EqualSign = 4.17f;
-    private const float Potion = 5.2f;
+    private const float EqualSign = 4.85f;
+    private const float Potion = 5.88f;
 
     private static readonly Vector2 _aside = (0.15f, 4.42f);
 
     // From left to right.
-    private static readonly float[] _terms = [-4.66f, -1.13f, 2.4f];
-    private static readonly float[] _pluses = [-2.89f, 0.64f];
+    private static readonly float[] _terms = [-5.08f, -1.16f, 2.76f];
+    private static readonly float[] _pluses = [-2.99f, 0.93f];
 
     // Within a term.
-    private static readonly Vector2 _crystal = (-0.98f, 0);
+    private static readonly Vector2 _crystal = (-1, 0);
     private static readonly Vector2 _crystalLight = (-1.01f, 0);
     private static readonly Vector2 _number = (0.53f, 0);
-    private static readonly Vector2 _checkMark = (-0.1f, -1.16f);
+    private static readonly Vector2 _checkMark = (0.13f, -1.16f);
 
     public static void AddTo(SceneObject room, SoundPlayer sounds)
     {
@@ -59,7 +59,7 @@ internal static class FormulaScroll
             _crystalSprite = AddLight(term, "red-light-crystal", _crystalLight),
             _numberSprite = AddLight(term, "red-light-number", _number),
         });
-        term.Add(new CrystalsScrollPart
+        var part = term.Add(new CrystalsScrollPart
         {
             _partIndex = index,
             _colorRed = Color.Parse("#f2645a"),
@@ -72,6 +72,7 @@ internal static class FormulaScroll
             _crystals = [.. CrystalsTable.Colors.Select(color => CrystalsTable.AddCrystal(term, color, $"{color}", _crystal))],
             _numbers = [.. Enumerable.Range(1, 5).Select(number => AddPicture(term, $"number-{number}", _number).Transform)],
         });
+        CountedDots.AddTo(term, at: _number, part);
 
         var mark = AddPicture(term, "check-mark", _checkMark, CheckMarkOrder).Add(new CrystalsCheckMarks { _checkMarkIndex = index });
         mark.Transform.Scale = Vector3.Zero;

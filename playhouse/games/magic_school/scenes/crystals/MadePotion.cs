@@ -23,6 +23,9 @@ internal static class MadePotion
     private static readonly Vector2 _plate = (1, -1.5f);
     private static readonly Vector2 _shown = (1, -0.4f);
 
+    /// <summary>Round the potion, one after the other.</summary>
+    private static readonly Vector2[] _fireworks = [(-3.1f, 0.9f), (3.1f, 0.9f), (-2.5f, -2.3f), (2.5f, -2.3f)];
+
     private static readonly Dictionary<PotionColor, string> _lights = new()
     {
         [PotionColor.Orange] = "#ffbe75",
@@ -53,6 +56,12 @@ internal static class MadePotion
             crystalPotionsArray = AddPotions(potion),
         };
         PlayWhenShown(potion, _shine);
+        foreach (var (index, at) in _fireworks.Index())
+        {
+            var firework = Bursts.Firework(Bursts.PartyColors[index], delay: 0.25f + 0.25f * index);
+            firework.Order = Orders.Bursts;
+            potion.Add("Firework", at: at, firework);
+        }
         room.Add(potion, at: _shown);
         room.Add(maker);
 

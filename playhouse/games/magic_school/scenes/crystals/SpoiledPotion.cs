@@ -9,7 +9,7 @@ internal static class SpoiledPotion
     private const int Order = 120;
     private const int Bubbles = 4;
     private const float Size = 1.6f;
-    private const float CloudSize = 0.84f;
+    private const float CloudSize = 0.9f;
 
     private static readonly Vector2 _place = (1, -2.9f);
 
@@ -19,7 +19,7 @@ internal static class SpoiledPotion
         (potion.Name, potion.Active) = ("Spoiled potion", false);
         potion.Transform.Scale = Vector3.One * Size;
         potion.Add(new SortingGroup { Order = Order });
-        var cloud = potion.Add("cloud", at: (0, 1.1f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 });
+        var cloud = potion.Add("cloud", at: (0, 1.02f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 });
         cloud.Transform.Scale = Vector3.One * CloudSize;
         for (var i = 0; i < Bubbles; i++)
             potion.Add($"bubble-{i}", at: (0, 2.5f), new SpriteRenderer { Sprite = CrystalsRoom.Art("hiccup"), Order = 1 });
