@@ -38,7 +38,8 @@ public sealed class CrystalsRoomTests : HallTests
         Pick(PotionColor.Orange);
         TapAll();
         Pick(PotionColor.Blue);
-        TapFirst();
+        Running.Tap(At(Asked[0].Transform.Position));
+        Running.Play(0.3f);
         Running.Tap("Ready");
         Pick(PotionColor.MixColor);
         foreach (var crystal in Asked)
@@ -100,20 +101,6 @@ public sealed class CrystalsRoomTests : HallTests
     }
 
     [Fact]
-    public void Who_presses_the_button_before_anything_else_sees_the_hand_and_goes_on_playing()
-    {
-        Open(Room);
-        Pick(PotionColor.Green);
-
-        Running.Tap("Ready");
-        PlayUntil(() => Scenes.FindAll<HintHand>().Any(hand => hand.Alpha == 1));
-
-        TapAll();
-        PlayUntil(() => Earned == 1);
-        AssertNothingFailed();
-    }
-
-    [Fact]
     public void Dots_of_the_formula_are_covered_one_by_one_and_uncovered_again()
     {
         Open(Room);
@@ -154,7 +141,6 @@ public sealed class CrystalsRoomTests : HallTests
         Running.Carry(At(Asked[1].Transform.Position), At(_plate));
         ComeAgain();
         Pick(PotionColor.Red);
-        TapFirst();
         Running.Tap("Ready");
         Running.Play(2.5f);
         ComeAgain();
@@ -211,13 +197,9 @@ public sealed class CrystalsRoomTests : HallTests
         () =>
         {
             Pick(PotionColor.Pink);
-            TapFirst();
             Running.Tap("Ready");
             Running.Play(3);
         });
-
-    private static int Covered => Scenes.FindAll<CountedDots>()
-        .Sum(dots => dots.Transform.Children.Count(crystal => crystal.Scale.X > 0.01f));
 
     private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Crystals{color}");
 
@@ -228,12 +210,6 @@ public sealed class CrystalsRoomTests : HallTests
         Running.Play(1.5f);
         Running.Tap(CrystalPotions.All.Single(potion => potion.Color == color).Drawing);
         Running.Play(seconds);
-    }
-
-    private void TapFirst()
-    {
-        Running.Tap(At(Asked[0].Transform.Position));
-        Running.Play(0.3f);
     }
 
     private void TapAll()

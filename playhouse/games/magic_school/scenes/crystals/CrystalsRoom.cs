@@ -20,7 +20,7 @@ internal static class CrystalsRoom
 
         var formula = room.Add(new CrystalsFormula { _placesOnPlate = table.dropPositions.Count(place => place.IsOnPlate) });
         var manager = new CrystalsGameManager { _roundPotionsScreen = SchoolScreens.RoundPotions };
-        manager._readytButton = ReadyButton.AddTo(room, PressReady, sounds);
+        manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress, sounds);
         manager._magicFVX = MadePotion.AddTo(room, sounds);
         manager._wrongPotion = SpoiledPotion.AddTo(room, sounds);
         manager.MagicEffect.Add(() => sounds.Play(CrystalsSound.Swirl));
@@ -33,15 +33,6 @@ internal static class CrystalsRoom
         room.Add(new CrystalsTutorial { _hand = room.AddHand(), _palte = plate, _crystalsGameManager = manager });
         room.AddHintButton(formula.ShowHintWithoutDelay);
         return room;
-
-        // A child that presses first of all loses nothing: the hand shows what belongs on the empty plate.
-        void PressReady()
-        {
-            if (Array.Exists(table._crystals, static crystal => crystal.IsOnPlate))
-                manager.CheckButtonPress();
-            else
-                formula.ShowHintWithoutDelay();
-        }
     }
 
     public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
