@@ -31,8 +31,21 @@ internal static class FlightRoom
         room.Add(FlightFeast.Make(counted: () => again.Active = true));
         room.Add("Finger", new FlightTutorial { _hand = room.AddHand() });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+        AddTouchSparks(room);
         AddSounds(room, hero, progress);
         return room;
+    }
+
+    /// <summary>The raccoon needs a moment to get there; the sky answers at once.</summary>
+    private static void AddTouchSparks(SceneObject room)
+    {
+        var sparks = room.Add(FlightTrack.MakeSparks()).Get<ParticleEmitter>()!;
+        room.Get<FlightEvents>()!.AreaTouchStart.Add(() =>
+        {
+            sparks.Transform.Position = FlightControlArea.instance!.touchPosition;
+            sparks.Play();
+            Content.Sound("swish").PlayOnce(0.5f);
+        });
     }
 
     private static void AddSounds(SceneObject room, SceneObject hero, ProgressBar progress)

@@ -98,7 +98,8 @@ internal static class FlightTrack
         food._objectMainRenderer = food.SceneObject.Add("Picture").Add(new SpriteRenderer { Order = 2 });
     }
 
-    private static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
+    /// <summary>They fly whenever they are played.</summary>
+    public static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
     {
         Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
         Order = FlightHero.Order + 2,
