@@ -19,7 +19,7 @@ internal static class FlightRoom
     {
         var flight = new FlightEvents { _foodScreen = SchoolScreens.Food };
         var room = new SceneObject("Flight", flight);
-        room.Add(FlightScenery.Make());
+        room.Add(FlightScenery.Make(flight));
         room.Add(FlightTrack.Make(flight));
         var hero = room.Add(FlightHero.Make());
         room.Add(FlightHero.MakeTrail(hero, flight));
