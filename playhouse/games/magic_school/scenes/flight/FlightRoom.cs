@@ -36,7 +36,8 @@ internal static class FlightRoom
 
         var again = room.AddAgainButton(room.Add(new ResetGameInvoke()).ResetGame);
         room.Add(FlightFeast.Make(counted: () => again.Active = true));
-        room.Add("Finger", new FlightTutorial { _hand = room.AddHand() });
+        var hand = room.AddHand();
+        hero.Add(new FollowsHand { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
         AddTouchSparks(room);
         AddSounds(room, hero, progress);
