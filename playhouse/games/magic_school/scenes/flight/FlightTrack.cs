@@ -47,6 +47,8 @@ internal static class FlightTrack
         {
             _defaultSpeed = Speed,
             _acceleratedSpeed = GreatestSpeed,
+            // The first food is just out of the picture.
+            _startPositionX = 7.5f,
             _trackPieceLength = PieceLength,
             _distanceToEnable = PieceLength,
             _trackPieces = [.. _pieces.Select(MakePiece)],
