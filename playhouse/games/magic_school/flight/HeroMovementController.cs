@@ -84,16 +84,22 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
         UpdateRotationOnTouch();
     }
 
+    /// <summary>It flies on to the height that the finger has shown: small children tap where others hold.</summary>
     public void MoveEnd()
     {
-        ResetPositionX();
-        ResetRotation();
+        var tilt = FindTilt();
+        UpdatePosition((_currentBounds.minXY.X, CalculateDestinationPosition().Y), _resetMovementDuration);
+        _rotationTweener?.Kill();
+        _rotationTweener = new Sequence()
+            .Append(Transform.TurnTo(tilt.Angles, _resetRotationDuration * 0.3f).Ease(Ease.OutQuad))
+            .Append(Transform.TurnTo(Quaternion.Identity.Angles, _resetRotationDuration * 0.7f).Ease(Ease.InOutQuad));
     }
 
     public void OnHitObstacle()
     {
         HitObstacle.Raise();
-        MoveEnd();
+        ResetPositionX();
+        ResetRotation();
     }
 
     public void InitializeHeroMovement() => UpdatePosition((_currentBounds.minXY.X, Transform.Position.Y), ArrivalSeconds, () =>
@@ -126,8 +132,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     public void UpdateRotationOnTouch()
     {
         _rotationTweener?.Kill();
-        var tilt = MathF.Atan2(CalculateDestinationPosition().Y - Transform.Position.Y, LookAhead) * Calc.ToDegrees;
-        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Quaternion.AboutZ(tilt), Clock.FrameTime * _speedMultiplier);
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, FindTilt(), Clock.FrameTime * _speedMultiplier);
     }
 
     /// <summary>A finger in the left tenth of the picture leads to the left edge, one in its right half as far forward as it goes.</summary>
@@ -165,4 +170,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     };
 
     public void SetInitialPosition() => Transform.Position = ((Vector3)_initialHiddenPosition).WithZ(Transform.Position.Z);
+
+    private Quaternion FindTilt() =>
+        Quaternion.AboutZ(MathF.Atan2(CalculateDestinationPosition().Y - Transform.Position.Y, LookAhead) * Calc.ToDegrees);
 }

@@ -67,6 +67,19 @@ public sealed class FlightCourseTests : FlightTests
         }
     }
 
+    [Fact]
+    public void A_mere_tap_leads_the_raccoon_to_its_height()
+    {
+        TakeOff();
+        foreach (var height in (float[])[2.5f, -2])
+        {
+            Running.Tap(At((5, height)));
+            Running.Play(1.1f);
+            Assert.Equal(-7, Hero.Position.X, 0.01f);
+            Assert.Equal(height, Hero.Position.Y, 0.2f);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -40,6 +40,7 @@ public sealed class FlightRoomTests : HallTests
             Assert.InRange(Clock.Time - start, 10, 45);
             PlayUntil(() => CanFlyAgain);
             Assert.Equal(round, Stored);
+            Assert.InRange(RaccoonX, -6, -4);
             Running.Play(0.5f);
             Running.Tap("Again");
         }

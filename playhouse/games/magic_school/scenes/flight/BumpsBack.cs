@@ -35,7 +35,8 @@ internal sealed class BumpsBack : Component, ITriggerEnter
             return;
         _animator.Set(Hit);
         var raccoon = other.Transform.Position;
-        var side = Transform.Position.Y < raccoon.Y ? -1 : 1;
+        // Where there is more room, or the bar would cover its face.
+        var side = raccoon.Y > 0 ? -1 : 1;
         Picture.MoveTo((MathF.Max(Transform.Position.X, raccoon.X + _room.X), raccoon.Y + side * _room.Y), Seconds).Ease(Ease.OutBack);
     }
 

@@ -21,9 +21,13 @@ internal static class FlightBar
         var filled = Picture("flight-bar-fill");
         filled.Fill = ImageFill.ToRight;
         var fill = bar.Add("Fill", LayoutRect.At(Alignment.Center, default, _size - 2 * _insets), filled);
-        var edge = fill.Add("Edge", LayoutRect.At(Alignment.Left));
+        var end = LayoutRect.At(Alignment.Left);
+        end.Pivot = (0.5f, 0.5f);
+        var edge = fill.Add("Edge", end);
         var glow = Picture("flight-glow");
         edge.Add("Glow", LayoutRect.At(Alignment.Center, default, (170, 170)), glow);
+        var star = new Image { Sprite = Content.Art("shared/little-star"), Color = Color.Parse("#fff0a8") };
+        edge.Add("Star", LayoutRect.At(Alignment.Center, (14, 0), (76, 76)), star);
         bar.Add(new Slider { Bar = fill.Rect, Handle = edge.Rect });
 
         var food = bar.Add("Food", LayoutRect.At(Alignment.Left));

@@ -34,7 +34,7 @@ internal static class FlightFeast
     {
         var feast = new SceneObject("Feast");
         var ending = feast.Add("Ending", at: _place, new Animator(_glory));
-        ending.Add("rays", Picture("flight-rays", Order)).Transform.Scale = (1.7f, 1.7f, 1);
+        ending.Add("rays", Picture("flight-rays", FlightHero.Order - 1)).Transform.Scale = (1.7f, 1.7f, 1);
         ending.Add("Sparks", MakeSparks());
         var food = ending.Add("Food", new PopsIn());
         var sways = food.Add("sways");

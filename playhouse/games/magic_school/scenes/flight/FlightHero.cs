@@ -22,7 +22,7 @@ internal static class FlightHero
                 _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f),
             })
         { Tag = ConstantsMagicSchool.tagPlayer };
-        hero.Add(FlightRaccoon.Make());
+        hero.Add(new ComesToFeast { _animator = hero.Add(FlightRaccoon.Make()).Get<Animator>()! });
         hero.Add("Broom's end", at: _broomEnd);
         return hero;
     }

@@ -25,7 +25,7 @@ internal static class FlightRaccoon
         Turn("leg-left", ToAndFro(1.2f, 1, -30, -20)),
         Turn("leg-right", ToAndFro(1.2f, 1, -20, -30)),
         Scale("leg*", (0, 0.92f, 0.78f), (1.2f, 0.92f, 0.78f)),
-        Turn("arm-left", ToAndFro(1.2f, 2, -66, -84)),
+        Turn("arm-left", ToAndFro(1.2f, 2, -36, -54)),
         Turn("arm-right", ToAndFro(1.2f, 1, 24, 22.5f)),
         Scale("arm-right", (0, 1, 1.22f), (1.2f, 1, 1.22f)),
         Turn("bristles", ToAndFro(1.2f, 4, -2.5f, 2.5f)),
@@ -63,20 +63,43 @@ internal static class FlightRaccoon
         Scale(Stars, (0.1f, 0), (0.35f, 1.1f), (0.45f, 1), (1.45f, 1), (1.7f, 0)),
     ]);
 
+    /// <summary>A looping for joy.</summary>
+    private static readonly Clip _cheers = Act("cheers", 2.4f,
+    [
+        Turn(Middle, (0, 0), (0.25f, -14), (1.05f, 368), (1.25f, 354), (1.45f, 360)),
+        Lift(Middle, (0, 0), (0.25f, -0.04f), (0.65f, 0.12f), (1.1f, 0), (1.5f, 0), (1.7f, 0.05f), (1.9f, 0), (2.1f, 0.03f), (2.3f, 0)),
+        Turn("arm-left", (0, -45), (0.3f, -120), (1.4f, -100), (1.6f, -130), (1.8f, -95), (2, -130), (2.4f, -45)),
+        .. Cheeks(0.2f, 2.2f),
+        Mouth((0, "open"), (2.3f, null)),
+        Lids((0, "happy"), (2.2f, null)),
+    ]);
+
     private static readonly Transition[] _goesOn = [new("Flies") { Blend = 0.2f }];
 
     private static readonly AnimatorMachine _machine = new()
     {
-        Parameters = [Parameter.Float("AnimatorSpeed", 1), Parameter.Trigger("CollectItem"), Parameter.Trigger("Hit")],
+        Parameters =
+        [
+            Parameter.Float("AnimatorSpeed", 1),
+            Parameter.Trigger("CollectItem"),
+            Parameter.Trigger("Hit"),
+            Parameter.Trigger("Cheer"),
+        ],
         States = [new("Flies", _flies) { SpeedParameter = "AnimatorSpeed" }],
         Above =
         [
             new("Answers",
                 new("Flies", Movements.Still),
                 new("Snaps", _snaps) { Transitions = _goesOn },
-                new("Reels", _reels) { Transitions = _goesOn })
+                new("Reels", _reels) { Transitions = _goesOn },
+                new("Cheers", _cheers) { Transitions = _goesOn })
             {
-                FromAny = [new("Reels", "Hit") { Blend = 0.05f }, new("Snaps", "CollectItem") { Blend = 0.06f }],
+                FromAny =
+                [
+                    new("Reels", "Hit") { Blend = 0.05f },
+                    new("Snaps", "CollectItem") { Blend = 0.06f },
+                    new("Cheers", "Cheer") { Blend = 0.1f },
+                ],
             },
         ],
     };

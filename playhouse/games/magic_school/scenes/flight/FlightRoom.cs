@@ -19,20 +19,41 @@ internal static class FlightRoom
     {
         var flight = new FlightEvents { _foodScreen = SchoolScreens.Food };
         var room = new SceneObject("Flight", flight);
-        room.Add(FlightScenery.Make());
+        room.Add(FlightScenery.Make(flight));
         room.Add(FlightTrack.Make(flight));
         var hero = room.Add(FlightHero.Make());
         room.Add(FlightHero.MakeTrail(hero, flight));
         room.Add("Area", new SortingGroup { Order = AreaOrder }, new BoxCollider { Size = (40, 30) }, new FlightControlArea());
-        room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
+        room.Add("Camera's companion", new FlightCamera
+        {
+            _target = hero.Transform,
+            // A little only, or the bar would cover the highest food while the raccoon flies low.
+            _minLimit = (0, -0.6f),
+            _maxLimit = (0, 0.6f),
+            _curveY = Curve.Line((-3, 0), (4, 1)),
+        });
         room.Add(FlightBar.Make(out var progress));
 
         var again = room.AddAgainButton(room.Add(new ResetGameInvoke()).ResetGame);
         room.Add(FlightFeast.Make(counted: () => again.Active = true));
-        room.Add("Finger", new FlightTutorial { _hand = room.AddHand() });
+        var hand = room.AddHand();
+        hero.Add(new FollowsHand { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+        AddTouchSparks(room);
         AddSounds(room, hero, progress);
         return room;
+    }
+
+    /// <summary>The raccoon needs a moment to get there; the sky answers at once.</summary>
+    private static void AddTouchSparks(SceneObject room)
+    {
+        var sparks = room.Add(FlightTrack.MakeSparks()).Get<ParticleEmitter>()!;
+        room.Get<FlightEvents>()!.AreaTouchStart.Add(() =>
+        {
+            sparks.Transform.Position = FlightControlArea.instance!.touchPosition;
+            sparks.Play();
+            Content.Sound("swish").PlayOnce(0.5f);
+        });
     }
 
     private static void AddSounds(SceneObject room, SceneObject hero, ProgressBar progress)

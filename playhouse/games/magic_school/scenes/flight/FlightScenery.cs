@@ -23,12 +23,15 @@ internal static class FlightScenery
         ("big", 0.8f, (3, -2.4f)), ("long", 1.2f, (9, 2.8f)), ("small", 0.8f, (14, 5)), ("big", 1, (20, -0.4f)),
     ];
 
-    public static SceneObject Make()
+    public static SceneObject Make(FlightEvents flight)
     {
         var scenery = new SceneObject("Scenery");
         scenery.AddFar("Sky", at: (0, 0, 40), MakeSky(), new SkyColor { _changeDuration = 5 }).Transform.Scale *= SkySize;
-        scenery.AddFar("Stars", at: (0, 3, 36), MakeStars());
-        scenery.AddFar("Moon", at: (6.4f, 2.7f, 34), Picture("flight-moon", Orders.Backdrop + 2));
+        var stars = scenery.AddFar("Stars", at: (0, 3, 36), MakeStars()).Get<ParticleEmitter>()!;
+        flight.UpdateSkyColor.Add(sky => stars.Emits = sky != Dawn);
+        flight.ResetGame.Add(() => stars.Emits = true);
+        scenery.AddLight("flight-moon", at: (6.4f, 2.7f, 34), isUpAt: static sky => sky != Dawn);
+        scenery.AddLight("flight-sun", at: (6.7f, 2.3f, 34), isUpAt: static sky => sky == Dawn);
         scenery.AddLand("flight-far", at: (0, -3.7f, 14), speed: 0.8f, Orders.Backdrop + 3);
         scenery.Add(MakeClouds());
         scenery.AddLand("flight-near", at: (0, -5, 5), speed: 2.2f, Orders.Clouds + 1);
@@ -43,6 +46,9 @@ internal static class FlightScenery
         thing.Transform.Scale = (farther, farther, 1);
         return thing;
     }
+
+    private static void AddLight(this SceneObject scenery, string drawing, Vector3 at, Predicate<SkyColorGradient> isUpAt) =>
+        scenery.AddFar(drawing, at, Picture(drawing, Orders.Backdrop + 2), new RisesWithSky { _isUpAt = isUpAt });
 
     /// <param name="speed">Units a second that are seen of it, while the raccoon is at the left edge.</param>
     private static void AddLand(this SceneObject scenery, string drawing, Vector3 at, float speed, int order)

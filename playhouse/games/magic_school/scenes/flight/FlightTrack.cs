@@ -29,12 +29,12 @@ internal static class FlightTrack
     /// </summary>
     private static readonly Piece[] _pieces =
     [
-        new((3, 0.4f), (2, 3.1f), FlightObstacles.Cloud, 2.9f, FlightScenery.Night),
-        new((2, -0.8f), (3, 2.6f), FlightObstacles.Balloon, -2.4f),
+        new((3, 0.4f), (2, 2.7f), FlightObstacles.Cloud, 2.5f, FlightScenery.Night),
+        new((2, -0.8f), (3, 2.5f), FlightObstacles.Balloon, -2.4f),
         new((3, 0.9f), (1, -3.5f), FlightObstacles.Kite, 1.8f, FlightScenery.Dawn),
         new((2, 0.2f), (3, -2.8f), FlightObstacles.Cloud, -3.2f),
-        new((1, 1.2f), (3, 3), FlightObstacles.Balloon, 0.6f, FlightScenery.Dusk),
-        new((3, -0.5f), (2, -3.4f), FlightObstacles.Kite, 2.8f),
+        new((1, 1.2f), (3, 2.6f), FlightObstacles.Balloon, 0.6f, FlightScenery.Dusk),
+        new((3, -0.5f), (2, -3.4f), FlightObstacles.Kite, 2.4f),
     ];
 
     public static SceneObject Make(FlightEvents flight)
@@ -47,6 +47,8 @@ internal static class FlightTrack
         {
             _defaultSpeed = Speed,
             _acceleratedSpeed = GreatestSpeed,
+            // The first food is just out of the picture.
+            _startPositionX = 7.5f,
             _trackPieceLength = PieceLength,
             _distanceToEnable = PieceLength,
             _trackPieces = [.. _pieces.Select(MakePiece)],
@@ -98,7 +100,8 @@ internal static class FlightTrack
         food._objectMainRenderer = food.SceneObject.Add("Picture").Add(new SpriteRenderer { Order = 2 });
     }
 
-    private static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
+    /// <summary>They fly whenever they are played.</summary>
+    public static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
     {
         Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
         Order = FlightHero.Order + 2,
