@@ -91,7 +91,7 @@ public sealed class ProgressBar : Component
     {
         _barStartAnimationSequence?.Kill();
         _barStartAnimationSequence = new Sequence()
-            .Interval(0.4f)
+            .Interval(1)
             .Append(_barRect.ScaleTo(_barFocusedScale * 1.25f, 0.3f).Ease(Ease.OutSine))
             .Append(_barRect.ScaleTo(_barFocusedScale, 0.2f).Ease(Ease.OutSine))
             .Interval(0.3f)
@@ -100,7 +100,7 @@ public sealed class ProgressBar : Component
             .Join(_barSlider.ValueTo(_barSlider.Highest, 1).Ease(Ease.Linear))
             .Append(selectedItemContainer.MoveAnchoredTo(_barItemFilledPosition, 0.2f).Ease(Ease.Linear))
             .Append(_barSlider.ValueTo(_barSlider.Lowest, 0.75f))
-            .Interval(0.2f)
+            .Interval(0.5f)
             .Call(MoveProgressBarUpStart.Raise)
             .Append(_barRect.MoveAnchoredTo(_barDefaultPosition, 1).Ease(Ease.InOutSine))
             .Join(_barRect.ScaleTo(_barDefaultScale, 1).Ease(Ease.InOutSine))

@@ -201,6 +201,9 @@ public sealed class CrystalsRoomTests : HallTests
             Running.Play(3);
         });
 
+    private static int Covered => Scenes.FindAll<CountedDots>()
+        .Sum(dots => dots.Transform.Children.Count(crystal => crystal.Scale.X > 0.01f));
+
     private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Crystals{color}");
 
     /// <param name="seconds">Until the crystals can be moved, if it isn't less.</param>
