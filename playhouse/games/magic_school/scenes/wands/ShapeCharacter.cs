@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
@@ -20,13 +22,21 @@ public sealed class ShapeCharacter : Component
 
     internal Figure _figure = null!;
 
+    /// <summary>The figure and its line.</summary>
+    internal Transform _content = null!;
+
     private ClipPlayer _player = null!;
+
+    /// <summary>Its shape is still to be drawn.</summary>
+    public bool IsAsleep => !_figure.SceneObject.Active;
 
     protected override void OnWake()
     {
         _player = _figure.SceneObject.Add(new ClipPlayer());
         Hide();
     }
+
+    protected override void OnDisable() => _content.Scale = Vector3.One;
 
     protected override void OnLateFrame()
     {
@@ -45,5 +55,10 @@ public sealed class ShapeCharacter : Component
         _player.Play(_arrive);
     }
 
-    public void Cheer() => _player.Play(_cheer);
+    /// <summary>And is gone with its line, in a burst of stars, before they would fade to grey.</summary>
+    public void Cheer()
+    {
+        _player.Play(_cheer);
+        _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
+    }
 }

@@ -68,7 +68,7 @@ internal static class WandShapes
         var picture = content.Add("Line", new MeshRenderer { Order = 1 }, new MeshCollider(), new LineDrawer());
         var sparkles = content.Add("Sparkles", Sparkles());
         var figure = content.Add(Content.Figure($"magic_wands/shape-{name}"));
-        shape.Add(new ShapeCharacter { _figure = figure.Get<Figure>()! });
+        shape.Add(new ShapeCharacter { _figure = figure.Get<Figure>()!, _content = content.Transform });
         var line = shape.Add(new PathLine
         {
             _path = path.Get<CurvedPath>()!,
