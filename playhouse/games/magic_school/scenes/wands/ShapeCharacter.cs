@@ -5,6 +5,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
 public sealed class ShapeCharacter : Component
 {
+    private const float Richness = 1.5f;
+
     private static readonly NameId _lineAlpha = "_LineAlphaFactor";
     private static readonly NameId _dotsTint = "_DotsTintColor";
 
@@ -50,7 +52,7 @@ public sealed class ShapeCharacter : Component
     /// <summary>In the colour in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
-        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Shaders.Global.GetColor(_dotsTint);
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Richer(Shaders.Global.GetColor(_dotsTint));
         _figure.SceneObject.Active = true;
         _player.Play(_arrive);
     }
@@ -61,4 +63,8 @@ public sealed class ShapeCharacter : Component
         _player.Play(_cheer);
         _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
     }
+
+    /// <summary>As pale as the dots it would look grey in its shade.</summary>
+    private static Color Richer(Color pale) =>
+        new(1 - (1 - pale.R) * Richness, 1 - (1 - pale.G) * Richness, 1 - (1 - pale.B) * Richness);
 }
