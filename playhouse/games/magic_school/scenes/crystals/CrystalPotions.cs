@@ -1,17 +1,17 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The eight round potions and their pictures, which are the panel's.</summary>
+/// <summary>The eight round potions, their pictures, which are the panel's, and the colour of the light about them.</summary>
 internal static class CrystalPotions
 {
-    public static (PotionColor Color, string Drawing)[] All =>
+    public static (PotionColor Color, string Drawing, string Light)[] All =>
     [
-        (PotionColor.Orange, "crystals-orange"),
-        (PotionColor.Blue, "crystals-blue"),
-        (PotionColor.Yellow, "crystals-yellow"),
-        (PotionColor.MixColor, "crystals-mix-color"),
-        (PotionColor.Green, "crystals-green"),
-        (PotionColor.Pink, "crystals-pink"),
-        (PotionColor.Purple, "crystals-purple"),
-        (PotionColor.Red, "crystals-red"),
+        (PotionColor.Orange, "crystals-orange", "#ffbe75"),
+        (PotionColor.Blue, "crystals-blue", "#8fd0ff"),
+        (PotionColor.Yellow, "crystals-yellow", "#ffe26b"),
+        (PotionColor.MixColor, "crystals-mix-color", "#f5c4ff"),
+        (PotionColor.Green, "crystals-green", "#b2ec7a"),
+        (PotionColor.Pink, "crystals-pink", "#ffa8bf"),
+        (PotionColor.Purple, "crystals-purple", "#c4a2ff"),
+        (PotionColor.Red, "crystals-red", "#ff9c8f"),
     ];
 }

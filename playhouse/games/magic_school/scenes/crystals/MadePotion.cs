@@ -26,18 +26,6 @@ internal static class MadePotion
     /// <summary>Round the potion, one after the other.</summary>
     private static readonly Vector2[] _fireworks = [(-3.1f, 0.9f), (3.1f, 0.9f), (-2.5f, -2.3f), (2.5f, -2.3f)];
 
-    private static readonly Dictionary<PotionColor, string> _lights = new()
-    {
-        [PotionColor.Orange] = "#ffbe75",
-        [PotionColor.Blue] = "#8fd0ff",
-        [PotionColor.Yellow] = "#ffe26b",
-        [PotionColor.MixColor] = "#f5c4ff",
-        [PotionColor.Green] = "#b2ec7a",
-        [PotionColor.Pink] = "#ffa8bf",
-        [PotionColor.Purple] = "#c4a2ff",
-        [PotionColor.Red] = "#ff9c8f",
-    };
-
     /// <summary>As long as the potion is there: it flies off when the panel comes to count it.</summary>
     private static readonly Clip _shine = new("shine", 2.4f,
         Scale("potion", (0, 0), (0.22f, 1.25f), (0.36f, 0.92f), (0.5f, 1.04f), (0.62f, 1), (1.84f, 1), (1.94f, 1.12f), (2.28f, 0.3f)),
@@ -99,6 +87,6 @@ internal static class MadePotion
         var rays = CrystalsRoom.Art("rays");
         return [.. CrystalPotions.All.Select(one => new CrystalPotion(one.Color,
             potion.Add("Picture", new SpriteRenderer { Sprite = Content.Art(one.Drawing), Order = PotionOrder + 1 }),
-            lights.Add("Rays", new SpriteRenderer { Sprite = rays, Color = Color.Parse(_lights[one.Color]), Order = PotionOrder })))];
+            lights.Add("Rays", new SpriteRenderer { Sprite = rays, Color = Color.Parse(one.Light), Order = PotionOrder })))];
     }
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 internal sealed record PotionRecipe(PotionColor Color, string Drawing, PatternType Pattern)
 {
     /// <summary>In the order of the panel.</summary>
-    public static IReadOnlyList<PotionRecipe> All { get; } =
+    public static PotionRecipe[] All { get; } =
     [
         new(PotionColor.Orange, "potions-orange", PatternType.peasPattern),
         new(PotionColor.Blue, "potions-blue", PatternType.wavesDiagonalPattern),

@@ -1,8 +1,12 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
 public sealed class ShapeCharacter : Component
 {
+    private const float Richness = 1.5f;
+
     private static readonly NameId _lineAlpha = "_LineAlphaFactor";
     private static readonly NameId _dotsTint = "_DotsTintColor";
 
@@ -20,13 +24,21 @@ public sealed class ShapeCharacter : Component
 
     internal Figure _figure = null!;
 
+    /// <summary>The figure and its line.</summary>
+    internal Transform _content = null!;
+
     private ClipPlayer _player = null!;
+
+    /// <summary>Its shape is still to be drawn.</summary>
+    public bool IsAsleep => !_figure.SceneObject.Active;
 
     protected override void OnWake()
     {
         _player = _figure.SceneObject.Add(new ClipPlayer());
         Hide();
     }
+
+    protected override void OnDisable() => _content.Scale = Vector3.One;
 
     protected override void OnLateFrame()
     {
@@ -40,10 +52,19 @@ public sealed class ShapeCharacter : Component
     /// <summary>In the colour in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
-        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Shaders.Global.GetColor(_dotsTint);
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Richer(Shaders.Global.GetColor(_dotsTint));
         _figure.SceneObject.Active = true;
         _player.Play(_arrive);
     }
 
-    public void Cheer() => _player.Play(_cheer);
+    /// <summary>And is gone with its line, in a burst of stars, before they would fade to grey.</summary>
+    public void Cheer()
+    {
+        _player.Play(_cheer);
+        _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
+    }
+
+    /// <summary>As pale as the dots it would look grey in its shade.</summary>
+    private static Color Richer(Color pale) =>
+        new(1 - (1 - pale.R) * Richness, 1 - (1 - pale.G) * Richness, 1 - (1 - pale.B) * Richness);
 }

@@ -10,6 +10,9 @@ internal static class WandEffects
 
     private static readonly Vector2 _middle = (0, 0.35f);
 
+    /// <summary>So that its upper end draws.</summary>
+    private static readonly Vector2 _heldWand = (-0.6f, -0.6f);
+
     /// <summary>It grows while the shapes come together, and bursts when the wand is there.</summary>
     private static readonly Clip _glow = new("glow", 4.5f,
         Clip.Scale("ball",
@@ -29,6 +32,9 @@ internal static class WandEffects
         var light = new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball"), Order = Orders.Bursts - 1 };
         var tip = room.Add("Tip", new TipOfLight { _stars = stars });
         tip.Add("Light", light).Transform.Scale = (0.2f, 0.2f, 1);
+        var wand = new SpriteRenderer { Order = Orders.Bursts };
+        tip.Add("Wand", at: _heldWand, wand);
+        room.Add("Held wand", new HeldWand { _picture = wand });
         return tip.Transform;
     }
 

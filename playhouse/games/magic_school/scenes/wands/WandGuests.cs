@@ -5,13 +5,18 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Those whom a wand calls in the hall. Here they stand around it and are glad; the middle is the wand's own.</summary>
 internal static class WandGuests
 {
-    private static readonly Vector2[] _inAir = [(-8.1f, 2.6f), (-5.4f, 0.3f), (-8.6f, -1.7f), (5.6f, 0.6f), (8.3f, 2.2f), (8.5f, -1.5f)];
+    private static readonly Vector2[] _inAir = [(-7.7f, 2.2f), (-5.4f, 0.3f), (-8.6f, -1.7f), (5.6f, 0.6f), (8.3f, 2.2f), (8.5f, -1.5f)];
 
     private static readonly Vector2[] _onGround = [(-7.9f, -2.6f), (-4.9f, -3.1f), (5, -3.1f), (8, -2.6f)];
 
-    private static readonly Clip _flap = new("flap", 0.5f,
-        Clip.Scale("left", (0, 1, 1), (0.2f, 0.4f, 1.02f), (0.5f, 1, 1)),
-        Clip.Scale("right", (0, 1, 1), (0.2f, 0.4f, 1.02f), (0.5f, 1, 1)))
+    /// <summary>In a round about its place, with its wings never still.</summary>
+    private static readonly Clip _flutter = new("flutter", 6,
+        Clip.Move(Clip.Middle,
+            (0, 0, 0), (0.8f, 0.6f, 0.5f), (1.7f, 0.8f, -0.2f), (2.6f, 0.3f, -0.7f), (3.5f, -0.4f, -0.4f), (4.4f, -0.8f, 0.3f),
+            (5.3f, -0.5f, 0.7f), (6, 0, 0)),
+        Clip.Turn(Clip.Middle, (0, -14), (1.3f, -4), (2.2f, 16), (3.9f, 10), (4.9f, -12), (6, -14)),
+        Clip.Scale("left", Clip.ToAndFro(6, 14, (1, 1), (0.4f, 1.02f))),
+        Clip.Scale("right", Clip.ToAndFro(6, 14, (1, 1), (0.4f, 1.02f))))
     { Loops = true, Spreads = true };
 
     private static readonly Clip _hop = new("hop", 1.5f,
@@ -23,8 +28,8 @@ internal static class WandGuests
     { Loops = true, Spreads = true };
 
     private static readonly Clip _waft = new("waft", 3,
-        Clip.Lift(Clip.Middle, (0, -0.15f), (1.5f, 0.2f), (3, -0.15f)),
-        Clip.Turn(Clip.Middle, (0, -5), (1.5f, 5), (3, -5)),
+        Clip.Move(Clip.Middle, (0, -0.3f, 0), (0.75f, 0, 0.45f), (1.5f, 0.3f, 0), (2.25f, 0, -0.4f), (3, -0.3f, 0)),
+        Clip.Turn(Clip.Middle, (0, -9), (1.5f, 9), (3, -9)),
         Clip.Turn("skin-arm-left", Clip.ToAndFro(3, 3, 0, -26)),
         Clip.Turn("skin-arm-right", Clip.ToAndFro(3, 3, 0, 26)),
         Clip.Turn("string", Clip.ToAndFro(3, 2, -8, 8)),
@@ -41,13 +46,13 @@ internal static class WandGuests
     public static SceneObject Butterflies()
     {
         string[] wings = ["rose", "sky", "sun", "mint", "violet", "rose"];
-        return InAir("butterfly", 1, _flap, (figure, i) => figure.Get<Figure>()!.Show($"wing.{wings[i]}"));
+        return InAir("butterfly", 1.35f, _flutter, (figure, i) => figure.Get<Figure>()!.Show($"wing.{wings[i]}"));
     }
 
     public static SceneObject Ghosts()
     {
         string[] colors = ["#ffffff", "#ffe0ec", "#fff3c9", "#e6dcff", "#ffffff", "#d8f5ec"];
-        return InAir("ghost", 0.95f, _waft, (figure, i) => figure.Tinted(Color.Parse(colors[i])));
+        return InAir("ghost", 1.2f, _waft, (figure, i) => figure.Tinted(Color.Parse(colors[i])));
     }
 
     public static SceneObject Balloons()
@@ -57,7 +62,7 @@ internal static class WandGuests
             ("heart", "#f2645a"), ("star", "#ffc83a"), ("round", "#b07fe8"), ("flower", "#ff8fb4"), ("round", "#55b6ee"),
             ("heart", "#7fd06a"),
         ];
-        return InAir("magic-balloon", 1.05f, _waft, (figure, i) =>
+        return InAir("magic-balloon", 1.25f, _waft, (figure, i) =>
         {
             figure.Tinted(Color.Parse(looks[i].Color));
             figure.Get<Figure>()!.Show($"skin.{looks[i].Shape}");
@@ -67,16 +72,19 @@ internal static class WandGuests
     public static SceneObject Frogs()
     {
         (string Hat, string Skin)[] looks = [("crown", "#8ccf5a"), ("flower", "#5fd0b0"), ("wizard", "#ffcf4a"), ("bow", "#b79bf0")];
-        return Guests("frog", 0.85f, _onGround, _hop, (figure, i) =>
+        var frogs = Guests("frog", 1, _onGround, _hop, (figure, i) =>
         {
             figure.Tinted(Color.Parse(looks[i].Skin));
             figure.Get<Figure>()!.Show($"hat.{looks[i].Hat}");
         });
+        foreach (var place in _onGround)
+            frogs.Add("Lily pad", at: place, new SpriteRenderer { Sprite = Content.Art("magic_wands/lily-pad"), Order = -1 }, new PopsIn { _delay = 0.3f });
+        return frogs;
     }
 
     public static SceneObject Whirlwinds()
     {
-        var whirlwinds = Guests("whirlwind", 0.62f, [(-7.2f, -2.4f), (7.2f, -2.4f)], _whirl, static (_, _) => { });
+        var whirlwinds = Guests("whirlwind", 0.78f, [(-7.2f, -2.4f), (7.2f, -2.4f)], _whirl, static (_, _) => { });
         whirlwinds.Add("Leaves", MagicWhirlwind.Leaves());
         return whirlwinds;
     }
@@ -110,7 +118,7 @@ internal static class WandGuests
     public static SceneObject Stars()
     {
         var orbit = new SceneObject("orbit");
-        foreach (var x in (float[])[-4, 4])
+        foreach (var x in (float[])[-4.7f, 4.7f])
             orbit.Add("Star", at: (x, 0), new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = 1 }, new TrailLine
             {
                 Sprite = Content.Art("magic_school/rainbow"),

@@ -10,7 +10,7 @@ internal sealed record WandLook(MagicWandType Type, string Name, string[] Lines,
     /// <summary>Dots are nearly white, so that they are seen before the night.</summary>
     private const float Paleness = 0.62f;
 
-    public static IReadOnlyList<WandLook> All { get; } =
+    public static WandLook[] All { get; } =
     [
         new(MagicWandType.RedWand, "red-wand", ["#ff6a5c", "#ffb43f", "#ff86b4"], Sky: "#7468cc", WandGuests.Fireworks),
         new(MagicWandType.Orange, "orange", ["#ff9d3f", "#ffd24d", "#ff7f5f"], Sky: "#9fe0c0", WandGuests.Butterflies),

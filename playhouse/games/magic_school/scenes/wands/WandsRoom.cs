@@ -22,6 +22,7 @@ internal static class WandsRoom
         room.AddSounds(Sounds, Pack, "shape-comes", "shape-done", "shapes-fly", "shapes-meet", "wand-comes", "wand-goes");
         var owl = Observatory.AddTo(room);
         var drawing = AddDrawing(room);
+        room.Add("Guide", new GuideStar { _drawing = drawing });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
 
         drawing.ShowShape.Add(() =>
@@ -53,6 +54,7 @@ internal static class WandsRoom
             _brushTexture = SoftBrush.Make(),
             _onLinesDrawCompleteEffect = WandEffects.AddFireworks(room),
             _onLinesCombineEffect = WandEffects.AddLightBall(room, shapes),
+            _tutorialStartDeleay = 3,
             _tutorialFinger = room.Add("Finger").Add(new TutorialFinger { _hand = room.AddHand() }),
             _particleSystem = WandEffects.AddTip(room),
             _drawSound = new(new SoundItem(LineSounds, "line-sings")),

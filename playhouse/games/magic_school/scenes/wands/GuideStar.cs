@@ -1,0 +1,65 @@
+using Playhouse.Core;
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>Flies from a finger that lands beside the dots to the nearest of them: a line begins only there.</summary>
+public sealed class GuideStar : Component
+{
+    private const float Seconds = 0.5f;
+
+    /// <summary>In units. Nearer than this the finger draws.</summary>
+    private const float Near = 1;
+
+    internal Drawing _drawing = null!;
+
+    private readonly ParticleEmitter _dust = Dust();
+    private SceneObject _star = null!;
+
+    protected override void OnWake()
+    {
+        _star = SceneObject.Add("Star", new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = Orders.Bursts });
+        _star.Active = false;
+        SceneObject.Add("Dust", _dust);
+    }
+
+    protected override void OnEnable() => Gestures.TouchStart.Add(Answer);
+
+    protected override void OnDisable() => Gestures.TouchStart.Remove(Answer);
+
+    private void Answer(Gesture gesture)
+    {
+        // Whoever was touched answers for itself.
+        if (gesture.IsOverInterface || gesture.Picked?.Get<Tickles>() != null)
+            return;
+        var shape = Array.Find(_drawing._paths, path => path.SceneObject.Active);
+        if (shape?.Get<ShapeCharacter>() is not { IsAsleep: true })
+            return;
+        var finger = Camera.Main!.ToWorld(gesture.StartPosition);
+        var place = shape.Path.At(shape.Path.ShareNear(finger));
+        if (Vector2.Distance(finger, place) > Near)
+            Fly(finger, place);
+    }
+
+    private void Fly(Vector3 from, Vector3 to)
+    {
+        var way = _star.Transform;
+        Tweens.Kill(way);
+        (way.Position, way.Scale) = (from, Vector3.One * 0.4f);
+        _star.Active = true;
+        _dust.EmitAt(from, 6);
+        way.ScaleTo(1, Seconds * 0.6f).Ease(Ease.OutBack);
+        way.MoveTo(to, Seconds).Ease(Ease.InOutSine).OnDone(() =>
+        {
+            _star.Active = false;
+            _dust.EmitAt(to, 14);
+        });
+    }
+
+    private static ParticleEmitter Dust()
+    {
+        var dust = Sparkle.Stars();
+        (dust.Speed, dust.Size, dust.InWorld, dust.Order) = ((1, 3), (0.6f, 1.2f), true, Orders.Bursts);
+        return dust;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The picture of the wand that the child picked, at the end of its line.</summary>
+public sealed class HeldWand : Component
+{
+    internal SpriteRenderer _picture = null!;
+
+    protected override void OnEnable() => Signals.Get<SetupMagicWandFinalAnimationSignal>().AddListener(Take);
+
+    protected override void OnDisable() => Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(Take);
+
+    private void Take(MagicWandType type) =>
+        _picture.Sprite = Content.Art($"magic_school/magic-wand-{WandLook.All.First(look => look.Type == type).Name}");
+}
