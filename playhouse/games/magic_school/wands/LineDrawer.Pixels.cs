@@ -1,5 +1,3 @@
-using System.Buffers;
-
 namespace Playhouse.Games.MagicSchool;
 
 // The pixels are painted here, and reach the picture once a frame.
@@ -29,10 +27,10 @@ public partial class LineDrawer
 
     public void ReadPaintTex(Bitmap texture)
     {
-        ReturnPixels();
+        ForgetPixels();
         (_paintTexWidth, _paintTexHeight) = (texture.Width, texture.Height);
-        _paintPixels = Rent(texture.Pixels);
-        _clearPixels = Rent(texture.Pixels);
+        _paintPixels = texture.Pixels.ToArray();
+        _clearPixels = texture.Pixels.ToArray();
     }
 
     public void ReadBrushTex(Bitmap texture)
@@ -122,28 +120,15 @@ public partial class LineDrawer
         _unseen = default;
     }
 
-    /// <summary>Nothing more will be painted: only the picture stays, and the next drawer gets the memory.</summary>
+    /// <summary>Nothing more will be painted: only the picture stays.</summary>
     public void FinishPainting()
     {
         UpdateTexture();
-        ReturnPixels();
+        ForgetPixels();
     }
 
-    // So large that fresh ones would be felt between two shapes.
-    private static Color32[] Rent(ReadOnlySpan<Color32> pixels)
+    private void ForgetPixels()
     {
-        var rented = ArrayPool<Color32>.Shared.Rent(pixels.Length);
-        pixels.CopyTo(rented);
-        return rented;
-    }
-
-    private void ReturnPixels()
-    {
-        if (_paintPixels.Length > 0)
-        {
-            ArrayPool<Color32>.Shared.Return(_paintPixels);
-            ArrayPool<Color32>.Shared.Return(_clearPixels);
-        }
         _paintPixels = _clearPixels = [];
         _paintTexWidth = _paintTexHeight = 0;
         _unseen = _unkept = default;

@@ -91,7 +91,7 @@ public sealed partial class LineDrawer : Component
         _paintTexture?.Dispose();
         _paintTexture = null;
         _material = null;
-        ReturnPixels();
+        ForgetPixels();
         if (Get<MeshRenderer>() is { } renderer)
             (renderer.Mesh, renderer.Material) = (null, null);
         if (Get<MeshCollider>() is { } collider)
