@@ -26,7 +26,7 @@ public sealed class CollectibleFoodGroup : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || _flightEvents.IsGameCompleted)
+        if (!_flightEvents.CanMeet(other))
             return;
         foreach (var food in _collectibleFoods)
         {

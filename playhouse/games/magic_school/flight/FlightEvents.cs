@@ -103,4 +103,7 @@ public sealed class FlightEvents : SoleComponent<FlightEvents>
     public void UpdateScore(int numberOfItemsCollected) => _caught += numberOfItemsCollected;
 
     public void SetCurrentObject(Food food) => currentFood = food;
+
+    /// <summary>The collider is the raccoon's. Once that has enough, it neither catches food nor hits obstacles.</summary>
+    internal bool CanMeet(Collider other) => other.SceneObject.Tag == ConstantsMagicSchool.tagPlayer && !IsGameCompleted;
 }

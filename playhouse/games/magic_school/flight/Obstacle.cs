@@ -36,7 +36,7 @@ public sealed class Obstacle : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || _flightEvents.IsGameCompleted)
+        if (!_flightEvents.CanMeet(other))
             return;
         _flightEvents.HitObstacle.Raise();
         DisableCollider();

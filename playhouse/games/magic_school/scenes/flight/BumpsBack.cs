@@ -31,7 +31,7 @@ internal sealed class BumpsBack : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsMagicSchool.tagPlayer || _flightEvents.IsGameCompleted)
+        if (!_flightEvents.CanMeet(other))
             return;
         _animator.Set(Hit);
         var raccoon = other.Transform.Position;
