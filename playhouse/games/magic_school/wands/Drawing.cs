@@ -52,6 +52,9 @@ public sealed partial class Drawing : Component
     /// <summary>There is a shape that can be drawn.</summary>
     private bool _isDrawingStarted;
 
+    /// <summary>The shape that is seen, from its arrival until it vanishes; in the ending the first of them.</summary>
+    internal PathLine? ShownShape => Array.Find(_paths, shape => shape.SceneObject.Active);
+
     protected override void OnEnable()
     {
         Signals.Get<StartDrawingGameSignal>().AddListener(StartDrawing);

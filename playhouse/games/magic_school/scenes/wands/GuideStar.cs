@@ -32,8 +32,7 @@ public sealed class GuideStar : Component
         // Whoever was touched answers for itself.
         if (gesture.IsOverInterface || gesture.Picked?.Get<Tickles>() != null)
             return;
-        var shape = Array.Find(_drawing._paths, path => path.SceneObject.Active);
-        if (shape?.Get<ShapeCharacter>() is not { IsAsleep: true })
+        if (_drawing.ShownShape is not { } shape || !shape.Get<ShapeCharacter>()!.IsAsleep)
             return;
         var finger = Camera.Main!.ToWorld(gesture.StartPosition);
         var place = shape.Path.At(shape.Path.ShareNear(finger));

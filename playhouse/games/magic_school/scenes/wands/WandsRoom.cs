@@ -28,12 +28,12 @@ internal static class WandsRoom
         drawing.ShowShape.Add(() =>
         {
             Play("shape-comes");
-            ShownOf(drawing)?.Hide();
+            drawing.ShownShape?.Get<ShapeCharacter>()!.Hide();
         });
         drawing.CompleteShape.Add(() =>
         {
             Play("shape-done");
-            ShownOf(drawing)?.ComeAlive();
+            drawing.ShownShape?.Get<ShapeCharacter>()!.ComeAlive();
             owl.Answer();
         });
         drawing.CompleteAllShapes.Add(() => Play("shapes-fly"));
@@ -76,9 +76,6 @@ internal static class WandsRoom
         });
         drawing._wandCounted.Add(() => again.Active = true);
     }
-
-    private static ShapeCharacter? ShownOf(Drawing drawing) =>
-        Array.Find(drawing._paths, shape => shape.SceneObject.Active)?.Get<ShapeCharacter>();
 
     private static void Play(string sound) => new SoundItem(Sounds, sound).Play();
 }
