@@ -44,7 +44,8 @@ public sealed class GuideStar : Component
     {
         var way = _star.Transform;
         Tweens.Kill(way);
-        (way.Position, way.Scale) = (from, Vector3.One * 0.4f);
+        way.Position = from;
+        way.Scale = Vector3.One * 0.4f;
         _star.Active = true;
         _dust.EmitAt(from, 6);
         way.ScaleTo(1, Seconds * 0.6f).Ease(Ease.OutBack);
@@ -58,7 +59,10 @@ public sealed class GuideStar : Component
     private static ParticleEmitter Dust()
     {
         var dust = Sparkle.Stars();
-        (dust.Speed, dust.Size, dust.InWorld, dust.Order) = ((1, 3), (0.6f, 1.2f), true, Orders.Bursts);
+        dust.Speed = (1, 3);
+        dust.Size = (0.6f, 1.2f);
+        dust.InWorld = true;
+        dust.Order = Orders.Bursts;
         return dust;
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Core;
 using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
@@ -24,10 +25,15 @@ internal static class WandEffects
     /// <summary>Follows the line's end. The object that is switched on and off holds the light; its stars live on without it.</summary>
     public static Transform AddTip(SceneObject room)
     {
-        var stars = Core.Sparkle.Stars();
-        (stars.Rate, stars.RatePerUnit, stars.Speed, stars.Size) = (10, 4, (0.4f, 1.6f), (0.5f, 1.1f));
-        (stars.Shape, stars.Force, stars.InWorld, stars.Order) = (new RoundShape { Size = (0.5f, 0.5f) }, (0, -1.2f), true, Orders.Bursts);
-        (stars.PlaysAtOnce, stars.Loops) = (false, true);
+        var stars = Sparkle.Stars();
+        stars.Shape = new RoundShape { Size = (0.5f, 0.5f) };
+        stars.Rate = 10;
+        stars.RatePerUnit = 4;
+        stars.Speed = (0.4f, 1.6f);
+        stars.Size = (0.5f, 1.1f);
+        stars.Force = (0, -1.2f);
+        stars.InWorld = true;
+        stars.Order = Orders.Bursts;
         room.Add("Tip's stars", stars);
         var light = new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball"), Order = Orders.Bursts - 1 };
         var tip = room.Add("Tip", new TipOfLight { _stars = stars });
@@ -52,9 +58,15 @@ internal static class WandEffects
 
     public static SceneObject AddLightBall(SceneObject room, PathLine[] shapes)
     {
-        var stars = Core.Sparkle.Stars();
-        (stars.PlaysAtOnce, stars.Loops, stars.Duration, stars.Rate) = (true, false, 3.6f, 45);
-        (stars.Speed, stars.Life, stars.Size, stars.Shape) = ((1.5f, 4), (0.8f, 1.4f), (0.8f, 1.7f), new RoundShape { Size = (2, 2) });
+        var stars = Sparkle.Stars();
+        stars.PlaysAtOnce = true;
+        stars.Loops = false;
+        stars.Duration = 3.6f;
+        stars.Shape = new RoundShape { Size = (2, 2) };
+        stars.Rate = 45;
+        stars.Speed = (1.5f, 4);
+        stars.Life = (0.8f, 1.4f);
+        stars.Size = (0.8f, 1.7f);
         var light = room.Add("Light ball", at: _middle,
             new SortingGroup { Order = LightOrder },
             new LightBall { _shapes = [.. shapes.Select(shape => shape.SceneObject.Child("Content")!.Transform)] },

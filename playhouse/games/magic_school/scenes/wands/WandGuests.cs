@@ -108,7 +108,9 @@ internal static class WandGuests
         for (var i = 0; i < colors.Length; i++)
         {
             var firework = Bursts.Firework(Color.Parse(colors[i]), delay: (i % 3 * 2 + i / 3) * 0.4f);
-            (firework.Loops, firework.Duration, firework.Size) = (true, 2.4f, (1.1f, 1.9f));
+            firework.Loops = true;
+            firework.Duration = 2.4f;
+            firework.Size = (1.1f, 1.9f);
             fireworks.Add("Firework", at: _inAir[i], firework);
         }
         return fireworks;
