@@ -9,8 +9,6 @@ internal static class WandEffects
     /// <summary>Over the wand, which appears out of the light.</summary>
     private const int LightOrder = 160;
 
-    private static readonly Vector2 _middle = (0, 0.35f);
-
     /// <summary>So that its upper end draws.</summary>
     private static readonly Vector2 _heldWand = (-0.6f, -0.6f);
 
@@ -67,9 +65,9 @@ internal static class WandEffects
         stars.Speed = (1.5f, 4);
         stars.Life = (0.8f, 1.4f);
         stars.Size = (0.8f, 1.7f);
-        var light = room.Add("Light ball", at: _middle,
+        var light = room.Add("Light ball", at: WandShapes.Place,
             new SortingGroup { Order = LightOrder },
-            new LightBall { _shapes = [.. shapes.Select(shape => shape.SceneObject.Child("Content")!.Transform)] },
+            new LightBall { _shapes = [.. shapes.Select(shape => shape.Get<ShapeCharacter>()!._content)] },
             new Animator(new AnimatorMachine { States = [new("Glow", _glow)] }));
         light.Add("Stars", stars);
         light.Add("ball", new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball") });

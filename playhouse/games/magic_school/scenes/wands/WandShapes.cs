@@ -8,8 +8,6 @@ internal static class WandShapes
     /// <summary>Above all that stands in the room.</summary>
     private const int Order = 20;
 
-    private static readonly Vector2 _place = (0, 0.35f);
-
     /// <summary>Clockwise. No neck is narrower than the finger's wobble, and no tip sharper than the line.</summary>
     private static readonly (string Name, (float X, float Y, float Radius)[] Corners)[] _outlines =
     [
@@ -56,12 +54,14 @@ internal static class WandShapes
         ]),
     ];
 
+    public static Vector2 Place => (0, 0.35f);
+
     public static PathLine[] AddTo(SceneObject room) => [.. _outlines.Select(shape => Add(room, shape.Name, shape.Corners))];
 
     private static PathLine Add(SceneObject room, string name, (float X, float Y, float Radius)[] corners)
     {
         // The light ball takes the content in, while the shape itself grows and moves.
-        var shape = room.Add($"Shape {name}", at: _place, new SortingGroup { Order = Order });
+        var shape = room.Add($"Shape {name}", at: Place, new SortingGroup { Order = Order });
         var content = shape.Add("Content");
         var points = RoundedOutline.Through(corners);
         var path = content.Add("Path", new CurvedPath { Points = points, Kind = PathKind.Bezier, IsClosed = true });
