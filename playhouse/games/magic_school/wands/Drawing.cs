@@ -68,7 +68,7 @@ public sealed partial class Drawing : Component
 
     protected override void OnStart()
     {
-        _lineDiameter = _brushTexture.Width * 0.01f;
+        _lineDiameter = _brushTexture.Width / Screen.PixelsPerUnit;
         ActivateParticles(false);
         foreach (var path in _paths)
             path.PrepareGuide();

@@ -39,7 +39,7 @@ public sealed partial class LineDrawer : Component
         _material.SetTexture(_shaderTextureName, texture);
         var renderer = Get<MeshRenderer>()!;
         renderer.Material = _material;
-        renderer.Mesh = Get<MeshCollider>()!.Mesh = Quad(texture.Width * 0.01f, texture.Height * 0.01f);
+        renderer.Mesh = Get<MeshCollider>()!.Mesh = Quad(texture.Width / Screen.PixelsPerUnit, texture.Height / Screen.PixelsPerUnit);
         ReadPaintTex(texture);
         ReadBrushTex(brushTexture);
         ApplyColorToBrush(brushColor);
