@@ -135,7 +135,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
         Transform.Rotation = Quaternion.Slerp(Transform.Rotation, FindTilt(), Clock.FrameTime * _speedMultiplier);
     }
 
-    /// <summary>A finger in the left tenth of the picture leads to the left edge, one in its right half as far forward as it goes.</summary>
+    /// <summary>A finger in the left tenth of the picture leads to the left edge, one in its right half all the way forward.</summary>
     public Vector2 CalculateDestinationPosition()
     {
         var (min, max) = (_currentBounds.minXY, _currentBounds.maxXY);

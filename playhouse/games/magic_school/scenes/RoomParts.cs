@@ -24,8 +24,9 @@ internal static class RoomParts
     /// <summary>The big button that plays again. It is switched off: whoever ends a round switches it on.</summary>
     public static SceneObject AddAgainButton(this SceneObject room, Action again)
     {
+        var place = LayoutRect.At(Alignment.Center, (0, 60), _againSize);
         var button = room.Add("Again buttons", new Canvas { Order = CanvasOrder })
-            .Add("Again", LayoutRect.At(Alignment.Center, (0, 60), _againSize), new FigureFrame { Figure = Content.Figure("shared/button-replay") });
+            .Add("Again", place, new FigureFrame { Figure = Content.Figure("shared/button-replay") });
         button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
         button.Add(new PopsIn());
         button.Add(new PressHint { _hand = room.AddHand(), _places = [button.Transform], _newcomerPause = 4 });

@@ -22,7 +22,8 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
     {
         root.Add("Managers' maker", new ManagersController { _managerTemplates = SchoolSounds.Managers });
         root.Add("Hubs", new MenuEvents());
-        var camera = root.Add("Camera", at: (0, 0, -10), new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
+        var camera = root.Add("Camera", at: (0, 0, -10),
+            new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());
         var cover = new BoxCollider { Size = (30, 16) };
         camera.Add("Cover", at: (0, 0, 10), new SortingGroup { Order = Orders.Hand }, cover,

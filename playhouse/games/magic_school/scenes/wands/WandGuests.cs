@@ -78,7 +78,10 @@ internal static class WandGuests
             figure.Get<Figure>()!.Show($"hat.{looks[i].Hat}");
         });
         foreach (var place in _onGround)
-            frogs.Add("Lily pad", at: place, new SpriteRenderer { Sprite = Content.Art("magic_wands/lily-pad"), Order = -1 }, new PopsIn { _delay = 0.3f });
+        {
+            var leaf = new SpriteRenderer { Sprite = Content.Art("magic_wands/lily-pad"), Order = -1 };
+            frogs.Add("Lily pad", at: place, leaf, new PopsIn { _delay = 0.3f });
+        }
         return frogs;
     }
 
