@@ -47,11 +47,11 @@ internal static class FlightFeast
         {
             food.Transform.LocalPosition = Vector3.Zero;
             food.Active = true;
-            FlightRoom.Play("flight-feast");
+            FlightSounds.Play("flight-feast");
         });
         animation.MoveFoodToScroll.Add(() =>
         {
-            FlightRoom.Play("flight-to-panel");
+            FlightSounds.Play("flight-to-panel");
             food.Transform.ScaleTo(PanelFoodSize / FoodSize, WaySeconds).Ease(Ease.InSine);
             food.Transform.JumpTo(_panelMiddle, height: 1.4f, count: 1, WaySeconds).OnDone(() => food.Active = false);
         });

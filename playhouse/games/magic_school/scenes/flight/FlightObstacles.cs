@@ -115,5 +115,5 @@ internal static class FlightObstacles
         FromAny = [new(name, "Hit") { Blend = 0.05f }],
     };
 
-    private static ClipItem Hear(string sound, float at) => Call(at, () => FlightRoom.Play(sound));
+    private static ClipItem Hear(string sound, float at) => Call(at, () => FlightSounds.Play(sound));
 }

@@ -7,9 +7,6 @@ internal static class FlightRoom
 {
     public const string Pack = "magic_flight";
 
-    /// <summary>The group of its sounds.</summary>
-    private const string Sounds = "Flight";
-
     /// <summary>Above all that flies, or a finger would pick that.</summary>
     private const int AreaOrder = 60;
 
@@ -39,47 +36,22 @@ internal static class FlightRoom
         var hand = room.AddHand();
         hero.Add(new FollowsHand { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
-        AddTouchSparks(room);
-        AddSounds(room, hero, progress);
+        AddTouchSparks(room, flight);
+        FlightSounds.AddTo(room, flight, hero.Get<HeroMovementController>()!, progress);
         return room;
     }
 
+    public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
+
     /// <summary>The raccoon needs a moment to get there; the sky answers at once.</summary>
-    private static void AddTouchSparks(SceneObject room)
+    private static void AddTouchSparks(SceneObject room, FlightEvents flight)
     {
         var sparks = room.Add(FlightTrack.MakeSparks()).Get<ParticleEmitter>()!;
-        room.Get<FlightEvents>()!.AreaTouchStart.Add(() =>
+        flight.AreaTouchStart.Add(() =>
         {
             sparks.Transform.Position = FlightControlArea.instance!.touchPosition;
             sparks.Play();
             Content.Sound("swish").PlayOnce(0.5f);
         });
     }
-
-    private static void AddSounds(SceneObject room, SceneObject hero, ProgressBar progress)
-    {
-        room.AddSounds(Sounds, Pack, "flight-start", "flight-collect", "flight-land", "flight-boing", "flight-sneeze", "flight-giggle",
-            "flight-dizzy", "flight-oof", "flight-fill", "flight-away", "flight-feast", "flight-to-panel");
-        var wind = room.Add(new SoundSource { Clip = Content.Sound($"{Pack}/flight-wind"), Loops = true, Volume = 0.35f });
-        var flight = room.Get<FlightEvents>()!;
-        flight.BarAnimationCompleted.Add(wind.Play);
-        flight.BarAnimationCompleted.Add(() => Play("flight-start"));
-        flight.CollectItem.Add(() => Play("flight-collect"));
-        flight.BarFilled.Add(() => Play("flight-away"));
-        flight.GameCompleted.Add(wind.Stop);
-        room.Add(new StopSceneSounds()).StopSceneSoundEffects.Add(wind.Stop);
-
-        var movement = hero.Get<HeroMovementController>()!;
-        movement.StartMovement.Add(() => HeroVoice.Of(HeroSoundType.Flight_Fun).Sound.Play());
-        movement.HitObstacle.Add(() => Play("flight-boing"));
-        movement.HitObstacle.Add(() => Play("flight-oof", delay: 0.1f));
-        movement.HitObstacle.Add(() => Play("flight-dizzy", delay: 0.3f));
-        progress.FillProgressBar.Add(() => Play(flight.currentScore > 0 ? "flight-land" : "flight-fill"));
-        progress.MoveProgressBarUpStart.Add(() => Content.Sound("swish").PlayOnce());
-    }
-
-    public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
-
-    /// <param name="delay">In seconds.</param>
-    public static void Play(string sound, float delay = 0) => new SoundItem(Sounds, sound).Play(delay: delay);
 }
