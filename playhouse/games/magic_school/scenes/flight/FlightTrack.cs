@@ -57,17 +57,35 @@ internal static class FlightTrack
         return track;
     }
 
-    private static SceneObject MakePiece(Piece way)
+    /// <summary>They fly whenever they are played.</summary>
+    public static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
+    {
+        Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
+        Order = FlightHero.Order + 2,
+        Loops = false,
+        PlaysAtOnce = false,
+        Burst = 12,
+        Shape = new RoundShape { Size = (0.5f, 0.5f) },
+        Speed = (2, 5),
+        Life = (0.4f, 0.9f),
+        Size = (0.4f, 1),
+        Turn = (0, 360),
+        Spin = (-200, 200),
+        StartColor = AnswerProps.Mix("#ffd34e", "#ff9fb6", "#ffffff"),
+        SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0)),
+    });
+
+    private static SceneObject MakePiece(Piece plan)
     {
         var piece = new SceneObject("Piece");
-        SceneObject[] things = [MakeFoods(way.Foods), MakeFoods(way.OtherFoods), way.MakeObstacle()];
-        foreach (var (thing, height) in things.Zip([way.Foods.Height, way.OtherFoods.Height, way.ObstacleHeight]))
+        SceneObject[] things = [MakeFoods(plan.Foods), MakeFoods(plan.OtherFoods), plan.MakeObstacle()];
+        foreach (var (thing, height) in things.Zip([plan.Foods.Height, plan.OtherFoods.Height, plan.ObstacleHeight]))
         {
             thing.Active = false;
             piece.Add(thing, at: (ThingsAt, height));
         }
         piece.Add(new TrackPiece { centerPoint = piece.Transform, entertainmentObjects = things });
-        if (way.Sky is { } sky)
+        if (plan.Sky is { } sky)
         {
             var change = new TrackPieceSkyColor { _colorGradient = sky };
             piece.Add("Sky", at: (SkyAt, 0), new BoxCollider { Size = (1, 20), IsTrigger = true }, change);
@@ -99,24 +117,6 @@ internal static class FlightTrack
         food._objectGlowRenderer = glow.Get<SpriteRenderer>()!;
         food._objectMainRenderer = food.SceneObject.Add("Picture").Add(new SpriteRenderer { Order = 2 });
     }
-
-    /// <summary>They fly whenever they are played.</summary>
-    public static SceneObject MakeSparks() => new("Spark", new ParticleEmitter
-    {
-        Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
-        Order = FlightHero.Order + 2,
-        Loops = false,
-        PlaysAtOnce = false,
-        Burst = 12,
-        Shape = new RoundShape { Size = (0.5f, 0.5f) },
-        Speed = (2, 5),
-        Life = (0.4f, 0.9f),
-        Size = (0.4f, 1),
-        Turn = (0, 360),
-        Spin = (-200, 200),
-        StartColor = AnswerProps.Mix("#ffd34e", "#ff9fb6", "#ffffff"),
-        SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0)),
-    });
 
     /// <param name="Foods">How many, and how high.</param>
     private sealed record Piece(
