@@ -18,27 +18,26 @@ internal sealed class ComesToFeast : Component, IPointerDown
 
     internal Animator _animator = null!;
 
-    private bool _isThere;
+    private Routine? _party;
 
     protected override void OnStart()
     {
         var flight = FlightEvents.instance!;
         flight.GameCompleted.Add(() => Delay(Come, Pause));
         flight.ShowFoodScreen.Add(FlyOff);
-        flight.ResetGame.Add(Leave);
+        flight.ResetGame.Add(GoBack);
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (_isThere)
+        if (_party is { IsRunning: true })
             Rejoice();
     }
 
     private void Come()
     {
-        _isThere = true;
         Transform.MoveTo(_place, WaySeconds).Ease(Ease.OutSine);
-        StartRoutine(KeepRejoicing());
+        _party = StartRoutine(KeepRejoicing());
     }
 
     private IEnumerator<Wait> KeepRejoicing()
@@ -60,20 +59,20 @@ internal sealed class ComesToFeast : Component, IPointerDown
 
     private void FlyOff()
     {
-        Stay();
+        EndParty();
         Transform.MoveTo(_away, LeavingSeconds).Ease(Ease.InSine);
     }
 
-    private void Leave()
+    /// <summary>To where it waits for the next flight.</summary>
+    private void GoBack()
     {
-        Stay();
+        EndParty();
         HeroMovementController.instance!.SetInitialPosition();
     }
 
-    private void Stay()
+    private void EndParty()
     {
-        _isThere = false;
-        StopRoutines();
+        _party?.Stop();
         Tweens.Kill(Transform);
     }
 }
