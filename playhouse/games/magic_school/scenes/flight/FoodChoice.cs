@@ -1,5 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>The board on which the child picks the food that it wants to catch.</summary>
 internal static class FoodChoice
 {
     public static readonly (FoodName Name, string Drawing)[] Foods =
