@@ -8,11 +8,6 @@ public sealed class WandsRoomTests : HallTests
 {
     private const string Room = "MagicWands";
 
-    // In pixels, and pixels a second.
-    private const float Wobble = 40;
-    private const float Speed = 1500;
-    private const float UnitInPixels = 90;
-
     private static PathLine? Shape => Scenes.Find<PathLine>();
 
     private static bool IsAgainShown => Scenes.Find("Again") is { ActiveInTree: true };
@@ -74,7 +69,7 @@ public sealed class WandsRoomTests : HallTests
         () =>
         {
             Pick("pink");
-            Trace(share: 0.4f, way: 1);
+            Trace(share: 0.4f);
         },
         () =>
         {
@@ -95,7 +90,7 @@ public sealed class WandsRoomTests : HallTests
         Pick("orange");
         PlayUntil(() => Shape != null);
         Running.Play(1.4f);
-        Trace(share: 0.4f, way: 1);
+        Trace(share: 0.4f);
         LeaveAndReturn(earned: 0);
 
         foreach (var (seconds, earned) in ((float, int)[])[(3, 0), (9, 1), (12.3f, 2), (13.1f, 3)])
@@ -132,9 +127,9 @@ public sealed class WandsRoomTests : HallTests
         Pick("green");
         PlayUntil(() => Shape != null);
         Running.Play(1.4f);
-        Trace(share: 0.2f, way: 1);
+        Trace(share: 0.2f);
         var (path, share) = (Shape!._path, 0.2f);
-        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(path, share += 0.003f), seconds: 0));
+        AssertNoSteadyGarbage(2, () => Running.Move(TracingFinger.PlaceAt(path, share += 0.003f), seconds: 0));
     }
 
     private static int CountOf(string wand) => GameDataPrefs.GetElementCountByUniqueName(wand);
@@ -174,25 +169,18 @@ public sealed class WandsRoomTests : HallTests
         Running.Play(1.4f);
         for (var stroke = 0; stroke < strokes; stroke++)
         {
-            Trace(1f / strokes, way, from: way * stroke / (float)strokes);
+            Trace((float)way / strokes, start: way * stroke / (float)strokes);
             Running.Release();
         }
         PlayUntil(() => Shape is null or { Transform.Scale.X: < 0.5f }, seconds: 4);
     }
 
     /// <summary>Leaves the finger down.</summary>
-    private void Trace(float share, int way, float from = 0)
+    private void Trace(float share, float start = 0)
     {
-        var path = Shape!._path;
-        var steps = (int)MathF.Ceiling(path.Length * share * UnitInPixels / Speed / HostClock.SteadyFrame);
-        Running.Press(PlaceAt(path, from));
-        for (var i = 1; i <= steps; i++)
-            Running.Move(PlaceAt(path, from + way * share * i / steps), seconds: 0);
-    }
-
-    private static Vector2 PlaceAt(CurvedPath path, float share)
-    {
-        Vector2 place = path.At(share, PathEnd.Loop), ahead = path.At(share + 0.002f, PathEnd.Loop);
-        return Camera.Main!.ToScreen(place) + (ahead - place).Normalized.Perpendicular * (Wobble * MathF.Sin(share * 50));
+        var places = TracingFinger.Trace(Shape!._path, start, share);
+        Running.Press(places[0]);
+        foreach (var place in places[1..])
+            Running.Move(place, seconds: 0);
     }
 }

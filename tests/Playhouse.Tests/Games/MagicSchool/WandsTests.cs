@@ -7,11 +7,6 @@ namespace Playhouse.Tests.Games.MagicSchool;
 /// <summary>Has the rules of the wands on an empty sheet, and a finger that traces shapes.</summary>
 public abstract class WandsTests : GameTests
 {
-    private const float PixelsPerUnit = 90;
-
-    /// <summary>Pixels along the path from one frame to the next, at 1500 a second.</summary>
-    private const float Pace = 1500 * HostClock.SteadyFrame;
-
     private static readonly Dictionary<string, CurvedPath> _shapes = new()
     {
         ["circle"] = new() { Points = Ring(8, 3.8f, 3.8f) },
@@ -68,10 +63,8 @@ public abstract class WandsTests : GameTests
     /// <param name="wobble">In pixels, to both sides.</param>
     private protected void Trace(float start = 0, int way = 1, int strokes = 1, float share = 1, float wobble = 0)
     {
-        var steps = (int)MathF.Ceiling(Shape.FullLength * PixelsPerUnit * share / Pace);
-        var places = Enumerable.Range(0, steps + 1)
-            .Select(step => PlaceAt(start + way * share * step / steps, aside: wobble * MathF.Sin(step * 0.4f)));
-        foreach (var stroke in places.ToArray().Chunk(steps / strokes + 1))
+        var places = TracingFinger.Trace(Shape.Path, start, way * share, wobble);
+        foreach (var stroke in places.Chunk((places.Length - 1) / strokes + 1))
         {
             Running.Press(stroke[0]);
             foreach (var place in stroke.Skip(1))
@@ -81,11 +74,7 @@ public abstract class WandsTests : GameTests
     }
 
     /// <param name="aside">In pixels.</param>
-    private protected Vector2 PlaceAt(float share, float aside = 0)
-    {
-        var along = (PointAt(share + 0.002f) - PointAt(share - 0.002f)).Normalized;
-        return PointAt(share) + new Vector2(-along.Y, along.X) * aside;
-    }
+    private protected Vector2 PlaceAt(float share, float aside = 0) => TracingFinger.PlaceAt(Shape.Path, share, aside);
 
     private static Vector3[] Ring(int count, float even, float odd) =>
         [.. Enumerable.Range(0, count).Select(i => (Vector3)Around(i * MathF.Tau / count, i % 2 == 0 ? even : odd))];
@@ -109,6 +98,4 @@ public abstract class WandsTests : GameTests
             _tutorialBeginPoint = tutorialBegin,
         });
     }
-
-    private Vector2 PointAt(float share) => Camera.Main!.ToScreen(Shape.Path.At(share, PathEnd.Loop));
 }

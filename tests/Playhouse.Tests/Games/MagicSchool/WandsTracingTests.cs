@@ -4,8 +4,6 @@ namespace Playhouse.Tests.Games.MagicSchool;
 
 public sealed class WandsTracingTests : WandsTests
 {
-    private const float Wobble = 40;
-
     private bool _isComplete;
 
     [Theory]
@@ -21,7 +19,7 @@ public sealed class WandsTracingTests : WandsTests
         {
             Begin(shape);
 
-            Trace(start, way, strokes, wobble: Wobble);
+            Trace(start, way, strokes, wobble: TracingFinger.Wobble);
 
             PlayUntil(() => _isComplete, seconds: 0.3f);
             Drawing.SceneObject.Destroy();
@@ -37,7 +35,7 @@ public sealed class WandsTracingTests : WandsTests
     {
         Begin(shape);
 
-        Trace(start, share: 0.9f, wobble: Wobble);
+        Trace(start, share: 0.9f, wobble: TracingFinger.Wobble);
         Trace(start, share: 0.5f);
         Running.Play(0.3f);
         Assert.Equal((false, 0.9f), (_isComplete, MathF.Round(Drawing.GetDrawedLineLength(), 1)));
@@ -144,16 +142,6 @@ public sealed class WandsTracingTests : WandsTests
         Running.Carry((1800, 100), (1700, 100));
         Running.Play(0.5f);
         Assert.Equal((own, 0), (PaintedPixels, Drawing._tutorialFinger._hand.Alpha));
-    }
-
-    [Fact]
-    public void A_long_stroke_makes_no_garbage()
-    {
-        Begin("circle");
-        var step = 0;
-        Running.Press(PlaceAt(0));
-
-        AssertNoSteadyGarbage(2, () => Running.Move(PlaceAt(++step * 0.01f), seconds: 0));
     }
 
     private void Begin(string shape, float tutorialBegin = 0.1f)
