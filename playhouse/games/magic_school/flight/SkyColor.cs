@@ -3,10 +3,10 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The sky, a picture with the shader "Sky", whose colours change on the way.</summary>
 public sealed class SkyColor : Component
 {
-    private static readonly NameId ColorTop = "_ColorTop";
-    private static readonly NameId ColorMidTop = "_ColorMidTop";
-    private static readonly NameId ColorMidBot = "_ColorMidBot";
-    private static readonly NameId ColorBot = "_ColorBot";
+    internal static readonly NameId ColorTop = "_ColorTop";
+    internal static readonly NameId ColorMidTop = "_ColorMidTop";
+    internal static readonly NameId ColorMidBot = "_ColorMidBot";
+    internal static readonly NameId ColorBot = "_ColorBot";
 
     /// <summary>Seconds.</summary>
     internal float _changeDuration = 2;

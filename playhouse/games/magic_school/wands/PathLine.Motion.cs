@@ -3,9 +3,11 @@ namespace Playhouse.Games.MagicSchool;
 // How the shape comes, goes, and flies. One begins where another one is broken off.
 public partial class PathLine
 {
+    /// <summary>A number that all shaders share: how much is seen of the drawn line.</summary>
+    internal static readonly NameId _lineAlpha = "_LineAlphaFactor";
+
     private const float ShowSeconds = 1.3f;
 
-    private static readonly NameId _lineAlpha = "_LineAlphaFactor";
     private static readonly NameId _dotsAlpha = "_DotsAlphaFactor";
 
     private Vector3 _initialPosition;

@@ -6,6 +6,9 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 public sealed partial class PathLine : Component
 {
+    /// <summary>A colour that all shaders share.</summary>
+    internal static readonly NameId _dotsTint = "_DotsTintColor";
+
     internal CurvedPath _path = null!;
     internal LineDrawer _drawer = null!;
     internal DrawTextureSizeConfigurator _size = null!;
@@ -17,8 +20,6 @@ public sealed partial class PathLine : Component
     internal float _tutorialBeginPoint = 0.1f;
     internal readonly SceneEvent _onIncreaseIn = new();
     internal readonly SceneEvent _onIncreaseOut = new();
-
-    private static readonly NameId _dotsTint = "_DotsTintColor";
 
     private Bitmap? _drawingTexture;
     private Texture? _guide;

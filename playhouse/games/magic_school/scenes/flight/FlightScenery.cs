@@ -81,10 +81,10 @@ internal static class FlightScenery
     {
         var sky = Picture("flight-sky", Orders.Backdrop);
         sky.Material = Material.From("Sky")!;
-        sky.Material.SetColor("_ColorTop", Dusk.colorTop);
-        sky.Material.SetColor("_ColorMidTop", Dusk.colorMidTop);
-        sky.Material.SetColor("_ColorMidBot", Dusk.colorMidBot);
-        sky.Material.SetColor("_ColorBot", Dusk.colorBot);
+        sky.Material.SetColor(SkyColor.ColorTop, Dusk.colorTop);
+        sky.Material.SetColor(SkyColor.ColorMidTop, Dusk.colorMidTop);
+        sky.Material.SetColor(SkyColor.ColorMidBot, Dusk.colorMidBot);
+        sky.Material.SetColor(SkyColor.ColorBot, Dusk.colorBot);
         return sky;
     }
 

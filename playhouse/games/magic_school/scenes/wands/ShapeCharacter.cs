@@ -7,9 +7,6 @@ public sealed class ShapeCharacter : Component
 {
     private const float Richness = 1.5f;
 
-    private static readonly NameId _lineAlpha = "_LineAlphaFactor";
-    private static readonly NameId _dotsTint = "_DotsTintColor";
-
     private static readonly Clip _arrive = new("arrive", 0.6f,
         Clip.Scale(Clip.Middle, (0, 0.4f), (0.22f, 1.04f), (0.36f, 0.97f), (0.5f, 1)),
         Clip.Scale("face", (0, 0), (0.16f, 0), (0.36f, 1.25f), (0.48f, 0.92f), (0.6f, 1)))
@@ -42,8 +39,9 @@ public sealed class ShapeCharacter : Component
 
     protected override void OnLateFrame()
     {
-        if (_figure.Alpha != Shaders.Global.GetNumber(_lineAlpha))
-            _figure.Alpha = Shaders.Global.GetNumber(_lineAlpha);
+        var alpha = Shaders.Global.GetNumber(PathLine._lineAlpha);
+        if (_figure.Alpha != alpha)
+            _figure.Alpha = alpha;
     }
 
     /// <summary>The shape is empty again.</summary>
@@ -52,7 +50,7 @@ public sealed class ShapeCharacter : Component
     /// <summary>In the colour in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
-        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Richer(Shaders.Global.GetColor(_dotsTint));
+        _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Richer(Shaders.Global.GetColor(PathLine._dotsTint));
         _figure.SceneObject.Active = true;
         _player.Play(_arrive);
     }
