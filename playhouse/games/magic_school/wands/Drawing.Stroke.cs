@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public partial class Drawing
 {
     /// <summary>In units: how far from the path a stroke may start, and how far one step may lead along it.</summary>
-    private const float MinTouchOffset = 1;
+    internal const float MinTouchOffset = 1;
 
     /// <summary>How much of a shape's length may be missing.</summary>
     private const float Epsilon = 0.05f;

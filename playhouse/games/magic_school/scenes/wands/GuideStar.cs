@@ -8,9 +8,6 @@ public sealed class GuideStar : Component
 {
     private const float Seconds = 0.5f;
 
-    /// <summary>In units. Nearer than this the finger draws.</summary>
-    private const float Near = 1;
-
     internal Drawing _drawing = null!;
 
     private readonly ParticleEmitter _dust = Dust();
@@ -36,7 +33,7 @@ public sealed class GuideStar : Component
             return;
         var finger = Camera.Main!.ToWorld(gesture.StartPosition);
         var place = shape.Path.At(shape.Path.ShareNear(finger));
-        if (Vector2.Distance(finger, place) > Near)
+        if (Vector2.Distance(finger, place) > Drawing.MinTouchOffset)
             Fly(finger, place);
     }
 
