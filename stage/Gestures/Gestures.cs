@@ -38,8 +38,8 @@ public static class Gestures
     }
 
     /// <summary>
-    /// Fingers that are down without a gesture, since they came while these were switched off, begin one with the next frame, as if they
-    /// had just come down.
+    /// Gives a gesture to each finger that is down without one, as after gestures were switched off. It begins with the next frame, as
+    /// if the finger had just come down.
     /// </summary>
     public static void TakeUpHeld() => Tracker.TakeUpHeld();
 

@@ -11,7 +11,7 @@ public partial class Drawing
     /// <summary>Null at first: the scene may have left them on.</summary>
     private bool? _lastParticlesEnableState;
 
-    /// <summary>Unless the child has just asked for it.</summary>
+    /// <summary>Leaves a demonstration alone that runs already, as when the child has asked for it.</summary>
     public void StartTutorialWithDelay()
     {
         if (_tutorial is not { IsRunning: true })

@@ -29,7 +29,7 @@ public sealed partial class Drawing : Component
     /// <summary>Follows the line's end.</summary>
     internal Transform? _particleSystem;
 
-    /// <summary>From the start of each stroke to its end. Its group has nothing else.</summary>
+    /// <summary>Heard from the start of each stroke to its end. It is alone in its group, which fades out as a whole.</summary>
     internal SoundPlayerItem? _drawSound;
 
     internal readonly SceneEvent ShowShape = new();

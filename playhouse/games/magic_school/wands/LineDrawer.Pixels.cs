@@ -107,7 +107,7 @@ public partial class LineDrawer
         _unkept = default;
     }
 
-    /// <summary>Once a frame, if anything was painted.</summary>
+    /// <summary>Brings to the picture what was painted since the last frame. Called once a frame.</summary>
     public void UpdateTexture()
     {
         if (_paintTexture == null || _unseen.IsEmpty)
@@ -146,7 +146,7 @@ public partial class LineDrawer
         paint.A = Math.Max(paint.A, brush.A);
     }
 
-    /// <summary>All else is the same in both.</summary>
+    /// <summary>Copies only what isn't kept yet: all else is the same in both.</summary>
     private void CopyPainted(Color32[] from, Color32[] to)
     {
         for (var y = _unkept.Bottom; y < _unkept.Top; y++)

@@ -9,7 +9,7 @@ internal sealed class BumpsBack : Component, ITriggerEnter
 
     private static readonly NameId Hit = "Hit";
 
-    /// <summary>In units, so that the raccoon is seen and can fly on.</summary>
+    /// <summary>In units, from the raccoon to where it bounces: the raccoon is then seen, and can fly on.</summary>
     private static readonly Vector3 _room = (2.4f, 2.9f);
 
     /// <summary>Moves the picture alone: the place on the track is kept.</summary>

@@ -3,12 +3,9 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Sun or moon: it is up while its skies are seen, and waits behind the land for them to come back.</summary>
 internal sealed class RisesWithSky : Component
 {
-    /// <summary>In units, as it is seen.</summary>
-    private const float Depth = 9.5f;
-
+    /// <summary>How far it sinks. Units are those of the picture, however far behind it stands.</summary>
+    private const float WayDown = 9.5f;
     private const float SettingSeconds = 2.2f;
-
-    /// <summary>Begins when the other one has gone.</summary>
     private const float RisingSeconds = 2.8f;
 
     internal Predicate<SkyColorGradient> _isUpAt = null!;
@@ -17,7 +14,7 @@ internal sealed class RisesWithSky : Component
     private bool _isUp;
     private Sequence? _way;
 
-    private float Low => _height - Depth * Transform.Scale.Y;
+    private float Low => _height - WayDown * Transform.Scale.Y;
 
     protected override void OnStart()
     {
@@ -36,6 +33,7 @@ internal sealed class RisesWithSky : Component
             return;
         _isUp = !_isUp;
         _way?.Kill();
+        // Whoever rises waits until the other one has set.
         _way = _isUp
             ? new Sequence().Interval(SettingSeconds).Append(Transform.MoveLocalYTo(_height, RisingSeconds).Ease(Ease.OutSine))
             : new Sequence().Append(Transform.MoveLocalYTo(Low, SettingSeconds).Ease(Ease.InSine));

@@ -55,14 +55,14 @@ public sealed class ShapeCharacter : Component
         _player.Play(_arrive);
     }
 
-    /// <summary>And is gone with its line, in a burst of stars, before they would fade to grey.</summary>
+    /// <summary>Rejoices, and vanishes with its line in a burst of stars, before both would fade to grey.</summary>
     public void Cheer()
     {
         _player.Play(_cheer);
         _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
     }
 
-    /// <summary>As pale as the dots it would look grey in its shade.</summary>
+    /// <summary>The dots' own colour is so pale that a whole figure would look grey in it.</summary>
     private static Color Richer(Color pale) =>
         new(1 - (1 - pale.R) * Richness, 1 - (1 - pale.G) * Richness, 1 - (1 - pale.B) * Richness);
 }

@@ -9,7 +9,7 @@ public sealed class TipOfLight : Component
 
     protected override void OnLateFrame()
     {
-        // Not before it is there: the stars would begin where it was last.
+        // Played from here and not from OnEnable, when it may still be where the last line ended.
         _stars.Transform.Position = Transform.Position;
         _stars.Play();
     }

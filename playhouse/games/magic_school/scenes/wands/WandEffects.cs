@@ -9,7 +9,7 @@ internal static class WandEffects
     /// <summary>Over the wand, which appears out of the light.</summary>
     private const int LightOrder = 160;
 
-    /// <summary>So that its upper end draws.</summary>
+    /// <summary>From the line's end to the wand's middle: its upper end draws.</summary>
     private static readonly Vector2 _heldWand = (-0.6f, -0.6f);
 
     /// <summary>It grows while the shapes come together, and bursts when the wand is there.</summary>
