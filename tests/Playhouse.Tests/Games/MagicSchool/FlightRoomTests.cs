@@ -49,7 +49,7 @@ public sealed class FlightRoomTests : HallTests
     }
 
     [Fact]
-    public void A_flight_that_nobody_steers_ends_too()
+    public void After_a_flight_that_nobody_steers_the_camera_does_not_jump_and_the_hand_shows_how_to_go_on()
     {
         OpenHall();
         EnterFlight();
