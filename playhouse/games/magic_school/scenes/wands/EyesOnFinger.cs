@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Pupils that follow a finger, and otherwise look at the middle of the picture, where something is to be drawn.</summary>
-public sealed class EyesOnFinger : Component
+internal sealed class EyesOnFinger : Component
 {
     /// <summary>Units that they may leave their place.</summary>
     internal float _reach = 0.06f;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Fades all below its object before something else may begin. Switched on again, it is seen as ever.</summary>
-public sealed class FadesAway : Component
+internal sealed class FadesAway : Component
 {
     private const float Seconds = 0.4f;
 

@@ -4,7 +4,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Flies from a finger that lands beside the dots to the nearest of them: a line begins only there.</summary>
-public sealed class GuideStar : Component
+internal sealed class GuideStar : Component
 {
     private const float Seconds = 0.5f;
 

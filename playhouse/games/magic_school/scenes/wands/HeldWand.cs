@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The picture of the wand that the child picked, at the end of its line.</summary>
-public sealed class HeldWand : Component
+internal sealed class HeldWand : Component
 {
     internal SpriteRenderer _picture = null!;
 

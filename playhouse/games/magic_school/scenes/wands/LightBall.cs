@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Takes the drawn shapes in, as they meet in it. They have their size again once it is switched off.</summary>
-public sealed class LightBall : Component
+internal sealed class LightBall : Component
 {
     private const float PauseSeconds = 0.75f;
     private const float ShrinkSeconds = 0.5f;

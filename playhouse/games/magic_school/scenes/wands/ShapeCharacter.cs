@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
-public sealed class ShapeCharacter : Component
+internal sealed class ShapeCharacter : Component
 {
     private const float Richness = 1.5f;
 

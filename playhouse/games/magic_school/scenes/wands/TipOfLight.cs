@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Leaves stars behind while it is switched on. They live on when it isn't.</summary>
-public sealed class TipOfLight : Component
+internal sealed class TipOfLight : Component
 {
     internal ParticleEmitter _stars = null!;
 
