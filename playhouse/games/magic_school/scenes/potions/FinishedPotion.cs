@@ -5,8 +5,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The success: the potion leaps out of the soup, is shown big, and drops into the panel.</summary>
 internal static class FinishedPotion
 {
-    private const float Nothing = 0.001f;
-
     /// <summary>Over the panel, into which it drops.</summary>
     private const int PotionOrder = 160;
 
@@ -22,11 +20,11 @@ internal static class FinishedPotion
         [
             new("show", new Clip("show", 3.4f,
                 Clip.Scale("Potion",
-                    (0, Nothing), (0.4f, 1.15f), (0.55f, 0.94f), (0.7f, 1.02f), (0.85f, 1),
+                    (0, 0), (0.4f, 1.15f), (0.55f, 0.94f), (0.7f, 1.02f), (0.85f, 1),
                     (1.4f, 1), (1.6f, 1.08f), (1.8f, 1), (2.5f, 1), (2.62f, 1.1f), (3, 0.42f)),
                 Clip.Move("Potion", (0, 0, -2.6f), (0.4f, 0, 0.45f), (0.6f, 0, 0), Key.Corner(2.5f, 0), (2.65f, 0, 0.5f), (3, 0, -7.8f)),
                 Clip.Turn("Potion", (0, -60), (0.45f, 10), (0.65f, -5), (0.85f, 0), (1.4f, 0), (1.55f, 6), (1.75f, -5), (1.95f, 0)),
-                Clip.Scale("Light", (0, Nothing), (0.25f, Nothing), (0.6f, 1.1f), (0.8f, 1), (2.45f, 1), (2.7f, Nothing)),
+                Clip.Scale("Light", (0, 0), (0.25f, 0), (0.6f, 1.1f), (0.8f, 1), (2.45f, 1), (2.7f, 0)),
                 Clip.Turn("Rays", Key.Linear(0, 0), Key.Linear(3.4f, 70)),
                 Clip.Call<EmptyScriptWithInvoke>(2.45f, script => script.InvokeAction()))
             { Stays = true, Cuts = true }),

@@ -3,8 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A spoiled potion is a joke: the cauldron burps a bubble with a thing in it that nobody has put in.</summary>
 internal static class SpoiledSoup
 {
-    private const float Nothing = 0.001f;
-
     /// <summary>Between the far and the near side of the cauldron.</summary>
     private const int Order = 21;
 
@@ -19,7 +17,7 @@ internal static class SpoiledSoup
                     (0, 0, 0), (0.5f, 0, 1.4f), (1.1f, 0.25f, 2.3f), (1.7f, -0.15f, 2.75f),
                     (2, 0, 2.8f), (2.15f, 0, 2.9f), (2.65f, 0, -1.6f)),
                 Clip.Scale("Bubble",
-                    (0, Nothing), (0.35f, 0.9f), (0.5f, 1.2f, 1), (0.7f, 1, 1.15f),
+                    (0, 0), (0.35f, 0.9f), (0.5f, 1.2f, 1), (0.7f, 1, 1.15f),
                     (0.95f, 1.12f, 1.02f), (1.25f, 1.02f, 1.1f), (1.6f, 1.1f, 1.04f), (2, 1.06f)),
                 Clip.Turn("thing*", (0.4f, -14), (0.9f, 12), (1.4f, -10), (1.9f, 6), (2.1f, 0), Key.Linear(2.65f, 170)),
                 Clip.Scale("bubble", (1.95f, 1), (2.05f, 1.25f)),
