@@ -177,12 +177,11 @@ public sealed class PotionsFruitDrag : Component
 
     private PotionsFruit? GetNearestFruit(Vector2 point)
     {
-        var (nearest, distance) = ((PotionsFruit?)null, _fruitSelectRadius);
+        PotionsFruit? nearest = null;
+        var distance = _fruitSelectRadius;
         foreach (var fruit in Fruits)
-        {
-            if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var next && next < distance)
-                (nearest, distance) = (fruit, next);
-        }
+            if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var way && way < distance)
+                (nearest, distance) = (fruit, way);
         return nearest;
     }
 

@@ -186,7 +186,8 @@ public sealed class CrystalDrag : Component
 
     private DragObject? GetNearestDropObject(Vector3 point)
     {
-        var (nearest, distance) = ((DragObject?)null, startPosRadius);
+        DragObject? nearest = null;
+        var distance = startPosRadius;
         foreach (var crystal in _crystals)
             // Another finger can't take away what one holds.
             if (crystal != _currentObj && Distance(crystal.Transform.Position, point) is var way && way < distance)
@@ -209,7 +210,7 @@ public sealed class CrystalDrag : Component
 
     private PositionToDrop? FindNearest(DragObject crystal, float distance, Predicate<PositionToDrop> counts)
     {
-        var nearest = (PositionToDrop?)null;
+        PositionToDrop? nearest = null;
         foreach (var place in dropPositions)
             if (counts(place) && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
                 (nearest, distance) = (place, way);
@@ -219,7 +220,8 @@ public sealed class CrystalDrag : Component
     private static void Give(DragObject crystal, PositionToDrop place)
     {
         var old = crystal.currentDropPosition!;
-        (old.isEmpty, place.isEmpty) = (true, false);
+        old.isEmpty = true;
+        place.isEmpty = false;
         crystal.currentDropPosition = place;
         if (place.IsOnPlate && !old.IsOnPlate)
             Signals.Get<DropObjectInPlateSignal>().Dispatch(crystal);

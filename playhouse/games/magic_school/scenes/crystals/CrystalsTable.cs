@@ -43,7 +43,8 @@ internal static class CrystalsTable
         var crystals = room.Add("Crystals", at: _crystals);
         var plate = crystals.Add("Plate", at: _plate, new SpriteRenderer { Sprite = CrystalsRoom.Art("plate") });
 
-        var (places, all) = (new List<PositionToDrop>(), new List<DragObject>());
+        var places = new List<PositionToDrop>();
+        var all = new List<DragObject>();
         foreach (var (row, color) in _rows.Index())
             for (var column = 0; column < Amount; column++)
             {

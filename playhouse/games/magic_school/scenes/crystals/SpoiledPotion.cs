@@ -16,7 +16,8 @@ internal static class SpoiledPotion
     public static SceneObject AddTo(SceneObject room, SoundPlayer sounds)
     {
         var potion = CrystalsRoom.Figure("spoiled");
-        (potion.Name, potion.Active) = ("Spoiled potion", false);
+        potion.Name = "Spoiled potion";
+        potion.Active = false;
         potion.Transform.Scale = Vector3.One * Size;
         potion.Add(new SortingGroup { Order = Order });
         var cloud = potion.Add("cloud", at: (0, 1.02f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 });

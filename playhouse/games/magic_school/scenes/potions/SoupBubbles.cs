@@ -34,7 +34,9 @@ internal static class SoupBubbles
     public static SceneObject AddSilly(SceneObject mouth)
     {
         var bubbles = Bubbles(new Gradient((0.4f, Silly), (0.5f, Pink), (0.75f, Pink), (0.85f, Blue)));
-        (bubbles.PlaysAtOnce, bubbles.Rate, bubbles.Spin) = (true, 11, (-120, 120));
+        bubbles.PlaysAtOnce = true;
+        bubbles.Rate = 11;
+        bubbles.Spin = (-120, 120);
         var silly = mouth.Add("Silly bubbles", bubbles);
         silly.Active = false;
         return silly;
