@@ -14,7 +14,6 @@ internal sealed class ChoiceBoard
     private static readonly Vector2 _placeSize = (296, 296);
     private static readonly Vector2 _pictureSize = (232, 232);
 
-    private readonly SceneObject _content;
     private int _count;
 
     public ChoiceBoard(ChoiceScreen screen)
@@ -23,14 +22,15 @@ internal sealed class ChoiceBoard
         screen._fadeScreen = new InterfaceGroup();
         screen._fade = new Image { Color = Color.Parse("#3b3f74") };
         Screen = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen._fade, screen) { Active = false };
-        _content = Screen.Add("Content", LayoutRect.At(Alignment.Center, (0, -20), _size), new Image { Sprite = Content.Art("choice-board") });
-        screen._content = _content.Rect;
+        var place = LayoutRect.At(Alignment.Center, (0, -20), _size);
+        Board = Screen.Add("Content", place, new Image { Sprite = Content.Art("choice-board") });
+        screen._content = Board.Rect;
     }
 
     public SceneObject Screen { get; }
 
-    /// <summary>What the prizes lie on, for more pictures.</summary>
-    public SceneObject Board => _content;
+    /// <summary>What the prizes lie on.</summary>
+    public SceneObject Board { get; }
 
     /// <param name="drawing">As in the panel, such as "potions-orange".</param>
     /// <param name="picker">Sits on the prize's button.</param>
@@ -41,7 +41,7 @@ internal sealed class ChoiceBoard
         _count++;
         var disc = new Image { Sprite = Content.Art("panel-circle") };
         var picture = new Image { Sprite = Content.Art(drawing) };
-        var prize = _content.Add(drawing, place, disc);
+        var prize = Board.Add(drawing, place, disc);
         prize.Add("Picture", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), picture);
         var colors = new List<ColoredItem> { new() { image = disc }, new() { image = picture } };
         if (drawing.StartsWith("potions", StringComparison.Ordinal))

@@ -67,8 +67,8 @@ internal static class FinishedPotion
 
     private static SceneObject AddRays(SceneObject rays, PotionColor color)
     {
-        var picture = new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = Color.Lerp(SoupBubbles.Of(color), Color.White, 0.35f) };
-        var shown = rays.Add($"{color}", picture);
+        var tint = Color.Lerp(SoupBubbles.Of(color), Color.White, 0.35f);
+        var shown = rays.Add($"{color}", new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = tint });
         shown.Active = false;
         return shown;
     }
