@@ -34,8 +34,9 @@ internal sealed class ChoiceBoard
 
     /// <param name="drawing">As in the panel, such as "potions-orange".</param>
     /// <param name="picker">Sits on the prize's button.</param>
+    /// <param name="cover">A drawing that lies over the first, as a bottle over its potion.</param>
     /// <returns>The prize's picture.</returns>
-    public Image Add(string drawing, Component picker, Action pick)
+    public Image Add(string drawing, Component picker, Action pick, string? cover = null)
     {
         var place = LayoutRect.At(Alignment.Center, _firstPlace + (_count % Columns * _cell.X, -(_count / Columns) * _cell.Y), _placeSize);
         _count++;
@@ -44,11 +45,11 @@ internal sealed class ChoiceBoard
         var prize = Board.Add(drawing, place, disc);
         prize.Add("Picture", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), picture);
         var colors = new List<ColoredItem> { new() { image = disc }, new() { image = picture } };
-        if (drawing.StartsWith("potions", StringComparison.Ordinal))
+        if (cover != null)
         {
-            var bottle = new Image { Sprite = Content.Art("potion-bottle") };
-            prize.Add("Bottle", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), bottle);
-            colors.Add(new() { image = bottle });
+            var over = new Image { Sprite = Content.Art(cover) };
+            prize.Add("Cover", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), over);
+            colors.Add(new() { image = over });
         }
         Darken(prize, new ButtonColor { coloredItems = [.. colors] });
 
