@@ -30,7 +30,7 @@ internal static class RecipeBook
     { Stays = true, Cuts = true };
 
     /// <param name="table">On which the fruits lie that it asks for.</param>
-    public static PotionsBook Add(SceneObject room, PotionsFruitDrag table)
+    public static void Add(SceneObject room, PotionsFruitDrag table)
     {
         var thing = room.Add("Book", new SortingGroup { Order = Order });
         thing.Add(PotionsArt.Figure("book"));
@@ -43,9 +43,10 @@ internal static class RecipeBook
         var look = FruitLook.Add(fruit, "apple");
         var patterns = AddPatterns(look);
         thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
-        thing.Add(new RecipeFruit { _table = table, _moves = table.Get<FruitMoves>()!, _look = look });
+        var moves = table.Get<FruitMoves>()!;
+        thing.Add(new RecipeFruit { _table = table, _moves = moves, _look = look });
         var animator = thing.Add(new Animator(_machine));
-        return thing.Add(new PotionsBook
+        var book = thing.Add(new PotionsBook
         {
             _animator = animator,
             _yellowFill = fills[PotionColor.Yellow],
@@ -65,6 +66,10 @@ internal static class RecipeBook
             _speckPattern = patterns[PatternType.speckPattern],
             _meshesPattern = patterns[PatternType.meshesPattern],
         });
+        book.BookShow.Add(() => PotionsSounds.Play("book-show"));
+        book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
+        book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
+        book.FruitsAnimate.Add(moves.PopIn);
     }
 
     private static Dictionary<PatternType, SceneObject> AddPatterns(FruitLook look) =>
