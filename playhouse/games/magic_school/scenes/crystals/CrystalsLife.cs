@@ -34,16 +34,15 @@ internal static class CrystalsLife
         ("blue", (5.75f, -5.2f), 0.8f, "chime-high"),
     ];
 
-    private static readonly Vector2[] _lanterns = [(9.75f, 1.35f)];
+    private static readonly Vector2 _lantern = (9.75f, 1.35f);
 
     private static readonly Vector2[] _stars = [(-8.9f, 2.5f), (-4.6f, 2.2f), (-2, 0.6f), (4.6f, 0.7f), (4.4f, -4.2f), (9.8f, -1.9f)];
 
     /// <returns>The mole, and how the crystals that grow there celebrate with it.</returns>
     public static (CaveMole Mole, Action Dance) AddTo(SceneObject room)
     {
+        AddLantern(room);
         var clusters = new List<SceneObject>();
-        foreach (var at in _lanterns)
-            AddLantern(room, at);
         foreach (var (crystals, at, size, chime) in _clusters)
         {
             var cluster = room.Add(CrystalsRoom.Figure($"cluster-{crystals}", size: (2, 1.9f)), at: at);
@@ -54,9 +53,9 @@ internal static class CrystalsLife
         return (CaveMole.AddTo(room), () => clusters.ForEach(cluster => cluster.Get<ClipPlayer>()!.Play(_dance)));
     }
 
-    private static void AddLantern(SceneObject room, Vector2 at)
+    private static void AddLantern(SceneObject room)
     {
-        var lantern = room.Add(CrystalsRoom.Figure("lantern", size: (1.5f, 2.1f)), at: at);
+        var lantern = room.Add(CrystalsRoom.Figure("lantern", size: (1.5f, 2.1f)), at: _lantern);
         lantern.Add("glow", at: (0, 0.7f), new SpriteRenderer { Sprite = CrystalsRoom.Art("glow"), Order = -1 });
         lantern.Ticklish(_flare, $"{CrystalsRoom.Pack}/lamp-flickers", _flicker);
     }
