@@ -3,9 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A spoiled potion is a joke: the cauldron burps a bubble with a thing in it that nobody has put in.</summary>
 internal static class SpoiledSoup
 {
-    /// <summary>Between the far and the near side of the cauldron.</summary>
-    private const int Order = 21;
-
     private static readonly string[] _things = ["thing.duck", "thing.sock", "thing.teapot"];
 
     private static readonly AnimatorMachine _machine = new()
@@ -35,7 +32,7 @@ internal static class SpoiledSoup
     {
         var spoiled = new PotionsWrongPotion { _potionsScreen = SchoolScreens.Potions };
         spoiled._wrongPotionShake.Add(() => PotionsSounds.Play("burp-pop"));
-        var joke = room.Add("Burp", at: (0, 1.05f), new SortingGroup { Order = Order });
+        var joke = room.Add("Burp", at: (0, 1.05f), new SortingGroup { Order = PotionsCauldron.OrderBehindRim });
         var figure = joke.Add("Bubble").Add(PotionsArt.Figure("burp")).Get<Figure>()!;
         joke.Add(spoiled);
         joke.Add(new EmptyScriptWithInvoke()).onanimationcomplete.Add(splash.Play);
