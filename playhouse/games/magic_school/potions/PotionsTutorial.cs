@@ -5,7 +5,7 @@ public sealed class PotionsTutorial : DragHints
 {
     private const float RestSeconds = 5;
 
-    /// <summary>Where it brings the fruit.</summary>
+    /// <summary>The place to which the hand brings the fruit.</summary>
     internal Transform _cauldron = null!;
 
     protected override void OnEnable()

@@ -8,7 +8,7 @@ public sealed class CrystalDrag : Component
     internal readonly SceneEvent CrystalsMoveBack = new();
     internal DragObject[] _crystals = [];
 
-    /// <summary>Those of the chest and of the plate. A tap fills the first empty one.</summary>
+    /// <summary>The places in the chest and on the plate. A tap fills the first empty one.</summary>
     internal PositionToDrop[] dropPositions = [];
 
     /// <summary>Units from a place within which a crystal falls onto it.</summary>
@@ -20,7 +20,7 @@ public sealed class CrystalDrag : Component
     /// <summary>Half of the way by which a crystal is held above the finger, to be seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);
 
-    /// <summary>Share of the way to the finger, a second.</summary>
+    /// <summary>Share of the way to the finger that a crystal covers, a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
     private const int CarriedOrder = 100;

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Who lives in the cave, and what chimes and flickers there.</summary>
+/// <summary>The mole, the lantern and the crystals that grow in the cave. They answer a touch.</summary>
 internal static class CrystalsLife
 {
     private static readonly Clip _chime = new("chime", 0.9f,
@@ -10,7 +10,7 @@ internal static class CrystalsLife
         Clip.Turn("shard-2", (0.04f, 0), (0.14f, -8), (0.3f, 6), (0.48f, -4), (0.7f, 0)),
         Clip.Scale("shard-3", (0, 1), (0.08f, 1.08f, 0.94f), (0.22f, 0.95f, 1.07f), (0.4f, 1)));
 
-    /// <summary>To the mole's cheers.</summary>
+    /// <summary>Goes with the cheers of the mole.</summary>
     private static readonly Clip _dance = new("dance", 3.4f,
         Clip.Turn("shard-1", [(0, 0), .. Clip.ToAndFro(3, 9, -9, 9, at: 0.2f), (3.4f, 0)]),
         Clip.Turn("shard-2", [(0, 0), .. Clip.ToAndFro(3, 9, 9, -9, at: 0.2f), (3.4f, 0)]),

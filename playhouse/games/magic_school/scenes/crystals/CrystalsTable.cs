@@ -9,7 +9,7 @@ internal static class CrystalsTable
 
     private const int CrystalOrder = 10;
 
-    /// <summary>From one crystal to the next in the chest.</summary>
+    /// <summary>Units from one crystal to the next in the chest.</summary>
     private const float Pitch = 1.18f;
 
     private static readonly Vector2 _chest = (-6.98f, -2.26f);
@@ -22,7 +22,7 @@ internal static class CrystalsTable
     private static readonly DropObjectColor[] _rows =
         [DropObjectColor.Red, DropObjectColor.Yellow, DropObjectColor.Green, DropObjectColor.Blue, DropObjectColor.Rainbow];
 
-    /// <summary>Round the middle of the plate, in the order in which taps fill it: as one reads.</summary>
+    /// <summary>Places on the plate, from its middle. Taps fill them row by row.</summary>
     private static readonly (float Y, float[] X)[] _places =
     [
         (2.34f, [-1.45f, 0, 1.45f]),
@@ -32,7 +32,7 @@ internal static class CrystalsTable
         (-2.34f, [-1.45f, 0, 1.45f]),
     ];
 
-    /// <summary>What a formula may ask for.</summary>
+    /// <summary>The colours that a formula may ask for.</summary>
     public static DropObjectColor[] Colors => [.. _rows];
 
     /// <returns>What answers the fingers, and the middle of the plate.</returns>

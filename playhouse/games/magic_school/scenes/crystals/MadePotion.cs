@@ -23,7 +23,7 @@ internal static class MadePotion
     private static readonly Vector2 _plate = (1, -1.5f);
     private static readonly Vector2 _shown = (1, -0.4f);
 
-    /// <summary>Round the potion, one after the other.</summary>
+    /// <summary>Places round the potion, in the order in which the fireworks burst.</summary>
     private static readonly Vector2[] _fireworks = [(-3.1f, 0.9f), (3.1f, 0.9f), (-2.5f, -2.3f), (2.5f, -2.3f)];
 
     /// <summary>As long as the potion is there: it flies off when the panel comes to count it.</summary>
@@ -72,7 +72,7 @@ internal static class MadePotion
         return room.Add(effect, at: _plate);
     }
 
-    /// <summary>From its beginning, each time.</summary>
+    /// <summary>Plays the clip from its beginning each time that the thing is switched on.</summary>
     public static void PlayWhenShown(SceneObject thing, Clip clip)
     {
         var player = thing.Add(new ClipPlayer());

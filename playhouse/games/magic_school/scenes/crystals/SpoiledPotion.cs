@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What comes out of other crystals: a potion with the hiccups. It is amused by that itself.</summary>
+/// <summary>The ending after a wrong formula: a potion that has the hiccups, and laughs about them.</summary>
 internal static class SpoiledPotion
 {
     private const int Order = 120;

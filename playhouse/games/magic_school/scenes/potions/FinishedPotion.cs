@@ -11,7 +11,7 @@ internal static class FinishedPotion
     /// <summary>Behind the cauldron.</summary>
     private const int LightOrder = 5;
 
-    /// <summary>From the potion.</summary>
+    /// <summary>Places round the potion, in the order in which the fireworks burst.</summary>
     private static readonly Vector2[] _fireworks = [(-4.9f, 1.1f), (4.7f, 1.3f), (-7.2f, -0.4f), (7.4f, 0.7f)];
 
     private static readonly AnimatorMachine _machine = new()

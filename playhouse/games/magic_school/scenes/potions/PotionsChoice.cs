@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which potion is to be brewed?</summary>
+/// <summary>The board on which the child picks a potion to brew.</summary>
 internal static class PotionsChoice
 {
     public static SceneObject Make()
