@@ -28,7 +28,7 @@ internal static class SpoiledPotion
         var wrong = new WrongPotion { _roundPotionsScreen = SchoolScreens.RoundPotions };
         wrong._onPotionsWrong.Add(() => sounds.Play(CrystalsSound.Hiccup));
         potion.Add(wrong);
-        MadePotion.PlayWhenShown(potion, Hiccups(sounds));
+        potion.PlayWhenShown(Hiccups(sounds));
         return room.Add(potion, at: _place);
     }
 
