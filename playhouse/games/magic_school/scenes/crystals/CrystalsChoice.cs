@@ -1,5 +1,3 @@
-using Playhouse.Shell;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The board on which the child picks a potion to make of crystals.</summary>

@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Loads the sounds of the crystals' room, and plays them by name.</summary>

@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The chest, with a place of its own for each crystal, and the plate.</summary>

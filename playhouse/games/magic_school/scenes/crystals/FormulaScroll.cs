@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The scroll: three times a crystal and a number, and the potion that they make.</summary>

@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;

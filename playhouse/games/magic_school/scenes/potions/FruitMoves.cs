@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The fruits pop onto the table one after another, and answer a touch.</summary>
