@@ -8,13 +8,13 @@ public sealed class CrystalsGameManager : Component
     internal readonly SceneEvent MagicEffect = new();
     internal readonly SceneEvent WrongPotion = new();
 
-    /// <summary>On which a potion is picked.</summary>
+    /// <summary>The screen on which a potion is picked.</summary>
     internal ScreenInternalID _roundPotionsScreen;
 
-    /// <summary>Its parent is shown from the pick on until the judgement.</summary>
+    /// <summary>The ready button, whose parent is shown from the pick on until the judgement.</summary>
     internal SceneObject _readytButton = null!;
 
-    /// <summary>Plays when it is switched on, as the next one does.</summary>
+    /// <summary>The ending with a potion. Like <see cref="_wrongPotion"/> it plays when it is switched on.</summary>
     internal SceneObject _magicFVX = null!;
     internal SceneObject _wrongPotion = null!;
 
@@ -77,7 +77,7 @@ public sealed class CrystalsGameManager : Component
         _tweenSequence = new Sequence().Append(ScaleUp()).OnDone(CheckFormula);
     }
 
-    /// <summary>Once for each formula.</summary>
+    /// <summary>Has the plate judged, once for each formula.</summary>
     public void CheckFormula()
     {
         if (!ReadyPanel.Active)

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is drawn on a fruit.</summary>
+/// <summary>The pattern on a fruit.</summary>
 [Flags]
 public enum PatternType
 {

@@ -59,7 +59,7 @@ public sealed class PotionsBook : Component
         Signals.Get<PotionsStartTheGameSignal>().RemoveListener(BookPopups);
     }
 
-    /// <summary>It is gone until the next potion.</summary>
+    /// <summary>Hides the book until the next potion.</summary>
     public void ResetTheBook()
     {
         _animator.Set(_reset);
@@ -101,7 +101,7 @@ public sealed class PotionsBook : Component
         _currentFill.Active = true;
     }
 
-    /// <summary>In its own size again: the clip lets it grow out of nothing.</summary>
+    /// <summary>Shows the book in its own size again: its clip lets it grow out of nothing.</summary>
     public void BookPopups()
     {
         Transform.Scale = _ownScale;
@@ -115,7 +115,7 @@ public sealed class PotionsBook : Component
 
     public void PlayFruitsAnimationSound() => FruitsAnimate.Raise();
 
-    /// <summary>It lies on the table, and the child may begin.</summary>
+    /// <summary>The book lies on the table, and the child may begin.</summary>
     public void MoveBookOnToTable()
     {
         Signals.Get<DragEnabledSignal>().Dispatch(true);

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is seen of the potion while it is brewed.</summary>
+/// <summary>The colour and the bubbles of the soup.</summary>
 public sealed partial class PotionsCauldron
 {
     private const float TintSeconds = 1;
@@ -33,7 +33,7 @@ public sealed partial class PotionsCauldron
     private ParticleEmitter? _currentParticles;
     private bool _isMixColor;
 
-    /// <summary>Half after the first right fruit, whole after the second.</summary>
+    /// <summary>The alpha of the soup's colour: half after the first right fruit, whole after the second.</summary>
     private float _soupColorAlpha;
 
     /// <summary>A mixed potion begins as the pink one.</summary>
@@ -53,7 +53,7 @@ public sealed partial class PotionsCauldron
         };
     }
 
-    /// <summary>From blue to yellow to pink to blue.</summary>
+    /// <summary>Changes the soup from blue to yellow to pink to blue.</summary>
     public void MixColorSoup()
     {
         _currentParticles?.Stop();

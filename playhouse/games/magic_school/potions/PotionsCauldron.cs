@@ -3,14 +3,14 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Takes the fruits in. The last right one makes the potion, a wrong one spoils it.</summary>
 public sealed partial class PotionsCauldron : Component
 {
-    /// <summary>Of a fruit that falls in.</summary>
+    /// <summary>The sorting order of a fruit that falls in.</summary>
     internal const int OrderBehindRim = 21;
 
     private const int IsMade = -1;
     private static readonly NameId _correct = "correct";
     private static readonly NameId _wrong = "wrong";
 
-    /// <summary>Above the rim, where fruits fly first.</summary>
+    /// <summary>The place above the rim to which fruits fly first.</summary>
     internal Transform _beforeDropPos = null!;
     internal Transform _insidePos = null!;
     internal Animator _cauldronAnimator = null!;

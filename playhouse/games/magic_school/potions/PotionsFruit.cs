@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A fruit on the table, with another pattern for each potion.</summary>
 public sealed class PotionsFruit : Component
 {
-    /// <summary>Stands for the one that it has on the table.</summary>
+    /// <summary>Stands for the sorting order that the fruit has on the table.</summary>
     internal const int StartOrder = -1000;
 
     /// <summary>Shows the pattern.</summary>
@@ -14,7 +14,7 @@ public sealed class PotionsFruit : Component
     private Vector3 _startPosition;
     private Tween? _tweenSequence;
 
-    /// <summary>Also while it still flies there.</summary>
+    /// <summary>Whether the fruit is in the cauldron, or flies there.</summary>
     public bool isInsideCauldron { get; set; }
 
     public PatternType patternType { get; set; }
@@ -39,10 +39,10 @@ public sealed class PotionsFruit : Component
         _tweenSequence = Transform.MoveTo(position, seconds).Ease(Ease.Linear).OnDone(onComplete);
     }
 
-    /// <summary>Back to its place on the table.</summary>
+    /// <summary>Brings the fruit back to its place on the table.</summary>
     public void MoveToPosition(float seconds) => MoveToPosition(_startPosition, seconds, () => SetSortingOrder(StartOrder));
 
-    /// <summary>Where it is: a finger has taken it.</summary>
+    /// <summary>Stops the fruit where it is, as when a finger takes it.</summary>
     public void Stay() => _tweenSequence?.Kill();
 
     public void SetUpFruit(Sprite sprite) => _pattern.Sprite = sprite;

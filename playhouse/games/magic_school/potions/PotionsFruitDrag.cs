@@ -11,19 +11,19 @@ public sealed class PotionsFruitDrag : Component
 
     internal ScreenInternalID _potionsScreen;
 
-    /// <summary>Of which one at a time is on show.</summary>
+    /// <summary>The layouts of the table, of which one at a time is on show.</summary>
     internal PotionsFruitSetter[] _fruitSettersArray = [];
 
-    /// <summary>Of the cauldron's mouth.</summary>
+    /// <summary>The cauldron's mouth, over which a fruit is let go.</summary>
     internal Collider _cauldronCollider = null!;
 
-    /// <summary>How near a touch must be to the middle of a fruit.</summary>
+    /// <summary>Units from the middle of a fruit within which a touch takes it.</summary>
     internal float _fruitSelectRadius = 1.5f;
 
-    /// <summary>Twice this lies between the finger and where it would hold the fruit, so that the fruit is seen.</summary>
+    /// <summary>Half of the way by which a fruit is held above the finger, to be seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);
 
-    /// <summary>How quickly a fruit follows the finger.</summary>
+    /// <summary>Share of the way to the finger that a fruit covers, a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
     internal readonly SceneEvent FruitsPickUp = new();
@@ -33,16 +33,16 @@ public sealed class PotionsFruitDrag : Component
     private PotionsFruitSetter _currentFruitSetter = null!;
     private PatternType _targetPattern;
 
-    /// <summary>Of the finger that holds a fruit.</summary>
+    /// <summary>The drag of the finger that holds a fruit.</summary>
     private Gesture? _drag;
     private PotionsFruit _currentFruit = null!;
 
-    /// <summary>From the fruit to the finger.</summary>
+    /// <summary>The way from the fruit to the finger as it was taken.</summary>
     private Vector3 _deltaPosition;
 
     internal bool CanDrag { get; private set; }
 
-    /// <summary>On the table, or already in the cauldron.</summary>
+    /// <summary>The fruits of this round, on the table or already in the cauldron.</summary>
     internal PotionsFruit[] Fruits => _currentFruitSetter._fruitsArray;
 
     private PotionsFruit? NextFruit => Array.Find(Fruits, IsWanted);
@@ -85,7 +85,7 @@ public sealed class PotionsFruitDrag : Component
             setter.SceneObject.Active = setter == _currentFruitSetter;
     }
 
-    /// <summary>Does it still belong into the cauldron?</summary>
+    /// <summary>Whether the fruit still belongs into the cauldron.</summary>
     internal bool IsWanted(PotionsFruit fruit) => fruit.patternType == _targetPattern && !fruit.isInsideCauldron;
 
     public void SendResetSignal()
@@ -156,7 +156,7 @@ public sealed class PotionsFruitDrag : Component
         ShowTutorial();
     }
 
-    /// <summary>Needs no aiming.</summary>
+    /// <summary>A tap sends the fruit to the cauldron without any aiming.</summary>
     private void DropFruitOnTap(Gesture gesture)
     {
         if (_drag == null && Pick(gesture) is { } fruit)
@@ -177,12 +177,11 @@ public sealed class PotionsFruitDrag : Component
 
     private PotionsFruit? GetNearestFruit(Vector2 point)
     {
-        var (nearest, distance) = ((PotionsFruit?)null, _fruitSelectRadius);
+        PotionsFruit? nearest = null;
+        var distance = _fruitSelectRadius;
         foreach (var fruit in Fruits)
-        {
-            if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var next && next < distance)
-                (nearest, distance) = (fruit, next);
-        }
+            if (!fruit.isInsideCauldron && Vector2.Distance(point, fruit.Transform.Position) is var way && way < distance)
+                (nearest, distance) = (fruit, way);
         return nearest;
     }
 
@@ -204,6 +203,6 @@ public sealed class PotionsFruitDrag : Component
     /// <summary>Where the finger came down: by the time of a drag it may be far from there.</summary>
     private static Vector3 Touched(Gesture gesture) => Camera.Main!.ToWorld(gesture.StartPosition);
 
-    /// <summary>Where the finger wants the fruit.</summary>
+    /// <summary>The place to which the finger leads the fruit.</summary>
     private Vector3 Led(Gesture gesture) => gesture.PointAt() - _deltaPosition + _touchOffset * 2;
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>One way in which fruits lie on the table. While it is on show, it gives them their patterns.</summary>
 public sealed class PotionsFruitSetter : Component
 {
-    /// <summary>At least as many as a potion may need.</summary>
+    /// <summary>The fruits of this layout, at least as many as a potion may need.</summary>
     internal PotionsFruit[] _fruitsArray = [];
 
     internal Sprite _peasPattern = null!;

@@ -1,5 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is shown of a finished potion.</summary>
-/// <param name="BgColor">Lies behind it.</param>
+/// <summary>The picture of a finished potion, and the light behind it.</summary>
 public sealed record PotionsItem(PotionColor ItemPotionColor, SceneObject PotionFill, SceneObject BgColor);

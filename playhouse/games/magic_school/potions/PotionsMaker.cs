@@ -62,6 +62,6 @@ public sealed class PotionsMaker : Component
 
     public void SendResetTheGameSignal() => Signals.Get<PotionsResetTheGameSignal>().Dispatch();
 
-    /// <summary>The next potion has been picked already, and must not be reset.</summary>
+    /// <summary>Cancels a reset that is due: the next potion has been picked already.</summary>
     private void ForgetReset() => CancelDelays(SendResetTheGameSignal);
 }

@@ -3,9 +3,9 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The hand brings a fruit to the cauldron when the child rests, or asks.</summary>
 public sealed class PotionsTutorial : DragHints
 {
-    private const float Patience = 5;
+    private const float RestSeconds = 5;
 
-    /// <summary>Where it brings the fruit.</summary>
+    /// <summary>The place to which the hand brings the fruit.</summary>
     internal Transform _cauldron = null!;
 
     protected override void OnEnable()
@@ -34,7 +34,7 @@ public sealed class PotionsTutorial : DragHints
 
     private IEnumerator<Wait> WaitAndShow(Transform fruit)
     {
-        yield return Wait.Seconds(Patience);
+        yield return Wait.Seconds(RestSeconds);
         ShowDragHint(fruit, _cauldron);
     }
 }

@@ -34,6 +34,13 @@ internal static class RoomParts
         return button;
     }
 
+    /// <summary>Plays the clip from its beginning each time that the thing is switched on.</summary>
+    public static void PlayWhenShown(this SceneObject thing, Clip clip)
+    {
+        var player = thing.Add(new ClipPlayer());
+        thing.Add(new EnableEventDispatcher())._enabled.Add(() => player.Play(clip, blend: 0));
+    }
+
     /// <summary>A group of sounds that come and go with the room. They are called as in its pack.</summary>
     public static void AddSounds(this SceneObject room, string group, string pack, params IEnumerable<string> sounds) =>
         room.Add(group, new SoundSet { Variations = [.. sounds.Select(sound => Content.Sound($"{pack}/{sound}"))] });

@@ -62,7 +62,8 @@ internal static class CrystalsRig
     {
         var table = room.Add("Table", new BoxCollider { Size = (21, 12) });
         var plate = room.Add("Plate", _plate);
-        var (places, crystals) = (new List<PositionToDrop>(), new List<DragObject>());
+        var places = new List<PositionToDrop>();
+        var crystals = new List<DragObject>();
         foreach (var (row, color) in Colors.Index())
             for (var column = 0; column < Amount; column++)
             {

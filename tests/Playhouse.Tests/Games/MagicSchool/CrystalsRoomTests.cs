@@ -1,16 +1,12 @@
-using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
-using Playhouse.Services;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-public sealed class CrystalsRoomTests : HallTests
+public sealed class CrystalsRoomTests : RoomTests
 {
     private const string Room = "Crystals";
 
     private static readonly Vector2 _plate = (1, -1.5f);
-
-    private static bool IsChoosing => Scenes.Find<RoundPotionsScreen>() != null;
 
     private static int Earned => CrystalPotions.All.Sum(potion => CountOf(potion.Color));
 
@@ -27,13 +23,7 @@ public sealed class CrystalsRoomTests : HallTests
     [Fact]
     public void Three_rounds_in_a_row_are_played_from_the_wheel_and_back()
     {
-        Enter(GamesType.MagicSchool);
-        Running.Play(16);
-        Running.Press("Arrow right");
-        PlayUntil(() => CameraX > 11);
-        Running.Release();
-        Running.Play(0.5f);
-        Running.Tap("hall-door-crystals");
+        EnterRoom("Arrow right", "hall-door-crystals");
 
         Pick(PotionColor.Orange);
         TapAll();
@@ -123,8 +113,7 @@ public sealed class CrystalsRoomTests : HallTests
     {
         Open(Room);
 
-        for (var steps = 0; Earned == 0 && steps < 20; steps++)
-            FollowHand();
+        FollowHand(until: () => Earned > 0);
 
         Assert.Equal(1, Earned);
         AssertNothingFailed();
@@ -204,14 +193,12 @@ public sealed class CrystalsRoomTests : HallTests
     private static int Covered => Scenes.FindAll<CountedDots>()
         .Sum(dots => dots.Transform.Children.Count(crystal => crystal.Scale.X > 0.01f));
 
-    private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Crystals{color}");
+    private static int CountOf(PotionColor color) => CountOf($"Crystals{color}");
 
     /// <param name="seconds">Until the crystals can be moved, if it isn't less.</param>
     private void Pick(PotionColor color, float seconds = 4.6f)
     {
-        PlayUntil(() => IsChoosing);
-        Running.Play(1.5f);
-        Running.Tap(CrystalPotions.All.Single(potion => potion.Color == color).Drawing);
+        Pick(CrystalPotions.All.Single(potion => potion.Color == color).Drawing);
         Running.Play(seconds);
     }
 
@@ -220,32 +207,5 @@ public sealed class CrystalsRoomTests : HallTests
         foreach (var crystal in Asked)
             Running.Tap(At(crystal.Transform.Position));
         Running.Play(0.3f);
-    }
-
-    /// <summary>To the hall and in again.</summary>
-    private void ComeAgain()
-    {
-        var rooms = MSScenesManager.instance!;
-        Running.ReleaseAll();
-        Running.Back();
-        PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
-        Running.Play(1.5f);
-        rooms.LoadScene(SceneName.Crystals);
-        PlayUntil(() => rooms.CurrentSceneName == SceneName.Crystals && !rooms.IsLoading);
-    }
-
-    /// <summary>Taps where it taps, and carries where it carries.</summary>
-    private void FollowHand()
-    {
-        PlayUntil(() => Earned > 0 || Scenes.FindAll<HintHand>().Any(hand => hand.Alpha == 1));
-        if (Scenes.FindAll<HintHand>().FirstOrDefault(hand => hand.Alpha == 1) is not { } hand)
-            return;
-        var from = hand.Position;
-        Running.Play(1.1f);
-        if (Vector2.Distance(from, hand.Position) < 50)
-            Running.Tap(from);
-        else
-            Running.Drag(from, hand.Position);
-        Running.Play(1);
     }
 }

@@ -1,6 +1,4 @@
-using Director;
 using Playhouse.Games.MagicSchool;
-using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.MagicSchool;

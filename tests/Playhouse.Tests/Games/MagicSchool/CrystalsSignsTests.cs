@@ -60,7 +60,8 @@ public sealed class CrystalsSignsTests : IDisposable
     {
         Transform[] stars = [.. Enumerable.Range(1, count).Select(number => _host.Root.Add($"Star {number}").Transform)];
         _host.Root.Add("Sky", new CrystalStars { _stars = stars });
-        var (twinkles, last) = (new List<Transform>(), (Transform?)null);
+        var twinkles = new List<Transform>();
+        Transform? last = null;
         for (var time = 0f; time < 60; time += 0.5f)
         {
             _host.Play(0.5f);

@@ -91,7 +91,9 @@ public sealed class PotionsFruitTests : PotionsTests
     {
         Pick(Blue);
         var fruit = Right[0];
-        var (home, order, landed) = (fruit.Transform.Position, fruit.Get<SortingGroup>()!.Order, false);
+        var home = fruit.Transform.Position;
+        var order = fruit.Get<SortingGroup>()!.Order;
+        var landed = false;
         Cauldron.FruitsDropInCauldron.Add(() => landed = true);
         Tap(fruit);
         Running.Play(0.7f);

@@ -1,10 +1,8 @@
-using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
-using Playhouse.Services;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-public sealed class PotionsRoomTests : HallTests
+public sealed class PotionsRoomTests : RoomTests
 {
     private const string Room = "Potions";
 
@@ -14,8 +12,6 @@ public sealed class PotionsRoomTests : HallTests
 
     private static int Earned => PotionRecipe.All.Sum(recipe => CountOf(recipe.Color));
 
-    private static bool IsChoosing => Scenes.Find<PotionsScreen>() != null;
-
     private static PotionsFruit[] OnTable => [.. Scenes.FindAll<PotionsFruit>().Where(fruit => !fruit.isInsideCauldron)];
 
     private PotionsFruit[] Right => [.. OnTable.Where(fruit => fruit.patternType == _pattern)];
@@ -23,13 +19,7 @@ public sealed class PotionsRoomTests : HallTests
     [Fact]
     public void Three_potions_in_a_row_are_brewed_from_the_wheel_and_back()
     {
-        Enter(GamesType.MagicSchool);
-        Running.Play(16);
-        Running.Press("Arrow left");
-        PlayUntil(() => CameraX < -11);
-        Running.Release();
-        Running.Play(0.5f);
-        Running.Tap("hall-door-potions");
+        EnterRoom("Arrow left", "hall-door-potions");
 
         Pick(PotionColor.Orange);
         TapAll();
@@ -50,8 +40,7 @@ public sealed class PotionsRoomTests : HallTests
     {
         Open(Room);
 
-        for (var steps = 0; Earned == 0 && steps < 12; steps++)
-            FollowHand();
+        FollowHand(until: () => Earned > 0);
 
         Assert.Equal(1, Earned);
         AssertNothingFailed();
@@ -135,16 +124,14 @@ public sealed class PotionsRoomTests : HallTests
         Assert.Equal(1, CountOf(PotionColor.Green));
     }
 
-    private static int CountOf(PotionColor color) => GameDataPrefs.GetElementCountByUniqueName($"Potions{color}");
+    private static int CountOf(PotionColor color) => CountOf($"Potions{color}");
 
     /// <param name="seconds">Until its fruits can be taken, if it isn't less.</param>
     private void Pick(PotionColor color, float seconds = 4.5f)
     {
-        PlayUntil(() => IsChoosing);
-        Running.Play(1.5f);
         var recipe = PotionRecipe.All.Single(recipe => recipe.Color == color);
         _pattern = recipe.Pattern;
-        Running.Tap(recipe.Drawing);
+        Pick(recipe.Drawing);
         Running.Play(seconds);
     }
 
@@ -155,30 +142,4 @@ public sealed class PotionsRoomTests : HallTests
     }
 
     private void Spoil() => Running.Tap(At(OnTable.Except(Right).First().Transform.Position));
-
-    /// <summary>To the hall and in again.</summary>
-    private void ComeAgain()
-    {
-        var rooms = MSScenesManager.instance!;
-        Running.ReleaseAll();
-        Running.Back();
-        PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
-        Running.Play(1.5f);
-        rooms.LoadScene(SceneName.Potions);
-        PlayUntil(() => rooms.CurrentSceneName == SceneName.Potions && !rooms.IsLoading);
-    }
-
-    /// <summary>Taps where it taps, and carries where it carries.</summary>
-    private void FollowHand()
-    {
-        PlayUntil(() => Scenes.FindAll<HintHand>().Any(hand => hand.Alpha == 1));
-        var hand = Scenes.FindAll<HintHand>().First(hand => hand.Alpha == 1);
-        var from = hand.Position;
-        Running.Play(1.1f);
-        if (Vector2.Distance(from, hand.Position) < 50)
-            Running.Tap(from);
-        else
-            Running.Drag(from, hand.Position);
-        Running.Play(1);
-    }
 }

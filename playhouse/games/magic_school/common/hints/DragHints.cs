@@ -13,14 +13,14 @@ public abstract class DragHints : Component
 
     protected override void OnDestroy() => _callFinger?.Kill();
 
-    /// <summary>It comes after a moment, and shows the way again and again.</summary>
+    /// <summary>After a moment the hand comes, and carries something along this way again and again.</summary>
     public void ShowDragHint(HandTarget from, HandTarget to) => CallFinger(() => _hand.Lead(from)
         .Down().FadeIn().Take().Rest(0.5f)
         .MoveTo(to, 0.5f)
         .Up().Drop().Rest(1.5f)
         .FadeOut().Repeat());
 
-    /// <summary>It comes after a moment, and taps.</summary>
+    /// <summary>After a moment the hand comes and taps.</summary>
     public void ShowClickHint(HandTarget button) => CallFinger(() => _hand.Tap(button));
 
     public void HideFinger()
@@ -29,7 +29,7 @@ public abstract class DragHints : Component
         _hand.Hide();
     }
 
-    /// <summary>Also one that was still to come.</summary>
+    /// <summary>Hides the hand, and cancels a hint that was still to come.</summary>
     public void HideHint()
     {
         HideFinger();

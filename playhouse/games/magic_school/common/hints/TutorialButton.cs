@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The button that asks for a hint. It slides in while there is something to hint at.</summary>
 public sealed class TutorialButton : Component
 {
-    /// <summary>Between its anchors, as <see cref="_showPosition"/>.</summary>
+    /// <summary>An anchored position, as <see cref="_showPosition"/>.</summary>
     internal Vector3 _hidePosition;
     internal Vector3 _showPosition;
 

@@ -16,13 +16,13 @@ public sealed class TutorialFinger : Component
 
     public void Hide(Action? onComplete = null) => _hand.Hide().OnDone(onComplete);
 
-    /// <summary>It taps until it is told otherwise.</summary>
+    /// <summary>The hand taps until it is told otherwise.</summary>
     public void FingerClick() => _hand.fingerAnimator.Set("press");
 
     public void FingerDown() => _hand.fingerAnimator.Set("down");
 
     public void FingerUp() => _hand.fingerAnimator.Set("up");
 
-    /// <summary>At once, as it was first drawn.</summary>
+    /// <summary>The hand looks at once as it was first drawn.</summary>
     public void FingerReset() => _hand.fingerAnimator.Reset();
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which food is to be caught on the broom?</summary>
+/// <summary>The screen on which the child picks a food to catch on the broom.</summary>
 public sealed class FoodScreen : ChoiceScreen
 {
     // The flight may have been left since the screen was asked for.

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which wand is to be drawn?</summary>
+/// <summary>The screen on which the child picks a wand to draw.</summary>
 public sealed class MagicWandsScreen : ChoiceScreen;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which potion is to be brewed?</summary>
+/// <summary>The screen on which the child picks a potion to brew.</summary>
 public sealed class PotionsScreen : ChoiceScreen
 {
     protected override void OnShow()

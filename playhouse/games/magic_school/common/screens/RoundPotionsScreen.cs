@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which potion is to be made of crystals?</summary>
+/// <summary>The screen on which the child picks a potion to make of crystals.</summary>
 public sealed class RoundPotionsScreen : ChoiceScreen
 {
     /// <summary>Takes the board away after a pick, and brings it back after a round. Without it the board moves like all others.</summary>

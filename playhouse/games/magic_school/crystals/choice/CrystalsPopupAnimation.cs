@@ -13,7 +13,7 @@ public sealed class CrystalsPopupAnimation : Component
     internal Image _bg = null!;
     internal Image _lights = null!;
 
-    /// <summary>From the pick on until nothing is left to be seen.</summary>
+    /// <summary>Seconds from the pick on until nothing of the board is left to be seen.</summary>
     public const float LeaveSeconds = 0.8f;
 
     private const float BackgroundAlpha = 0.5f;
@@ -50,7 +50,7 @@ public sealed class CrystalsPopupAnimation : Component
             .OnKill(HidePopup);
     }
 
-    /// <summary>Whoever ends a round asks for the screen too, which switches on what holds the board.</summary>
+    /// <summary>Brings the board back. Whoever ends a round asks for its screen too, which switches on what holds the board.</summary>
     public void ScalePopupUp()
     {
         Settle();

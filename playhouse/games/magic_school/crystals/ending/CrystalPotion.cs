@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What shows that a potion of this colour was made.</summary>
+/// <summary>The picture of a made potion, and the light behind it.</summary>
 public sealed record CrystalPotion(PotionColor ItemPotionColor, SceneObject PotionSprite, SceneObject BgColor);

@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Shows the potion that was made, stores it, and lets the panel count it.</summary>
 public sealed class CrystalPotionMaker : Component
 {
-    /// <summary>On which the next potion is picked.</summary>
+    /// <summary>The screen on which the next potion is picked.</summary>
     internal ScreenInternalID _roundPotionsScreen;
     internal CrystalPotion[] crystalPotionsArray = [];
 
@@ -38,7 +38,7 @@ public sealed class CrystalPotionMaker : Component
             potion.PotionSprite.Active = potion.BgColor.Active = potion.ItemPotionColor == color;
     }
 
-    /// <summary>At once: the child may leave before the panel has counted it.</summary>
+    /// <summary>Stores the potion at once: the child may leave before the panel has counted it.</summary>
     public void AddElementCountDataPrefs(bool correct)
     {
         if (correct)

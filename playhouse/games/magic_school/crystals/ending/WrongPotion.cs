@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The spoiled potion. The clip that plays on its object calls it.</summary>
 public sealed class WrongPotion : Component
 {
-    /// <summary>On which the next potion is picked.</summary>
+    /// <summary>The screen on which the next potion is picked.</summary>
     internal ScreenInternalID _roundPotionsScreen;
     internal readonly SceneEvent _onPotionsWrong = new();
 

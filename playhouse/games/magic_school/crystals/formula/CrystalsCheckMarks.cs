@@ -1,12 +1,12 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Stands beside a term for as long as the plate holds exactly what that asks for.</summary>
+/// <summary>The check mark of a term, shown for as long as the plate holds exactly what the term asks for.</summary>
 public sealed class CrystalsCheckMarks : Component
 {
-    /// <summary>It has grown.</summary>
+    /// <summary>The check mark has grown.</summary>
     internal readonly SceneEvent ReadySign = new();
 
-    /// <summary>1 to 3.</summary>
+    /// <summary>The term of the formula, 1 to 3.</summary>
     internal int _checkMarkIndex = 1;
 
     private Sequence? _tweenSequence;

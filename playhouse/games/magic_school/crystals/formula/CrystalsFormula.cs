@@ -21,7 +21,7 @@ public sealed class CrystalsFormula : Component
     private Term[] _terms = [];
     private bool _gameStarted;
 
-    /// <summary>One of the numbers above.</summary>
+    /// <summary>The next step, such as <see cref="IsShort"/>.</summary>
     public int formulaState { get; private set; } = HasNoHint;
 
     /// <summary>The crystal that is missing or too much.</summary>
@@ -106,7 +106,7 @@ public sealed class CrystalsFormula : Component
         return _addedWrongCrystals;
     }
 
-    /// <summary>One term after the other, and what belongs to none of them last.</summary>
+    /// <summary>Looks at one term after the other, and last at what belongs to none of them.</summary>
     private (int State, DragObject? Crystal) FindNextStep(DragObject[] crystals)
     {
         // What is missing would find no place.

@@ -7,7 +7,7 @@ public sealed class CrystalsFormulaScroll : Component
     internal readonly SceneEvent FormulaShow = new();
     internal readonly SceneEvent CrystalShowInFormula = new();
 
-    /// <summary>Where it stays while the child plays.</summary>
+    /// <summary>The place at which the scroll stays while the child plays.</summary>
     internal Transform _scrollAwayPosition = null!;
     internal CrystalsPotion[] _potions = [];
     internal Transform _scrollPart1 = null!;

@@ -1,12 +1,12 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Marks a term that was wrong, from the judgement on until the next round.</summary>
+/// <summary>The red light of a term that was wrong, shown from the judgement on until the next round.</summary>
 public sealed class CrystalsRedLights : Component
 {
     internal SpriteRenderer _crystalSprite = null!;
     internal SpriteRenderer _numberSprite = null!;
 
-    /// <summary>1 to 3.</summary>
+    /// <summary>The term of the formula, 1 to 3.</summary>
     internal int _lightIndex = 1;
 
     protected override void OnEnable()

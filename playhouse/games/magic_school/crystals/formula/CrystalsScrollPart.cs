@@ -11,13 +11,13 @@ public sealed class CrystalsScrollPart : Component
     internal Color _colorPink;
     internal Color _colorYellow;
 
-    /// <summary>From 1 on, each with its renderer.</summary>
+    /// <summary>The pictures of the numbers from 1 on, each with its renderer.</summary>
     internal Transform[] _numbers = [];
 
-    /// <summary>One picture of each colour.</summary>
+    /// <summary>The pictures of the crystals, one of each colour.</summary>
     internal DragObject[] _crystals = [];
 
-    /// <summary>1 to 3.</summary>
+    /// <summary>The term of the formula, 1 to 3.</summary>
     internal int _partIndex = 1;
 
     private int _targetAmount;

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Crystals can be moved, and the ready button pressed, from true to false.</summary>
+/// <summary>Whether crystals can be moved, and the ready button pressed.</summary>
 public sealed class CanDragSignal : ASignal<bool>;

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The judgement.</summary>
+/// <summary>The plate was judged: true if it holds what the formula asks for, and nothing else.</summary>
 public sealed class IfFormulaCorrectSignal : ASignal<bool>;

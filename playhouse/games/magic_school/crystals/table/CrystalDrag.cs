@@ -8,7 +8,7 @@ public sealed class CrystalDrag : Component
     internal readonly SceneEvent CrystalsMoveBack = new();
     internal DragObject[] _crystals = [];
 
-    /// <summary>Those of the chest and of the plate. A tap fills the first empty one.</summary>
+    /// <summary>The places in the chest and on the plate. A tap fills the first empty one.</summary>
     internal PositionToDrop[] dropPositions = [];
 
     /// <summary>Units from a place within which a crystal falls onto it.</summary>
@@ -20,7 +20,7 @@ public sealed class CrystalDrag : Component
     /// <summary>Half of the way by which a crystal is held above the finger, to be seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);
 
-    /// <summary>Share of the way to the finger, a second.</summary>
+    /// <summary>Share of the way to the finger that a crystal covers, a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
     private const int CarriedOrder = 100;
@@ -186,7 +186,8 @@ public sealed class CrystalDrag : Component
 
     private DragObject? GetNearestDropObject(Vector3 point)
     {
-        var (nearest, distance) = ((DragObject?)null, startPosRadius);
+        DragObject? nearest = null;
+        var distance = startPosRadius;
         foreach (var crystal in _crystals)
             // Another finger can't take away what one holds.
             if (crystal != _currentObj && Distance(crystal.Transform.Position, point) is var way && way < distance)
@@ -209,7 +210,7 @@ public sealed class CrystalDrag : Component
 
     private PositionToDrop? FindNearest(DragObject crystal, float distance, Predicate<PositionToDrop> counts)
     {
-        var nearest = (PositionToDrop?)null;
+        PositionToDrop? nearest = null;
         foreach (var place in dropPositions)
             if (counts(place) && Distance(crystal.Transform.Position, place.Transform.Position) is var way && way < distance)
                 (nearest, distance) = (place, way);
@@ -219,7 +220,8 @@ public sealed class CrystalDrag : Component
     private static void Give(DragObject crystal, PositionToDrop place)
     {
         var old = crystal.currentDropPosition!;
-        (old.isEmpty, place.isEmpty) = (true, false);
+        old.isEmpty = true;
+        place.isEmpty = false;
         crystal.currentDropPosition = place;
         if (place.IsOnPlate && !old.IsOnPlate)
             Signals.Get<DropObjectInPlateSignal>().Dispatch(crystal);

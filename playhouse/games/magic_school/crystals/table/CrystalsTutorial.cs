@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Leads the hand from chest to plate, or back, for a child who rests. Once the plate is right, it presses the button.</summary>
 public sealed class CrystalsTutorial : DragHints
 {
-    /// <summary>Where the hand puts crystals down.</summary>
+    /// <summary>The place at which the hand puts crystals down.</summary>
     internal Transform _palte = null!;
     internal CrystalsGameManager _crystalsGameManager = null!;
 

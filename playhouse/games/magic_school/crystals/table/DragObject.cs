@@ -5,7 +5,7 @@ public sealed class DragObject : Component
 {
     internal DropObjectColor color;
 
-    /// <summary>Where it lies, or will after its move. At first its place in the chest; pictures of crystals have none.</summary>
+    /// <summary>The place of the crystal, also while it still moves there: at first one in the chest, for a mere picture none.</summary>
     internal PositionToDrop? currentDropPosition;
 
     /// <summary>Units by which it bounces on the plate.</summary>
@@ -36,7 +36,7 @@ public sealed class DragObject : Component
         _startDropPosition?.layerOrder = sprite.Order;
     }
 
-    /// <summary>At once back to where it was at first, whatever it is doing.</summary>
+    /// <summary>Puts the crystal back at once to where it was at first, whatever it is doing.</summary>
     public void ResetDragObject()
     {
         if (_startDropPosition is not { } start)
@@ -49,11 +49,11 @@ public sealed class DragObject : Component
         sprite.Order = start.LayerOrder;
     }
 
-    /// <summary>For crystals of one colour, which nobody can tell apart.</summary>
+    /// <summary>Exchanges the places of two crystals in the chest. Only for one colour: nobody can tell them apart.</summary>
     internal void ExchangeStart(DragObject other) =>
         (_startDropPosition, other._startDropPosition) = (other._startDropPosition, _startDropPosition);
 
-    /// <summary>Its move is over at once, with all that follows.</summary>
+    /// <summary>Ends the move of the crystal at once, with all that follows.</summary>
     public void KillTween() => _tweenSequence?.Finish();
 
     public void MoveToDropPosition(float seconds, Action? onComplete = null)
@@ -62,7 +62,7 @@ public sealed class DragObject : Component
         Settle(Approach(seconds), onComplete);
     }
 
-    /// <summary>As onto a plate: it bounces once.</summary>
+    /// <summary>Moves the crystal onto its place, where it bounces once.</summary>
     /// <param name="seconds">Of each of three steps.</param>
     public void DropDownWithAnimation(float seconds, Action? onComplete = null)
     {
@@ -80,7 +80,7 @@ public sealed class DragObject : Component
         _tweenSequence = new Sequence().Append(Transform.MoveTo(position, seconds).Ease(ease)).OnDone(onComplete);
     }
 
-    /// <summary>It whirls away into nothing.</summary>
+    /// <summary>Whirls the crystal away into nothing.</summary>
     public void TornadoMove()
     {
         KillTween();

@@ -3,13 +3,13 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A place for one crystal, in the chest or on the plate.</summary>
 public sealed class PositionToDrop : Component
 {
-    /// <summary>No crystal lies here.</summary>
+    /// <summary>Whether no crystal lies here.</summary>
     internal bool isEmpty = true;
 
-    /// <summary>Of the crystals that belong here; <see cref="DropObjectColor.Universal"/> on the plate.</summary>
+    /// <summary>The colour of the crystals that belong here; <see cref="DropObjectColor.Universal"/> on the plate.</summary>
     internal DropObjectColor color;
 
-    /// <summary>Of the crystal that lies here. A place in the chest takes it over from the crystal that begins there.</summary>
+    /// <summary>The sorting order of the crystal that lies here. In the chest it comes from the crystal that begins there.</summary>
     internal int layerOrder;
 
     private bool _startIsEmpty;

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A potion was picked, and all know which.</summary>
+/// <summary>A potion was picked, and the room has been told which.</summary>
 public sealed class PotionsStartTheGameSignal : ASignal;

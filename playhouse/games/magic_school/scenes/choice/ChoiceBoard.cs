@@ -14,7 +14,6 @@ internal sealed class ChoiceBoard
     private static readonly Vector2 _placeSize = (296, 296);
     private static readonly Vector2 _pictureSize = (232, 232);
 
-    private readonly SceneObject _content;
     private int _count;
 
     public ChoiceBoard(ChoiceScreen screen)
@@ -23,32 +22,34 @@ internal sealed class ChoiceBoard
         screen._fadeScreen = new InterfaceGroup();
         screen._fade = new Image { Color = Color.Parse("#3b3f74") };
         Screen = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen._fade, screen) { Active = false };
-        _content = Screen.Add("Content", LayoutRect.At(Alignment.Center, (0, -20), _size), new Image { Sprite = Content.Art("choice-board") });
-        screen._content = _content.Rect;
+        var place = LayoutRect.At(Alignment.Center, (0, -20), _size);
+        Board = Screen.Add("Content", place, new Image { Sprite = Content.Art("choice-board") });
+        screen._content = Board.Rect;
     }
 
     public SceneObject Screen { get; }
 
-    /// <summary>What the prizes lie on, for more pictures.</summary>
-    public SceneObject Board => _content;
+    /// <summary>What the prizes lie on.</summary>
+    public SceneObject Board { get; }
 
     /// <param name="drawing">As in the panel, such as "potions-orange".</param>
     /// <param name="picker">Sits on the prize's button.</param>
+    /// <param name="cover">A drawing that lies over the first, as a bottle over its potion.</param>
     /// <returns>The prize's picture.</returns>
-    public Image Add(string drawing, Component picker, Action pick)
+    public Image Add(string drawing, Component picker, Action pick, string? cover = null)
     {
         var place = LayoutRect.At(Alignment.Center, _firstPlace + (_count % Columns * _cell.X, -(_count / Columns) * _cell.Y), _placeSize);
         _count++;
         var disc = new Image { Sprite = Content.Art("panel-circle") };
         var picture = new Image { Sprite = Content.Art(drawing) };
-        var prize = _content.Add(drawing, place, disc);
+        var prize = Board.Add(drawing, place, disc);
         prize.Add("Picture", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), picture);
         var colors = new List<ColoredItem> { new() { image = disc }, new() { image = picture } };
-        if (drawing.StartsWith("potions", StringComparison.Ordinal))
+        if (cover != null)
         {
-            var bottle = new Image { Sprite = Content.Art("potion-bottle") };
-            prize.Add("Bottle", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), bottle);
-            colors.Add(new() { image = bottle });
+            var over = new Image { Sprite = Content.Art(cover) };
+            prize.Add("Cover", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), over);
+            colors.Add(new() { image = over });
         }
         Darken(prize, new ButtonColor { coloredItems = [.. colors] });
 

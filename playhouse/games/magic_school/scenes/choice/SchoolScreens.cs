@@ -44,8 +44,8 @@ internal static class SchoolScreens
             _controller.SetScreenSetName(SetName);
             foreach (var screen in _controller.SceneObject.GetAllBelow<ChoiceScreen>(Search.All))
             {
-                var prizes = screen.SceneObject.GetAllBelow<Button>(Search.All);
-                screen.SceneObject.Add(new PressHint { _hand = _hand, _places = [.. prizes.Select(prize => prize.Transform)], _newcomerPause = 5 });
+                var prizes = screen.SceneObject.GetAllBelow<Button>(Search.All).Select(prize => prize.Transform);
+                screen.SceneObject.Add(new PressHint { _hand = _hand, _places = [.. prizes], _newcomerPause = 5 });
             }
         }
     }

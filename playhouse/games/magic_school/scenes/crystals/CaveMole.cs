@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A mole with a lamp on its helmet. It wants to see everything that the child does.</summary>
+/// <summary>A mole that watches the child play, cheers for a made potion and laughs with a spoiled one.</summary>
 internal sealed class CaveMole : Component
 {
     private static readonly Vector2 _place = (8.1f, -1.35f);
@@ -62,6 +62,6 @@ internal sealed class CaveMole : Component
 
     public void Cheer() => Get<ClipPlayer>()!.Play(_cheer);
 
-    /// <summary>Along with the spoiled potion.</summary>
+    /// <summary>Goes with the clip of the spoiled potion.</summary>
     public void Laugh() => Get<ClipPlayer>()!.Play(_laugh);
 }

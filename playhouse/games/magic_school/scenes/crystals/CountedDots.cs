@@ -9,10 +9,10 @@ internal sealed class CountedDots : Component
     private const int Order = 15;
     private const float Size = 0.46f;
 
-    /// <summary>Between the middle of a die and the outer dots.</summary>
+    /// <summary>Units between the middle of a die and its outer dots.</summary>
     private const float Way = 0.34f;
 
-    /// <summary>Within the picture of a number.</summary>
+    /// <summary>The middle of the die, within the picture of a number.</summary>
     private static readonly Vector2 _die = (0.512f, 0);
 
     /// <summary>For each number the places of its dots, in the order in which they are covered.</summary>

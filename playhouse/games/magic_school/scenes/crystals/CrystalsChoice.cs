@@ -1,10 +1,9 @@
-using Playhouse.Shell;
-
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>The board on which the child picks a potion to make of crystals.</summary>
 internal static class CrystalsChoice
 {
-    /// <summary>Beyond the picture, so that the rays end nowhere.</summary>
+    /// <summary>Larger than the picture, so that the ends of the rays are never seen.</summary>
     private static readonly Vector2 _lightsSize = (2100, 1300);
 
     public static SceneObject Make()

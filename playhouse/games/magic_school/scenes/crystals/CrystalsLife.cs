@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Who lives in the cave, and what chimes and flickers there.</summary>
+/// <summary>The mole, the lantern and the crystals that grow in the cave. They answer a touch.</summary>
 internal static class CrystalsLife
 {
     private static readonly Clip _chime = new("chime", 0.9f,
@@ -10,7 +10,7 @@ internal static class CrystalsLife
         Clip.Turn("shard-2", (0.04f, 0), (0.14f, -8), (0.3f, 6), (0.48f, -4), (0.7f, 0)),
         Clip.Scale("shard-3", (0, 1), (0.08f, 1.08f, 0.94f), (0.22f, 0.95f, 1.07f), (0.4f, 1)));
 
-    /// <summary>To the mole's cheers.</summary>
+    /// <summary>Goes with the cheers of the mole.</summary>
     private static readonly Clip _dance = new("dance", 3.4f,
         Clip.Turn("shard-1", [(0, 0), .. Clip.ToAndFro(3, 9, -9, 9, at: 0.2f), (3.4f, 0)]),
         Clip.Turn("shard-2", [(0, 0), .. Clip.ToAndFro(3, 9, 9, -9, at: 0.2f), (3.4f, 0)]),
@@ -34,16 +34,15 @@ internal static class CrystalsLife
         ("blue", (5.75f, -5.2f), 0.8f, "chime-high"),
     ];
 
-    private static readonly Vector2[] _lanterns = [(9.75f, 1.35f)];
+    private static readonly Vector2 _lantern = (9.75f, 1.35f);
 
     private static readonly Vector2[] _stars = [(-8.9f, 2.5f), (-4.6f, 2.2f), (-2, 0.6f), (4.6f, 0.7f), (4.4f, -4.2f), (9.8f, -1.9f)];
 
     /// <returns>The mole, and how the crystals that grow there celebrate with it.</returns>
     public static (CaveMole Mole, Action Dance) AddTo(SceneObject room)
     {
+        AddLantern(room);
         var clusters = new List<SceneObject>();
-        foreach (var at in _lanterns)
-            AddLantern(room, at);
         foreach (var (crystals, at, size, chime) in _clusters)
         {
             var cluster = room.Add(CrystalsRoom.Figure($"cluster-{crystals}", size: (2, 1.9f)), at: at);
@@ -54,9 +53,9 @@ internal static class CrystalsLife
         return (CaveMole.AddTo(room), () => clusters.ForEach(cluster => cluster.Get<ClipPlayer>()!.Play(_dance)));
     }
 
-    private static void AddLantern(SceneObject room, Vector2 at)
+    private static void AddLantern(SceneObject room)
     {
-        var lantern = room.Add(CrystalsRoom.Figure("lantern", size: (1.5f, 2.1f)), at: at);
+        var lantern = room.Add(CrystalsRoom.Figure("lantern", size: (1.5f, 2.1f)), at: _lantern);
         lantern.Add("glow", at: (0, 0.7f), new SpriteRenderer { Sprite = CrystalsRoom.Art("glow"), Order = -1 });
         lantern.Ticklish(_flare, $"{CrystalsRoom.Pack}/lamp-flickers", _flicker);
     }

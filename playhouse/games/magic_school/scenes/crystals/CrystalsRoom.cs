@@ -39,7 +39,7 @@ internal static class CrystalsRoom
 
     public static SceneObject Figure(string drawing) => Content.Figure($"{Pack}/{drawing}");
 
-    /// <summary>One that stands on its place and answers a touch all over: else only its shadow would.</summary>
+    /// <summary>A figure that stands on its place, with a collider of this size: else only its shadow would answer a touch.</summary>
     public static SceneObject Figure(string drawing, Vector2 size)
     {
         var figure = Figure(drawing);

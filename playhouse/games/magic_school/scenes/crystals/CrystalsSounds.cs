@@ -1,7 +1,6 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
+/// <summary>Loads the sounds of the crystals' room, and plays them by name.</summary>
 internal static class CrystalsSounds
 {
     private const string Group = "Crystals";

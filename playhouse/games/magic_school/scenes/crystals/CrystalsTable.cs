@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The chest, with a place of its own for each crystal, and the plate.</summary>
@@ -9,7 +7,7 @@ internal static class CrystalsTable
 
     private const int CrystalOrder = 10;
 
-    /// <summary>From one crystal to the next in the chest.</summary>
+    /// <summary>Units from one crystal to the next in the chest.</summary>
     private const float Pitch = 1.18f;
 
     private static readonly Vector2 _chest = (-6.98f, -2.26f);
@@ -22,7 +20,7 @@ internal static class CrystalsTable
     private static readonly DropObjectColor[] _rows =
         [DropObjectColor.Red, DropObjectColor.Yellow, DropObjectColor.Green, DropObjectColor.Blue, DropObjectColor.Rainbow];
 
-    /// <summary>Round the middle of the plate, in the order in which taps fill it: as one reads.</summary>
+    /// <summary>Places on the plate, from its middle. Taps fill them row by row.</summary>
     private static readonly (float Y, float[] X)[] _places =
     [
         (2.34f, [-1.45f, 0, 1.45f]),
@@ -32,7 +30,7 @@ internal static class CrystalsTable
         (-2.34f, [-1.45f, 0, 1.45f]),
     ];
 
-    /// <summary>What a formula may ask for.</summary>
+    /// <summary>The colours that a formula may ask for.</summary>
     public static DropObjectColor[] Colors => [.. _rows];
 
     /// <returns>What answers the fingers, and the middle of the plate.</returns>
@@ -43,7 +41,8 @@ internal static class CrystalsTable
         var crystals = room.Add("Crystals", at: _crystals);
         var plate = crystals.Add("Plate", at: _plate, new SpriteRenderer { Sprite = CrystalsRoom.Art("plate") });
 
-        var (places, all) = (new List<PositionToDrop>(), new List<DragObject>());
+        var places = new List<PositionToDrop>();
+        var all = new List<DragObject>();
         foreach (var (row, color) in _rows.Index())
             for (var column = 0; column < Amount; column++)
             {

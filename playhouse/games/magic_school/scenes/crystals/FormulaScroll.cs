@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The scroll: three times a crystal and a number, and the potion that they make.</summary>
@@ -12,7 +10,7 @@ internal static class FormulaScroll
     private const int SignOrder = 10;
     private const int CheckMarkOrder = 20;
 
-    /// <summary>Of a potion's picture, of which the scroll shows 0.416.</summary>
+    /// <summary>The scale of a potion's picture; <see cref="CrystalsFormulaScroll"/> shows it at 0.416 of that.</summary>
     private const float PotionSize = 2.2f;
 
     private const float EqualSign = 4.85f;

@@ -23,7 +23,7 @@ internal static class MadePotion
     private static readonly Vector2 _plate = (1, -1.5f);
     private static readonly Vector2 _shown = (1, -0.4f);
 
-    /// <summary>Round the potion, one after the other.</summary>
+    /// <summary>Places round the potion, in the order in which the fireworks burst.</summary>
     private static readonly Vector2[] _fireworks = [(-3.1f, 0.9f), (3.1f, 0.9f), (-2.5f, -2.3f), (2.5f, -2.3f)];
 
     /// <summary>As long as the potion is there: it flies off when the panel comes to count it.</summary>
@@ -43,7 +43,7 @@ internal static class MadePotion
             _potionMaker = potion,
             crystalPotionsArray = AddPotions(potion),
         };
-        PlayWhenShown(potion, _shine);
+        potion.PlayWhenShown(_shine);
         foreach (var (index, at) in _fireworks.Index())
         {
             var firework = Bursts.Firework(Bursts.PartyColors[index], delay: 0.25f + 0.25f * index);
@@ -56,7 +56,7 @@ internal static class MadePotion
         var effect = new SceneObject("Magic effect") { Active = false };
         effect.Add("swirl", new SpriteRenderer { Sprite = CrystalsRoom.Art("swirl"), Order = SwirlOrder });
         effect.Add("flash", new SpriteRenderer { Sprite = CrystalsRoom.Art("flash"), Order = FlashOrder });
-        PlayWhenShown(effect, new Clip("swirl", Counted + 0.1f,
+        effect.PlayWhenShown(new Clip("swirl", Counted + 0.1f,
             // The whirl seizes all crystals at once: that is too quick to be seen.
             Scale("flash", (0, 2.5f), (0.5f, 2.7f), (0.51f, 0)),
             Fade("flash", (0, 1), (0.1f, 1), (0.5f, 0)),
@@ -70,13 +70,6 @@ internal static class MadePotion
             }),
             Call(Counted, maker.ShowScrollPanel)));
         return room.Add(effect, at: _plate);
-    }
-
-    /// <summary>From its beginning, each time.</summary>
-    public static void PlayWhenShown(SceneObject thing, Clip clip)
-    {
-        var player = thing.Add(new ClipPlayer());
-        thing.Add(new EnableEventDispatcher())._enabled.Add(() => player.Play(clip, blend: 0));
     }
 
     private static CrystalPotion[] AddPotions(SceneObject shown)

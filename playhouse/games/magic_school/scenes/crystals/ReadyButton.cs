@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The child presses it when it thinks that the plate is right. Then it beckons by itself.</summary>
+/// <summary>The button by which the child has the plate judged. It beckons once the plate is right.</summary>
 internal static class ReadyButton
 {
     private const int Order = 20;

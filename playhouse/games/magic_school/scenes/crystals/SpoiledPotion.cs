@@ -1,9 +1,8 @@
-using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What comes out of other crystals: a potion with the hiccups. It is amused by that itself.</summary>
+/// <summary>The ending after a wrong formula: a potion that has the hiccups, and laughs about them.</summary>
 internal static class SpoiledPotion
 {
     private const int Order = 120;
@@ -16,7 +15,8 @@ internal static class SpoiledPotion
     public static SceneObject AddTo(SceneObject room, SoundPlayer sounds)
     {
         var potion = CrystalsRoom.Figure("spoiled");
-        (potion.Name, potion.Active) = ("Spoiled potion", false);
+        potion.Name = "Spoiled potion";
+        potion.Active = false;
         potion.Transform.Scale = Vector3.One * Size;
         potion.Add(new SortingGroup { Order = Order });
         var cloud = potion.Add("cloud", at: (0, 1.02f), new SpriteRenderer { Sprite = CrystalsRoom.Art("puff-cloud"), Order = -1 });
@@ -27,7 +27,7 @@ internal static class SpoiledPotion
         var wrong = new WrongPotion { _roundPotionsScreen = SchoolScreens.RoundPotions };
         wrong._onPotionsWrong.Add(() => sounds.Play(CrystalsSound.Hiccup));
         potion.Add(wrong);
-        MadePotion.PlayWhenShown(potion, Hiccups(sounds));
+        potion.PlayWhenShown(Hiccups(sounds));
         return room.Add(potion, at: _place);
     }
 

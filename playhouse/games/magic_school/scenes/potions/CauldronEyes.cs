@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>The cauldron's pupils follow the finger.</summary>
 internal sealed class CauldronEyes : Component
 {
-    /// <summary>How far they go, in units.</summary>
+    /// <summary>Units by which the pupils leave their middle.</summary>
     private const float Reach = 0.16f;
     private const float Speed = 9;
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What the cauldron does. It licks its lips after each fruit, and laughs when it is touched.</summary>
+/// <summary>The movements of the cauldron: after each fruit, at a touch, and for both endings.</summary>
 internal static class CauldronMoves
 {
     public const string Lick = "lick";

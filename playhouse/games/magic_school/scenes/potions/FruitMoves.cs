@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The fruits pop onto the table one after another, and answer a touch.</summary>
@@ -46,7 +44,7 @@ internal sealed class FruitMoves : Component, IPointerDown
             LookOf(fruit).ScaleTo(1, 0.35f).Ease(Ease.OutBack).Delay((fruit.Transform.Position.X + 10) * 0.02f);
     }
 
-    /// <summary>Those that belong into the potion: they are what the book asks for.</summary>
+    /// <summary>The fruits that still belong into the potion hop.</summary>
     public void HopWanted()
     {
         PotionsSounds.Play("fruits-come");
@@ -54,14 +52,14 @@ internal sealed class FruitMoves : Component, IPointerDown
             Hop(fruit);
     }
 
-    /// <summary>Those that are left over.</summary>
+    /// <summary>The fruits that are left on the table dance.</summary>
     public void Dance()
     {
         foreach (var fruit in Fruits)
             LookOf(fruit).JumpLocalTo(Vector3.Zero, height: 0.5f, count: 6, seconds: 2.1f).Delay(Chance.Range(0, 0.3f));
     }
 
-    /// <summary>If it can be taken, and belongs into the potion.</summary>
+    /// <summary>The fruit hops if it can be taken, and belongs into the potion.</summary>
     public void Hop(PotionsFruit fruit)
     {
         if (_table.CanDrag && _table.IsWanted(fruit))

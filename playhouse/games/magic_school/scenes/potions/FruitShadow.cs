@@ -1,9 +1,9 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lies on the table only while its fruit does.</summary>
+/// <summary>The shadow of a fruit. It is seen only while the fruit lies in its place on the table.</summary>
 internal sealed class FruitShadow : Component
 {
-    /// <summary>Of the fruit, which pops in with it.</summary>
+    /// <summary>The look of the fruit, with which the shadow pops in.</summary>
     internal Transform _look = null!;
 
     private Transform _fruit = null!;

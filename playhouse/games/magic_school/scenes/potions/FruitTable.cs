@@ -1,6 +1,3 @@
-using Playhouse.Gameplay;
-using Playhouse.Shell;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The table, on which ten fruits lie in one of five ways.</summary>

@@ -28,7 +28,7 @@ internal static class PotionsArt
         return fill;
     }
 
-    /// <summary>Lies over the fills.</summary>
+    /// <summary>Adds the picture of the bottle, which lies over the fills.</summary>
     public static void AddGlass(this SceneObject bottle) =>
         bottle.Add("Glass", new SpriteRenderer { Sprite = Content.Art($"{MagicSchoolGame.Pack}/potion-bottle") });
 }

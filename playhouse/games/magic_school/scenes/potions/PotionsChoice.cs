@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Which potion is to be brewed?</summary>
+/// <summary>The board on which the child picks a potion to brew.</summary>
 internal static class PotionsChoice
 {
     public static SceneObject Make()
@@ -14,7 +14,7 @@ internal static class PotionsChoice
                 _isMixcolor = recipe.Color == PotionColor.MixColor,
                 _patternType = recipe.Pattern,
             };
-            board.Add(recipe.Drawing, picker, picker.SetUpAndStartTheGame);
+            board.Add(recipe.Drawing, picker, picker.SetUpAndStartTheGame, cover: "potion-bottle");
         }
         return board.Screen;
     }

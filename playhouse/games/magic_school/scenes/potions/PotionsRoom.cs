@@ -25,11 +25,7 @@ internal static class PotionsRoom
         cauldron.FinalMagic.Add(fruits.Dance);
         foreach (var thing in life)
             cauldron.FinalMagic.Add(thing.Answer);
-        var book = RecipeBook.Add(room, drag);
-        book.BookShow.Add(() => PotionsSounds.Play("book-show"));
-        book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
-        book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
-        book.FruitsAnimate.Add(fruits.PopIn);
+        RecipeBook.Add(room, drag);
 
         room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });
         room.AddHintButton(drag.ShowHintWithoutDelay);

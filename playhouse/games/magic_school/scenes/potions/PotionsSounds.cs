@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is heard of the potions' room.</summary>
+/// <summary>Loads the sounds of the potions' room, and plays them by name.</summary>
 internal static class PotionsSounds
 {
     public const string Group = "Potions' sounds";

@@ -5,26 +5,23 @@ internal static class RecipeBook
 {
     private const int Order = 60;
 
-    /// <summary>Of the first frame: what has no size can't be drawn.</summary>
-    private const float Nothing = 0.001f;
-
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("reset"), Parameter.Trigger("blink")],
-        States = [new("shut", new Clip("shut", 1, Clip.Scale(Clip.Middle, (0, Nothing))) { Stays = true, Cuts = true }), new("show", Show)],
+        States = [new("shut", new Clip("shut", 1, Clip.Scale(Clip.Middle, (0, 0))) { Stays = true, Cuts = true }), new("show", Show)],
         FromAny = [new("shut", "reset") { Blend = 0 }, new("show", "blink") { Blend = 0 }],
     };
 
     /// <summary>First the potion, then the pattern, which goes on beating for a while.</summary>
     private static Clip Show => new("show", 4,
         Clip.Scale(Clip.Middle,
-            (0, Nothing), (0.28f, 1.08f), (0.42f, 0.97f), (0.54f, 1), Key.Corner(2.7f, 1), (3.2f, 0.53f), (3.32f, 0.58f), (3.45f, 0.56f)),
+            (0, 0), (0.28f, 1.08f), (0.42f, 0.97f), (0.54f, 1), Key.Corner(2.7f, 1), (3.2f, 0.53f), (3.32f, 0.58f), (3.45f, 0.56f)),
         Clip.Turn(Clip.Middle, (0, -16), (0.3f, 4), (0.48f, 0), (2.7f, 0), (2.95f, 7), (3.2f, -3), (3.4f, 0)),
         Clip.Move(Clip.Middle, (0, 0, 0.2f), new(2.7f, 0, 0.2f, Glide.Corner), (3.2f, -6.05f, 1.1f)),
-        Clip.Scale("Potion", (0, Nothing), (0.5f, Nothing), (0.72f, 1.2f), (0.86f, 0.94f), (1, 1)),
+        Clip.Scale("Potion", (0, 0), (0.5f, 0), (0.72f, 1.2f), (0.86f, 0.94f), (1, 1)),
         Clip.Turn("Potion", (0.5f, -20), (0.75f, 9), (0.9f, -4), (1.05f, 0)),
         Clip.Scale("Fruit",
-            (0, Nothing), (0.95f, Nothing), (1.17f, 1.2f), (1.31f, 0.94f), (1.45f, 1),
+            (0, 0), (0.95f, 0), (1.17f, 1.2f), (1.31f, 0.94f), (1.45f, 1),
             (1.6f, 1), (1.75f, 1.12f), (1.95f, 1), (2.1f, 1.12f), (2.3f, 1)),
         Clip.Call<PotionsBook>(0.02f, book => book.PlaySound()),
         Clip.Call<PotionsBook>(2.7f, book => book.PlayBookMoveSound()),
@@ -33,7 +30,7 @@ internal static class RecipeBook
     { Stays = true, Cuts = true };
 
     /// <param name="table">On which the fruits lie that it asks for.</param>
-    public static PotionsBook Add(SceneObject room, PotionsFruitDrag table)
+    public static void Add(SceneObject room, PotionsFruitDrag table)
     {
         var thing = room.Add("Book", new SortingGroup { Order = Order });
         thing.Add(PotionsArt.Figure("book"));
@@ -46,9 +43,10 @@ internal static class RecipeBook
         var look = FruitLook.Add(fruit, "apple");
         var patterns = AddPatterns(look);
         thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
-        thing.Add(new RecipeFruit { _table = table, _moves = table.Get<FruitMoves>()!, _look = look });
+        var moves = table.Get<FruitMoves>()!;
+        thing.Add(new RecipeFruit { _table = table, _moves = moves, _look = look });
         var animator = thing.Add(new Animator(_machine));
-        return thing.Add(new PotionsBook
+        var book = thing.Add(new PotionsBook
         {
             _animator = animator,
             _yellowFill = fills[PotionColor.Yellow],
@@ -68,6 +66,10 @@ internal static class RecipeBook
             _speckPattern = patterns[PatternType.speckPattern],
             _meshesPattern = patterns[PatternType.meshesPattern],
         });
+        book.BookShow.Add(() => PotionsSounds.Play("book-show"));
+        book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
+        book.FruitsAnimate.Add(() => PotionsSounds.Play("fruits-come"));
+        book.FruitsAnimate.Add(moves.PopIn);
     }
 
     private static Dictionary<PatternType, SceneObject> AddPatterns(FruitLook look) =>

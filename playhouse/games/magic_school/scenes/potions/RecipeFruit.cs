@@ -8,7 +8,7 @@ internal sealed class RecipeFruit : Component, IPointerDown
 {
     private const float SecondsEach = 1.8f;
 
-    /// <summary>Without a touch; from then on, the fruits that are shown hop on the table too.</summary>
+    /// <summary>After so many seconds without a touch, the fruits that are shown hop on the table too.</summary>
     private const float RestSeconds = 8;
 
     internal PotionsFruitDrag _table = null!;
