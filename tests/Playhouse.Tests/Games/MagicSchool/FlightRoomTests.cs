@@ -6,7 +6,7 @@ using Playhouse.Services;
 namespace Playhouse.Tests.Games.MagicSchool;
 
 /// <summary>Whole flights as a child makes them, by pointer alone.</summary>
-public sealed class FlightRoomTests : HallTests
+public sealed class FlightRoomTests : RoomTests
 {
     private const string Door = "hall-door-flight";
 
@@ -19,7 +19,7 @@ public sealed class FlightRoomTests : HallTests
 
     private static float RaccoonX => HeroMovementController.instance!.Transform.Position.X;
 
-    private static int Stored => GameDataPrefs.GetElementCountByUniqueName("FoodDonut");
+    private static int Stored => CountOf("FoodDonut");
 
     private static SceneObject Panel => ScrollMenuDragManager.instance!._movement.SceneObject;
 
@@ -142,9 +142,7 @@ public sealed class FlightRoomTests : HallTests
 
     private void TakeOff()
     {
-        PlayUntil(() => Scenes.Find<FoodScreen>() is { IsOpen: true });
-        Running.Play(1);
-        Running.Tap("food-donut");
+        Pick("food-donut");
         PlayUntil(() => Flight.IsFlying);
     }
 

@@ -4,7 +4,7 @@ using Playhouse.Services;
 namespace Playhouse.Tests.Games.MagicSchool;
 
 /// <summary>Plays the wands' room with a finger that wobbles and hurries.</summary>
-public sealed class WandsRoomTests : HallTests
+public sealed class WandsRoomTests : RoomTests
 {
     private const string Room = "MagicWands";
 
@@ -24,7 +24,7 @@ public sealed class WandsRoomTests : HallTests
 
         foreach (var wand in (string[])["green", "red-wand", "green"])
         {
-            Pick(wand);
+            Pick($"magic-wand-{wand}");
             for (var shape = 0; shape < 3; shape++)
                 Draw();
             PlayUntil(() => IsAgainShown, seconds: 25);
@@ -56,7 +56,7 @@ public sealed class WandsRoomTests : HallTests
         var completed = 0;
         drawing.CompleteShape.Add(() => completed++);
 
-        Pick("blue");
+        Pick("magic-wand-blue");
         Draw(way: 1, strokes: 1);
         Draw(way: -1, strokes: 1);
         Draw(way: -1, strokes: 5);
@@ -68,12 +68,12 @@ public sealed class WandsRoomTests : HallTests
     public void Leaving_in_a_stroke_in_the_demonstration_or_in_the_ending_leaves_nothing() => AssertLeavesNothing(Room,
         () =>
         {
-            Pick("pink");
+            Pick("magic-wand-pink");
             Trace(share: 0.4f);
         },
         () =>
         {
-            Pick("cyan");
+            Pick("magic-wand-cyan");
             Running.Play(1.5f);
             Running.Tap("Hint");
             Running.Play(2.5f);
@@ -87,7 +87,7 @@ public sealed class WandsRoomTests : HallTests
     public void Left_at_any_moment_it_opens_with_a_fresh_round_and_a_stored_wand_counts_once()
     {
         Open(Room);
-        Pick("orange");
+        Pick("magic-wand-orange");
         PlayUntil(() => Shape != null);
         Running.Play(1.4f);
         Trace(share: 0.4f);
@@ -107,7 +107,7 @@ public sealed class WandsRoomTests : HallTests
     public void The_hint_button_brings_the_hand_also_early_and_when_the_finger_slips(float seconds)
     {
         Open(Room);
-        Pick("green");
+        Pick("magic-wand-green");
         PlayUntil(() => Shape != null);
         Running.Play(1.4f);
         Draw();
@@ -124,7 +124,7 @@ public sealed class WandsRoomTests : HallTests
     public void A_long_stroke_makes_no_garbage()
     {
         Open(Room);
-        Pick("green");
+        Pick("magic-wand-green");
         PlayUntil(() => Shape != null);
         Running.Play(1.4f);
         Trace(share: 0.2f);
@@ -132,31 +132,16 @@ public sealed class WandsRoomTests : HallTests
         AssertNoSteadyGarbage(2, () => Running.Move(TracingFinger.PlaceAt(path, share += 0.003f), seconds: 0));
     }
 
-    private static int CountOf(string wand) => GameDataPrefs.GetElementCountByUniqueName(wand);
-
     private void LeaveAndReturn(int earned)
     {
-        Running.Back();
-        Running.ReleaseAll();
-        PlayUntil(() => Scenes.Find("hall-door-wands") != null);
-        Running.Play(1.5f);
+        ComeAgain();
         Assert.Equal(earned, CountOf("MagicWandOrange"));
-        PanTo(16);
-        Running.Tap("hall-door-wands");
-        PlayUntil(() => Scenes.Find<Drawing>() != null);
         Assert.Null(Shape);
-    }
-
-    private void Pick(string wand)
-    {
-        PlayUntil(() => Scenes.Find($"magic-wand-{wand}") is { ActiveInTree: true });
-        Running.Play(1);
-        Running.Tap($"magic-wand-{wand}");
     }
 
     private void PlayEnding(float seconds)
     {
-        Pick("orange");
+        Pick("magic-wand-orange");
         for (var shape = 0; shape < 3; shape++)
             Draw();
         Running.Play(seconds);

@@ -53,7 +53,7 @@ internal static class LivingCauldron
             _orangeParticle = SoupBubbles.Add(bubbles, SoupBubbles.Orange),
             _wrongParticles = SoupBubbles.AddSilly(bubbles),
         });
-        figure.Part("pupils").Add(new CauldronEyes());
+        figure.Part("pupils").Add(new EyesOnFinger { _reach = 0.16f });
         Wire(cauldron, animator, splash);
         AddBoiling(room, cauldron);
         thing.Add(new BoxCollider { Size = (5, 3.8f), Offset = (0, 1.9f) });

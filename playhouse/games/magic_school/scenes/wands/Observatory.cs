@@ -43,7 +43,7 @@ internal static class Observatory
         owl.Add(new BoxCollider { IsTrigger = true, Size = (3, 4.5f), Offset = (0, 2.2f) });
         telescope.Ticklish(_search, "magic_wands/telescope-turns");
         owl.Ticklish(_hoot, "magic_wands/owl-hoots", _blink);
-        owl.Get<Figure>()!.Part("pupils").Add(new EyesOnFinger());
+        owl.Get<Figure>()!.Part("pupils").Add(new EyesOnFinger { _reach = 0.06f, _restsOn = Vector2.Zero });
         return owl.Get<Tickles>()!;
 
         SceneObject Thing(string drawing, Vector2 at, int order)
