@@ -47,6 +47,23 @@ public sealed class PotionsRoomTests : RoomTests
     }
 
     [Fact]
+    public void A_potion_of_which_there_are_nine_already_is_still_celebrated()
+    {
+        Open(Room);
+        GameDataPrefs.AddCountByUniqueName("PotionsRed", GameDataPrefs.MostOfAnElement);
+        Pick(PotionColor.Red);
+        var counted = 0;
+        Signals.Get<AddToElementCountSignal>().AddListener((_, amount, _) => counted += amount);
+
+        TapAll();
+        PlayUntil(() => !ScrollMenuDragManager.instance!.isAtDownPosition);
+        Pick(PotionColor.Blue);
+
+        Assert.Equal((1, GameDataPrefs.MostOfAnElement), (counted, CountOf(PotionColor.Red)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Touches_bring_no_fruit_onto_the_table_while_the_book_is_still_read()
     {
         Open(Room);
