@@ -62,17 +62,7 @@ public sealed class FlightCamera : Component
     }
 
     /// <summary>The panel of elements hangs below the camera, and would tremble with it.</summary>
-    public void SwitchScrollPanelState(bool value)
-    {
-        if (_scrollPanel == null || _scrollPanel.Active == value)
-            return;
-        _scrollPanel.Active = value;
-        if (!value)
-            return;
-        // Those that are new have lost their sparkle with their activity.
-        foreach (var element in _scrollPanel.GetAllBelow<BaseElement>())
-            element.SwitchParticleState(GameDataPrefs.GetElementsParticlesState(element.GetUniqueName()) == 1);
-    }
+    public void SwitchScrollPanelState(bool value) => _scrollPanel?.Active = value;
 
     public void InitializeScrollPanel() => _scrollPanel = _cameraTransform.Children is [var first, ..] ? first.SceneObject : null;
 

@@ -6,7 +6,6 @@ public sealed class FlightFinalAnimation : Component
     private const float CelebrationSeconds = 5.5f;
     private const float WaySeconds = 0.6f;
     private const float CountedSeconds = 0.5f;
-    private const float PanelSeconds = 0.3f;
 
     /// <summary>Switched on for the celebration.</summary>
     internal SceneObject _finalAnimationObject = null!;
@@ -23,8 +22,7 @@ public sealed class FlightFinalAnimation : Component
 
     private FlightEvents _flightEvents = null!;
 
-    /// <summary>Kept from the moment in which it is stored: another food may be chosen before the panel has counted this one.</summary>
-    private string _earned = "";
+    private EarnedElement _earned;
 
     protected override void OnStart()
     {
@@ -63,32 +61,30 @@ public sealed class FlightFinalAnimation : Component
     /// <summary>What is counted is counted to its end.</summary>
     public void StopAnimation() => _finalAnimationObject.Active = false;
 
-    /// <summary>Stores it at once: the child may leave before the panel has counted it.</summary>
     public void AddFoodCountToData()
     {
-        _earned = GetCurrentFoodUniqueName();
-        Signals.Get<AddElementCountDataSignal>().Dispatch(_earned, 1);
+        _earned = new(GetCurrentFoodUniqueName());
+        _earned.Store();
     }
 
     public void ShowScrollPanel()
     {
-        Signals.Get<ElementToCenterSignal>().Dispatch(_earned);
-        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
+        _earned.ShowInPanel();
         MoveFoodToScroll.Raise();
         Delay(AddFoodCount, WaySeconds);
     }
 
     public void AddFoodCount()
     {
-        Signals.Get<AddToElementCountSignal>().Dispatch(_earned, 1, true);
+        _earned.Count();
         Delay(DelayedFinalEffects, CountedSeconds);
     }
 
     public void DelayedFinalEffects()
     {
-        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        EarnedElement.HidePanel();
         _counted.Raise();
     }
 
-    public string GetCurrentFoodUniqueName() => $"{GameType.Food}{_flightEvents.currentFood.name}";
+    public string GetCurrentFoodUniqueName() => new EarnedElement(GameType.Food, _flightEvents.currentFood.name).UniqueName;
 }

@@ -4,7 +4,6 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class SelectFoodButton : Component
 {
     private const float PauseSeconds = 2;
-    private const float PanelSeconds = 0.3f;
 
     internal Food food = new();
 
@@ -16,7 +15,7 @@ public sealed class SelectFoodButton : Component
         flight.canSelectFood = false;
         flight.SetCurrentObject(food);
         flight.SelectItem.Raise();
-        ScrollMenuDragManager.instance?.HideScrollMenuPanel(true, PanelSeconds);
+        EarnedElement.HidePanel();
         Delay(EnableFoodSelect, PauseSeconds);
     }
 

@@ -81,6 +81,8 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
 
     public void SwitchParticleState(bool isPlaying)
     {
+        // Also when the panel is switched off and on again.
+        particles.PlaysAtOnce = isPlaying;
         if (isPlaying)
             particles.Play();
         else

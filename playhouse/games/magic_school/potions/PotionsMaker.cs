@@ -5,8 +5,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Gives the child the potion that it has made, and then the choice of the next one.</summary>
 public sealed class PotionsMaker : Component
 {
-    private const float PanelSeconds = 0.3f;
-
     internal ScreenInternalID _potionsScreen;
     internal PotionsItem[] _potionsItemArray = [];
 
@@ -15,7 +13,7 @@ public sealed class PotionsMaker : Component
 
     public PotionColor potionColor { get; private set; }
 
-    private string UniqueName => $"{GameType.Potions}{potionColor}";
+    private EarnedElement Potion => new(GameType.Potions, potionColor);
 
     protected override void OnEnable()
     {
@@ -38,14 +36,13 @@ public sealed class PotionsMaker : Component
             item.PotionFill.Active = item.BgColor.Active = item.ItemPotionColor == color;
     }
 
-    public void AddelementCountToData() => Signals.Get<AddElementCountDataSignal>().Dispatch(UniqueName, 1);
+    public void AddelementCountToData() => Potion.Store();
 
     /// <summary>The panel rises and counts the potion.</summary>
     public void ShowScrollPanel()
     {
-        Signals.Get<ElementToCenterSignal>().Dispatch(UniqueName);
-        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
-        Signals.Get<AddToElementCountSignal>().Dispatch(UniqueName, 1, true);
+        Potion.ShowInPanel();
+        Potion.Count();
         Delay(DisablePotionMaker, 0.5f);
         Delay(DelayedFinalEffects, 1.3f);
     }
@@ -56,7 +53,7 @@ public sealed class PotionsMaker : Component
     {
         Signals.Get<StopTheGameSignal>().Dispatch();
         _potionsScreen.Show();
-        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        EarnedElement.HidePanel();
         Delay(SendResetTheGameSignal, 0.2f);
     }
 

@@ -22,14 +22,14 @@ internal static class RoomParts
     }
 
     /// <summary>The big button that plays again. It is switched off: whoever ends a round switches it on.</summary>
-    public static SceneObject AddAgainButton(this SceneObject room, Action again)
+    public static SceneObject AddAgainButton(this SceneObject room, HintHand hand, Action again)
     {
         var place = LayoutRect.At(Alignment.Center, (0, 60), _againSize);
         var button = room.Add("Again buttons", new Canvas { Order = CanvasOrder })
             .Add("Again", place, new FigureFrame { Figure = Content.Figure("shared/button-replay") });
         button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
         button.Add(new PopsIn());
-        button.Add(new PressHint { _hand = room.AddHand(), _places = [button.Transform], _newcomerPause = 4 });
+        button.Add(new PressHint { _hand = hand, _places = [button.Transform], _newcomerPause = 4 });
         button.Active = false;
         return button;
     }

@@ -4,37 +4,34 @@ namespace Playhouse.Games.MagicSchool;
 public partial class Drawing
 {
     private const float FlightSeconds = 1;
-    private const float PanelSeconds = 0.3f;
 
     /// <summary>Of the first pick since the last wand was earned.</summary>
     private MagicWandType? _magicWandType;
 
-    /// <summary>Kept from the moment of the award: while the panel comes, the child may pick the next one.</summary>
-    private string _earnedWand = "";
+    private EarnedElement _earnedWand;
 
     /// <summary>Ignored while the wand that was picked before is being earned.</summary>
     public void SetupMagicWandAnimation(MagicWandType wandType) => _magicWandType ??= wandType;
 
-    public string GetCurrentWandUniqueName() => $"{GameType.MagicWand}{_magicWandType}";
+    public string GetCurrentWandUniqueName() => new EarnedElement(GameType.MagicWand, _magicWandType.GetValueOrDefault()).UniqueName;
 
     /// <summary>Stores the wand.</summary>
     public void AddWandCountToData()
     {
-        _earnedWand = GetCurrentWandUniqueName();
-        Signals.Get<AddElementCountDataSignal>().Dispatch(_earnedWand, 1);
+        _earnedWand = new(GetCurrentWandUniqueName());
+        _earnedWand.Store();
     }
 
     public void ShowScrollPanel()
     {
-        Signals.Get<ElementToCenterSignal>().Dispatch(_earnedWand);
-        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
+        _earnedWand.ShowInPanel();
         MoveWandToScroll.Raise();
         Delay(AddWandCount, 0.6f);
     }
 
     public void AddWandCount()
     {
-        Signals.Get<AddToElementCountSignal>().Dispatch(_earnedWand, 1, true);
+        _earnedWand.Count();
         _wandCounted.Raise();
     }
 
@@ -45,7 +42,7 @@ public partial class Drawing
         _onLinesCombineEffect?.Active = false;
         _onLinesDrawCompleteEffect?.Active = false;
         _wandPopUp.Show();
-        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        EarnedElement.HidePanel();
     }
 
     private void CombineShapes()

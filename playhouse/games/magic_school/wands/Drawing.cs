@@ -73,7 +73,7 @@ public sealed partial class Drawing : Component
         foreach (var path in _paths)
             path.PrepareGuide();
         _wandPopUp.Show();
-        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        EarnedElement.HidePanel();
     }
 
     protected override void OnDisable()

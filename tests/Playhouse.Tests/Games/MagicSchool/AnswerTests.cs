@@ -8,7 +8,7 @@ public sealed class AnswerTests : HallTests
 {
     private static readonly string[] _faces = ["lids", "mouth"];
 
-    public static TheoryData<string> Elements => [.. PanelElements.Make().Select(pair => pair.Element.GetUniqueName())];
+    public static TheoryData<string> Elements => [.. PanelElements.Make().Select(element => element.GetUniqueName())];
 
     private static Transform Hero => HeroInScene.instance!.Transform;
 

@@ -198,7 +198,7 @@ public sealed class CrystalsRoomTests : RoomTests
     /// <param name="seconds">Until the crystals can be moved, if it isn't less.</param>
     private void Pick(PotionColor color, float seconds = 4.6f)
     {
-        Pick(CrystalPotions.All.Single(potion => potion.Color == color).Drawing);
+        Pick(FileNames.Of(GameType.Crystals, color));
         Running.Play(seconds);
     }
 

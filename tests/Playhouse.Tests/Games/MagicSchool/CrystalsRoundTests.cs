@@ -7,8 +7,8 @@ namespace Playhouse.Tests.Games.MagicSchool;
 public sealed class CrystalsRoundTests : GameTests
 {
     private const string School = "School";
-    private const string Orange = "potions-orange";
-    private const string Blue = "potions-blue";
+    private const string Orange = "crystals-orange";
+    private const string Blue = "crystals-blue";
 
     private int _rounds;
 
@@ -152,10 +152,10 @@ public sealed class CrystalsRoundTests : GameTests
         var lights = board.Screen.Add("Lights", LayoutRect.Fill()).Add(new Image());
         lights.Transform.MoveToBack();
         screen._popup = new CrystalsPopupAnimation { _popupToAnimate = board.Board.Transform, _bg = screen._fade, _lights = lights };
-        foreach (var (drawing, color) in new[] { (Orange, PotionColor.Orange), (Blue, PotionColor.Blue) })
+        foreach (var color in (PotionColor[])[PotionColor.Orange, PotionColor.Blue])
         {
             var picker = new CrystalsPopupPotionButton { _potionColor = color, _colors = CrystalsRig.Colors };
-            board.Add(drawing, picker, picker.SetTargetsAndStartTheGame);
+            board.Add(GameType.Crystals, color, picker, picker.SetTargetsAndStartTheGame);
         }
         return board.Screen;
     }

@@ -148,7 +148,7 @@ public sealed class PotionsRoomTests : RoomTests
     {
         var recipe = PotionRecipe.All.Single(recipe => recipe.Color == color);
         _pattern = recipe.Pattern;
-        Pick(recipe.Drawing);
+        Pick(FileNames.Of(GameType.Potions, color));
         Running.Play(seconds);
     }
 

@@ -12,12 +12,9 @@ public sealed class CrystalPotionMaker : Component
     /// <summary>Holds the potions. The success effect switches it on.</summary>
     internal SceneObject _potionMaker = null!;
 
-    /// <summary>Seconds in which the panel comes and goes.</summary>
-    private const float PanelSeconds = 0.3f;
-
     public PotionColor potionColor { get; private set; }
 
-    private string UniqueName => $"{GameType.Crystals}{potionColor}";
+    private EarnedElement Potion => new(GameType.Crystals, potionColor);
 
     protected override void OnEnable()
     {
@@ -38,19 +35,17 @@ public sealed class CrystalPotionMaker : Component
             potion.PotionSprite.Active = potion.BgColor.Active = potion.ItemPotionColor == color;
     }
 
-    /// <summary>Stores the potion at once: the child may leave before the panel has counted it.</summary>
     public void AddElementCountDataPrefs(bool correct)
     {
         if (correct)
-            Signals.Get<AddElementCountDataSignal>().Dispatch(UniqueName, 1);
+            Potion.Store();
     }
 
     /// <summary>For the success effect to call, once, when the potion is to be counted.</summary>
     public void ShowScrollPanel()
     {
-        Signals.Get<ElementToCenterSignal>().Dispatch(UniqueName);
-        Signals.Get<HideScrollPanelSignal>().Dispatch(false, PanelSeconds);
-        Signals.Get<AddToElementCountSignal>().Dispatch(UniqueName, 1, true);
+        Potion.ShowInPanel();
+        Potion.Count();
         Delay(DisablePotionMaker, 0.4f);
         Delay(DelayedFinalEffects, 1.3f);
     }
@@ -61,6 +56,6 @@ public sealed class CrystalPotionMaker : Component
     {
         _roundPotionsScreen.Show();
         Signals.Get<StopCrystalsGameSignal>().Dispatch();
-        Signals.Get<HideScrollPanelSignal>().Dispatch(true, PanelSeconds);
+        EarnedElement.HidePanel();
     }
 }

@@ -13,6 +13,7 @@ internal sealed class ChoiceBoard
     private static readonly Vector2 _firstPlace = (-498, 196);
     private static readonly Vector2 _placeSize = (296, 296);
     private static readonly Vector2 _pictureSize = (232, 232);
+    private static readonly Color _shade = Color.Parse("#d8cdf2");
 
     private int _count;
 
@@ -32,26 +33,26 @@ internal sealed class ChoiceBoard
     /// <summary>What the prizes lie on.</summary>
     public SceneObject Board { get; }
 
-    /// <param name="drawing">As in the panel, such as "potions-orange".</param>
+    /// <summary>Adds an element with its picture in the panel.</summary>
     /// <param name="picker">Sits on the prize's button.</param>
-    /// <param name="cover">A drawing that lies over the first, as a bottle over its potion.</param>
     /// <returns>The prize's picture.</returns>
-    public Image Add(string drawing, Component picker, Action pick, string? cover = null)
+    public Image Add(GameType game, Enum element, Component picker, Action pick)
     {
+        var drawing = FileNames.Of(game, element);
         var place = LayoutRect.At(Alignment.Center, _firstPlace + (_count % Columns * _cell.X, -(_count / Columns) * _cell.Y), _placeSize);
         _count++;
         var disc = new Image { Sprite = Content.Art("panel-circle") };
         var picture = new Image { Sprite = Content.Art(drawing) };
         var prize = Board.Add(drawing, place, disc);
         prize.Add("Picture", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), picture);
-        var colors = new List<ColoredItem> { new() { image = disc }, new() { image = picture } };
-        if (cover != null)
+        var shown = new List<Image> { disc, picture };
+        if (game == GameType.Potions)
         {
-            var over = new Image { Sprite = Content.Art(cover) };
-            prize.Add("Cover", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), over);
-            colors.Add(new() { image = over });
+            var bottle = new Image { Sprite = Content.Art("potion-bottle") };
+            prize.Add("Bottle", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), bottle);
+            shown.Add(bottle);
         }
-        Darken(prize, new ButtonColor { coloredItems = [.. colors] });
+        Shade(prize, shown);
 
         // A pick locks the buttons while the board can still be seen: without this picture they would pale.
         var button = new Button { Clicked = new SceneEvent(UIController.PlayClickSound, pick), DisabledPicture = disc.Sprite };
@@ -61,9 +62,13 @@ internal sealed class ChoiceBoard
         return picture;
     }
 
-    private static void Darken(SceneObject prize, ButtonColor colors)
+    /// <summary>While it is pressed, a soft shadow lies on the prize.</summary>
+    private static void Shade(SceneObject prize, List<Image> pictures)
     {
-        prize.Add(colors);
+        var colors = prize.Add(new ButtonColor
+        {
+            coloredItems = [.. pictures.Select(picture => new ColoredItem { image = picture, pressedColor = _shade })],
+        });
         var press = prize.Add(new PointerUpDownProxy());
         press._pointerDown.Add(_ => colors.HighLightColor());
         press._pointerUp.Add(_ => colors.RestoreColor());

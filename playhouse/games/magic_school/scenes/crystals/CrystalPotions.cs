@@ -1,17 +1,17 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The eight round potions, their pictures, which are the panel's, and the colour of the light about them.</summary>
+/// <summary>The eight round potions, and the colour of the light about each.</summary>
 internal static class CrystalPotions
 {
-    public static (PotionColor Color, string Drawing, string Light)[] All =>
+    public static (PotionColor Color, string Light)[] All =>
     [
-        (PotionColor.Orange, "crystals-orange", "#ffbe75"),
-        (PotionColor.Blue, "crystals-blue", "#8fd0ff"),
-        (PotionColor.Yellow, "crystals-yellow", "#ffe26b"),
-        (PotionColor.MixColor, "crystals-mix-color", "#f5c4ff"),
-        (PotionColor.Green, "crystals-green", "#b2ec7a"),
-        (PotionColor.Pink, "crystals-pink", "#ffa8bf"),
-        (PotionColor.Purple, "crystals-purple", "#c4a2ff"),
-        (PotionColor.Red, "crystals-red", "#ff9c8f"),
+        (PotionColor.Orange, "#ffbe75"),
+        (PotionColor.Blue, "#8fd0ff"),
+        (PotionColor.Yellow, "#ffe26b"),
+        (PotionColor.MixColor, "#f5c4ff"),
+        (PotionColor.Green, "#b2ec7a"),
+        (PotionColor.Pink, "#ffa8bf"),
+        (PotionColor.Purple, "#c4a2ff"),
+        (PotionColor.Red, "#ff9c8f"),
     ];
 }

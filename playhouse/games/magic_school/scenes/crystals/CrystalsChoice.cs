@@ -20,10 +20,10 @@ internal static class CrystalsChoice
         board.Screen.Add("Lights", LayoutRect.At(Alignment.Center, (0, -20), _lightsSize), screen._popup._lights);
         board.Board.Transform.MoveToFront();
 
-        foreach (var (color, drawing, _) in CrystalPotions.All)
+        foreach (var (color, _) in CrystalPotions.All)
         {
             var picker = new CrystalsPopupPotionButton { _potionColor = color, _colors = CrystalsTable.Colors };
-            board.Add(drawing, picker, picker.SetTargetsAndStartTheGame);
+            board.Add(GameType.Crystals, color, picker, picker.SetTargetsAndStartTheGame);
         }
         return board.Screen;
     }

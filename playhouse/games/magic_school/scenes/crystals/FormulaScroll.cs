@@ -40,7 +40,7 @@ internal static class FormulaScroll
             _plusSign1 = AddPicture(scroll, "sign-plus", (_pluses[0], 0)).Transform,
             _plusSign2 = AddPicture(scroll, "sign-plus", (_pluses[1], 0)).Transform,
             _equalSign = AddPicture(scroll, "sign-equal", (EqualSign, 0)).Transform,
-            _potions = [.. CrystalPotions.All.Select(potion => AddPotion(scroll, potion.Color, potion.Drawing))],
+            _potions = [.. CrystalPotions.All.Select(potion => AddPotion(scroll, potion.Color))],
         };
         formula.FormulaShow.Add(() => sounds.Play(CrystalsSound.ScrollOpens));
         formula.CrystalShowInFormula.Add(() => sounds.Play(CrystalsSound.ScrollTerm));
@@ -85,8 +85,9 @@ internal static class FormulaScroll
         return light;
     }
 
-    private static CrystalsPotion AddPotion(SceneObject scroll, PotionColor color, string drawing)
+    private static CrystalsPotion AddPotion(SceneObject scroll, PotionColor color)
     {
+        var drawing = FileNames.Of(GameType.Crystals, color);
         var potion = scroll.Add(drawing, at: (Potion, 0));
         var picture = potion.Add("Picture", new SpriteRenderer { Sprite = Content.Art(drawing), Order = SignOrder });
         picture.Transform.Scale = Vector3.One * PotionSize;

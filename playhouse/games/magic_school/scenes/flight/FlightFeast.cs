@@ -41,7 +41,7 @@ internal static class FlightFeast
         var animation = feast.Add(new FlightFinalAnimation
         {
             _finalAnimationObject = ending,
-            _foodAnimationItems = [.. FoodChoice.Foods.Select(item => new FoodAnimationItem(item.Name, Draw(sways, item.Drawing)))],
+            _foodAnimationItems = [.. PanelElements.Foods.Select(name => new FoodAnimationItem(name, Draw(sways, name)))],
         });
         animation.StartFinalAnimation.Add(() =>
         {
@@ -59,8 +59,9 @@ internal static class FlightFeast
         return feast;
     }
 
-    private static SceneObject Draw(SceneObject food, string drawing)
+    private static SceneObject Draw(SceneObject food, FoodName name)
     {
+        var drawing = FileNames.Of(GameType.Food, name);
         var picture = food.Add(drawing, new SpriteRenderer { Sprite = Content.Art(drawing), Order = Order + 2 });
         picture.Transform.Scale = (FoodSize, FoodSize, 1);
         return picture;

@@ -31,9 +31,9 @@ internal static class FlightRoom
         });
         room.Add(FlightBar.Make(out var progress));
 
-        var again = room.AddAgainButton(room.Add(new ResetGameInvoke()).ResetGame);
-        room.Add(FlightFeast.Make(counted: () => again.Active = true));
         var hand = room.AddHand();
+        var again = room.AddAgainButton(hand, room.Add(new ResetGameInvoke()).ResetGame);
+        room.Add(FlightFeast.Make(counted: () => again.Active = true));
         hero.Add(new FollowsHand { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
         AddTouchSparks(room, flight);

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The raccoon's sounds. Each belongs to one of its doings, beside whose movements it is listed.</summary>
-internal static partial class HeroVoice
+internal static class HeroVoice
 {
     public static HeroSoundItem[] Items { get; } =
         [.. HeroLife.Sounds, .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds];
@@ -13,10 +11,5 @@ internal static partial class HeroVoice
     /// <summary>The file is named after the doing: "potions-beard-grow" for <c>Potions_BeardGrow</c>.</summary>
     /// <param name="alike">Another doing, whose file it shares.</param>
     public static HeroSoundItem Of(HeroSoundType type, HeroSoundType? alike = null) =>
-        new(type, new SoundItem(SchoolSounds.Hero, FileOf(alike ?? type)));
-
-    private static string FileOf(HeroSoundType type) => Words().Replace($"{type}", "-").Replace("_", "").ToLowerInvariant();
-
-    [GeneratedRegex("(?<=[a-z0-9_])(?=[A-Z])")]
-    private static partial Regex Words();
+        new(type, new SoundItem(SchoolSounds.Hero, FileNames.Of($"{alike ?? type}")));
 }

@@ -52,11 +52,11 @@ internal static class PanelTemplate
     }
 
     private static SceneObject MakeStrip(
-        PanelMovement movement, (BaseElement Element, string Drawing)[] elements, Transform handle, SceneObject news)
+        PanelMovement movement, BaseElement[] elements, Transform handle, SceneObject news)
     {
         var manager = new ScrollMenuDragManager
         {
-            scrollElements = [.. elements.Select(pair => pair.Element)],
+            scrollElements = elements,
             numbers = [.. Enumerable.Range(0, 10).Select(digit => Content.Art($"digit-{digit}"))],
             _movement = movement,
         };
@@ -84,15 +84,15 @@ internal static class PanelTemplate
             _centeralTransform = strip.Add("Middle", new CenterPosition()).Transform,
             elementsToScroll = [.. manager.scrollElements],
         });
-        foreach (var (element, drawing) in elements)
-            strip.Add(MakeItem(element, drawing));
+        foreach (var element in elements)
+            strip.Add(MakeItem(element));
         return strip;
     }
 
-    private static SceneObject MakeItem(BaseElement element, string drawing)
+    private static SceneObject MakeItem(BaseElement element)
     {
         var place = new SceneObject("Place", new SpriteRenderer { Sprite = Content.Art("panel-circle") });
-        var picture = place.Add("Picture", new SpriteRenderer { Sprite = Content.Art(drawing) });
+        var picture = place.Add("Picture", new SpriteRenderer { Sprite = Picture(element) });
         if (element is PotionsElement)
             picture.Add("Bottle", new SpriteRenderer { Sprite = Content.Art("potion-bottle") });
         element.elementTransform = picture.Transform;
@@ -103,6 +103,8 @@ internal static class PanelTemplate
         element.particles = place.Add("Sparkles", MakeSparkles()).Get<ParticleEmitter>()!;
         return new SceneObject(element.GetUniqueName(), element, place);
     }
+
+    private static Sprite Picture(BaseElement element) => Content.Art(FileNames.Of(element.GetUniqueName()));
 
     private static ParticleEmitter MakeSparkles() => new()
     {
@@ -118,7 +120,7 @@ internal static class PanelTemplate
         SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
     };
 
-    private static SceneObject MakeCarried((BaseElement Element, string Drawing)[] elements)
+    private static SceneObject MakeCarried(BaseElement[] elements)
     {
         var (picture, fill) = (new SpriteRenderer(), new SpriteRenderer());
         var potion = new SceneObject("Potion", new SceneObject("Fill", fill)) { Active = false };
@@ -129,8 +131,8 @@ internal static class PanelTemplate
             _elementMoveBackSpeed = 25,
             scrollPanelelements =
             [
-                .. elements.Select(pair => new ScrollPanelelements(
-                    pair.Element.GetUniqueName(), AnimationTrigger: pair.Element.GetUniqueName(), Content.Art(pair.Drawing))),
+                .. elements.Select(element => new ScrollPanelelements(
+                    element.GetUniqueName(), AnimationTrigger: element.GetUniqueName(), Picture(element))),
             ],
         };
         maker.ElementMoveBack.Add(() => HallSounds.Play("element-back"));

@@ -23,7 +23,8 @@ internal static class PotionsArt
     /// <summary>A potion's fill, as in the panel. It is hidden.</summary>
     public static SceneObject AddFill(this SceneObject bottle, PotionRecipe recipe)
     {
-        var fill = bottle.Add($"{recipe.Color}", new SpriteRenderer { Sprite = Content.Art($"{MagicSchoolGame.Pack}/{recipe.Drawing}") });
+        var picture = Content.Art($"{MagicSchoolGame.Pack}/{FileNames.Of(GameType.Potions, recipe.Color)}");
+        var fill = bottle.Add($"{recipe.Color}", new SpriteRenderer { Sprite = picture });
         fill.Active = false;
         return fill;
     }

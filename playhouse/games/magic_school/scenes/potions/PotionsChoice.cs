@@ -14,7 +14,7 @@ internal static class PotionsChoice
                 _isMixcolor = recipe.Color == PotionColor.MixColor,
                 _patternType = recipe.Pattern,
             };
-            board.Add(recipe.Drawing, picker, picker.SetUpAndStartTheGame, cover: "potion-bottle");
+            board.Add(GameType.Potions, recipe.Color, picker, picker.SetUpAndStartTheGame);
         }
         return board.Screen;
     }

@@ -10,5 +10,5 @@ internal sealed class HeldWand : Component
     protected override void OnDisable() => Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(Take);
 
     private void Take(MagicWandType type) =>
-        _picture.Sprite = Content.Art($"magic_school/magic-wand-{WandLook.All.First(look => look.Type == type).Name}");
+        _picture.Sprite = Content.Art($"{MagicSchoolGame.Pack}/{FileNames.Of(GameType.MagicWand, type)}");
 }

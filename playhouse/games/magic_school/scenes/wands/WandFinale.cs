@@ -54,16 +54,16 @@ internal static class WandFinale
 
     private static SceneObject AddWand(SceneObject stage, WandLook look)
     {
-        var figure = Content.Figure($"magic_wands/wand-{look.Name}", WandSize);
+        var figure = Content.Figure($"magic_wands/wand-{FileNames.Of($"{look.Type}")}", WandSize);
         figure.Name = "wand";
-        var wand = stage.Add($"Wand {look.Name}", at: Place, new SortingGroup { Order = WandOrder }, new Animator(_machine));
+        var wand = stage.Add($"Wand {look.Type}", at: Place, new SortingGroup { Order = WandOrder }, new Animator(_machine));
         wand.Add(figure);
         return wand;
     }
 
     private static SceneObject AddSky(SceneObject stage, WandLook look)
     {
-        var sky = stage.Add($"Sky {look.Name}");
+        var sky = stage.Add($"Sky {look.Type}");
         var light = Content.Art("magic_wands/finale-light");
         sky.Add("Light", new SpriteRenderer { Sprite = light, Color = Color.Parse(look.Sky), Order = SkyOrder });
         sky.Add("Guests", new SortingGroup { Order = GuestsOrder }).Add(look.Guests());

@@ -9,7 +9,7 @@ internal static class WandsChoice
         foreach (var wand in WandLook.All)
         {
             var button = new WandButton { magicWandType = wand.Type, lineColors = wand.ColorSets };
-            board.Add($"magic-wand-{wand.Name}", button, button.StartDrawing);
+            board.Add(GameType.MagicWand, wand.Type, button, button.StartDrawing);
         }
         return board.Screen;
     }

@@ -65,7 +65,7 @@ internal static class WandsRoom
     {
         var finale = WandFinale.AddTo(room);
         var next = room.Add(new MagicWandStopFinalAnimationIDispatcher());
-        var again = room.AddAgainButton(() => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
+        var again = room.AddAgainButton(drawing._tutorialFinger._hand, () => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
         // The child sees the wand counted first.
         again.Get<PopsIn>()!._delay = 0.8f;
         drawing.StartFinalAnimation.Add(() => Play("wand-comes"));
