@@ -4,25 +4,26 @@ namespace Packer;
 
 /// <summary>
 /// What a folder states in its pack.txt, a setting a line: "scale 2" draws everything at twice the size, "scale 2 island hill"
-/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too, "parts balloon" a small one never;
-/// "repeat waves" lets a picture scroll.
+/// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too, "parts balloon" a small one never,
+/// and "parts" none of them; "repeat waves" lets a picture scroll.
 /// </summary>
 internal sealed class PackSettings
 {
     public const string FileName = "pack.txt";
 
     private const string Known =
-        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts NAME...\" or \"repeat NAME...\"";
+        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts\", \"parts NAME...\" or \"repeat NAME...\"";
 
     private readonly Dictionary<string, float> _scales = [];
     private readonly Dictionary<string, bool> _whole = [];
     private readonly HashSet<string> _repeating = [];
     private float _scale = 1;
+    private bool? _isWhole;
 
     public float ScaleOf(string drawing) => _scales.GetValueOrDefault(drawing, _scale);
 
     /// <summary>Whether a drawing with parts is packed as one picture too; null leaves it to its size.</summary>
-    public bool? IsWhole(string drawing) => Repeats(drawing) ? true : _whole.TryGetValue(drawing, out var isWhole) ? isWhole : null;
+    public bool? IsWhole(string drawing) => Repeats(drawing) ? true : _whole.TryGetValue(drawing, out var isWhole) ? isWhole : _isWhole;
 
     public bool Repeats(string drawing) => _repeating.Contains(drawing);
 
@@ -52,6 +53,11 @@ internal sealed class PackSettings
         if (words is ["repeat", _, ..])
         {
             _repeating.UnionWith(words[1..]);
+            return true;
+        }
+        if (words is ["parts"])
+        {
+            _isWhole = false;
             return true;
         }
         if (words is ["whole" or "parts", _, ..])

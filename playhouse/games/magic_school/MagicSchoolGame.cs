@@ -13,7 +13,7 @@ internal static class MagicSchoolGame
     public static GameModule Module => new()
     {
         Islands = [new(GamesType.MagicSchool, Scene, Pack)],
-        Packs = [.. SchoolRoom.All.Select(room => room.Pack)],
+        Packs = [.. SchoolRoom.All.Select(room => room.Pack), ClothDrawings.Pack],
         Scenes =
         [
             new(Scene, static () => new SchoolScene()) { Hold = MSScenesManager.FirstHold },

@@ -13,9 +13,9 @@ internal sealed class HeroTrial : Trial
 
     private readonly List<(string Name, Action Act)> _buttons = [];
 
-    protected internal override IReadOnlyList<string> Packs => ["magic_school", "shared"];
+    protected internal override IReadOnlyList<string> Packs => ["magic_school", "clothes", "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero", "magic_school/panel"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["magic_school/hero", "magic_school/panel", "clothes/raccoon"];
 
     protected internal override void Build(SceneObject root)
     {

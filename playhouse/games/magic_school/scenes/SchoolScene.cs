@@ -16,7 +16,7 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
     protected virtual SceneReference[] Rooms => [.. SchoolRoom.All.Select(room => room.AsReference)];
 
     protected override IReadOnlyList<string> ArtFolders =>
-        ["magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice"];
+        ["magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice", ClothDrawings.RaccoonFolder];
 
     protected override void Build(SceneObject root)
     {

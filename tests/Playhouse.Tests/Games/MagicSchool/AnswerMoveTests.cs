@@ -14,7 +14,7 @@ public sealed class AnswerMoveTests : IDisposable
 
     public AnswerMoveTests()
     {
-        Content.Load("magic_school", "shared");
+        Content.Load("magic_school", "clothes", "shared");
         _host.Frame();
         _host.Root.Add(SchoolSounds.Hero, new SoundSet
         {

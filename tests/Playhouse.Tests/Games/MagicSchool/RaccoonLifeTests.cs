@@ -16,7 +16,7 @@ public sealed class RaccoonLifeTests : IDisposable
 
     public RaccoonLifeTests()
     {
-        Content.Load("magic_school", "shared");
+        Content.Load("magic_school", "clothes", "shared");
         _host.Frame();
         _raccoon = new SchoolRaccoon();
         _animator = _raccoon.Body.Get<Animator>()!;

@@ -1,0 +1,33 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// The clothes of wardrobe and dressing game, each drawn once for all heroes. A drawing's parts have the names of the places in which
+/// they hang on a hero.
+/// </summary>
+internal static class ClothDrawings
+{
+    public const string Pack = "clothes";
+
+    /// <summary>The raccoon's own drawing, which both games show too.</summary>
+    public const string RaccoonFolder = "clothes/raccoon";
+
+    /// <summary>As it lies in a row of clothes: about its middle. A costume is seen there as a whole outfit.</summary>
+    /// <param name="cloth">Its name in the code, such as "HatStudent".</param>
+    public static SceneObject OnShelf(string cloth) =>
+        cloth.StartsWith("BodyCostume") ? Content.Figure($"{FileOf(cloth)}-outfit") : Content.Figure(FileOf(cloth));
+
+    /// <summary>Hangs a cloth's parts on a hero, hidden.</summary>
+    public static SceneObject[] HangOn(Figure hero, string cloth)
+    {
+        SceneObject[] parts = [.. Content.Figure(FileOf(cloth)).Transform.Children.Select(part => part.SceneObject)];
+        foreach (var part in parts)
+        {
+            part.Active = false;
+            part.SetParent(hero.Part(part.Name), Keep.Local);
+            part.Transform.LocalPosition = Vector3.Zero;
+        }
+        return parts;
+    }
+
+    private static string FileOf(string cloth) => $"{Pack}/{FileNames.Of(cloth)}";
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.Dressing;
+
+/// <summary>The hero was touched.</summary>
+public sealed class SetHeroClickedSignal : ASignal;

@@ -1,0 +1,9 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the raccoon thinks of a cloth that is on its way to it.</summary>
+public enum EmotionType
+{
+    None = 0,
+    Happy = 1,
+    Sad = 2,
+}
