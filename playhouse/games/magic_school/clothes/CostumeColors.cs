@@ -22,10 +22,10 @@ internal static class CostumeColors
         ("BodyCostumeSanta", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#f2645a"),
 
         ("BodyCostumeScout", Arm: "#f6dfa4", Leg: "#5fa83c", FootTop: "#9a6539", FootBottom: "#5b4048", BodyBottom: "#5fa83c"),
-        ("BodyCostumeSport", Arm: "#ffd34e", Leg: "#3fa7d6", FootTop: "#ffffff", FootBottom: "#f2645a", BodyBottom: "#3fa7d6"),
-        ("BodyCostumeTuxedo", Arm: "#5b4048", Leg: "#5b4048", FootTop: "#3b2a33", FootBottom: "#3b2a33", BodyBottom: "#5b4048"),
-        ("BodyCostumePinkDress", Arm: "#ffd0db", Leg: "#ffffff", FootTop: "#ff9fb6", FootBottom: "#e06c8b", BodyBottom: "#ff9fb6"),
-        ("BodyCostumeVioletDress", Arm: "#d3c1f5", Leg: "#ffffff", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#a98be0"),
+        ("BodyCostumeSport", Arm: "#ffd34e", Leg: "#3fa7d6", FootTop: "#f4ffff", FootBottom: "#ff7a6e", BodyBottom: "#3fa7d6"),
+        ("BodyCostumeTuxedo", Arm: "#4b4f86", Leg: "#4b4f86", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#4b4f86"),
+        ("BodyCostumePinkDress", Arm: "#ff9fb6", Leg: "#ffffff", FootTop: "#ff9fb6", FootBottom: "#e06c8b", BodyBottom: "#ff9fb6"),
+        ("BodyCostumeVioletDress", Arm: "#a98be0", Leg: "#ffffff", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#a98be0"),
     ];
 
     public static LimbColors Of(string costume)
