@@ -10,13 +10,13 @@ internal static class CostumeColors
         ("BodyCostumeGenie", Arm: "#ff9fb6", Leg: "#a98be0", FootTop: "#ff9fb6", FootBottom: "#ffc44e", BodyBottom: "#a98be0"),
         ("BodyCostumeStudent", Arm: "#fff6e3", Leg: "#6f7cc8", FootTop: "#c98f5a", FootBottom: "#9a6539", BodyBottom: "#6f7cc8"),
 
-        ("BodyCostumeDino", Arm: "#8ccf5a", Leg: "#8ccf5a", FootTop: "#5fa83c", FootBottom: "#5fa83c", BodyBottom: "#8ccf5a"),
-        ("BodyCostumeAstrologer", Arm: "#3b3f74", Leg: "#3b3f74", FootTop: "#ffd34e", FootBottom: "#f0a92e", BodyBottom: "#3b3f74"),
-        ("BodyCostumeArchmage", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#ffd34e", FootBottom: "#f0a92e", BodyBottom: "#f2645a"),
+        ("BodyCostumeDino", Arm: "#8ccf5a", Leg: "#8ccf5a", FootTop: "#8ccf5a", FootBottom: "#5fa83c", BodyBottom: "#8ccf5a"),
+        ("BodyCostumeAstrologer", Arm: "#3b3f74", Leg: "#3b3f74", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#3b3f74"),
+        ("BodyCostumeArchmage", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#f2645a"),
         ("BodyCostumeSpellkid", Arm: "#6fd3b5", Leg: "#c98f5a", FootTop: "#9a6539", FootBottom: "#5b4048", BodyBottom: "#c98f5a"),
 
-        ("BodyCostumeArtist", Arm: "#8fd3f4", Leg: "#5fb4e0", FootTop: "#f2645a", FootBottom: "#c9433f", BodyBottom: "#5fb4e0"),
-        ("BodyCostumeFireman", Arm: "#f2645a", Leg: "#3b3f74", FootTop: "#ffd34e", FootBottom: "#5b4048", BodyBottom: "#3b3f74"),
+        ("BodyCostumeArtist", Arm: "#8fd3f4", Leg: "#3fa7d6", FootTop: "#f2645a", FootBottom: "#c9433f", BodyBottom: "#3fa7d6"),
+        ("BodyCostumeFireman", Arm: "#f2645a", Leg: "#3b3f74", FootTop: "#f2645a", FootBottom: "#5b4048", BodyBottom: "#3b3f74"),
         ("BodyCostumePirate", Arm: "#fff6e3", Leg: "#c9433f", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#c9433f"),
         ("BodyCostumePoliceman", Arm: "#3a8fd8", Leg: "#2f6fb3", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#2f6fb3"),
         ("BodyCostumeSanta", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#f2645a"),
