@@ -5,11 +5,16 @@ namespace Playhouse.Games.Dressing;
 /// <summary>Changes the game's two rooms, of which one stands at a time.</summary>
 public sealed class ScenesManagerDressing : SoleComponent<ScenesManagerDressing>
 {
+    internal SceneReference[] sceneReferences = [];
+
     /// <summary>The old room is about to go, and <see cref="CurrentSceneName"/> still names it.</summary>
     public SceneEvent LoadSceneStart { get; } = new();
 
     /// <summary>The new room stands, and all of its objects have started.</summary>
     public SceneEvent LoadSceneComplete { get; } = new();
+
+    /// <summary>Another room is on its way.</summary>
+    public bool IsLoading => false;
 
     public SceneName CurrentSceneName { get; private set; }
 
@@ -21,6 +26,8 @@ public sealed class ScenesManagerDressing : SoleComponent<ScenesManagerDressing>
     protected override void OnWake() => Publish();
 
     public void LoadScene(SceneName sceneName) => CurrentSceneName = sceneName;
+
+    public SceneReference? GetSceneReference(SceneName sceneName) => Array.Find(sceneReferences, reference => reference.name == sceneName);
 
     public void SetCanShowButton(bool state) => CanShowButtons = state;
 
