@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using URandom = Playhouse.Games.MagicSchool.URandom;
 
 namespace Playhouse.Games.Dressing;
@@ -6,9 +7,15 @@ namespace Playhouse.Games.Dressing;
 /// <param name="animationCount">How many there are.</param>
 public sealed class DressingRandomAnimationPlay(int animationCount) : StateBehaviour
 {
-    private readonly URandom _uRandom = new(0, animationCount - 1);
+    /// <summary>Each hero has an order of its own.</summary>
+    private readonly ConditionalWeakTable<Animator, URandom> _uRandoms = [];
 
     public string _parameter { get; init; } = "RandomIndex";
 
-    public override void OnEnter(Animator animator) => animator.Set(_parameter, _uRandom.Next());
+    public override void OnEnter(Animator animator)
+    {
+        if (!_uRandoms.TryGetValue(animator, out var random))
+            _uRandoms.Add(animator, random = new URandom(0, animationCount - 1));
+        animator.Set(_parameter, random.Next());
+    }
 }
