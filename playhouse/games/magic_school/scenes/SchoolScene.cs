@@ -21,7 +21,7 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Managers' maker", new ManagersController { _managerTemplates = SchoolSounds.Managers });
-        root.Add("Hubs", new MenuEvents());
+        root.Add("Hubs", new MenuEvents(), new DressingEvents());
         var camera = root.Add("Camera", at: (0, 0, -10),
             new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());
