@@ -9,6 +9,10 @@ public sealed class HeroAnimator : Component
     private static readonly NameId Tap = "Tap";
     private static readonly NameId IsLaughing = "IsLaughing";
     private static readonly NameId Bored = "Bored";
+    private static readonly NameId IsHappyEmotion = "Dressing_IsHappyEmotion";
+    private static readonly NameId IsClothDragging = "Dressing_IsClothDragging";
+    private static readonly NameId WasClothTapped = "Dressing_WasClothTapped";
+    private static readonly NameId ClothApplied = "Dressing_ClothApplied";
 
     /// <summary>Seconds without a touch.</summary>
     internal float _timerToSetBored = 8;
@@ -17,6 +21,7 @@ public sealed class HeroAnimator : Component
     internal int _startSceneAnimationLayerId;
 
     private MSScenesManager _scenesManager = null!;
+    private DressingEvents _dressingEvents = null!;
     private MenuEvents _menuEvents = null!;
     private Animator _animator = null!;
     private HeroAnimatorLayersType _currentLayersType;
@@ -32,9 +37,14 @@ public sealed class HeroAnimator : Component
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
+        _dressingEvents = DressingEvents.instance!;
         _menuEvents = MenuEvents.instance!;
         _scenesManager.LoadSceneCompleted.Add(InitAnimator);
         _scenesManager.LoadSceneStarted.Add(StopAnimator);
+        _dressingEvents.MoveDragStart.Add(EnableIsDraggingState);
+        _dressingEvents.MoveDragEnd.Add(DisableIsDraggingState);
+        _dressingEvents.MoveTapStart.Add(EnableWasTappedState);
+        _dressingEvents.DropSuccess.Add(SetTriggerIsApplied);
         _menuEvents.HeroSimpleTap.Add(SetTriggerTap);
         _menuEvents.HeroDragLaughStart.Add(EnableIsLaughingState);
         _menuEvents.HeroDragLaughEnd.Add(DisableIsLaughingState);
@@ -56,14 +66,20 @@ public sealed class HeroAnimator : Component
 
     protected override void OnPause(bool paused)
     {
-        if (!paused)
-            DisableIsLaughingState();
+        if (paused)
+            return;
+        DisableIsDraggingState();
+        DisableIsLaughingState();
     }
 
     protected override void OnDestroy()
     {
         _scenesManager?.LoadSceneCompleted.Remove(InitAnimator);
         _scenesManager?.LoadSceneStarted.Remove(StopAnimator);
+        _dressingEvents?.MoveDragStart.Remove(EnableIsDraggingState);
+        _dressingEvents?.MoveDragEnd.Remove(DisableIsDraggingState);
+        _dressingEvents?.MoveTapStart.Remove(EnableWasTappedState);
+        _dressingEvents?.DropSuccess.Remove(SetTriggerIsApplied);
         _menuEvents?.HeroSimpleTap.Remove(SetTriggerTap);
         _menuEvents?.HeroDragLaughStart.Remove(EnableIsLaughingState);
         _menuEvents?.HeroDragLaughEnd.Remove(DisableIsLaughingState);
@@ -143,11 +159,31 @@ public sealed class HeroAnimator : Component
 
     public void DisableIsLaughingState() => _animator.Set(IsLaughing, false);
 
+    /// <summary>A cloth is carried to it, and it has an opinion.</summary>
+    public void EnableIsDraggingState()
+    {
+        _animator.Set(IsClothDragging, true);
+        TellEmotion();
+    }
+
+    public void DisableIsDraggingState() => _animator.Set(IsClothDragging, false);
+
+    /// <summary>A cloth flies to it by itself.</summary>
+    public void EnableWasTappedState()
+    {
+        _animator.Set(WasClothTapped, true);
+        TellEmotion();
+    }
+
+    public void SetTriggerIsApplied() => _animator.Set(ClothApplied);
+
     public void SetTriggerDropElement(string animationTrigger)
     {
         _isAnswering = true;
         _animator.Set(animationTrigger);
     }
+
+    private void TellEmotion() => _animator.Set(IsHappyEmotion, _dressingEvents.currentMovingClothEmotion == EmotionType.Happy);
 
     private void EndAnswer()
     {

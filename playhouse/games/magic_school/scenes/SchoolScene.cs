@@ -16,12 +16,15 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
     protected virtual SceneReference[] Rooms => [.. SchoolRoom.All.Select(room => room.AsReference)];
 
     protected override IReadOnlyList<string> ArtFolders =>
-        ["magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice", ClothDrawings.RaccoonFolder];
+    [
+        "magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice",
+        ClothDrawings.RaccoonFolder, ClothDrawings.SchoolFolder,
+    ];
 
     protected override void Build(SceneObject root)
     {
         root.Add("Managers' maker", new ManagersController { _managerTemplates = SchoolSounds.Managers });
-        root.Add("Hubs", new MenuEvents());
+        root.Add("Hubs", new MenuEvents(), new DressingEvents());
         var camera = root.Add("Camera", at: (0, 0, -10),
             new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());

@@ -1,14 +1,110 @@
+using Playhouse.Games.MagicSchool;
+
 namespace Playhouse.Games.Dressing;
 
 /// <summary>Puts clothes on its hero and takes them off.</summary>
 public sealed class DressingHero : Component
 {
     internal HeroIdentifier _heroIdentifier = null!;
+    internal ClothesContainer _clothesContainer = null!;
     internal ClothSlot[] _slots = [];
+    internal CostumeRendererContainer _costumeRendererContainer = new();
+    /// <summary>What shows where nothing is put on.</summary>
+    internal HeroClothSet _defaultClothes = new();
+    /// <summary>A cloth called <see cref="ClothName.None"/> stands for a default one.</summary>
+    internal HeroClothSet _currentClothes = new();
+
+    private DressingEvents? _dressingEvents;
+
+    public SceneEvent ClothDropSuccess { get; } = new();
 
     public HeroName Name => _heroIdentifier.HeroName;
 
-    public bool IsClothApplied(ClothName clothName) => false;
+    private DressingEvents DressingEvents => _dressingEvents ??= DressingEvents.instance!;
+
+    protected override void OnEnable()
+    {
+        DressingEvents.DropClothAtPosition.Add(TryApplyCloth);
+        DressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
+        Signals.Get<UpdateHeroSignal>().AddListener(TryUpdateHero);
+    }
+
+    protected override void OnStart()
+    {
+        InitializeCurrentClothes(_defaultClothes);
+        // The dressing room is never without somebody to dress.
+        if (DressingEvents.Hero == null)
+            DressingEvents.SetDressingHero(this);
+    }
+
+    protected override void OnDisable()
+    {
+        DressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
+        DressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
+        Signals.Get<UpdateHeroSignal>().RemoveListener(TryUpdateHero);
+    }
+
+    public void InitializeCurrentClothes(HeroClothSet defaultClothes)
+    {
+        foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        {
+            if (_currentClothes.GetCloth(type) is { name: not ClothName.None })
+                continue;
+            var own = defaultClothes.GetCloth(type)!;
+            _currentClothes.SetCloth(own, type);
+            own.ToggleComponents(true);
+        }
+        Signals.Get<SaveHeroClothSetSignal>().Dispatch(Name, _currentClothes);
+    }
+
+    public bool IsClothApplied(ClothName clothName) => _currentClothes.HasClothByName(clothName);
 
     public ClothSlot? GetSlotByType(ClothType type) => Array.Find(_slots, slot => slot.slotType == type);
+
+    public void TryUpdateHero(HeroName name)
+    {
+        if (name == Name)
+            DressingEvents.SetDressingHero(this);
+    }
+
+    public bool CanApplyCloth(Vector3 objectDroppedPosition, DraggableCloth cloth) =>
+        Array.Exists(_slots, slot => slot.slotType == cloth.ClothType && slot.slotCollider.Takes(objectDroppedPosition));
+
+    /// <summary>Only the hero that is being dressed answers.</summary>
+    public void TryApplyCloth((Vector3 Position, DraggableCloth Cloth) dropped)
+    {
+        if (DressingEvents.Hero?.Name != Name)
+            return;
+        if (!CanApplyCloth(dropped.Position, dropped.Cloth))
+        {
+            DressingEvents.DropFail.Raise();
+            return;
+        }
+        ApplyCloth(DressingEvents.CurrentMovingClothName, _clothesContainer.GetClothesByType(dropped.Cloth.ClothType));
+        ScenesManagerDressing.instance!.SetCanShowButton(true);
+        ClothDropSuccess.Raise();
+        DressingEvents.DropSuccess.Raise();
+    }
+
+    public void ApplyCloth(ClothName clothName, HeroCloth[] clothes)
+    {
+        if (Array.Find(clothes, cloth => cloth.name == clothName) is { } found)
+            PutOn(found);
+    }
+
+    /// <summary>The cloth in the child's hand was worn until now.</summary>
+    public void ToggleDefaultClothes()
+    {
+        if (_defaultClothes.GetCloth(DressingEvents.CurrentMovingClothType) is { } own)
+            PutOn(own);
+    }
+
+    private void PutOn(HeroCloth cloth)
+    {
+        _currentClothes.GetCloth(cloth.type)?.ToggleComponents(false);
+        cloth.ToggleComponents(true);
+        _currentClothes.SetCloth(cloth, cloth.type);
+        if (cloth is BodyCostume costume)
+            costume.ApplyColorsTo(_costumeRendererContainer);
+    }
 }

@@ -2,14 +2,127 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Puts clothes on the raccoon and takes them off.</summary>
+/// <summary>
+/// Puts clothes on the raccoon and takes them off. Its <see cref="ClothName.Default"/> clothes are its own tuft and limbs, which have the
+/// colours of its fur.
+/// </summary>
 public sealed class HeroDressing : SoleComponent<HeroDressing>
 {
     internal DressingClothSlot[] _slots = [];
+    internal HeroCostumeRendererContainer _costumeRendererContainer = new();
+    /// <summary>What shows where nothing is put on.</summary>
+    internal HeroClothSet _defaultClothes = new();
+    internal HeroClothSet _currentClothes = new();
+    internal Color _sootColor = Color.Black;
 
-    protected override void OnWake() => Publish();
+    private HeroClothesContainer _clothesContainer = null!;
+    private DressingEvents? _dressingEvents;
 
-    public bool IsClothApplied(ClothName clothName) => false;
+    public SceneEvent ClothDropSuccess { get; } = new();
+
+    private DressingEvents DressingEvents => _dressingEvents = _dressingEvents.Alive() ?? DressingEvents.instance!;
+
+    protected override void OnWake()
+    {
+        Publish();
+        _clothesContainer = Get<HeroClothesContainer>()!;
+    }
+
+    protected override void OnEnable()
+    {
+        DressingEvents.DropClothAtPosition.Add(TryApplyCloth);
+        DressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
+        Signals.Get<HeroChangeToBlackColorSignal>().AddListener(ChangeCurrentClothesToBlackColor);
+        Signals.Get<HeroChangeToDefaultColorSignal>().AddListener(ChangeCurrentClothesToDefaultColor);
+    }
+
+    protected override void OnStart() => InitializeCurrentClothes();
+
+    protected override void OnDisable()
+    {
+        _dressingEvents?.DropClothAtPosition.Remove(TryApplyCloth);
+        _dressingEvents?.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
+        Signals.Get<HeroChangeToBlackColorSignal>().RemoveListener(ChangeCurrentClothesToBlackColor);
+        Signals.Get<HeroChangeToDefaultColorSignal>().RemoveListener(ChangeCurrentClothesToDefaultColor);
+    }
+
+    public bool IsClothApplied(ClothName clothName) => _currentClothes.HasClothByName(clothName);
 
     public DressingClothSlot? GetSlotByType(ClothType type) => Array.Find(_slots, slot => slot.slotType == type);
+
+    /// <summary>The fur was painted, and sleeves with it.</summary>
+    public void CoverFur()
+    {
+        if (_currentClothes.bodyCostume is { name: not ClothName.Default } costume)
+            costume.ApplyColorsTo(_costumeRendererContainer);
+    }
+
+    /// <summary>What was worn when the school was left. A name that isn't known, or is one of another kind, stands for nothing.</summary>
+    private void InitializeCurrentClothes()
+    {
+        Restore(ClothType.Hat, GameDataPrefs.CurrentHeroHat);
+        Restore(ClothType.FaceAttribute, GameDataPrefs.CurrentHeroFaceAttribute);
+        Restore(ClothType.BodyCostume, GameDataPrefs.CurrentHeroBodyCostume);
+    }
+
+    private void Restore(ClothType type, string name)
+    {
+        if (Array.Find(_clothesContainer.GetClothesByType(type), cloth => $"{cloth.name}" == name) is { name: not ClothName.Default } worn)
+            PutOn(worn);
+    }
+
+    private void TryApplyCloth((Vector3 Position, DressingDraggableCloth Cloth) dropped)
+    {
+        if (!CanApplyCloth(dropped.Position, dropped.Cloth))
+        {
+            DressingEvents.DropFail.Raise();
+            return;
+        }
+        if (Array.Find(_clothesContainer.GetClothesByType(dropped.Cloth.clothType), IsMoving) is { } cloth)
+            PutOn(cloth);
+        ClothDropSuccess.Raise();
+        DressingEvents.DropSuccess.Raise();
+        GameDataPrefs.IsDressingTutorialPassed = true;
+    }
+
+    private bool CanApplyCloth(Vector3 position, DressingDraggableCloth cloth) =>
+        Array.Exists(_slots, slot => slot.slotType == cloth.clothType && slot.slotCollider.Takes(position));
+
+    private bool IsMoving(HeroCloth cloth) => cloth.name == DressingEvents.currentMovingClothName;
+
+    /// <summary>The cloth in the child's hand was worn until now.</summary>
+    private void ToggleDefaultClothes()
+    {
+        if (_defaultClothes.GetCloth(DressingEvents.currentMovingClothType) is { } own)
+            PutOn(own);
+    }
+
+    private void PutOn(HeroCloth cloth)
+    {
+        _currentClothes.GetCloth(cloth.type)?.ToggleComponents(false);
+        cloth.ToggleComponents(true);
+        cloth.SaveDefaultColors();
+        _currentClothes.SetCloth(cloth, cloth.type);
+        if (cloth is BodyCostume costume)
+            costume.ApplyColorsTo(_costumeRendererContainer);
+    }
+
+    private void ChangeCurrentClothesToBlackColor()
+    {
+        foreach (var cloth in Worn)
+            cloth.ChangeSpritesToColor(_sootColor);
+        if (_currentClothes.bodyCostume is { name: not ClothName.Default } costume)
+            costume.ApplyColorsTo(_costumeRendererContainer, _sootColor);
+    }
+
+    private void ChangeCurrentClothesToDefaultColor()
+    {
+        foreach (var cloth in Worn)
+            cloth.ChangeSpritesToDefaultColor();
+        CoverFur();
+    }
+
+    private IEnumerable<HeroCloth> Worn =>
+        ((HeroCloth[])[_currentClothes.hat, _currentClothes.faceAttribute, _currentClothes.bodyCostume])
+            .Where(cloth => cloth.name != ClothName.Default);
 }

@@ -8,6 +8,7 @@ public sealed class HeroColorChange : Component
     internal HeroColorContainer _blackHeroColors = new();
     /// <summary>The magic ones, of which chance takes the next.</summary>
     internal HeroColorContainer[] _randomHeroColors = [];
+    internal readonly SceneEvent _painted = new();
 
     private URandom? _order;
 
@@ -26,7 +27,7 @@ public sealed class HeroColorChange : Component
     /// <summary>Soot, on the fur and on what the raccoon wears.</summary>
     public void ChangeToBlackColor()
     {
-        _heroRenderers.UpdateColors(_blackHeroColors);
+        Paint(_blackHeroColors);
         Signals.Get<HeroChangeToBlackColorSignal>().Dispatch();
     }
 
@@ -34,8 +35,14 @@ public sealed class HeroColorChange : Component
     private void ChangeToRandomColor()
     {
         _order ??= new URandom(0, _randomHeroColors.Length - 1);
-        _heroRenderers.UpdateColors(_randomHeroColors[_order.Next()]);
+        Paint(_randomHeroColors[_order.Next()]);
     }
 
-    private void ChangeToDefaultColor() => _heroRenderers.UpdateColors(_defaultHeroColors);
+    private void ChangeToDefaultColor() => Paint(_defaultHeroColors);
+
+    private void Paint(HeroColorContainer colors)
+    {
+        _heroRenderers.UpdateColors(colors);
+        _painted.Raise();
+    }
 }

@@ -20,25 +20,19 @@ public sealed class HeroRendererContainer
 
     public void UpdateColors(HeroColorContainer newColors)
     {
-        Paint(_headRenderers, newColors.headColor);
-        Paint(_headMaskRenderers, newColors.headMaskColor);
-        Paint(_muzzleRenderers, newColors.muzzleColor);
-        Paint(_noseRenderers, newColors.noseColor);
-        Paint(_noseBlickRenderers, newColors.noseBlickColor);
-        Paint(_eyeOutlineRenderers, newColors.eyeOutlineColor);
-        Paint(_eyeBlinkRenderers, newColors.eyeBlinkColor);
-        Paint(_eyeLidRenderers, newColors.eyeLidColor);
-        Paint(_earOutRenderers, newColors.earOutColor);
-        Paint(_earInRenderers, newColors.earInColor);
-        Paint(_handRenderers, newColors.handColor);
-        Paint(_tailRenderers, newColors.tailColor);
-        Paint(_tuftRenderers, newColors.tuftColor);
-        Paint(_tuftTopRenderers, newColors.tuftTopColor);
-    }
-
-    private static void Paint(SpriteRenderer[] renderers, Color color)
-    {
-        foreach (var renderer in renderers)
-            renderer.Color = color;
+        _headRenderers.Paint(newColors.headColor);
+        _headMaskRenderers.Paint(newColors.headMaskColor);
+        _muzzleRenderers.Paint(newColors.muzzleColor);
+        _noseRenderers.Paint(newColors.noseColor);
+        _noseBlickRenderers.Paint(newColors.noseBlickColor);
+        _eyeOutlineRenderers.Paint(newColors.eyeOutlineColor);
+        _eyeBlinkRenderers.Paint(newColors.eyeBlinkColor);
+        _eyeLidRenderers.Paint(newColors.eyeLidColor);
+        _earOutRenderers.Paint(newColors.earOutColor);
+        _earInRenderers.Paint(newColors.earInColor);
+        _handRenderers.Paint(newColors.handColor);
+        _tailRenderers.Paint(newColors.tailColor);
+        _tuftRenderers.Paint(newColors.tuftColor);
+        _tuftTopRenderers.Paint(newColors.tuftTopColor);
     }
 }

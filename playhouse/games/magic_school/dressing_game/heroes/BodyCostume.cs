@@ -1,0 +1,11 @@
+namespace Playhouse.Games.Dressing;
+
+/// <summary>It colours arms and legs too.</summary>
+public sealed class BodyCostume : HeroCloth
+{
+    internal CostumeColorContainer colors = null!;
+
+    public override ClothType type => ClothType.BodyCostume;
+
+    public void ApplyColorsTo(CostumeRendererContainer clothRenderers) => clothRenderers.UpdateColors(colors, canColorEyes: true);
+}

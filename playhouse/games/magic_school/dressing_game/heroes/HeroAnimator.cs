@@ -1,0 +1,72 @@
+namespace Playhouse.Games.Dressing;
+
+/// <summary>Makes parameters of a hero's animator out of what happens to the hero and to the clothes.</summary>
+public sealed class HeroAnimator : Component
+{
+    /// <summary>Whose states tell whether the hero has time for a touch.</summary>
+    private const int TouchedLayer = 2;
+
+    internal HeroIdentifier _heroIdentifier = null!;
+    internal Animator _animator = null!;
+    internal NameId _resetStateName = "Reset";
+    internal NameId _jumpTrigger = "Jump";
+    internal NameId _boredTrigger = "Bored";
+    internal NameId _clickedTrigger = "Tap";
+    internal NameId _isHappyEmotion = "IsHappyEmotion";
+    internal NameId _isClothDragging = "IsClothDragging";
+    internal NameId _isClothApplied = "IsClothApplied";
+
+    private DressingEvents _dressingEvents = null!;
+
+    protected override void OnWake() => _animator.KeepsState = true;
+
+    protected override void OnStart()
+    {
+        _dressingEvents = DressingEvents.instance!;
+        _dressingEvents.MoveStart.Add(EnableIsDraggingState);
+        _dressingEvents.MoveEnd.Add(DisableIsDraggingState);
+        _dressingEvents.DropSuccess.Add(SetTriggerIsApplied);
+        Signals.Get<UpdateHeroSignal>().AddListener(SetTriggerJump);
+        Signals.Get<SetHeroBoredSignal>().AddListener(SetTriggerBored);
+        Signals.Get<SetHeroClickedSignal>().AddListener(SetTriggerClicked);
+    }
+
+    protected override void OnDestroy()
+    {
+        _dressingEvents?.MoveStart.Remove(EnableIsDraggingState);
+        _dressingEvents?.MoveEnd.Remove(DisableIsDraggingState);
+        _dressingEvents?.DropSuccess.Remove(SetTriggerIsApplied);
+        Signals.Get<UpdateHeroSignal>().RemoveListener(SetTriggerJump);
+        Signals.Get<SetHeroBoredSignal>().RemoveListener(SetTriggerBored);
+        Signals.Get<SetHeroClickedSignal>().RemoveListener(SetTriggerClicked);
+    }
+
+    public void PlayReset(int layerIndex) => _animator.PlayFrom(_resetStateName, 0, layerIndex);
+
+    public void EnableIsDraggingState()
+    {
+        _animator.Set(_isClothDragging, true);
+        _animator.Set(_isHappyEmotion, _dressingEvents.CurrentMovingClothEmotion == EmotionType.Happy);
+    }
+
+    public void DisableIsDraggingState() => _animator.Set(_isClothDragging, false);
+
+    public void SetTriggerIsApplied() => _animator.Set(_isClothApplied);
+
+    public void SetTriggerJump(HeroName name) => SetTrigger(_jumpTrigger, name);
+
+    public void SetTriggerBored(HeroName name) => SetTrigger(_boredTrigger, name);
+
+    /// <summary>Not while the hero does something else.</summary>
+    public void SetTriggerClicked()
+    {
+        if (_animator.Layers[TouchedLayer].StateName is "Idle" or "Bored")
+            _animator.Set(_clickedTrigger);
+    }
+
+    private void SetTrigger(NameId trigger, HeroName name)
+    {
+        if (_heroIdentifier.IsSelectedHero(name))
+            _animator.Set(trigger);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>It colours arms and legs too.</summary>
+public sealed class BodyCostume : HeroCloth
+{
+    internal DressingCostumeColorContainer colors = null!;
+
+    public override ClothType type => ClothType.BodyCostume;
+
+    public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers) => clothRenderers.UpdateColors(colors, canColorEyes: true);
+
+    /// <summary>The same for all, but the eyes stay as they are.</summary>
+    public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers, Color newColor) =>
+        clothRenderers.UpdateColors(new DressingCostumeColorContainer(newColor), canColorEyes: false);
+}

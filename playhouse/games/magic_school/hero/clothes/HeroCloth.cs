@@ -1,0 +1,48 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>A cloth as the raccoon wears it.</summary>
+public abstract class HeroCloth
+{
+    internal ClothName name;
+    /// <summary>All that shows it on the raccoon.</summary>
+    internal SceneObject[] componentObjects = [];
+
+    private readonly List<SpriteRenderer> _renderers = [];
+    private readonly List<Color> _defaultColors = [];
+
+    public abstract ClothType type { get; }
+
+    public void ToggleComponents(bool newState)
+    {
+        foreach (var component in componentObjects)
+            component.Active = newState;
+    }
+
+    public void GetSpriteRenderers()
+    {
+        if (_renderers is [])
+            foreach (var component in componentObjects)
+                _renderers.AddRange(component.GetAllBelow<SpriteRenderer>(Search.All));
+    }
+
+    /// <summary>Only once: later it may be sooty.</summary>
+    public void SaveDefaultColors()
+    {
+        if (_defaultColors is not [])
+            return;
+        GetSpriteRenderers();
+        _defaultColors.AddRange(_renderers.Select(renderer => renderer.Color));
+    }
+
+    public void ChangeSpritesToDefaultColor()
+    {
+        foreach (var (renderer, color) in _renderers.Zip(_defaultColors))
+            renderer.Color = color;
+    }
+
+    public void ChangeSpritesToColor(Color color)
+    {
+        foreach (var renderer in _renderers)
+            renderer.Color = color;
+    }
+}
