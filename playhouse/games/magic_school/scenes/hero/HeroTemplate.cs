@@ -33,8 +33,8 @@ internal static class HeroTemplate
             _speed = 10,
             _defaultSemiMajorAxisDistance = 0.06f,
             _eccentricity = 0.5f,
-            _positionConstraints = raccoon.Pupils,
-            _watchingObjects = raccoon.Eyes,
+            _positionConstraints = raccoon.Eyes.Pupils,
+            _watchingObjects = raccoon.Eyes.Eyes,
         });
         hero.Add(new HeroInScene
         {
