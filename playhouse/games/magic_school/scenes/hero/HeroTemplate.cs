@@ -42,8 +42,6 @@ internal static class HeroTemplate
             _inStartSceneScale = _size,
             _inMenuPosition = _place,
             _inMenuScale = _size,
-            _inDressingPosition = (6.2f, -4.9f),
-            _inDressingScale = (1.4f, 1.4f, 1),
         });
         return hero;
     }
