@@ -94,11 +94,11 @@ internal static class PandaMoves
             .. Ears((0.1f, 0), (0.3f, -20), (0.46f, 30), (0.7f, 0)),
         ]),
 
-        Eager = LongAnswer("opens-its-arms", 1.6f,
+        Eager = LongAnswer("holds-its-cheeks", 1.6f,
         [
+            .. Paws(0, 1.6f, new(0, 1.1f, 0.3f), new(0.4f, 1.06f, 0.36f), new(0.8f, 1.1f, 0.3f), new(1.2f, 1.06f, 0.36f), new(1.6f, 1.1f, 0.3f)),
             Turn(Whole, ToAndFro(1.6f, 1, 5, -5)),
             Lift("leg-right", (0, 0.02f), (0.4f, 0), (1.2f, 0), (1.6f, 0.02f)), Lift("leg-left", (0.4f, 0), (0.8f, 0.02f), (1.2f, 0)),
-            .. Arms(ToAndFro(1.6f, 2, 66, 84)),
             Turn("head", ToAndFro(1.6f, 1, -8, 8)),
             .. Ears(ToAndFro(1.6f, 2, -10, 0)),
             Scale("eye*", (0, 1.08f)), Scale("pupil*", (0, 1.08f)),
