@@ -5,10 +5,10 @@ internal static class CostumeColors
 {
     private static readonly (string Costume, string Arm, string Leg, string FootTop, string FootBottom, string BodyBottom)[] _all =
     [
-        ("BodyCostumeDracula", Arm: "#7d5fc0", Leg: "#3b3f74", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#3b3f74"),
-        ("BodyCostumeSuperHero", Arm: "#6fd3b5", Leg: "#6fd3b5", FootTop: "#ff9d4d", FootBottom: "#e2762a", BodyBottom: "#ff9d4d"),
-        ("BodyCostumeGenie", Arm: "#ff9fb6", Leg: "#a98be0", FootTop: "#ffd34e", FootBottom: "#f0a92e", BodyBottom: "#a98be0"),
-        ("BodyCostumeStudent", Arm: "#fff6e3", Leg: "#3fa7d6", FootTop: "#c98f5a", FootBottom: "#9a6539", BodyBottom: "#3fa7d6"),
+        ("BodyCostumeDracula", Arm: "#a98be0", Leg: "#4b4f8a", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#4b4f8a"),
+        ("BodyCostumeSuperHero", Arm: "#6fd3b5", Leg: "#6fd3b5", FootTop: "#ff9d4d", FootBottom: "#e2762a", BodyBottom: "#6fd3b5"),
+        ("BodyCostumeGenie", Arm: "#ff9fb6", Leg: "#a98be0", FootTop: "#ff9fb6", FootBottom: "#ffc44e", BodyBottom: "#a98be0"),
+        ("BodyCostumeStudent", Arm: "#fff6e3", Leg: "#6f7cc8", FootTop: "#c98f5a", FootBottom: "#9a6539", BodyBottom: "#6f7cc8"),
 
         ("BodyCostumeDino", Arm: "#8ccf5a", Leg: "#8ccf5a", FootTop: "#8ccf5a", FootBottom: "#5fa83c", BodyBottom: "#8ccf5a"),
         ("BodyCostumeAstrologer", Arm: "#3b3f74", Leg: "#3b3f74", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#3b3f74"),

@@ -59,13 +59,7 @@ internal static class HeroTemplate
             _startSceneAnimationLayerId = animator.LayerIndex(HeroMachine.ArrivalLayer),
         });
         body.Add(new HeroMagicWands { _wands = raccoon.Wands });
-        body.Add(new HeroColorChange
-        {
-            _heroRenderers = raccoon.Fur,
-            _defaultHeroColors = HeroColors.Default,
-            _blackHeroColors = HeroColors.Black,
-            _randomHeroColors = HeroColors.Random,
-        });
+        HeroClothes.AddTo(raccoon);
         body.Add(new HeroAnimationParticles
         {
             _magicParticles = hero.Add("Magic", at: _middle, HeroSparks.Magic()),
