@@ -161,7 +161,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         WasApplied = true;
         Transform.SetParent(Slot);
         ChangeLocalPosition(Vector3.Zero);
-        ChangeScale(_draggingScale);
+        ChangeScaleToDrag();
         ToggleContent(false);
         Rest();
     }
