@@ -11,18 +11,22 @@ internal static class ClothDrawings
     /// <summary>The raccoon's own drawing, which both games show too.</summary>
     public const string RaccoonFolder = "clothes/raccoon";
 
+    /// <summary>Those that the wardrobe has too.</summary>
+    public const string SchoolFolder = "clothes/school";
+
     /// <summary>As it lies in a row of clothes: about its middle. A costume is seen there as a whole outfit.</summary>
     /// <param name="cloth">Its name in the code, such as "HatStudent".</param>
     public static SceneObject OnShelf(string cloth) =>
         cloth.StartsWith("BodyCostume") ? Content.Figure($"{FileOf(cloth)}-outfit") : Content.Figure(FileOf(cloth));
 
-    /// <summary>Hangs a cloth's parts on a hero, hidden.</summary>
+    /// <summary>Hangs a cloth's parts on a hero, hidden. The hero's movements carry them, and never move what is in them.</summary>
     public static SceneObject[] HangOn(Figure hero, string cloth)
     {
         SceneObject[] parts = [.. Content.Figure(FileOf(cloth)).Transform.Children.Select(part => part.SceneObject)];
         foreach (var part in parts)
         {
             part.Active = false;
+            part.Add(new Figure());
             part.SetParent(hero.Part(part.Name), Keep.Local);
             part.Transform.LocalPosition = Vector3.Zero;
         }

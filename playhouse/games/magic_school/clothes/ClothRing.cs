@@ -23,6 +23,9 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     /// <summary>The share of the turn that is still to come.</summary>
     private float _restOfTurn;
 
+    /// <summary>The cloth in the middle.</summary>
+    internal Transform Middle => _currentObjects[_selectedIndex].Transform;
+
     private protected T Events { get; private set; } = null!;
 
     private int LeftBorderIndex => _selectedIndex - 1;

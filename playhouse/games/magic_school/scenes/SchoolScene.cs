@@ -16,7 +16,10 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
     protected virtual SceneReference[] Rooms => [.. SchoolRoom.All.Select(room => room.AsReference)];
 
     protected override IReadOnlyList<string> ArtFolders =>
-        ["magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice", ClothDrawings.RaccoonFolder];
+    [
+        "magic_school/common", "magic_school/hero", "magic_school/panel", "magic_school/choice",
+        ClothDrawings.RaccoonFolder, ClothDrawings.SchoolFolder,
+    ];
 
     protected override void Build(SceneObject root)
     {

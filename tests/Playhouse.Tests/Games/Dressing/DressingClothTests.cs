@@ -12,6 +12,40 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
     private const int Sets = 4;
 
     [Fact]
+    public void The_hand_brings_a_cloth_of_the_kind_that_is_due_unless_one_moves()
+    {
+        var root = Scenes.Active.Root;
+        var finger = root.Add(new DressingTutorialVisualization { _hand = root.AddHand() });
+        var always = root.Add(new DefaultFilter());
+        var kinds = root.Add(new DressingClothTutorialContainer());
+        foreach (var kind in Kinds)
+            kinds._dressingTutorials.Add(root.Add(new DressingClothTutorial
+            {
+                _dressingTutorialVisualization = finger,
+                _filterBehaviour = always,
+                _clothType = (ClothType)kind,
+                _scroll = Scenes.Find($"Ring {kind}")!.Get<DressingScroll>()!,
+            }));
+        var hint = root.Add(new ActivatedDressingTutorial { _dressingTutorialContainer = kinds, _filterBehaviour = always });
+        Running.Frame();
+
+        foreach (var tutorial in kinds._dressingTutorials)
+        {
+            var kind = (int)tutorial.ClothType;
+            hint.TryShowActivatedTutorial();
+            AssertBrings(finger._hand, kind);
+            hint.HideActivatedTutorial();
+
+            Running.Carry(At(PlaceOf(kind, 0)), At(OnHero(kind)), seconds: 1);
+            hint.TryShowActivatedTutorial();
+            Running.Play(1);
+            Assert.Equal(0, finger._hand.Alpha);
+            Running.Release();
+            Running.Play(1);
+        }
+    }
+
+    [Fact]
     public void The_rings_open_with_the_first_set_and_later_by_chance_with_what_is_worn_left_out()
     {
         Assert.Equal([HatDino, HatStudent, HatMagician], NamesOf(Seen(1)));

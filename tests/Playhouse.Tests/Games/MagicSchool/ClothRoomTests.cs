@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
@@ -259,6 +260,15 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
     private protected static Vector2 PlaceOf(int kind, int place) => _rings + (place * Distance, 7 - 3.5f * kind);
 
     private protected static Vector2 OnHero(int kind) => _hero + (0, 7 - 3.5f * kind);
+
+    /// <summary>The hand is about to come, and to bring the cloth from the middle of its ring to the hero.</summary>
+    private protected void AssertBrings(HintHand hand, int kind)
+    {
+        PlayUntil(() => hand.Alpha == 1, seconds: 1.2f);
+        Assert.InRange(Vector2.Distance(Camera.Main!.ToScreen(PlaceOf(kind, 0)), hand.Position), 0, 1);
+        Running.Play(1.2f);
+        Assert.InRange(Vector2.Distance(Camera.Main!.ToScreen(OnHero(kind)), hand.Position), 0, 1);
+    }
 
     private void AssertAllIsInPlace()
     {

@@ -1,22 +1,64 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Stars and a trail behind the finger, and a burst where it only tapped.</summary>
-public sealed class PointerParticles : Component
+/// <summary>Stars and a trail that hurry after the first finger, and a burst where it only tapped.</summary>
+public sealed class PointerParticles : FingerParticles
 {
-    internal ParticleEmitter _followParticle = null!;
-    internal ParticleEmitter _pressParticle = null!;
-    internal TrailLine _trailRenderer = null!;
-    internal ScreenToWorldPointTransferer _transferer = null!;
+    /// <summary>How much of the way to the finger is made up for, in shares a second.</summary>
+    internal float _speed = 15;
 
-    public void BeginDrawing(Gesture gesture) { }
+    private Gesture? _gesture;
+    private Routine? _movingRoutine;
 
-    public void EndDrawing() { }
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart.Add(OnTouchStart);
+        Gestures.TouchUp.Add(OnTouchUp);
+    }
 
-    public void StopDrawing() { }
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart.Remove(OnTouchStart);
+        Gestures.TouchUp.Remove(OnTouchUp);
+        base.OnDisable();
+    }
 
-    public void PressParticles() => _pressParticle.Play();
+    public void BeginDrawing(Gesture gesture)
+    {
+        StopMovingRoutine();
+        BeginDrawing(PlaceOf(gesture));
+        _gesture = gesture;
+        _movingRoutine = StartRoutine(Follow(gesture));
+    }
 
-    public void StopMovingRoutine() { }
+    public override void StopDrawing()
+    {
+        StopMovingRoutine();
+        _gesture = null;
+        base.StopDrawing();
+    }
+
+    public void StopMovingRoutine() => _movingRoutine?.Stop();
+
+    private void OnTouchStart(Gesture gesture)
+    {
+        if (_gesture == null)
+            BeginDrawing(gesture);
+    }
+
+    private void OnTouchUp(Gesture gesture)
+    {
+        if (gesture == _gesture)
+            EndDrawing();
+    }
+
+    private IEnumerator<Wait> Follow(Gesture gesture)
+    {
+        while (true)
+        {
+            yield return Wait.NextFrame;
+            Transform.Position = Calc.Lerp(Transform.Position, PlaceOf(gesture), Calc.Clamp01(Clock.FrameTime * _speed));
+        }
+    }
+
+    private static Vector3 PlaceOf(Gesture gesture) => Camera.Main!.ToWorld(gesture.Position);
 }

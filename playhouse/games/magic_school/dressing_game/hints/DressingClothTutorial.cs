@@ -7,8 +7,7 @@ public sealed class DressingClothTutorial : Component, IDressingTutorial
 {
     internal DressingTutorialVisualization _dressingTutorialVisualization = null!;
 
-    /// <summary>The row of these clothes.</summary>
-    internal Transform _scrollTransform = null!;
+    internal DressingScroll _scroll = null!;
     internal ClothType _clothType;
     internal IFilterBehaviour _filterBehaviour = null!;
     internal readonly SceneEvent _showTutorial = new();
@@ -29,7 +28,7 @@ public sealed class DressingClothTutorial : Component, IDressingTutorial
     {
         if (_dressingEvents.CurrentMovingCloth != null || !_filterBehaviour.IsPermitted())
             return;
-        _dressingTutorialVisualization.ShowFingerFromStart(_scrollTransform, _slotTransform);
+        _dressingTutorialVisualization.ShowFingerFromStart(_scroll.Middle, _slotTransform);
         _showTutorial.Raise();
     }
 

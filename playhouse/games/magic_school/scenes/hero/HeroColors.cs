@@ -25,6 +25,9 @@ internal static class HeroColors
     public static HeroColorContainer Black { get; } = Of(
         fur: "#615a68", mask: "#38323d", muzzle: "#8b828f", dark: "#29222c", paws: "#4d4552", tuft: "#423b47", tip: "#2f2934");
 
+    /// <summary>On clothes, of which something is still seen.</summary>
+    public static Color Soot { get; } = Color.Parse("#5b5262");
+
     /// <summary>Candy, mint, a night sky, a sunset, blueberries.</summary>
     public static HeroColorContainer[] Random { get; } =
     [

@@ -56,11 +56,11 @@ internal static class HeroMachine
         States = ["idle"],
         Above =
         [
-            new(HallLayer, [.. Resting, .. Touched, .. Watching, .. _answers, End])
+            new(HallLayer, [.. Resting, .. Touched, .. Watching, .. _answers, End, new(Waiting, Movements.Still)])
             {
                 FromAny = [.. _elements.Select(element => new Transition(element.Name, element.Name))],
             },
-            new(WardrobeLayer, new MachineState(Waiting, Movements.Still)) { Weight = 0 },
+            new(WardrobeLayer, WardrobeStates.All) { Weight = 0 },
             new(ArrivalLayer,
                 new(Waiting, Movements.Still),
                 new(Arriving, ArrivalMoves.Tumbles) { Transitions = [new("ShakesItself")] },
@@ -70,7 +70,7 @@ internal static class HeroMachine
                 {
                     Behaviours =
                     [
-                        new RestsInHall(), new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(),
+                        new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(), new RestsInHall(),
                     ],
                     Transitions = [new(Waiting) { After = 0.3f }],
                 })
@@ -84,6 +84,7 @@ internal static class HeroMachine
         {
             Behaviours =
             [
+                new WaitsUnseen { _layer = HallLayer },
                 new AnimatorRandomPlay { animationCount = RestMoves.Idles.Length },
                 ForgetsDisturbances,
             ],
@@ -150,9 +151,9 @@ internal static class HeroMachine
         Transitions = [new(WatchEnd, ends)],
     };
 
-    /// <summary>The hall's layer, unseen until now, begins anew.</summary>
+    /// <summary>The hall's layer, unseen until now, begins.</summary>
     private sealed class RestsInHall : StateBehaviour
     {
-        public override void OnEnter(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
+        public override void OnExit(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
     }
 }

@@ -32,8 +32,7 @@ internal sealed class SchoolRaccoon
         });
         Lean = HeroSwing.Make();
         Limbs = HeroSwing.Tie(_figure, Lean);
-        Eyes = [Eye("left"), Eye("right")];
-        Pupils = [.. Eyes.Zip(RaccoonDrawing.PupilsOf(Body), Follow)];
+        Eyes = new HeroEyes(_figure);
     }
 
     /// <summary>
@@ -50,22 +49,10 @@ internal sealed class SchoolRaccoon
     /// <summary>Switched off until the raccoon is carried.</summary>
     public Constraint[] Limbs { get; }
 
-    /// <summary>Switched off until there is something to watch.</summary>
-    public Constraint[] Pupils { get; }
-
-    public WatchingObject[] Eyes { get; }
+    public HeroEyes Eyes { get; }
 
     /// <summary>All of them hidden.</summary>
     public HeroMagicWand[] Wands { get; }
 
     public HeroRendererContainer Fur { get; }
-
-    private WatchingObject Eye(string side)
-    {
-        var eye = _figure.Part($"eye-{side}");
-        return new(pointParent: eye.Transform, point: eye.Add($"gaze-{side}").Transform);
-    }
-
-    private static Constraint Follow(WatchingObject eye, SpriteRenderer pupil) =>
-        pupil.SceneObject.Add(new Constraint(eye.point) { Turns = false, Weight = 0, Enabled = false });
 }

@@ -1,0 +1,107 @@
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Games.Dressing;
+
+/// <summary>
+/// What leads a hero from one movement to the other. Stage and dressing room have a layer each for how it stands there. Its answers lie
+/// over both in a third: the first layer that asks for a trigger uses it up, even one that isn't seen.
+/// </summary>
+internal static class FriendMachine
+{
+    public const int StageLayer = 0;
+    public const int DressingLayer = 1;
+    public const int AnswersLayer = 2;
+
+    private const string Reset = "Reset";
+    private const string Stands = "Stands";
+    private const string Chooses = "Chooses";
+    private const string Idle = "Idle";
+    private const string Bored = "Bored";
+    private const string Tap = "Tap";
+    private const string Jump = "Jump";
+    private const string Eager = "Eager";
+    private const string Doubts = "Doubts";
+    private const string Pleased = "Pleased";
+
+    private static readonly AnimatorMachine[] _machines =
+        [Make(RaccoonMoves.All), Make(CatMoves.All), Make(TigerMoves.All), Make(PandaMoves.All)];
+
+    public static AnimatorMachine Of(HeroName hero) => _machines[(int)hero];
+
+    private static AnimatorMachine Make(FriendMoves moves) => new()
+    {
+        Parameters =
+        [
+            Parameter.Trigger("Jump"), Parameter.Trigger("Bored"), Parameter.Trigger("Tap"), Parameter.Trigger("IsClothApplied"),
+            Parameter.Bool("IsHappyEmotion"), Parameter.Bool("IsClothDragging"), Parameter.Int("RandomIndex"),
+        ],
+        States = Waiting(moves.Stands, moves.Idles),
+        Above =
+        [
+            new("Dressing", Waiting(moves.HoldsStill, moves.Idles)) { Weight = 0 },
+            new("Answers", Answers(moves)) { FromAny = [new(Jump, "Jump")] },
+        ],
+    };
+
+    private static MachineState[] Waiting(Clip stands, Clip[] idles) =>
+    [
+        new(Reset, Movements.Still)
+        {
+            Behaviours = [new BeginsAnew()],
+            Transitions = [new(Stands) { After = 0, Blend = 0 }],
+        },
+        new(Stands, stands) { Transitions = [new(Chooses) { After = 1.5f }] },
+        new(Chooses, Movements.Still)
+        {
+            Behaviours = [new AnimatorRandomPlay { animationCount = idles.Length }],
+            Transitions = [.. idles.Select((clip, i) => new Transition(clip.Name, $"RandomIndex == {i}") { Blend = 0.3f })],
+        },
+        .. idles.Select(clip => new MachineState(clip.Name, clip) { Transitions = [new(Stands) { Blend = 0.3f }] }),
+    ];
+
+    private static MachineState[] Answers(FriendMoves moves) =>
+    [
+        new(Reset, Movements.Still)
+        {
+            // A hidden hero heard what happened to the one that was dressed.
+            Behaviours = [Forgets("Jump", "Bored", "Tap", "IsClothApplied")],
+            Transitions = [new(Idle) { After = 0, Blend = 0 }],
+        },
+        new(Idle, Movements.Still)
+        {
+            Behaviours = [Forgets("Bored")],
+            Transitions = [.. Clothes(), new(Tap, "Tap"), new(Bored, "Bored") { Blend = 0.3f }],
+        },
+        new(Bored, moves.Bored) { Transitions = [.. Clothes(), new(Tap, "Tap"), .. End] },
+        new(Tap, moves.Tickled) { Transitions = [.. Clothes(), .. End] },
+        new(Jump, moves.Jumps) { Transitions = End },
+        Sight(Eager, moves.Eager, "eager"),
+        Sight(Doubts, moves.Doubts, "doubt"),
+        // The cloth may still count as moving in the moment in which it is put on.
+        new(Pleased, moves.Pleased) { Transitions = [.. Clothes(after: 0.2f), .. End] },
+    ];
+
+    private static MachineState Sight(string name, Clip clip, string says) => new(name, clip)
+    {
+        Behaviours = [new SpeaksOnEnter(says)],
+        Transitions = [.. Clothes().Where(other => other.To != name), new(Idle, "!IsClothDragging") { Blend = 0.25f }],
+    };
+
+    /// <summary>What matters more than whatever the hero does by itself.</summary>
+    private static Transition[] Clothes(float after = 0) =>
+    [
+        new(Pleased, "IsClothApplied"),
+        new(Eager, "IsClothDragging", "IsHappyEmotion") { After = after },
+        new(Doubts, "IsClothDragging", "!IsHappyEmotion") { After = after },
+    ];
+
+    private static Transition[] End => [new(Idle) { Blend = 0.25f }];
+
+    private static AnimatorControlTrigger Forgets(params string[] triggers) =>
+        new() { _triggers = [.. triggers.Select(trigger => new AnimatorTrigger(trigger, false))] };
+
+    private sealed class BeginsAnew : StateBehaviour
+    {
+        public override void OnEnter(Animator animator) => animator.PlayFrom(Reset, 0, AnswersLayer);
+    }
+}

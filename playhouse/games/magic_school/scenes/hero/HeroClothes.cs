@@ -1,0 +1,93 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>How the school's raccoon can look: the colours of its fur, and all that the wardrobe has for it.</summary>
+internal static class HeroClothes
+{
+    public static void AddTo(SchoolRaccoon raccoon)
+    {
+        var body = raccoon.Body;
+        var figure = new DressedFigure(body.Get<Figure>()!);
+        var clothes = body.Add(Hang(figure));
+        var dressing = body.Add(new HeroDressing
+        {
+            _slots = [Slot(ClothType.Hat, "hat"), Slot(ClothType.FaceAttribute, "glasses"), Slot(ClothType.BodyCostume, "costume")],
+            _costumeRendererContainer = LimbsOf(figure),
+            _defaultClothes = OwnOf(clothes),
+            _currentClothes = OwnOf(clothes),
+            _sootColor = HeroColors.Soot,
+        });
+        dressing.ClothDropSuccess.Add(body.Get<HeroSounds>()!.PlaySoundOnClothDropSuccess);
+        body.Add(new HeroColorChange
+        {
+            _heroRenderers = raccoon.Fur,
+            _defaultHeroColors = HeroColors.Default,
+            _blackHeroColors = HeroColors.Black,
+            _randomHeroColors = HeroColors.Random,
+        })._painted.Add(dressing.CoverFur);
+        body.Add(new HeroRotatableHats
+        {
+            _head = figure.Head,
+            _minMaxHeadRotation = (-15, 15),
+            _hatAnimators = figure.SwingingHats,
+        });
+
+        DressingClothSlot Slot(ClothType type, string part)
+        {
+            var (place, reach) = figure.AddSlot(part);
+            return place.Add(new DressingClothSlot { slotType = type, slotCollider = reach });
+        }
+    }
+
+    private static HeroClothesContainer Hang(DressedFigure figure) => new()
+    {
+        hats =
+        [
+            new Hat { name = ClothName.Default, componentObjects = figure.Tuft },
+            .. Names("Hat").Select(name => new Hat { name = name, componentObjects = figure.Hang($"{name}") }),
+        ],
+        faceAttributes =
+        [
+            new FaceAttribute { name = ClothName.Default },
+            .. Names("FaceAttribute").Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
+        ],
+        bodyCostumes =
+        [
+            new BodyCostume { name = ClothName.Default, colors = ColorsOf(figure, figure.OwnColors) },
+            .. Names("BodyCostume").Select(name => new BodyCostume
+            {
+                name = name,
+                componentObjects = figure.Hang($"{name}"),
+                colors = ColorsOf(figure, CostumeColors.Of($"{name}")),
+            }),
+        ],
+    };
+
+    private static IEnumerable<ClothName> Names(string kind) =>
+        Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(kind, StringComparison.Ordinal));
+
+    private static HeroClothSet OwnOf(HeroClothesContainer clothes) => new()
+    {
+        hat = clothes.hats[0],
+        faceAttribute = clothes.faceAttributes[0],
+        bodyCostume = clothes.bodyCostumes[0],
+    };
+
+    private static DressingCostumeColorContainer ColorsOf(DressedFigure figure, LimbColors limbs) => new(figure.EyeColor)
+    {
+        armColor = limbs.Arm,
+        legColor = limbs.Leg,
+        footColor = limbs.FootTop,
+        bodyBottomColor = limbs.BodyBottom,
+    };
+
+    private static HeroCostumeRendererContainer LimbsOf(DressedFigure figure) => new()
+    {
+        _eyeRenderers = figure.Eyes,
+        _armRenderers = figure.Arms,
+        _legRenderers = figure.Legs,
+        _footRenderers = [.. figure.FootTops, .. figure.FootBottoms],
+        _bodyBottomRenderers = figure.BodyBottom,
+    };
+}
