@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
@@ -13,7 +14,7 @@ internal class HostScene : SceneDefinition
         root.Add("Camera", new Camera(), new DragController());
         root.Add(VoiceOver.Make());
         root.Add("Game", new GameWithLoadableAssetInitializer());
-        root.Add(FingerGlow.Make());
+        root.Add(FingerGlow.Make(new PointerParticle()));
         root.Add(GameFrame.MakeInner());
     }
 }

@@ -15,16 +15,16 @@ internal static class CostumeColors
         ("BodyCostumeArchmage", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#f2645a"),
         ("BodyCostumeSpellkid", Arm: "#6fd3b5", Leg: "#c98f5a", FootTop: "#9a6539", FootBottom: "#5b4048", BodyBottom: "#c98f5a"),
 
-        ("BodyCostumeArtist", Arm: "#8fd3f4", Leg: "#5fb4e0", FootTop: "#f2645a", FootBottom: "#c9433f", BodyBottom: "#5fb4e0"),
+        ("BodyCostumeArtist", Arm: "#8fd3f4", Leg: "#3fa7d6", FootTop: "#f2645a", FootBottom: "#c9433f", BodyBottom: "#3fa7d6"),
         ("BodyCostumeFireman", Arm: "#f2645a", Leg: "#3b3f74", FootTop: "#f2645a", FootBottom: "#5b4048", BodyBottom: "#3b3f74"),
-        ("BodyCostumePirate", Arm: "#fff6e3", Leg: "#c9433f", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#c9433f"),
-        ("BodyCostumePoliceman", Arm: "#3fa7d6", Leg: "#2b7fb0", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#2b7fb0"),
+        ("BodyCostumePirate", Arm: "#fff6e3", Leg: "#c9433f", FootTop: "#8a6a72", FootBottom: "#5b4048", BodyBottom: "#c9433f"),
+        ("BodyCostumePoliceman", Arm: "#3a8fd8", Leg: "#2f6fb3", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#2f6fb3"),
         ("BodyCostumeSanta", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#f2645a"),
 
         ("BodyCostumeScout", Arm: "#f6dfa4", Leg: "#5fa83c", FootTop: "#9a6539", FootBottom: "#5b4048", BodyBottom: "#5fa83c"),
-        ("BodyCostumeSport", Arm: "#ffd34e", Leg: "#3fa7d6", FootTop: "#f4ffff", FootBottom: "#ff7a6e", BodyBottom: "#3fa7d6"),
+        ("BodyCostumeSport", Arm: "#ffd34e", Leg: "#3fa7d6", FootTop: "#ff6f64", FootBottom: "#f4ffff", BodyBottom: "#3fa7d6"),
         ("BodyCostumeTuxedo", Arm: "#4b4f86", Leg: "#4b4f86", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#4b4f86"),
-        ("BodyCostumePinkDress", Arm: "#ff9fb6", Leg: "#ffffff", FootTop: "#ff9fb6", FootBottom: "#e06c8b", BodyBottom: "#ff9fb6"),
+        ("BodyCostumePinkDress", Arm: "#ff9fb6", Leg: "#ffffff", FootTop: "#ff6f64", FootBottom: "#e2564f", BodyBottom: "#ff9fb6"),
         ("BodyCostumeVioletDress", Arm: "#a98be0", Leg: "#ffffff", FootTop: "#a98be0", FootBottom: "#7d5fc0", BodyBottom: "#a98be0"),
     ];
 

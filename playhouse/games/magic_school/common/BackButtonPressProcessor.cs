@@ -1,46 +1,16 @@
-using Playhouse.Shell;
-
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>
-/// The back key, which is Escape on a desktop, and the corner button: they close the screen on top, lead from a room to the hall,
-/// and from there home.
-/// </summary>
-[HookOrder(-2)]
-public sealed class BackButtonPressProcessor : Component
+/// <summary>Leads from the school's rooms to the hall, and from there home.</summary>
+public sealed class BackButtonPressProcessor : RoomsBackButton
 {
-    internal ScreenController _screenController = null!;
-    internal string _homeScene = GlobalSceneManager.Menu;
-    internal bool _enable = true;
+    internal override bool LeadsToRoom => MSScenesManager.instance!.CurrentSceneName is not (SceneName.Menu or SceneName.Splash);
 
-    protected override void OnEnable() => Signals.Get<ShowProcessingSignal>().AddListener(Ignore);
+    private protected override bool IsLoading => MSScenesManager.instance is not { IsLoading: false };
 
-    protected override void OnDisable() => Signals.Get<ShowProcessingSignal>().RemoveListener(Ignore);
-
-    protected override void OnFrame()
+    /// <summary>The screen on which a prize is picked closes together with its room.</summary>
+    private protected override void LeaveRoom(int screens)
     {
-        // While a room or a scene changes, nobody else is to hear of the key either.
-        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes)
-            GoBack();
+        if (screens <= 1)
+            MSScenesManager.instance!.LoadScene(SceneName.Menu);
     }
-
-    public void GoBack()
-    {
-        if (!_enable || MSScenesManager.instance is not { IsLoading: false } rooms)
-            return;
-        var screens = _screenController.GetActiveScreensCount();
-        if (screens > 0)
-            Signals.Get<HideActiveScreenSignal>().Dispatch();
-        if (rooms.CurrentSceneName == SceneName.Menu)
-        {
-            if (screens == 0)
-                GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingCurtain.Rest);
-        }
-        else if (rooms.CurrentSceneName != SceneName.Splash && screens <= 1)
-        {
-            rooms.LoadScene(SceneName.Menu);
-        }
-    }
-
-    private void Ignore(bool isProcessing) => _enable = !isProcessing;
 }

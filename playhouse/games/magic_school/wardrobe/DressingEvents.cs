@@ -1,60 +1,32 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>What happens in the wardrobe to the one cloth that moves, and which one that is.</summary>
-public sealed class DressingEvents : SoleComponent<DressingEvents>
+public sealed class DressingEvents : ClothEvents<DressingEvents>
 {
     public SceneEvent MoveDragStart { get; } = new();
 
-    /// <summary>It comes in each frame, also while a cloth flies to the raccoon.</summary>
-    public SceneEvent Move { get; } = new();
-
     public SceneEvent MoveDragEnd { get; } = new();
 
-    /// <summary>The cloth that moves was worn until now.</summary>
-    public SceneEvent MoveStartAppliedObject { get; } = new();
-
-    public SceneEvent MoveTapStart { get; } = new();
-
-    public SceneEvent MoveTapEnd { get; } = new();
-
-    /// <summary>A cloth is let go, or has flown to the raccoon. <see cref="DropSuccess"/> or <see cref="DropFail"/> answers at once.</summary>
+    /// <summary>A cloth is let go, or has flown to the raccoon. <c>DropSuccess</c> or <c>DropFail</c> answers at once.</summary>
     public SceneEvent<(Vector3 Position, DressingDraggableCloth Cloth)> DropClothAtPosition { get; } = new();
-
-    public SceneEvent DropSuccess { get; } = new();
-
-    public SceneEvent DropFail { get; } = new();
-
-    /// <summary>A cloth is back in its row.</summary>
-    public SceneEvent ReturnObject { get; } = new();
-
-    /// <summary>A row has turned, and nothing of it is in a hand.</summary>
-    public SceneEvent ScrollMoveEnd { get; } = new();
 
     public DressingDraggableCloth? currentMovingCloth { get; private set; }
 
-    public ClothName currentMovingClothName { get; private set; }
+    public ClothName currentMovingClothName => currentMovingCloth?.clothName ?? ClothName.None;
 
-    public ClothType currentMovingClothType { get; private set; }
+    public ClothType currentMovingClothType => currentMovingCloth?.clothType ?? ClothType.None;
 
-    public EmotionType currentMovingClothEmotion { get; private set; }
+    public EmotionType currentMovingClothEmotion => currentMovingCloth?.emotionType ?? EmotionType.None;
 
-    protected override void OnWake() => Publish();
+    internal override SceneEvent DragStart => MoveDragStart;
 
-    public void SetCurrentMovingCloth(DressingDraggableCloth cloth)
-    {
-        currentMovingCloth = cloth;
-        currentMovingClothName = cloth.clothName;
-        currentMovingClothType = cloth.clothType;
-        currentMovingClothEmotion = cloth.emotionType;
-    }
+    internal override SceneEvent DragEnd => MoveDragEnd;
 
-    public void ResetCurrentMovingCloth()
-    {
-        currentMovingCloth = null;
-        currentMovingClothName = ClothName.None;
-        currentMovingClothType = ClothType.None;
-        currentMovingClothEmotion = EmotionType.None;
-    }
+    internal override RingCloth<DressingEvents>? MovingCloth => currentMovingCloth;
+
+    protected override void OnStart() => MSScenesManager.instance?.LoadSceneStarted.Add(ForgetClothes);
+
+    public void SetCurrentMovingCloth(DressingDraggableCloth cloth) => currentMovingCloth = cloth;
+
+    public override void ResetCurrentMovingCloth() => currentMovingCloth = null;
 }

@@ -29,7 +29,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         menu.AddWorld(root);
         AddCards(root.Add("Cards", new Canvas { IsInWorld = true }));
         AddHint(root);
-        root.Add(FingerGlow.Make());
+        root.Add(FingerGlow.Make(new PointerParticle()));
         root.Add(GameFrame.Make());
     }
 

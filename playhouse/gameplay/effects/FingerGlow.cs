@@ -1,0 +1,25 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>The light that goes with the finger. Needs the pack "shared".</summary>
+internal static class FingerGlow
+{
+    /// <param name="follower">Leads it to the finger.</param>
+    public static SceneObject Make(FingerParticles follower)
+    {
+        var (glow, burst) = (Sparkle.Stars(), Sparkle.Stars());
+        (glow.Burst, glow.Rate, glow.RatePerUnit, glow.Speed) = (4, 8, 2, (0.4f, 1.4f));
+        (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
+        (follower.followParticle, follower.pressParticle) = (glow, burst);
+        follower.trailRenderer = new TrailLine
+        {
+            Emits = false,
+            Sprite = Content.Art("glow"),
+            Width = 0.5f,
+            Widths = Curve.Line((0, 1), (1, 0.1f)),
+            Colors = new Gradient(Color.White.WithAlpha(0.7f), Bursts.Gold.WithAlpha(0)),
+            Life = 0.3f,
+        };
+        return new SceneObject("FingerGlow", new SortingGroup { Order = Orders.FingerGlow }, follower,
+            new SceneObject("Trail", follower.trailRenderer), new SceneObject("Glow", glow), new SceneObject("Burst", burst));
+    }
+}

@@ -1,0 +1,234 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// All clothes of one kind. Those that the hero doesn't wear lie in a ring, of which three are seen and can be picked: one in the
+/// middle, one at each border. Arrows turn it, and so does a cloth that is taken from a border.
+/// </summary>
+/// <typeparam name="T">The game's hub.</typeparam>
+public abstract class ClothRing<T> : Component where T : ClothEvents<T>
+{
+    internal DressingScrollData _data = new();
+
+    /// <summary>By default those on the same object.</summary>
+    internal DressingButtons _controlButtons = null!;
+
+    /// <summary>All of its kind. By default those below its object, in their order there.</summary>
+    internal IReadOnlyList<RingCloth<T>> _objects = [];
+
+    /// <summary>From left to right. A cloth stays in it until the hero has put it on.</summary>
+    private readonly List<RingCloth<T>> _currentObjects = [];
+    private protected T Events { get; private set; } = null!;
+    private int _selectedIndex;
+    private Tween? _turn;
+
+    /// <summary>The share of the turn that is still to come.</summary>
+    private float _restOfTurn;
+
+    /// <summary>The cloth in the middle.</summary>
+    internal Transform Middle => _currentObjects[_selectedIndex].Transform;
+
+    private int LeftBorderIndex => _selectedIndex - 1;
+
+    private int RightBorderIndex => _selectedIndex + 1;
+
+    private bool IsTurning => _restOfTurn != 0;
+
+    protected override void OnWake()
+    {
+        Events = ClothEvents<T>.instance!;
+        _controlButtons ??= Get<DressingButtons>()!;
+        if (_objects.Count == 0)
+            _objects = [.. SceneObject.GetAllBelow<RingCloth<T>>()];
+    }
+
+    protected override void OnStart()
+    {
+        Events.DragStart.Add(MoveObjectsOnDrag);
+        Events.MoveTapStart.Add(MoveObjectsOnTap);
+        Events.DropSuccess.Add(MoveObjectsOnDropSuccess);
+        Events.DropFail.Add(FailObject);
+        Events.ReturnObject.Add(InitScroll);
+        Events.ScrollMoveEnd.Add(EnableColliderVisibleObjects);
+        _controlButtons.buttonLeft.Clicked.Add(() => MoveObjectsOnClick(isDirectionRight: true));
+        _controlButtons.buttonRight.Clicked.Add(() => MoveObjectsOnClick(isDirectionRight: false));
+        InitializeObjects();
+        InitScroll();
+    }
+
+    protected override void OnDestroy()
+    {
+        Events.DragStart.Remove(MoveObjectsOnDrag);
+        Events.MoveTapStart.Remove(MoveObjectsOnTap);
+        Events.DropSuccess.Remove(MoveObjectsOnDropSuccess);
+        Events.DropFail.Remove(FailObject);
+        Events.ReturnObject.Remove(InitScroll);
+        Events.ScrollMoveEnd.Remove(EnableColliderVisibleObjects);
+        // They hang on the hero, who stays.
+        foreach (var cloth in _objects)
+            if (cloth.WasApplied)
+                cloth.SceneObject.Destroy();
+    }
+
+    public void MoveObjectsOnClick(bool isDirectionRight) =>
+        MoveObjects(isDirectionRight, _data.ScrollDuration, _currentObjects.Count, draggingObjectIndex: -1);
+
+    public void MoveMultipleObjects(bool isDirectionRight, int scrollNumber, float scrollDuration)
+    {
+        for (var i = 0; i < scrollNumber; i++)
+            MoveObjects(isDirectionRight, scrollDuration, _currentObjects.Count, draggingObjectIndex: -1);
+    }
+
+    /// <summary>At its end, farthest from being seen.</summary>
+    public void AddObjectToScroll(RingCloth<T> cloth)
+    {
+        cloth.Lag = 0;
+        _currentObjects.Add(cloth);
+    }
+
+    /// <summary>Turns by one place. What is still on its way from an earlier turn goes on from where it is.</summary>
+    /// <param name="numberOfObjects">From the left, so many move; the others have their places already.</param>
+    /// <param name="draggingObjectIndex">The cloth there moves by itself; -1 for none.</param>
+    public void MoveObjects(bool isDirectionRight, float duration, int numberOfObjects, int draggingObjectIndex)
+    {
+        var last = _currentObjects.Count - 1;
+        var (from, to, entering) = isDirectionRight ? (last, 0, LeftBorderIndex - 1) : (0, last, RightBorderIndex + 1);
+        _currentObjects[Calc.Clamp(entering, 0, last)].ToggleVisibleObject(true);
+        var wrapping = _currentObjects[from];
+        _currentObjects.RemoveAt(from);
+        _currentObjects.Insert(to, wrapping);
+
+        for (var i = 0; i <= last; i++)
+        {
+            _currentObjects[i].Lag *= _restOfTurn;
+            if (i < numberOfObjects && i != draggingObjectIndex)
+                _currentObjects[i].Lag += isDirectionRight ? -1 : 1;
+        }
+        _restOfTurn = 1;
+        _turn?.Kill();
+        _turn = Tweens.To(this, static ring => ring._restOfTurn, static (ring, rest) => ring.PlaceObjects(rest), 0, duration)
+            .Ease(_data.ScrollCurve).OnDone(draggingObjectIndex < 0 ? Events.ScrollMoveEnd.Raise : EnableColliderVisibleObjects);
+        EnableColliderVisibleObjects();
+    }
+
+    internal Vector3 PositionOf(RingCloth<T> cloth) => PositionAt(_currentObjects.IndexOf(cloth));
+
+    /// <summary>The clothes in the order in which they are offered.</summary>
+    private protected virtual IEnumerable<RingCloth<T>> SortObjects() => _objects;
+
+    /// <summary>Lays out the ring, from left to right.</summary>
+    private protected virtual void SetObjectsInitialIndices(List<RingCloth<T>> ring) { }
+
+    private void InitializeObjects()
+    {
+        var sadObjectsNumber = _data.SadObjectsNumber;
+        foreach (var cloth in _objects)
+        {
+            cloth.SetCurrentScroll(this);
+            cloth.Initialize();
+            cloth.SetEmotion(sadObjectsNumber);
+            if (cloth.IsSad)
+                sadObjectsNumber--;
+        }
+        foreach (var cloth in SortObjects())
+            if (cloth.IsWornByHero)
+                cloth.HideObjectOnSuccess();
+            else
+                _currentObjects.Add(cloth);
+        SetObjectsInitialIndices(_currentObjects);
+        _selectedIndex = _currentObjects.Count / 2;
+    }
+
+    private void InitScroll()
+    {
+        PlaceObjects(_restOfTurn);
+        _controlButtons.EnableButtons();
+        EnableColliderVisibleObjects();
+    }
+
+    private void PlaceObjects(float restOfTurn)
+    {
+        _restOfTurn = restOfTurn;
+        for (var i = 0; i < _currentObjects.Count; i++)
+        {
+            var cloth = _currentObjects[i];
+            if (cloth.IsOnItsWay)
+                continue;
+            // What leaves the row at one end comes in at the other.
+            var place = Calc.Repeat(i + cloth.Lag * restOfTurn + 0.5f, _currentObjects.Count) - 0.5f;
+            cloth.Transform.LocalPosition = PositionAt(place);
+        }
+    }
+
+    private Vector3 PositionAt(float place) => new(_data.PositionOffsetX * (place - _selectedIndex), 0, 0);
+
+    private void MoveObjectsOnDrag()
+    {
+        _controlButtons.DisableButtons();
+        var place = _currentObjects.IndexOf(Events.MovingCloth!);
+        if (place == LeftBorderIndex || place == RightBorderIndex)
+            MoveObjects(isDirectionRight: place == LeftBorderIndex, _data.ScrollDuration, _currentObjects.Count, _selectedIndex);
+    }
+
+    private void MoveObjectsOnTap()
+    {
+        MoveObjectsOnDrag();
+        DisableColliders();
+    }
+
+    private void MoveObjectsOnDropSuccess()
+    {
+        if (Events.MovingCloth is { } cloth && _objects.Contains(cloth))
+            PutOn(cloth);
+        _controlButtons.EnableButtons();
+        EnableColliderVisibleObjects();
+    }
+
+    private void PutOn(RingCloth<T> cloth)
+    {
+        // Not there, it was only taken off for a moment.
+        var place = _currentObjects.IndexOf(cloth);
+        if (place >= 0)
+        {
+            ReplaceAppliedObject(place);
+            MoveObjects(isDirectionRight: true, _data.ScrollDuration, numberOfObjects: place + 1, draggingObjectIndex: -1);
+        }
+        cloth.HideObjectOnSuccess();
+    }
+
+    private void ReplaceAppliedObject(int place)
+    {
+        foreach (var cloth in _objects)
+            if (cloth.WasApplied)
+            {
+                cloth.ResetObject();
+                AddObjectToScroll(cloth);
+            }
+        _currentObjects.RemoveAt(place);
+    }
+
+    private void FailObject()
+    {
+        if (Events.MovingCloth is { } cloth && _objects.Contains(cloth))
+            cloth.FailObject();
+        DisableColliders();
+    }
+
+    private void DisableColliders()
+    {
+        foreach (var cloth in _objects)
+            cloth.DisableCollider();
+    }
+
+    /// <summary>Also of what the hero wears. While a cloth flies nothing can be picked, and while the ring turns nothing in it.</summary>
+    private void EnableColliderVisibleObjects()
+    {
+        DisableColliders();
+        if (Events.FlyingCloth != null)
+            return;
+        foreach (var cloth in _objects)
+            if (cloth.WasApplied)
+                cloth.EnableCollider();
+        for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
+            _currentObjects[i].EnableCollider();
+    }
+}

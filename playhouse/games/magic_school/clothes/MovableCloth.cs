@@ -1,0 +1,76 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>How a cloth is shown and moved: cut off by its ring's window, or whole and before everything on its way to the hero.</summary>
+public abstract class MovableCloth : Component
+{
+    /// <summary>Its picture. By default the first child.</summary>
+    internal SceneObject _content = null!;
+
+    /// <summary>In its ring.</summary>
+    internal Vector3 _defaultScale = Vector3.One;
+
+    /// <summary>From its first way to the hero on.</summary>
+    internal Vector3 _draggingScale = Vector3.One;
+
+    internal int _defaultSortingLayer;
+    internal int _draggingSortingLayer = SortingLayers.IdOf("ForegroundObjects");
+
+    private SortingGroup _sortingGroup = null!;
+    private Tween? _positionTweener;
+    private Tween? _scaleTweener;
+
+    protected override void OnWake()
+    {
+        _content ??= Transform.Children[0].SceneObject;
+        _sortingGroup = Get<SortingGroup>() ?? SceneObject.Add(new SortingGroup());
+        ToggleSortingGroup(false);
+    }
+
+    public void ToggleContent(bool newState) => _content.Active = newState;
+
+    public void ToggleSortingGroup(bool newState) => _sortingGroup.Enabled = newState;
+
+    public void ChangeSortingLayer(int newLayerId) => _sortingGroup.SortingLayerId = newLayerId;
+
+    public void ChangeMaskInteraction(Masking masking) => SceneObject.SetMaskingBelow(masking);
+
+    /// <summary>At once.</summary>
+    public void ChangeScale(Vector3 scale)
+    {
+        _scaleTweener?.Kill();
+        Transform.Scale = scale;
+    }
+
+    public void ChangeScale(Vector3 scale, Ease ease, float duration, Action? onComplete = null)
+    {
+        _scaleTweener?.Kill();
+        _scaleTweener = Transform.ScaleTo(scale, duration).Ease(ease).OnDone(onComplete);
+    }
+
+    /// <summary>At once.</summary>
+    public void ChangeLocalPosition(Vector3 position)
+    {
+        _positionTweener?.Kill();
+        Transform.LocalPosition = position;
+    }
+
+    public void ChangeLocalPosition(Vector3 position, Ease ease, float duration, Action? onComplete = null)
+    {
+        _positionTweener?.Kill();
+        _positionTweener = Transform.MoveLocalTo(position, duration).Ease(ease).OnDone(onComplete);
+    }
+
+    /// <summary>At once, in the world.</summary>
+    public void ChangePosition(Vector3 position)
+    {
+        _positionTweener?.Kill();
+        Transform.Position = position;
+    }
+
+    /// <summary>In the world.</summary>
+    public void ChangePosition(Vector3 position, Ease ease, float duration, Action onUpdate, Action? onComplete = null)
+    {
+        _positionTweener?.Kill();
+        _positionTweener = Transform.MoveTo(position, duration).Ease(ease).OnUpdate(onUpdate).OnDone(onComplete);
+    }
+}

@@ -1,0 +1,49 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>
+/// The back key, which is Escape on a desktop, and the corner button, in a game whose rooms lead back to a main one. First they close
+/// the screen on top.
+/// </summary>
+[HookOrder(-2)]
+public abstract class RoomsBackButton : Component
+{
+    internal ScreenController _screenController = null!;
+    internal string _homeScene = GlobalSceneManager.Menu;
+    internal bool _enable = true;
+
+    /// <summary>The child is in a room that leads to another one, not home.</summary>
+    internal abstract bool LeadsToRoom { get; }
+
+    private protected abstract bool IsLoading { get; }
+
+    protected override void OnEnable() => Signals.Get<ShowProcessingSignal>().AddListener(Ignore);
+
+    protected override void OnDisable() => Signals.Get<ShowProcessingSignal>().RemoveListener(Ignore);
+
+    protected override void OnFrame()
+    {
+        // While a room or a scene changes, nobody else is to hear of the key either.
+        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes)
+            GoBack();
+    }
+
+    public void GoBack()
+    {
+        if (!_enable || IsLoading)
+            return;
+        var screens = _screenController.GetActiveScreensCount();
+        if (screens > 0)
+            Signals.Get<HideActiveScreenSignal>().Dispatch();
+        if (LeadsToRoom)
+            LeaveRoom(screens);
+        else if (screens == 0)
+            GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingCurtain.Rest);
+    }
+
+    /// <param name="screens">So many were open, of which one closes.</param>
+    private protected abstract void LeaveRoom(int screens);
+
+    private void Ignore(bool isProcessing) => _enable = !isProcessing;
+}

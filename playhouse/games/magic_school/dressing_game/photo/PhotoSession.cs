@@ -1,0 +1,78 @@
+namespace Playhouse.Games.Dressing;
+
+/// <summary>
+/// Photographs the hero that is being dressed, whenever a photo is asked for: its copy is dressed, strikes a pose, and is seen by
+/// nobody but the photo's camera.
+/// </summary>
+public sealed class PhotoSession : Component
+{
+    internal ScreenShotDressingHero[] _copies = [];
+    internal PullObjectsChanger _backgrounds = null!;
+    internal ScreenShotEmotionAnimationSetter _poses = null!;
+    internal ScreenShotTaker _taker = null!;
+
+    /// <summary>Switched on while a photo is shown.</summary>
+    internal SceneObject _frame = null!;
+
+    /// <summary>Seconds until the pose is struck.</summary>
+    internal float _poseDuration = 0.5f;
+
+    /// <summary>The camera clicks: time for a flash.</summary>
+    internal readonly SceneEvent _taken = new();
+
+    private ScenesManagerDressing _scenesManager = null!;
+    private Routine? _session;
+
+    public bool IsShown => _frame.Active;
+
+    protected override void OnEnable() => Signals.Get<TakeScreenshotSignal>().AddListener(Take);
+
+    protected override void OnStart()
+    {
+        _scenesManager = ScenesManagerDressing.instance!;
+        _scenesManager.LoadSceneStart.Add(Close);
+        Close();
+    }
+
+    protected override void OnDisable() => Signals.Get<TakeScreenshotSignal>().RemoveListener(Take);
+
+    protected override void OnDestroy() => _scenesManager?.LoadSceneStart.Remove(Close);
+
+    /// <summary>While one is being taken, no other is begun.</summary>
+    public void Take()
+    {
+        if (_session is not { IsRunning: true })
+            _session = StartRoutine(TakePhoto());
+    }
+
+    /// <summary>Puts the photo away, and breaks off one that is being taken.</summary>
+    public void Close()
+    {
+        _session?.Stop();
+        ShowCopyOf(HeroName.None);
+        _frame.Active = false;
+        _taker.DestroyScreenshotTexture();
+    }
+
+    private IEnumerator<Wait> TakePhoto()
+    {
+        ShowCopyOf(DressingEvents.instance!.Hero!.Name);
+        _backgrounds.SetNextObject();
+        _poses.Set();
+        yield return Wait.Seconds(_poseDuration);
+        _taker.MakeScreenShot();
+        ShowCopyOf(HeroName.None);
+        _frame.Active = true;
+        _taken.Raise();
+    }
+
+    private void ShowCopyOf(HeroName hero)
+    {
+        foreach (var copy in _copies)
+        {
+            copy.SceneObject.Active = copy._heroIdentifier.IsSelectedHero(hero);
+            if (copy.SceneObject.Active)
+                copy.ApplyClothes();
+        }
+    }
+}

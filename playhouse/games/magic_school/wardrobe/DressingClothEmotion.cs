@@ -1,0 +1,4 @@
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>What the raccoon thinks of a cloth.</summary>
+public sealed class DressingClothEmotion : ClothEmotion<EmotionType>;
