@@ -61,6 +61,8 @@ internal static class PandaMoves
             Lift("body", (0, 0), (0.9f, 0.01f), (Down, Sits), (Down + 0.12f, Sits + 0.012f), (Down + 0.26f, Sits), (Wakes, Sits),
                 (Wakes + 0.14f, Sits + 0.03f), (Wakes + 0.5f, 0)),
             Lift("leg*", (0.9f, 0), (Down, Sits + 0.012f), (Wakes + 0.1f, Sits + 0.012f), (Wakes + 0.45f, 0)),
+            // A cape gathers on the ground.
+            Scale("back", (0.9f, 1, 1), (Down, 1.06f, 0.72f), (Wakes + 0.1f, 1.06f, 0.72f), (Wakes + 0.45f, 1, 1)),
             .. Legs((0.9f, 0), (Down, 66), (Wakes + 0.1f, 66), (Wakes + 0.45f, 0)),
             Stretch("body", [(0, 1), (0.5f, 1.06f), (0.9f, 1), (Down, 0.9f), (Down + 0.2f, 1), .. ToAndFro(3, 2, 0.97f, 1.04f, at: 2),
                 (Wakes, 0.97f), (Wakes + 0.14f, 1.08f), (Wakes + 0.5f, 1)]),
