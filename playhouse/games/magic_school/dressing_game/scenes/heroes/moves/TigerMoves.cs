@@ -126,7 +126,7 @@ internal static class TigerMoves
         [
             Stretch("body", (0, 1), (0.9f, 1), (1.15f, 1.09f), (1.8f, 1.07f), (2.1f, 1)),
             .. Claps(1.05f, 3, end: 2.1f),
-            .. Leap((1.1f, 1.36f, 0.04f), (1.36f, 1.62f, 0.04f)),
+            .. Leap((1.1f, 1.34f, 0.04f), (1.42f, 1.66f, 0.04f)),
             Turn("tail", [(0, 0), .. ToAndFro(1.8f, 4, 10, -16, at: 0.2f), (2.1f, 0)]),
         ]),
     };
