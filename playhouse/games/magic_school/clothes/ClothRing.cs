@@ -8,6 +8,8 @@ namespace Playhouse.Games.MagicSchool;
 public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 {
     internal DressingScrollData _data = new();
+
+    /// <summary>By default those on the same object.</summary>
     internal DressingButtons _controlButtons = null!;
 
     /// <summary>All of its kind. By default those below its object, in their order there.</summary>
@@ -33,13 +35,14 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     protected override void OnWake()
     {
+        Events = ClothEvents<T>.instance!;
+        _controlButtons ??= Get<DressingButtons>()!;
         if (_objects.Count == 0)
             _objects = [.. SceneObject.GetAllBelow<RingCloth<T>>()];
     }
 
     protected override void OnStart()
     {
-        Events = ClothEvents<T>.instance!;
         Events.DragStart.Add(MoveObjectsOnDrag);
         Events.MoveTapStart.Add(MoveObjectsOnTap);
         Events.DropSuccess.Add(MoveObjectsOnDropSuccess);
@@ -138,6 +141,7 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     private void InitScroll()
     {
         PlaceObjects(_restOfTurn);
+        _controlButtons.EnableButtons();
         EnableColliderVisibleObjects();
     }
 

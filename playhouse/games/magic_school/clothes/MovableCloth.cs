@@ -13,7 +13,7 @@ public abstract class MovableCloth : Component
     internal Vector3 _draggingScale = Vector3.One;
 
     internal int _defaultSortingLayer;
-    internal int _draggingSortingLayer;
+    internal int _draggingSortingLayer = SortingLayers.IdOf("ForegroundObjects");
 
     private SortingGroup _sortingGroup = null!;
     private Tween? _positionTweener;
