@@ -54,7 +54,7 @@ internal static class HeroClothes
         ],
         bodyCostumes =
         [
-            new BodyCostume { name = ClothName.Default, colors = ColorsOf(figure, figure.OwnColors) },
+            new BodyCostume { name = ClothName.Default, componentObjects = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
             .. Names("BodyCostume").Select(name => new BodyCostume
             {
                 name = name,
