@@ -47,6 +47,7 @@ internal sealed record ClothRow
         var size = picture.Get<Figure>()!.Data!.Size / Screen.PixelsPerUnit;
         var scale = MathF.Min(ClothSize.X / size.X, ClothSize.Y / size.Y);
         cloth._content = picture;
+        cloth._grip = picture.Get<Figure>()!.Data!.Foot;
         cloth._defaultScale = (scale, scale, 1);
         cloth._draggingScale = (WornSize, WornSize, 1);
         cloth._draggingSortingLayer = DraggingLayer;
