@@ -6,7 +6,8 @@ namespace Playhouse.Games.Dressing;
 /// <summary>It sits on the folding screen, and takes on the colour of the costume that was put on last. A touch gives it another one.</summary>
 internal sealed class Chameleon : Component
 {
-    private const float ChangeSeconds = 0.5f;
+    private const float PalingSeconds = 0.12f;
+    private const float ColoringSeconds = 0.35f;
 
     private static readonly string[] _skinParts = ["tail", "body", "skull"];
     private static readonly Color[] _colors = [.. ((string[])["#8ccf5a", "#ff9fb6", "#8fd3f4", "#ffd34e", "#a98be0", "#ff9d4d"]).Select(Color.Parse)];
@@ -47,10 +48,11 @@ internal sealed class Chameleon : Component
         return chameleon;
     }
 
+    /// <summary>By way of white: between two colours there may be an ugly one.</summary>
     public void TakeOn(Color color)
     {
         foreach (var picture in _skin)
-            picture.ColorTo(color, ChangeSeconds);
+            picture.ColorTo(Color.White, PalingSeconds).OnDone(() => picture.ColorTo(color, ColoringSeconds));
     }
 
     private void TakeNextColor()

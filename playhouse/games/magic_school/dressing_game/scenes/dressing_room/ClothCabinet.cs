@@ -109,7 +109,7 @@ internal static class ClothCabinet
         var size = DressingRoom.HeroSize.X;
         var thing = cloth.SceneObject;
         var onShelf = thing.Get<Collider>()!;
-        var worn = thing.Add(new BoxCollider { Size = onHero.Size / size, Offset = onHero.Center / size });
+        var worn = thing.Add(new BoxCollider { Size = onHero.Size / size, Offset = (onHero.Center + (Vector2)cloth._grip) / size });
         thing.Add(new DraggableClothMainColliderChanger { _inShelfCollider = onShelf, _onHeroCollider = worn });
         thing.Add(new SoftCloth { _picture = cloth._content.Transform });
         cloth.ReturnStart.Add(() => DressingRoom.Play("cloth-back"));

@@ -6,8 +6,8 @@ namespace Playhouse.Games.Dressing;
 internal static class HatBox
 {
     private static readonly Clip _comesOut = new("comes-out", 1.9f,
-        Clip.Lift("lid", (0, 0), (0.2f, 1.05f), (1.45f, 1), (1.62f, 0), (1.7f, 0.08f), (1.78f, 0)),
-        Clip.Turn("lid", (0, 0), (0.2f, -26), (0.5f, -20), (1.4f, -22), (1.62f, 0)),
+        Clip.Lift("lid", (0, 0), (0.2f, 1.15f), (1.45f, 1.05f), (1.62f, 0), (1.7f, 0.08f), (1.78f, 0)),
+        Clip.Turn("lid", (0, 0), (0.2f, -62), (0.5f, -54), (1.4f, -56), (1.62f, 0)),
         Clip.Lift("moth", (0.04f, 0), (0.28f, 1.2f), (0.42f, 1.05f), (1.35f, 1.05f), (1.55f, 0)),
         Clip.Stretch("moth", (0.1f, 1.1f), (0.32f, 0.96f), (0.45f, 1)),
         Clip.Scale("wing-left", [(0.25f, 1), .. Clip.ToAndFro(1, 7, (0.55f, 1), (1, 1), at: 0.3f), (1.4f, 1)]),
