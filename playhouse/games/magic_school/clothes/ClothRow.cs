@@ -10,6 +10,12 @@ internal sealed record ClothRow
     /// <summary>Small things are felt a little beside them too.</summary>
     private const float Fingertip = 1.34f;
 
+    /// <summary>By how much a costume is larger on the hero than in its shelf picture.</summary>
+    private const float OutfitGrows = 1.27f;
+
+    /// <summary>From the middle of an outfit to where a costume hangs.</summary>
+    private static readonly Vector3 _outfitGrip = (0, 0.65f);
+
     /// <summary>The middle of the window.</summary>
     public required Vector2 At { get; init; }
 
@@ -47,9 +53,11 @@ internal sealed record ClothRow
         var size = picture.Get<Figure>()!.Data!.Size / Screen.PixelsPerUnit;
         var scale = MathF.Min(ClothSize.X / size.X, ClothSize.Y / size.Y);
         cloth._content = picture;
-        cloth._grip = picture.Get<Figure>()!.Data!.Foot;
+        var isOutfit = ClothDrawings.IsOutfit(name);
+        var worn = isOutfit ? WornSize * OutfitGrows : WornSize;
+        cloth._grip = isOutfit ? _outfitGrip : picture.Get<Figure>()!.Data!.Foot;
         cloth._defaultScale = (scale, scale, 1);
-        cloth._draggingScale = (WornSize, WornSize, 1);
+        cloth._draggingScale = (worn, worn, 1);
         cloth._draggingSortingLayer = DraggingLayer;
         row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth).Add(picture);
         return cloth;

@@ -106,7 +106,7 @@ internal static class ClothCabinet
 
     private static void LetFingersFeel(RingCloth<DressingEvents> cloth, Rect onHero)
     {
-        var size = DressingRoom.HeroSize.X;
+        var size = cloth._draggingScale.X;
         var thing = cloth.SceneObject;
         var onShelf = thing.Get<Collider>()!;
         var worn = thing.Add(new BoxCollider { Size = onHero.Size / size, Offset = (onHero.Center + (Vector2)cloth._grip) / size });
