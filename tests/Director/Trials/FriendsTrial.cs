@@ -10,8 +10,9 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class FriendsTrial : Trial
 {
-    private const int Rows = 26;
-    private const float Size = 0.6f;
+    private const int Columns = 10;
+    private const float Size = 0.72f;
+    private const float Height = 0.75f;
 
     private readonly List<(string Name, Action Act)> _buttons = [];
     private readonly List<Friend> _friends = [];
@@ -27,13 +28,13 @@ internal sealed class FriendsTrial : Trial
         var copies = root.Add("Copies");
         foreach (var hero in (HeroName[])[HeroName.Raccoon, HeroName.Cat, HeroName.Tiger, HeroName.Panda])
         {
-            var x = ((int)hero - 1.5f) * 3.1f;
+            var x = ((int)hero - 1.5f) * 3.8f;
             var friend = Friend.Make(hero, Size);
             _friends.Add(friend);
-            root.Add($"{hero}", at: (x, 0), new SortingGroup()).Add(friend.Body);
+            root.Add($"{hero}", at: (x, Height), new SortingGroup()).Add(friend.Body);
             var copy = Friend.ForPhoto(hero, Size);
             _copies.Add(copy);
-            copies.Add($"{hero}", at: (x, 0), new SortingGroup()).Add(copy.Body);
+            copies.Add($"{hero}", at: (x, Height), new SortingGroup()).Add(copy.Body);
         }
         copies.Active = false;
 
@@ -120,10 +121,10 @@ internal sealed class FriendsTrial : Trial
 
     private static void AddButton(SceneObject root, int index, string name, Action act)
     {
-        var (column, row) = (index / Rows, index % Rows);
-        root.Add(name, at: (column % 2 == 0 ? -7f + column * 0.5f : 7f - (column - 1) * 0.5f, 4.3f - row * 0.33f),
-            new Label { Text = name, FontSize = 15, Color = Color.Parse("#5b4048") },
-            new BoxCollider { Size = (1.6f, 0.3f) },
+        var (row, column) = (index / Columns, index % Columns);
+        root.Add(name, at: ((column - 4.5f) * 1.58f, -2.6f - row * 0.24f),
+            new Label { Text = name, FontSize = 11, Color = Color.Parse("#5b4048") },
+            new BoxCollider { Size = (1.5f, 0.22f) },
             new TapGesture { Tapped = new SceneEvent(act) });
     }
 }

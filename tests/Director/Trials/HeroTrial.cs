@@ -77,7 +77,7 @@ internal sealed class HeroTrial : Trial
     private static void AddButton(SceneObject root, int index, string name, Action act)
     {
         var (column, row) = (index / Rows, index % Rows);
-        root.Add(name, at: (column % 2 == 0 ? -6.9f + column * 0.9f : 6.9f - (column - 1) * 0.9f, 4.2f - row * 0.36f),
+        root.Add(name, at: (column % 2 == 0 ? -6.9f + column * 1.1f : 6.9f - (column - 1) * 1.1f, 4.2f - row * 0.36f),
             new Label { Text = name, FontSize = 18, Color = Color.Parse("#5b4048") },
             new BoxCollider { Size = (2, 0.34f) },
             new TapGesture { Tapped = new SceneEvent(act) });

@@ -8,6 +8,8 @@ namespace Playhouse.Games.MagicSchool;
 public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 {
     internal DressingScrollData _data = new();
+
+    /// <summary>By default those on the same object.</summary>
     internal DressingButtons _controlButtons = null!;
 
     /// <summary>All of its kind. By default those below its object, in their order there.</summary>
@@ -15,7 +17,6 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     /// <summary>From left to right. A cloth stays in it until the hero has put it on.</summary>
     private readonly List<RingCloth<T>> _currentObjects = [];
-    private protected T Events { get; private set; } = null!;
     private int _selectedIndex;
     private Tween? _turn;
 
@@ -25,21 +26,24 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     /// <summary>The cloth in the middle.</summary>
     internal Transform Middle => _currentObjects[_selectedIndex].Transform;
 
+    private protected T Events { get; private set; } = null!;
+
     private int LeftBorderIndex => _selectedIndex - 1;
 
     private int RightBorderIndex => _selectedIndex + 1;
 
-    private bool IsTurning => _restOfTurn != 0;
+    private bool IsTurning => _turn is { IsRunning: true };
 
     protected override void OnWake()
     {
+        Events = ClothEvents<T>.instance!;
+        _controlButtons ??= Get<DressingButtons>()!;
         if (_objects.Count == 0)
             _objects = [.. SceneObject.GetAllBelow<RingCloth<T>>()];
     }
 
     protected override void OnStart()
     {
-        Events = ClothEvents<T>.instance!;
         Events.DragStart.Add(MoveObjectsOnDrag);
         Events.MoveTapStart.Add(MoveObjectsOnTap);
         Events.DropSuccess.Add(MoveObjectsOnDropSuccess);
@@ -138,6 +142,7 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     private void InitScroll()
     {
         PlaceObjects(_restOfTurn);
+        _controlButtons.EnableButtons();
         EnableColliderVisibleObjects();
     }
 
@@ -221,10 +226,15 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
         DisableColliders();
         if (Events.FlyingCloth != null)
             return;
+        EnableAppliedObjects();
+        for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
+            _currentObjects[i].EnableCollider();
+    }
+
+    private void EnableAppliedObjects()
+    {
         foreach (var cloth in _objects)
             if (cloth.WasApplied)
                 cloth.EnableCollider();
-        for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
-            _currentObjects[i].EnableCollider();
     }
 }

@@ -1,6 +1,4 @@
 using Playhouse.Games.MagicSchool;
-using Playhouse.Shell;
-using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Dressing;
 
@@ -39,16 +37,11 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
 
     internal override RingCloth<DressingEvents>? MovingCloth => CurrentMovingCloth;
 
-    protected override void OnWake()
+    protected override void OnStart()
     {
-        base.OnWake();
-        if (GlobalSceneManager.Instance is { } scenes)
-            scenes.SelfInitializeScreen = true;
-        if (UserPreferences.Instance is { } preferences)
-            preferences.IsFromMainMenu = false;
+        DropSuccess.Add(() => Signals.Get<SuccessClothSignal>().Dispatch(CurrentMovingClothType));
+        ScenesManagerDressing.instance?.LoadSceneStart.Add(ForgetClothes);
     }
-
-    protected override void OnStart() => ScenesManagerDressing.instance?.LoadSceneStart.Add(ForgetClothes);
 
     public void SetCurrentMovingCloth(DraggableCloth cloth) => CurrentMovingCloth = cloth;
 

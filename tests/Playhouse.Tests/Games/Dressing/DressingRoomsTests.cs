@@ -86,6 +86,20 @@ public sealed class DressingRoomsTests : DressingStudioTests
         }
     }
 
+    [Fact]
+    public void Leaving_on_the_way_to_a_room_or_in_the_middle_of_a_photo_leaves_nothing() => AssertLeavesNothing(Game,
+        () => Rooms.LoadScene(SceneName.Dressing),
+        () =>
+        {
+            Photos.Take();
+            Running.Play(0.2f);
+        },
+        () =>
+        {
+            Photos.Take();
+            PlayUntil(() => Photos.IsShown);
+        });
+
     private void EnterSchool()
     {
         if (Running.IsStarted)

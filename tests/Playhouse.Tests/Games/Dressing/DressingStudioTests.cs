@@ -16,7 +16,7 @@ namespace Playhouse.Tests.Games.Dressing;
 /// <summary>The base of the tests of what stays for a whole visit to the dressing game. Its rooms are empty here.</summary>
 public abstract class DressingStudioTests : GameTests
 {
-    private const string Game = "Dressing game";
+    private protected const string Game = "Dressing game";
 
     private protected DressingStudioTests() => Running.Games =
     [

@@ -17,7 +17,7 @@ internal static class Vanishing
     private const float Way = 0.5f;
 
     private static readonly string[] _colors = ["#f2645a", "#ffd34e", "#8ccf5a", "#5fb4e0", "#a98be0"];
-    private static readonly string[] _parts = ["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "head"];
+    private static readonly string[] _parts = ["back", "tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "head"];
 
     public static MachineState[] States { get; } =
     [
@@ -32,7 +32,7 @@ internal static class Vanishing
             Mouth((0.3f, "o"), (1.7f, "open")),
             Goes("tail", 0.4f), Goes("leg*", 0.85f), Goes("arm*", 1.15f), Goes("head", HeadGoes),
             // All else hangs on the body, and would shrink along.
-            Switch("body", (1.25f, false)),
+            Switch("body", (1.25f, false)), Switch("back", (1.25f, false)),
             Switch("vanishing-tail", (0.5f, true)), Switch("vanishing-legs", (0.95f, true)), Switch("vanishing-body", (1.25f, true)),
             Switch("vanishing-head", (HeadGoes + 0.1f, true)),
             Switch("vanishing-smile", (HeadGoes, true)),

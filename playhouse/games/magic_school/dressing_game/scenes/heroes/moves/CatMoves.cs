@@ -18,7 +18,7 @@ internal static class CatMoves
             Act("stretches", 2.8f,
             [
                 Stretch(Whole, (0, 1), (0.4f, 0.95f), (1.1f, 1.07f), (1.9f, 1.07f), (2.3f, 0.98f), (2.7f, 1)),
-                .. Arms((0.2f, 0), (1.1f, 146), (1.9f, 140), (2.6f, 0)), .. Reach(0.3f, 2.6f),
+                .. Arms((0.2f, 0), (1.1f, 122), (1.9f, 114), (2.6f, 0)), .. Reach(0.3f, 2.6f),
                 Turn("head", (0.3f, 0), (1.1f, 9), (1.6f, -7), (2, -5), (2.6f, 0)),
                 Turn("tail", [(0.2f, 0), .. ToAndFro(0.8f, 5, -34, -28, at: 1.1f), (2.6f, 0)]),
                 .. Ears((0.3f, 0), (1.1f, 26), (1.9f, 22), (2.4f, 0)),
@@ -113,8 +113,8 @@ internal static class CatMoves
         Pleased = Admiring("spins", 2.1f,
         [
             .. Claps(1.25f, 2, end: 2.1f),
-            Scale(Whole, (0.7f, 1, 1), (0.8f, 0.1f, 1.04f), (0.9f, -1, 1.05f), (1, -0.1f, 1.04f), (1.12f, 1, 1), (2.1f, 1, 1)),
-            Lift(Whole, (0.65f, 0), (0.9f, 0.03f), (1.15f, 0)),
+            Scale(Whole, (0.65f, 1, 1), (0.85f, -1, 1.04f), (1.05f, 1, 1)),
+            Lift(Whole, (0.62f, 0), (0.85f, 0.03f), (1.08f, 0)),
             Turn("tail", [(0, 0), .. ToAndFro(1.6f, 3, -10, -34, at: 0.2f), (2.1f, 0)]),
         ]),
     };

@@ -1,0 +1,92 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Tests.Games.MagicSchool;
+
+public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
+{
+    [Fact]
+    public void A_hint_is_due_after_a_drag_until_something_was_put_on()
+    {
+        var hints = new List<string>();
+        Signals.Get<HideTutorialSignal>().AddListener(() => hints.Add("none"));
+        Signals.Get<ShowDelayedTutorialSignal>().AddListener(seconds => hints.Add($"in {seconds}"));
+
+        Running.Drag(At(PlaceOf(1, 0)), At(PlaceOf(1, 1)));
+        Running.Play(1);
+        Running.Drag(At(PlaceOf(1, 0)), At(OnHero(1)), seconds: 1);
+
+        Assert.Equal(["none", "in 5", "none"], hints);
+    }
+
+    [Fact]
+    public void The_hand_brings_a_costume_until_the_child_has_put_something_on_and_whenever_it_asks()
+    {
+        var hand = Scenes.Active.Root.AddHand();
+        Scenes.Active.Root.Add(new DressingTutorial { _hand = hand, _scrollBodyCostume = Scenes.Find("Ring 3")!.Get<DressingScroll>()! });
+
+        Running.Play(4);
+        Running.Tap("Left 3");
+        Running.Play(5.3f);
+        Assert.Equal(0, hand.Alpha);
+        AssertBrings(hand, kind: 3);
+
+        Running.Tap(At(PlaceOf(1, 0)));
+        Running.Play(10);
+        Assert.Equal(0, hand.Alpha);
+
+        Signals.Get<ShowTutorialSignal>().Dispatch();
+        AssertBrings(hand, kind: 3);
+    }
+
+    [Fact]
+    public void A_few_clothes_of_each_kind_make_the_raccoon_doubt()
+    {
+        foreach (var kind in Kinds)
+            Assert.InRange(Ring(kind).Count(cloth => cloth.IsSad), 1, 3);
+    }
+
+    private protected override void AddVisit(SceneObject root, Template clothes, Template hall)
+    {
+        root.Add("Hub", new DressingEvents());
+        var worn = new HeroClothSet { hat = New<Hat>(1), faceAttribute = New<FaceAttribute>(1), bodyCostume = New<BodyCostume>(1) };
+        var hero = root.Add("Hero");
+        hero.Add(new HeroClothesContainer
+        {
+            hats = [worn.hat, .. NamesOf(1).Select(New<Hat>)],
+            faceAttributes = [worn.faceAttribute, .. NamesOf(2).Select(New<FaceAttribute>)],
+            bodyCostumes = [worn.bodyCostume, .. NamesOf(3).Select(New<BodyCostume>)],
+        });
+        hero.Add(new HeroDressing
+        {
+            _defaultClothes = new HeroClothSet { hat = worn.hat, faceAttribute = worn.faceAttribute, bodyCostume = worn.bodyCostume },
+            _currentClothes = worn,
+            _slots = [.. Kinds.Select(AddSlot)],
+        });
+        root.Add("Rooms", new MSScenesManager { _sceneReferences = [new(SceneName.Dressing, clothes), new(SceneName.Menu, hall)] });
+
+        DressingClothSlot AddSlot(int kind)
+        {
+            var slot = new DressingClothSlot { slotType = (ClothType)kind };
+            slot.slotCollider = AddPlace(hero, kind, slot);
+            return slot;
+        }
+    }
+
+    private protected override void Load(bool isClothes) =>
+        MSScenesManager.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
+
+    private protected override RingCloth<DressingEvents> MakeCloth(int kind, int name) =>
+        new DressingDraggableCloth { _clothName = (ClothName)name, _clothType = (ClothType)kind };
+
+    private protected override ClothRing<DressingEvents> MakeRing(SceneObject room, int kind, RingCloth<DressingEvents>[] clothes) =>
+        new DressingScroll();
+
+    private static TCloth New<TCloth>(int name) where TCloth : HeroCloth, new()
+    {
+        var cloth = new TCloth { name = (ClothName)name };
+        if (cloth is BodyCostume costume)
+            costume.colors = new DressingCostumeColorContainer(Color.White);
+        return cloth;
+    }
+}
