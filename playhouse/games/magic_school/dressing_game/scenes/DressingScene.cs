@@ -28,6 +28,7 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
 
         root.Add("Rooms", new ScenesManagerDressing { sceneReferences = DressingGame.Rooms }, new DressingEntry { _sceneToLoad = first });
         DressingSounds.Add(root);
+        root.AddNarrator("dressing", (SpeechType.IntroductionStart, ["say-dressing"]));
         root.Add(FingerStars.Make());
         CornerOfRoom.AddTo(root.Add(GameFrame.Make()), new DressingBackButton { _photos = PhotoStudio.Add(root) });
     }

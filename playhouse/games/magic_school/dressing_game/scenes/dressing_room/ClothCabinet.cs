@@ -69,10 +69,10 @@ internal static class ClothCabinet
 
     private static void LetFingersFeel(RingCloth<DressingEvents> cloth, Rect onHero)
     {
-        var size = cloth._draggingScale.X;
+        var scale = DressingRoom.HeroSize.X / cloth._draggingScale.X;
         var thing = cloth.SceneObject;
         var inRing = thing.Get<Collider>()!;
-        var worn = thing.Add(new BoxCollider { Size = onHero.Size / size, Offset = (onHero.Center + (Vector2)cloth._grip) / size });
+        var worn = thing.Add(new BoxCollider { Size = onHero.Size * scale, Offset = (onHero.Center + (Vector2)cloth._grip) * scale });
         thing.Add(new DraggableClothMainColliderChanger { _inShelfCollider = inRing, _onHeroCollider = worn });
         thing.Add(new SoftCloth { _picture = cloth._content.Transform });
         cloth.ReturnStart.Add(() => DressingRoom.Play("cloth-back"));
