@@ -1,3 +1,4 @@
+using Playhouse.Games.Dressing;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -12,15 +13,16 @@ internal static class MagicSchoolGame
 
     public static GameModule Module => new()
     {
-        Islands = [new(GamesType.MagicSchool, Scene, Pack)],
-        Packs = [.. SchoolRoom.All.Select(room => room.Pack), ClothDrawings.Pack],
+        Islands = [new(GamesType.MagicSchool, Scene, Pack), DressingGame.Island],
+        Packs = [.. SchoolRoom.All.Select(room => room.Pack), ClothDrawings.Pack, DressingGame.Pack],
         Scenes =
         [
             new(Scene, static () => new SchoolScene()) { Hold = MSScenesManager.FirstHold },
             // The way there is that of a child, who goes through a door of the hall.
             .. SchoolRoom.All.Where(room => room.Name != SceneName.Menu).Select(AsScene),
+            .. DressingGame.Scenes,
         ],
-        Templates = [.. SchoolRoom.All.Select(room => room.AsTemplate)],
+        Templates = [.. SchoolRoom.All.Select(room => room.AsTemplate), .. DressingGame.Templates],
         ScreenSets = [() => SchoolScreens.Set],
         HasSurvivors = true,
     };

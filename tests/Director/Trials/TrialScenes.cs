@@ -20,6 +20,7 @@ public static class TrialScenes
         Scenes.Register<FeedingTrial>("FeedingTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");

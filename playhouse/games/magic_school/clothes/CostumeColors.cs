@@ -17,7 +17,7 @@ internal static class CostumeColors
 
         ("BodyCostumeArtist", Arm: "#8fd3f4", Leg: "#3fa7d6", FootTop: "#f2645a", FootBottom: "#c9433f", BodyBottom: "#3fa7d6"),
         ("BodyCostumeFireman", Arm: "#f2645a", Leg: "#3b3f74", FootTop: "#f2645a", FootBottom: "#5b4048", BodyBottom: "#3b3f74"),
-        ("BodyCostumePirate", Arm: "#fff6e3", Leg: "#c9433f", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#c9433f"),
+        ("BodyCostumePirate", Arm: "#fff6e3", Leg: "#c9433f", FootTop: "#8a6a72", FootBottom: "#5b4048", BodyBottom: "#c9433f"),
         ("BodyCostumePoliceman", Arm: "#3a8fd8", Leg: "#2f6fb3", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#2f6fb3"),
         ("BodyCostumeSanta", Arm: "#f2645a", Leg: "#f2645a", FootTop: "#5b4048", FootBottom: "#3b2a33", BodyBottom: "#f2645a"),
 

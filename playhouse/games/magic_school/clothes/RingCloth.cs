@@ -159,9 +159,9 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     public virtual void HideObjectOnSuccess()
     {
         WasApplied = true;
+        ChangeScaleToDrag();
         Transform.SetParent(Slot);
         ChangeLocalPosition(Vector3.Zero);
-        ChangeScale(_draggingScale);
         ToggleContent(false);
         Rest();
     }

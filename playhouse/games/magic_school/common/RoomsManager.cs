@@ -48,7 +48,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
                 GiveUp();
             return;
         }
-        _loadRoutine = StartRoutine(ChangeRoom(sceneName));
+        _loadRoutine = StartRoutine(LoadSceneAsync(sceneName));
     }
 
     protected abstract Template? FindTemplate(TRoom room);
@@ -62,7 +62,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
     /// <summary>The new room stands, and all of its objects have started.</summary>
     protected abstract void OnEnter();
 
-    private IEnumerator<Wait> ChangeRoom(TRoom next)
+    private IEnumerator<Wait> LoadSceneAsync(TRoom next)
     {
         if (Cover(next) is { } covered)
             yield return covered;

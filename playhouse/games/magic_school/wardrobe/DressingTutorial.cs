@@ -9,7 +9,6 @@ public sealed class DressingTutorial : DragHints
 
     private DressingEvents _dressingEvents = null!;
     private Transform _slotBodyCostume = null!;
-    private Routine? _waitRoutine;
 
     protected override void OnStart()
     {
@@ -35,8 +34,8 @@ public sealed class DressingTutorial : DragHints
     /// <param name="delay">In seconds.</param>
     public void ShowTutorial(float delay)
     {
-        _waitRoutine?.Stop();
-        _waitRoutine = StartRoutine(WaitAndShowDragHint(delay));
+        StopRoutines();
+        StartRoutine(WaitAndShowDragHint(delay));
     }
 
     public void ShowFinger(Transform objectToMove, Transform positionToMove) => ShowDragHint(objectToMove, positionToMove);

@@ -16,7 +16,7 @@ public sealed class HeroAnimatorTests : IDisposable
 
     public HeroAnimatorTests()
     {
-        _host.Root.Add("Hubs", new MenuEvents(), new MSScenesManager());
+        _host.Root.Add("Hubs", new MenuEvents(), new DressingEvents(), new MSScenesManager());
         _host.Root.Add("Hero", _animator, new HeroAnimator());
         _host.Frame();
     }

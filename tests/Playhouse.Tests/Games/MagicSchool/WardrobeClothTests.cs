@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
@@ -16,6 +17,26 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
         Running.Drag(At(PlaceOf(1, 0)), At(OnHero(1)), seconds: 1);
 
         Assert.Equal(["none", "in 5", "none"], hints);
+    }
+
+    [Fact]
+    public void The_hand_brings_a_costume_until_the_child_has_put_something_on_and_whenever_it_asks()
+    {
+        var hand = Scenes.Active.Root.AddHand();
+        Scenes.Active.Root.Add(new DressingTutorial { _hand = hand, _scrollBodyCostume = Scenes.Find("Ring 3")!.Get<DressingScroll>()! });
+
+        Running.Play(4);
+        Running.Tap("Left 3");
+        Running.Play(5.3f);
+        Assert.Equal(0, hand.Alpha);
+        AssertBrings(hand, kind: 3);
+
+        Running.Tap(At(PlaceOf(1, 0)));
+        Running.Play(10);
+        Assert.Equal(0, hand.Alpha);
+
+        Signals.Get<ShowTutorialSignal>().Dispatch();
+        AssertBrings(hand, kind: 3);
     }
 
     [Fact]
@@ -47,12 +68,13 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
         DressingClothSlot AddSlot(int kind)
         {
             var slot = new DressingClothSlot { slotType = (ClothType)kind };
-            slot.slotCollider = ClothRoomTests<DressingEvents>.AddSlot(hero, kind, slot).Get<Collider>()!;
+            slot.slotCollider = AddPlace(hero, kind, slot);
             return slot;
         }
     }
 
-    private protected override void Load(bool isClothes) => MSScenesManager.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
+    private protected override void Load(bool isClothes) =>
+        MSScenesManager.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
 
     private protected override RingCloth<DressingEvents> MakeCloth(int kind, int name) =>
         new DressingDraggableCloth { _clothName = (ClothName)name, _clothType = (ClothType)kind };

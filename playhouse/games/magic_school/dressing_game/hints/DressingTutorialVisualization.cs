@@ -11,16 +11,16 @@ public sealed class DressingTutorialVisualization : Component
     protected override void OnDestroy() => _hand.Alive()?.Hide();
 
     /// <summary>It presses on one spot.</summary>
-    public void ShowFinger(Transform point) => Lift(Appear(point).Rest(_data.MoveDuration));
+    public void ShowFinger(Transform point) => Lift(Appear(point).Rest(_data.ShowInterval).Down().Rest(_data.MoveDuration));
 
     /// <summary>It carries what lies at the start to the end.</summary>
     public void ShowFingerFromStart(Transform start, Transform end) =>
-        Lift(Appear(start).Take().MoveTo(end, _data.MoveDuration, _data.MoveEase));
+        Lift(Appear(start).Down().Take().Rest(_data.ShowInterval).MoveTo(end, _data.MoveDuration, _data.MoveEase));
 
     public void HideFinger() => _hand.Hide(_data.FadeDuration);
 
     private HandGesture Appear(Transform start) =>
-        _hand.Lead(start).Rest(_data.StartDelay).Down().FadeIn(_data.FadeDuration).Rest(_data.ShowInterval);
+        _hand.Lead(start).Rest(_data.StartDelay).FadeIn(_data.FadeDuration);
 
     private void Lift(HandGesture gesture) => gesture.Up().Drop().Rest(_data.HideInterval).FadeOut(_data.FadeDuration).Repeat();
 }

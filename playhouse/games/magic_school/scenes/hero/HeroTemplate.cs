@@ -15,7 +15,7 @@ internal static class HeroTemplate
         var skin = Skin();
         var hero = new SceneObject("Hero", new SortingGroup(), skin);
         // Takes the swipes while the raccoon's own collider is switched off, or they would pan the hall.
-        hero.Add("Back", Skin());
+        hero.Add("Back", Skin(), new TapGesture { Tapped = new SceneEvent(TickleInWardrobe) });
         hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow
         {
             _body = raccoon.Body.Transform,
@@ -46,6 +46,13 @@ internal static class HeroTemplate
             _inDressingScale = WardrobeRoom.HeroSize,
         });
         return hero;
+    }
+
+    /// <summary>There the raccoon's own collider is off, for it would lie over the clothes that are to be dragged off again.</summary>
+    private static void TickleInWardrobe()
+    {
+        if (MSScenesManager.instance!.CurrentSceneName == SceneName.Dressing)
+            MenuEvents.instance!.HeroSimpleTap.Raise();
     }
 
     private static BoxCollider Skin() => new() { Size = (3.2f, 5), Offset = (-0.2f, 2.4f) };

@@ -28,6 +28,8 @@ internal sealed class Friend
     {
         var friend = new Friend(name, size, FriendMachine.Of(name));
         FriendVoice.AddTo(friend.Body, name);
+        if (name == HeroName.Panda)
+            PandaMoves.AddBubble(friend.Body.Get<Figure>()!);
         return friend;
     }
 

@@ -18,9 +18,9 @@ internal static class CatMoves
             Act("stretches", 2.8f,
             [
                 Stretch(Whole, (0, 1), (0.4f, 0.95f), (1.1f, 1.07f), (1.9f, 1.07f), (2.3f, 0.98f), (2.7f, 1)),
-                .. Arms((0.2f, 0), (1.1f, 146), (1.9f, 140), (2.6f, 0)), .. Reach(0.3f, 2.6f),
+                .. Arms((0.2f, 0), (1.1f, 122), (1.9f, 114), (2.6f, 0)), .. Reach(0.3f, 2.6f),
                 Turn("head", (0.3f, 0), (1.1f, 9), (1.6f, -7), (2, -5), (2.6f, 0)),
-                Turn("tail", [(0.2f, 0), (1.1f, -34), .. ToAndFro(0.8f, 5, -34, -28, at: 1.1f), (2.6f, 0)]),
+                Turn("tail", [(0.2f, 0), .. ToAndFro(0.8f, 5, -34, -28, at: 1.1f), (2.6f, 0)]),
                 .. Ears((0.3f, 0), (1.1f, 26), (1.9f, 22), (2.4f, 0)),
                 Lids((0.5f, "closed"), (2.1f, null)),
                 Mouth((0.8f, "o"), (1.8f, null)),
@@ -57,7 +57,7 @@ internal static class CatMoves
                 new(0.91f, 0.4f, 0.3f), new(1.08f, 0.36f, 0.2f), new(1.25f, 0.4f, 0.3f), new(1.6f, 1.4f, 1.5f), new(1.85f, 1.1f, 0.8f),
                 new(2.1f, 1.4f, 1.5f), new(2.35f, 1.1f, 0.8f), new(2.6f, 1.4f, 1.5f), new(2.85f, 1.1f, 0.8f), new(3.2f, 0.36f, 0.34f),
                 new(4.3f, 0.36f, 0.34f), HeroPaws.Hang(4.9f)),
-            Turn("head", [(0, 0), (0.4f, -5), .. ToAndFro(0.85f, 3, -5, 2, at: 0.4f), (1.6f, -12), (1.85f, -5), (2.1f, -12), (2.35f, -5),
+            Turn("head", [(0, 0), .. ToAndFro(0.85f, 3, -5, 2, at: 0.4f), (1.6f, -12), (1.85f, -5), (2.1f, -12), (2.35f, -5),
                 (2.6f, -12), (2.85f, -5), (3.3f, 8), (4.1f, 10), (4.7f, 0)]),
             Turn("ear-right", (1.5f, 0), (1.65f, -26), (1.85f, 0), (2.1f, -26), (2.35f, 0), (2.6f, -26), (2.85f, 0)),
             Stretch("body", (0, 1), (3, 0.97f), (3.6f, 1.07f), (4.1f, 1.06f), (4.5f, 0.96f), (5, 1)),
@@ -113,8 +113,8 @@ internal static class CatMoves
         Pleased = Admiring("spins", 2.1f,
         [
             .. Claps(1.25f, 2, end: 2.1f),
-            Scale(Whole, (0.7f, 1, 1), (0.8f, 0.1f, 1.04f), (0.9f, -1, 1.05f), (1, -0.1f, 1.04f), (1.12f, 1, 1), (2.1f, 1, 1)),
-            Lift(Whole, (0.65f, 0), (0.9f, 0.03f), (1.15f, 0)),
+            Scale(Whole, (0.65f, 1, 1), (0.85f, -1, 1.04f), (1.05f, 1, 1)),
+            Lift(Whole, (0.62f, 0), (0.85f, 0.03f), (1.08f, 0)),
             Turn("tail", [(0, 0), .. ToAndFro(1.6f, 3, -10, -34, at: 0.2f), (2.1f, 0)]),
         ]),
     };

@@ -16,7 +16,7 @@ internal static class PhotoPoses
         Pose("star-jump",
         [
             Lift(Whole, (0, 0), (Swing, 0.12f), (Struck, 0.1f)),
-            .. Arms((0, 0), (Swing, 132), (Struck, 122)), .. Longer("arm-left"), .. Longer("arm-right"),
+            .. Arms((0, 0), (Swing, 112), (Struck, 102)), .. Longer("arm-left"), .. Longer("arm-right"),
             .. Legs((0, 0), (Swing, 50), (Struck, 44)),
             Turn("tail", (0, 0), (Swing, -36), (Struck, -28)),
             .. Ears((0, 0), (Swing, -14), (Struck, -8)),
@@ -25,18 +25,19 @@ internal static class PhotoPoses
         // One fist leads the way, the other rests on its hip.
         Pose("flies-ahead",
         [
-            Turn(Whole, (0, 0), (Swing, -10), (Struck, -7)),
-            Turn("arm-right", (0, 0), (Swing, 158), (Struck, 150)), .. Longer("arm-right"),
+            Turn(Whole, (0, 0), (Swing, 13), (Struck, 10)),
+            Lift(Whole, (0, 0), (Swing, 0.05f), (Struck, 0.04f)),
+            Turn("arm-right", (0, 0), (Swing, 112), (Struck, 104)), .. Longer("arm-right"),
             Turn("arm-left", (0, 0), (Swing, 8), (Struck, 14)),
-            Turn("leg-left", (0, 0), (Swing, -30), (Struck, -24)),
+            Turn("leg-left", (0, 0), (Swing, 20), (Struck, 14)), Turn("leg-right", (0, 0), (Swing, 46), (Struck, 40)),
             Stretch("body", (0, 1), (Swing, 1.1f), (Struck, 1.06f)),
-            Turn("head", (0, 0), (Swing, -4), (Struck, -2)),
+            Turn("head", (0, 0), (Swing, 10), (Struck, 7)),
             Turn("tail", (0, 0), (Swing, 26), (Struck, 20)),
         ]),
 
         Pose("curtsies",
         [
-            .. Arms((0, 0), (Swing, 66), (Struck, 58)),
+            .. Arms((0, 0), (Swing, 52), (Struck, 42)),
             Lift("body", (0, 0), (Swing, -0.05f), (Struck, -0.04f)),
             Turn("leg-left", (0, 0), (Swing, 22), (Struck, 18)),
             Turn("leg-right", (0, 0), (Swing, -22), (Struck, -18)),
@@ -62,16 +63,19 @@ internal static class PhotoPoses
     [
         Pose("cheers", [Mouth((0, "open")), Scale("mouth*", (0, 1.2f)), Scale("pupil*", (0, 1.05f))]),
         Pose("looks-bold", [Gaze((0, 1, 1)), Scale("eye*", (0, 1.04f, 0.9f)), Scale("mouth*", (0, 1.15f))]),
-        Pose("winks", [Switch("eye-right/lids.happy", (0, true)), Mouth((0, "open")), Scale("mouth*", (0, 0.9f))]),
-        Pose("beams", [Lids((0, "happy")), Scale("mouth*", (0, 1.1f))]),
+        Pose("winks", [.. Smiles("eye-right"), Mouth((0, "open")), Scale("mouth*", (0, 0.9f))]),
+        Pose("beams", [.. Smiles("eye-left"), .. Smiles("eye-right"), Scale("mouth*", (0, 1.1f))]),
     ];
 
     private static Clip Pose(string name, ClipItem[] lines) => new(name, 0.5f, lines) { ForFigures = true, Stays = true };
 
+    /// <summary>Each eye by itself, for a wink.</summary>
+    private static ClipItem[] Smiles(string eye) => [Switch($"{eye}/lids.open", (0, false)), Switch($"{eye}/lids.happy", (0, true))];
+
     /// <summary>An arm that rises beside the large head.</summary>
     private static ClipItem[] Longer(string arm) =>
     [
-        Scale(arm, (0, 1, 1), (Swing, 1.2f, 1.4f)),
+        Scale(arm, (0, 1, 1), (Swing, 1.25f, 1.6f)),
         Move(arm, (0, 0, 0), (Swing, arm == "arm-left" ? -0.03f : 0.03f, -0.01f)),
     ];
 }

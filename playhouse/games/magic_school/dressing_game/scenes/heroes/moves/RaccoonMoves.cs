@@ -19,7 +19,9 @@ internal static class RaccoonMoves
         // Its tail flies from side to side, and it bats it back each time.
         Bored = Answer("juggles-its-tail", 3.8f,
         [
-            Turn("tail", [(0, 0), (0.5f, 12), .. ToAndFro(6 * Flip, 3, 14, -96, at: 0.8f), (2.9f, -14), (3.2f, 6), (3.7f, 0)]),
+            Turn("tail", [(0, 0), (0.5f, 12), .. ToAndFro(6 * Flip, 6, -6, 10, at: 0.8f), (2.9f, -14), (3.2f, 6), (3.7f, 0)]),
+            Scale("tail", [(0, 1, 1), (0.5f, 1, 1), .. ToAndFro(6 * Flip, 3, (1, 1), (-1, 1), at: 0.8f)]),
+            Move("tail", [(0, 0, 0), (0.5f, 0, 0), .. ToAndFro(6 * Flip, 3, (0, 0), (0.13f, 0), at: 0.8f)]),
             Turn("arm-left", [(0, 0), (0.55f, -34), .. ToAndFro(6 * Flip, 3, -62, -18, at: 0.8f), (2.9f, -46), (3.3f, -46), (3.7f, 0)]),
             Turn("arm-right", [(0, 0), (0.55f, 14), .. ToAndFro(6 * Flip, 3, 18, 62, at: 0.8f), (2.9f, 46), (3.3f, 46), (3.7f, 0)]),
             Turn("body", [(0, 0), (0.5f, 3), .. ToAndFro(6 * Flip, 3, 5, -5, at: 0.8f), (2.9f, 0)]),
@@ -46,27 +48,28 @@ internal static class RaccoonMoves
 
         Jumps = JumpsForJoy("jumps", 0.15f,
         [
-            .. Arms((0, 0), (0.08f, -12), (0.24f, 118), (0.42f, 90), (0.6f, 40), (0.75f, 30)),
+            .. Arms((0, 0), (0.08f, -12), (0.24f, 106), (0.42f, 84), (0.6f, 40), (0.75f, 30)),
             .. Legs((0.1f, 0), (0.26f, 28), (0.42f, 0)),
             Turn("tail", (0.08f, 0), (0.26f, -28), (0.5f, 14), (0.75f, 0)),
         ]),
 
-        Eager = LongAnswer("reaches-for-it", 1.2f,
+        // Me! Me!
+        Eager = LongAnswer("raises-its-paw", 1.2f,
         [
             Lift(Whole, ToAndFro(1.2f, 4, 0, 0.028f)),
             Turn("head", ToAndFro(1.2f, 1, 6, -6)),
-            .. Arms(ToAndFro(1.2f, 4, 44, 66)),
+            Turn("arm-right", ToAndFro(1.2f, 4, 112, 140)), Scale("arm-right", (0, 1.2f, 1.45f)), Move("arm-right", (0, 0.03f, -0.01f)),
+            Turn("arm-left", ToAndFro(1.2f, 2, 14, 22)),
             .. Ears(ToAndFro(1.2f, 4, -12, -4)),
             Turn("tail", ToAndFro(1.2f, 4, 12, -18)),
             Scale("eye*", (0, 1.07f)), Scale("pupil*", (0, 1.06f)),
             Mouth((0, "open")),
         ]),
 
-        Doubts = Doubting("scratches-its-head", 1.8f, tilt: -11,
+        Doubts = Doubting("shrugs", 1.8f, tilt: -12,
         [
-            .. HeroPaws.Hold("arm-right", new(0, 1.25f, 1.2f), new(0.15f, 1.36f, 1.32f), new(0.3f, 1.25f, 1.2f), new(0.45f, 1.36f, 1.32f),
-                new(0.6f, 1.25f, 1.2f), new(1.8f, 1.25f, 1.2f)),
-            HeroPaws.Raise(0, 1.8f),
+            .. Arms((0, 20), (0.2f, 62), (0.5f, 54), (0.8f, 60), (1.2f, 20), (1.8f, 20)),
+            Lift("head", (0, 0), (0.2f, -0.02f), (0.8f, -0.02f), (1.2f, 0)),
             Turn("tail", ToAndFro(1.8f, 1, 4, -8)),
         ]),
 

@@ -64,8 +64,9 @@ internal static class TigerMoves
             Lift("head", (0.3f, 0), (Roar - 0.1f, 0.02f), (Roar + 0.08f, -0.02f), (Peep + 0.15f, -0.012f), (2.4f, -0.03f), (4, -0.03f),
                 (4.5f, 0)),
             HeroPaws.Raise(0.5f, 4.5f),
-            .. Both(HeroPaws.Hang(0), new(0.5f, 1, -0.7f), new(Roar - 0.1f, 1.7f, 0.6f), new(Roar + 0.1f, 1.5f, 0.35f), new(Peep, 1.5f, 0.3f),
-                new(Peep + 0.45f, 1.3f, 0), new(Peep + 0.65f, 0.24f, 0.42f), new(4, 0.24f, 0.42f), HeroPaws.Hang(4.6f)),
+            .. Both(HeroPaws.Hang(0), new(0.5f, 1, -0.7f), new(Roar - 0.1f, 1.7f, 0.6f), new(Roar + 0.1f, 1.5f, 0.35f),
+                new(Peep, 1.5f, 0.3f), new(Peep + 0.45f, 1.3f, 0), new(Peep + 0.65f, 0.24f, 0.42f), new(4, 0.24f, 0.42f),
+                HeroPaws.Hang(4.6f)),
             .. Ears((0.3f, 0), (Roar - 0.1f, -10), (Roar + 0.1f, 16), (Peep, 10), (Peep + 0.1f, -16), (2.3f, 34), (4, 34), (4.5f, 0)),
             Turn("tail", [(0, 0), (Roar, -24), (Peep, -24), (Peep + 0.1f, 14), .. ToAndFro(2, 3, 10, 4, at: 2.3f), (4.7f, 0)]),
             Scale("mouth*", (0, 1), (Roar, 1), (Roar + 0.1f, 1.6f, 1.5f), (Peep - 0.04f, 1.5f, 1.4f), (Peep + 0.04f, 0.7f), (2.2f, 0.7f),
@@ -95,7 +96,7 @@ internal static class TigerMoves
         Jumps = JumpsForJoy("jumps", 0.16f,
         [
             Turn("arm-left", (0, 0), (0.08f, 12), (0.24f, -40), (0.46f, -40), (0.75f, -10)),
-            Turn("arm-right", (0, 0), (0.08f, -12), (0.24f, 140), (0.5f, 130), (0.75f, 30)), .. Reach(0, 0.75f, "arm-right"),
+            Turn("arm-right", (0, 0), (0.08f, -12), (0.24f, 112), (0.5f, 106), (0.75f, 30)), .. Reach(0, 0.75f, "arm-right"),
             Turn("leg-left", (0.1f, 0), (0.26f, -10), (0.42f, 0)), Turn("leg-right", (0.1f, 0), (0.26f, 44), (0.42f, 0)),
             Turn("tail", (0.08f, 0), (0.26f, 20), (0.5f, -10), (0.75f, 0)),
         ]),
@@ -126,7 +127,7 @@ internal static class TigerMoves
         [
             Stretch("body", (0, 1), (0.9f, 1), (1.15f, 1.09f), (1.8f, 1.07f), (2.1f, 1)),
             .. Claps(1.05f, 3, end: 2.1f),
-            .. Leap((1.1f, 1.36f, 0.04f), (1.36f, 1.62f, 0.04f)),
+            .. Leap((1.1f, 1.34f, 0.04f), (1.42f, 1.66f, 0.04f)),
             Turn("tail", [(0, 0), .. ToAndFro(1.8f, 4, 10, -16, at: 0.2f), (2.1f, 0)]),
         ]),
     };

@@ -2,9 +2,12 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What the raccoon's movements share. Angles are degrees to the left, ways are shares of its height.</summary>
+/// <summary>What the movements of all heroes share. Angles are degrees to the left, ways are shares of their height.</summary>
 internal static class HeroPose
 {
+    /// <summary>A unit of a hero's drawing.</summary>
+    public const float Unit = 1 / 6.38f;
+
     /// <summary>What the paws before its face are called: see <see cref="AddNearArms"/>.</summary>
     private const string Near = "near-";
 
@@ -78,8 +81,8 @@ internal static class HeroPose
             (from, 0), (from + 0.16f, 1.2f), (from + 0.3f, 0.94f), (from + 0.42f, 1), (to - 0.25f, 1), (to - 0.15f, 1.12f), (to, 0)),
     ];
 
-    /// <summary>Adds a hidden drawing that moves with a part of the raccoon.</summary>
-    /// <param name="at">From where the part turns, in units of the raccoon's drawing.</param>
+    /// <summary>Adds a hidden drawing that moves with a part of a hero.</summary>
+    /// <param name="at">From where the part turns, in units of its drawing.</param>
     public static SceneObject Wear(Figure raccoon, string part, string name, string drawing, Vector3 at)
     {
         var worn = raccoon.Part(part).Add(name, at, AnswerProps.Picture(drawing));

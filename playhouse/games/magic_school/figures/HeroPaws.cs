@@ -3,7 +3,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// Where the raccoon has a paw. Its arms have no elbows: bent, they are seen only from there on, and before its face.
+/// Where a hero has a paw. Its arms have no elbows: bent, they are seen only from there on, and before its face.
 /// </summary>
 /// <param name="Out">From the middle of its body, in units of the drawing.</param>
 /// <param name="Up">From its shoulders.</param>
@@ -28,16 +28,16 @@ internal readonly record struct HeroPaws(float Time, float Out, float Up)
     public float Turned => Hangs ? 0 : 180 - ArmAngle - MathF.Asin(Sine) / Calc.ToRadians;
 
     private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder,
-        Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * FoodPose.Unit;
+        Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * HeroPose.Unit;
 
     public static HeroPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
 
     /// <summary>Catches a food at once and carries it, until the last bite. Then the paws do without it, until they hang again.</summary>
     public static ClipItem[] Carry(string food, float lastBite, float end, params ReadOnlySpan<HeroPaws> paws)
     {
-        List<Key> ways = [(0, 0.1f * FoodPose.Unit)];
+        List<Key> ways = [(0, 0.1f * HeroPose.Unit)];
         foreach (var held in paws)
-            ways.Add((held.Time, held.Up * FoodPose.Unit));
+            ways.Add((held.Time, held.Up * HeroPose.Unit));
         return
         [
             Switch(food, (0, true), (lastBite, false)), Lift(food, [.. ways]),

@@ -1,0 +1,16 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Dressing;
+
+/// <summary>Stars for the first finger, wherever it lands and goes.</summary>
+internal static class FingerStars
+{
+    public static SceneObject Make()
+    {
+        var (trail, burst) = (Core.Sparkle.Stars(), Core.Sparkle.Stars());
+        (trail.Rate, trail.RatePerUnit, trail.Speed, trail.Order) = (14, 5, (0.5f, 2), Orders.FingerGlow);
+        (burst.Burst, burst.Loops, burst.Speed, burst.Order) = (12, false, (1.5f, 4), Orders.FingerGlow);
+        return new SceneObject("Finger stars", new PointerParticles { followParticle = trail, pressParticle = burst },
+            new SceneObject("Trail", trail), new SceneObject("Burst", burst));
+    }
+}
