@@ -32,6 +32,7 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
         rooms.LoadSceneComplete.Add(looksAhead.Dispatch);
         root.Add("Rooms", rooms, looksAhead, new DressingEntry { _sceneToLoad = first });
         DressingSounds.Add(root);
+        root.AddNarrator("dressing", (SpeechType.IntroductionStart, ["say-dressing"]));
         root.Add(FingerStars.Make());
         CornerOfRoom.AddTo(root.Add(GameFrame.Make()), new DressingBackButton { _photos = PhotoStudio.Add(root) });
     }
