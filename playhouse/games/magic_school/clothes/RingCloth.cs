@@ -53,6 +53,8 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>Where a finger takes it.</summary>
     private protected abstract Collider PickArea { get; }
 
+    private protected virtual string LogPrefix => "";
+
     private bool IsDragged => _fingerIndex != null && Events.MovingCloth == this;
 
     protected override void OnStart()
@@ -189,6 +191,15 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         ChangeScale(_defaultScale);
         Rest();
         ToggleVisibleObject(false);
+    }
+
+    /// <summary>Its room goes. A worn cloth hangs on the hero, who stays and goes on showing it.</summary>
+    public void DestroyAppliedInOtherScene()
+    {
+        if (!WasApplied)
+            return;
+        Log.Info($"{LogPrefix}Destroyed {SceneObject.Name}!");
+        SceneObject.Destroy();
     }
 
     /// <summary>Tells the hub of it, as only the game's own class can.</summary>
