@@ -55,8 +55,6 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private protected virtual string LogPrefix => "";
 
-    private bool IsDragged => _fingerIndex != null && Events.MovingCloth == this;
-
     protected override void OnStart()
     {
         Gestures.DragStart.Add(OnDragStart);
@@ -64,12 +62,6 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Gestures.DragEnd.Add(OnDragEnd);
         Gestures.SimpleTap.Add(OnSimpleTap);
         Gestures.Cancel.Add(OnDragEnd);
-    }
-
-    protected override void OnPause(bool paused)
-    {
-        if (!paused && IsDragged)
-            HandleDragEnd();
     }
 
     protected override void OnDestroy()
@@ -215,7 +207,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private bool CanBeTaken(Gesture gesture) => gesture.Picked == SceneObject && PickArea.Enabled && Events.IsFree;
 
-    private bool IsDraggedBy(Gesture gesture) => IsDragged && gesture.Finger == _fingerIndex;
+    private bool IsDraggedBy(Gesture gesture) => gesture.Finger == _fingerIndex && Events.MovingCloth == this;
 
     private void FlyToHero()
     {
