@@ -33,7 +33,10 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
         UserPreferences.Instance.IsFromMainMenu = false;
     }
 
-    /// <summary>Refused while another load runs. A room that can't be made leads to the main one, and when that can't be made, home.</summary>
+    /// <summary>
+    /// Refused while another load runs, and on the way home. A room that can't be made leads to the main one, and when that can't be
+    /// made, home.
+    /// </summary>
     public void LoadScene(TRoom sceneName)
     {
         if (IsLoading)
@@ -41,6 +44,9 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
             Log.Warn("Scene load is already in progress!");
             return;
         }
+        // It would lift the loading screen from the scene that is on its way.
+        if (_room != null && GlobalSceneManager.Instance.IsLoading)
+            return;
         if (FindTemplate(sceneName) == null)
         {
             Log.Error($"There is no room \"{sceneName}\": name its template among the scene's rooms");

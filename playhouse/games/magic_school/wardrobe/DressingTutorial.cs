@@ -10,6 +10,9 @@ public sealed class DressingTutorial : DragHints
     private DressingEvents _dressingEvents = null!;
     private Transform _slotBodyCostume = null!;
 
+    /// <summary>The child wants to see the hint, and has touched no cloth since.</summary>
+    private bool _isAsked;
+
     protected override void OnStart()
     {
         Signals.Get<ShowTutorialButtonSignal>().Dispatch();
@@ -40,11 +43,16 @@ public sealed class DressingTutorial : DragHints
 
     public void ShowFinger(Transform objectToMove, Transform positionToMove) => ShowDragHint(objectToMove, positionToMove);
 
-    public void HideTutorial() => HideHint();
+    public void HideTutorial()
+    {
+        _isAsked = false;
+        HideHint();
+    }
 
     public void ShowTutorialOnTap()
     {
         HideTutorial();
+        _isAsked = true;
         ShowFinger(_scrollBodyCostume.Middle, _slotBodyCostume);
     }
 
@@ -59,6 +67,11 @@ public sealed class DressingTutorial : DragHints
     {
         if (!_dressingEvents.IsFree)
             return;
+        if (_isAsked)
+        {
+            ShowTutorialOnTap();
+            return;
+        }
         HideTutorial();
         if (!GameDataPrefs.IsDressingTutorialPassed)
             ShowTutorial(RestSeconds);

@@ -35,6 +35,17 @@ public sealed class DressingRoomsTests : DressingStudioTests
     }
 
     [Fact]
+    public void A_room_that_is_asked_for_on_the_way_home_does_not_lift_the_loading_screen()
+    {
+        EnterGame();
+        GlobalSceneManager.Instance.LoadScene(GlobalSceneManager.Menu);
+        Scenes.Load(GlobalSceneManager.Menu).MayActivate = false;
+        Rooms.LoadScene(SceneName.Dressing);
+        Running.Play(1);
+        Assert.True(Running.IsCovered);
+    }
+
+    [Fact]
     public void Only_the_stage_keeps_its_view()
     {
         EnterGame();

@@ -35,7 +35,10 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
         Running.Play(10);
         Assert.Equal(0, hand.Alpha);
 
+        // While a ring still turns.
+        Running.Tap("Left 3");
         Signals.Get<ShowTutorialSignal>().Dispatch();
+        Running.Play(0.5f);
         AssertBrings(hand, kind: 3);
     }
 
