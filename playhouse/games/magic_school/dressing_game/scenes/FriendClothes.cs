@@ -2,56 +2,64 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>All that the game has to wear, hung on a friend. The hero that is dressed and its copy for the photo have their own.</summary>
+/// <summary>All that a friend can wear. The hero that is dressed and its copy for the photo have their own.</summary>
 internal sealed class FriendClothes
 {
+    private readonly DressedFigure _figure;
+    private readonly DressingHeroRotatableHats _swingingHats;
+
     public FriendClothes(Friend friend)
     {
-        var figure = friend.Dressed;
+        _figure = friend.Dressed;
+        _swingingHats = friend.Body.Add(new DressingHeroRotatableHats { _head = _figure.Head, _minMaxHeadRotation = (-15, 15) });
         Own = new HeroClothSet
         {
-            hat = new Hat { name = ClothName.Default, components = figure.Tuft },
+            hat = new Hat { name = ClothName.Default, components = _figure.Tuft },
             faceAttribute = new FaceAttribute { name = ClothName.Default },
-            bodyCostume = new BodyCostume { name = ClothName.Default, components = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
+            bodyCostume = new BodyCostume { name = ClothName.Default, components = _figure.Marks, colors = ColorsFrom(_figure.OwnColors) },
         };
         Container = friend.Body.Add(new ClothesContainer
         {
-            hats = [.. Names("Hat").Select(name => new Hat { name = name, components = figure.Hang($"{name}") })],
-            faceAttributes = [.. Names("FaceAttribute").Select(name => new FaceAttribute { name = name, components = figure.Hang($"{name}") })],
-            bodyCostumes =
-            [
-                .. Names("BodyCostume").Select(name => new BodyCostume
-                {
-                    name = name,
-                    components = figure.Hang($"{name}"),
-                    colors = ColorsOf(figure, CostumeColors.Of($"{name}")),
-                }),
-            ],
+            hats = All<Hat>(),
+            faceAttributes = All<FaceAttribute>(),
+            bodyCostumes = All<BodyCostume>(),
         });
+        foreach (var costume in Container.bodyCostumes)
+            costume.colors = ColorsFrom(CostumeColors.Of($"{costume.name}"));
         Limbs = new CostumeRendererContainer
         {
-            _eyeRenderers = figure.Eyes,
-            _armRenderers = figure.Arms,
-            _legRenderers = figure.Legs,
-            _footTopRenderers = figure.FootTops,
-            _footBottomRenderers = figure.FootBottoms,
-            _bodyBottomRenderers = figure.BodyBottom,
+            _eyeRenderers = _figure.Eyes,
+            _armRenderers = _figure.Arms,
+            _legRenderers = _figure.Legs,
+            _footTopRenderers = _figure.FootTops,
+            _footBottomRenderers = _figure.FootBottoms,
+            _bodyBottomRenderers = _figure.BodyBottom,
         };
     }
 
     /// <summary>What shows where nothing is put on.</summary>
     public HeroClothSet Own { get; }
 
-    /// <summary>All of them hidden.</summary>
     public ClothesContainer Container { get; }
 
     /// <summary>What a costume colours.</summary>
     public CostumeRendererContainer Limbs { get; }
 
-    private static IEnumerable<ClothName> Names(string kind) =>
-        Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(kind, StringComparison.Ordinal));
+    /// <summary>Those whose names begin with their kind's.</summary>
+    private T[] All<T>() where T : HeroCloth, new() =>
+    [
+        .. Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(typeof(T).Name, StringComparison.Ordinal))
+            .Select(name => new T { name = name, components = Hang($"{name}") }),
+    ];
 
-    private static CostumeColorContainer ColorsOf(DressedFigure figure, LimbColors limbs) => new(figure.EyeColor)
+    private SceneObject[] Hang(string cloth)
+    {
+        var parts = _figure.Hang(cloth);
+        _swingingHats._hatAnimators = _figure.SwingingHats;
+        return parts;
+    }
+
+    private CostumeColorContainer ColorsFrom(LimbColors limbs) => new(_figure.EyeColor)
     {
         armColor = limbs.Arm,
         legColor = limbs.Leg,

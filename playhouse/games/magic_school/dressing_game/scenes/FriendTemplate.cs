@@ -55,12 +55,6 @@ internal static class FriendTemplate
             _costumeRendererContainer = clothes.Limbs,
             _defaultClothes = clothes.Own,
         });
-        hero.Add(new DressingHeroRotatableHats
-        {
-            _head = friend.Dressed.Head,
-            _minMaxHeadRotation = (-15, 15),
-            _hatAnimators = friend.Dressed.SwingingHats,
-        });
 
         ClothSlot Slot(ClothType type, string part)
         {
