@@ -21,6 +21,11 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>How much of the way to the finger is made up for, in shares a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
+    /// <summary>
+    /// From its middle to the spot by which it hangs on the hero, in the hero's own units: so it arrives exactly where it is worn.
+    /// </summary>
+    internal Vector3 _grip;
+
     private ClothRing<T> _currentScroll = null!;
     private Transform? _initialParent;
 
@@ -160,7 +165,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     {
         WasApplied = true;
         Transform.SetParent(Slot);
-        ChangeLocalPosition(Vector3.Zero);
+        ChangeLocalPosition(-_grip);
         ChangeScale(_draggingScale);
         ToggleContent(false);
         Rest();
@@ -213,7 +218,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Events.StartTap();
         MoveStart.Raise();
         ComeForward();
-        ChangePosition(Slot.Position, Ease.InSine, WaySeconds, Events.Move.Raise, () =>
+        ChangePosition(Slot.ToWorld(-_grip), Ease.InSine, WaySeconds, Events.Move.Raise, () =>
         {
             Events.FlyingCloth = null;
             RaiseDrop();

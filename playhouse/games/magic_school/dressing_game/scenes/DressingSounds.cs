@@ -12,7 +12,7 @@ internal static class DressingSounds
     {
         var music = root.Add("Music", new DressingSceneMusicPlayer());
         AddTune(music, SceneName.Menu, "menu");
-        AddTune(music, SceneName.Dressing, "menu");
+        AddTune(music, SceneName.Dressing, $"{DressingGame.Pack}/dressing-room");
         root.Add("Click", new ListenerClick()).Get<ListenerClick>()!._playSound.Add(UIController.PlayClickSound);
     }
 

@@ -54,7 +54,7 @@ internal static class HeroClothes
         ],
         bodyCostumes =
         [
-            new BodyCostume { name = ClothName.Default, colors = ColorsOf(figure, figure.OwnColors) },
+            new BodyCostume { name = ClothName.Default, componentObjects = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
             .. Names("BodyCostume").Select(name => new BodyCostume
             {
                 name = name,
@@ -64,7 +64,8 @@ internal static class HeroClothes
         ],
     };
 
-    private static IEnumerable<ClothName> Names(string kind) =>
+    /// <param name="kind">A <see cref="ClothType"/>.</param>
+    public static IEnumerable<ClothName> Names(string kind) =>
         Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(kind, StringComparison.Ordinal));
 
     private static HeroClothSet OwnOf(HeroClothesContainer clothes) => new()

@@ -8,9 +8,12 @@ internal static class WardrobeMoves
 {
     public static HeroSoundItem[] Sounds =>
     [
-        HeroVoice.Of(HeroSoundType.ClothDropSuccess, alike: HeroSoundType.Standart_Joy),
-        HeroVoice.Of(HeroSoundType.Dressing_Watching, alike: HeroSoundType.Standart_LookSide),
-        HeroVoice.Of(HeroSoundType.Dressing_No, alike: HeroSoundType.Standart_ShowCloud),
+        HeroVoice.Of(HeroSoundType.ClothDropSuccess),
+        HeroVoice.Of(HeroSoundType.Dressing_Displeased),
+        HeroVoice.Of(HeroSoundType.Dressing_No),
+        HeroVoice.Of(HeroSoundType.Dressing_Watching),
+        HeroVoice.Of(HeroSoundType.Dressing_Pleased),
+        HeroVoice.Of(HeroSoundType.Dressing_Yes),
     ];
 
     public static Clip Rests => Movements.Blinking;
