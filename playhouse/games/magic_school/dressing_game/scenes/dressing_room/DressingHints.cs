@@ -26,6 +26,7 @@ internal static class DressingHints
         var rest = hints.Add(new PlayerActivity { _longInactivityDuration = HintSeconds });
         rest._longInactivityOccured.Add(hint.TryShowActivatedTutorial);
         rest._activityOccured.Add(hint.HideActivatedTutorial);
+        hints.Add(new PhotoPause { _rest = rest });
 
         var boredom = hints.Add(new Boredom { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
         rest._longInactivityOccured.Add(boredom.Begin);
