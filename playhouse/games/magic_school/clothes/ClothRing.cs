@@ -17,7 +17,6 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     /// <summary>From left to right. A cloth stays in it until the hero has put it on.</summary>
     private readonly List<RingCloth<T>> _currentObjects = [];
-    private protected T Events { get; private set; } = null!;
     private int _selectedIndex;
     private Tween? _turn;
 
@@ -27,11 +26,13 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     /// <summary>The cloth in the middle.</summary>
     internal Transform Middle => _currentObjects[_selectedIndex].Transform;
 
+    private protected T Events { get; private set; } = null!;
+
     private int LeftBorderIndex => _selectedIndex - 1;
 
     private int RightBorderIndex => _selectedIndex + 1;
 
-    private bool IsTurning => _restOfTurn != 0;
+    private bool IsTurning => _turn is { IsRunning: true };
 
     protected override void OnWake()
     {
@@ -225,10 +226,15 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
         DisableColliders();
         if (Events.FlyingCloth != null)
             return;
+        EnableAppliedObjects();
+        for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
+            _currentObjects[i].EnableCollider();
+    }
+
+    private void EnableAppliedObjects()
+    {
         foreach (var cloth in _objects)
             if (cloth.WasApplied)
                 cloth.EnableCollider();
-        for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
-            _currentObjects[i].EnableCollider();
     }
 }

@@ -59,6 +59,7 @@ internal sealed record ClothRow
         cloth._defaultScale = (scale, scale, 1);
         cloth._draggingScale = (worn, worn, 1);
         cloth._draggingSortingLayer = DraggingLayer;
+        cloth._dragSpeedCoefficient = 25;
         row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth).Add(picture);
         return cloth;
     }

@@ -13,6 +13,8 @@ public abstract class MovableCloth : Component
     internal Vector3 _draggingScale = Vector3.One;
 
     internal int _defaultSortingLayer;
+
+    /// <summary>It lies over the hero only when its ring is in no sorting group.</summary>
     internal int _draggingSortingLayer = SortingLayers.IdOf("ForegroundObjects");
 
     private SortingGroup _sortingGroup = null!;
@@ -46,6 +48,8 @@ public abstract class MovableCloth : Component
         _scaleTweener?.Kill();
         _scaleTweener = Transform.ScaleTo(scale, duration).Ease(ease).OnDone(onComplete);
     }
+
+    public void ChangeScaleToDrag() => ChangeScale(_draggingScale);
 
     /// <summary>At once.</summary>
     public void ChangeLocalPosition(Vector3 position)

@@ -164,9 +164,9 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     public virtual void HideObjectOnSuccess()
     {
         WasApplied = true;
+        ChangeScaleToDrag();
         Transform.SetParent(Slot);
         ChangeLocalPosition(-_grip);
-        ChangeScale(_draggingScale);
         ToggleContent(false);
         Rest();
     }

@@ -1,18 +1,9 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
-using Playhouse.Games.MagicSchool;
 using Playhouse.Tests.Games.MagicSchool;
-using BodyCostume = Playhouse.Games.Dressing.BodyCostume;
-using ClothName = Playhouse.Games.Dressing.ClothName;
-using ClothType = Playhouse.Games.Dressing.ClothType;
-using DressingEvents = Playhouse.Games.Dressing.DressingEvents;
-using DressingScroll = Playhouse.Games.Dressing.DressingScroll;
-using FaceAttribute = Playhouse.Games.Dressing.FaceAttribute;
-using Hat = Playhouse.Games.Dressing.Hat;
-using HeroCloth = Playhouse.Games.Dressing.HeroCloth;
-using HeroClothSet = Playhouse.Games.Dressing.HeroClothSet;
-using SceneName = Playhouse.Games.Dressing.SceneName;
 using static Playhouse.Games.Dressing.ClothName;
+using Cloth = Playhouse.Games.MagicSchool.RingCloth<Playhouse.Games.Dressing.DressingEvents>;
+using Ring = Playhouse.Games.MagicSchool.ClothRing<Playhouse.Games.Dressing.DressingEvents>;
 
 namespace Playhouse.Tests.Games.Dressing;
 
@@ -100,7 +91,7 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
 
     private protected override void AddVisit(SceneObject root, Template clothes, Template hall)
     {
-        var data = root.Add("Heroes", new DressingHeroesDataContainer()).Get<DressingHeroesDataContainer>()!;
+        var data = root.Add("Heroes").Add(new DressingHeroesDataContainer());
         root.Add("Hub", new DressingEvents { _heroesDataContainer = data });
         root.Add("Rooms", new ScenesManagerDressing { sceneReferences = [new(SceneName.Dressing, clothes), new(SceneName.Menu, hall)] });
         var own = new HeroClothSet { hat = New<Hat>(1), faceAttribute = New<FaceAttribute>(1), bodyCostume = New<BodyCostume>(1) };
@@ -123,7 +114,7 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
         ClothSlot AddSlot(int kind)
         {
             var slot = new ClothSlot { slotType = (ClothType)kind };
-            slot.slotCollider = ClothRoomTests<DressingEvents>.AddSlot(hero, kind, slot).Get<Collider>()!;
+            slot.slotCollider = AddPlace(hero, kind, slot);
             return slot;
         }
     }
@@ -131,10 +122,10 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
     private protected override void Load(bool isClothes) =>
         ScenesManagerDressing.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
 
-    private protected override RingCloth<DressingEvents> MakeCloth(int kind, int name) =>
+    private protected override Cloth MakeCloth(int kind, int name) =>
         new DraggableCloth { _clothName = (ClothName)name, _clothType = (ClothType)kind };
 
-    private protected override ClothRing<DressingEvents> MakeRing(SceneObject room, int kind, RingCloth<DressingEvents>[] clothes)
+    private protected override Ring MakeRing(SceneObject room, int kind, Cloth[] clothes)
     {
         var all = room.Get<DressingScrollClothSetsContainer>() ?? room.Add(new DressingScrollClothSetsContainer
         {
@@ -143,7 +134,8 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
         DraggableCloth[] own = [.. clothes.Cast<DraggableCloth>()];
         foreach (var (set, cloth) in all._clothSets.Zip(own))
             _ = kind switch { 1 => set._hatCloth = cloth, 2 => set._faceAttributeCloth = cloth, _ => set._bodyCostumeCloth = cloth };
-        _ = kind switch { 1 => all._uniqueHats = own[Sets..], 2 => all._uniqueFaceAttributes = own[Sets..], _ => all._uniqueCostumes = own[Sets..] };
+        var others = own[Sets..];
+        _ = kind switch { 1 => all._uniqueHats = others, 2 => all._uniqueFaceAttributes = others, _ => all._uniqueCostumes = others };
         return new DressingScroll
         {
             _objectsType = (ClothType)kind,
@@ -156,7 +148,7 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
         };
     }
 
-    private static IEnumerable<ClothName> NamesOf(params IEnumerable<RingCloth<DressingEvents>> clothes) =>
+    private static IEnumerable<ClothName> NamesOf(params IEnumerable<Cloth> clothes) =>
         clothes.Select(cloth => ((DraggableCloth)cloth).ClothName);
 
     private static TCloth New<TCloth>(int name) where TCloth : HeroCloth, new()

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 
@@ -52,6 +53,28 @@ public sealed class DressingRoomPlayTests : GameTests
         Assert.Equal([ClothName.None, ClothName.None, ClothName.None], Worn);
         GoHome();
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_and_the_hero_gets_bored()
+    {
+        Open("DressingRoom");
+        var hand = Scenes.Find<HintHand>()!;
+        var bored = 0;
+        Signals.Get<SetHeroBoredSignal>().AddListener(_ => bored++);
+        var shown = new HashSet<int>();
+        for (var rest = 0; rest < 3; rest++)
+        {
+            PlayUntil(() => hand.Alpha > 0);
+            var row = Enumerable.Range(0, 3).MinBy(i => Vector2.Distance(hand.Position, Camera.Main!.ToScreen(PlaceOf(i, 0))));
+            Assert.True(shown.Add(row));
+            Running.Play(15);
+            Assert.Equal((rest + 1) * 2, bored);
+
+            Running.Tap(At(PlaceOf(row, 0)));
+            Running.Play(1);
+            Assert.Equal(0, hand.Alpha);
+        }
     }
 
     [Theory]
@@ -117,7 +140,9 @@ public sealed class DressingRoomPlayTests : GameTests
 
     private static ClothName Middle(DressingScroll ring) => ring.Middle.SceneObject.Get<DraggableCloth>()!.ClothName;
 
-    private static DraggableCloth? WornOf(DressingScroll ring) => ring._objects.Cast<DraggableCloth>().SingleOrDefault(cloth => cloth.WasApplied);
+    private static IEnumerable<DraggableCloth> ClothesOf(DressingScroll ring) => ring._objects.Cast<DraggableCloth>();
+
+    private static DraggableCloth? WornOf(DressingScroll ring) => ClothesOf(ring).SingleOrDefault(cloth => cloth.WasApplied);
 
     private static void AssertAllIsInPlace()
     {
@@ -126,14 +151,14 @@ public sealed class DressingRoomPlayTests : GameTests
         foreach (var ring in Rings)
         {
             var worn = WornOf(ring);
-            var lying = ring._objects.Cast<DraggableCloth>().Where(cloth => cloth != worn).OrderBy(cloth => cloth.Transform.LocalPosition.X).ToArray();
+            var lying = ClothesOf(ring).Where(cloth => cloth != worn).OrderBy(cloth => cloth.Transform.LocalPosition.X).ToArray();
             var places = lying.Select(cloth => cloth.Transform.LocalPosition.X).ToArray();
             Assert.All(places.Zip(places.Skip(1)), pair => Assert.Equal(Distance, pair.Second - pair.First, 0.001f));
             var seen = lying.Where(cloth => MathF.Abs(cloth.Transform.LocalPosition.X) < 1.5f * Distance).ToArray();
             Assert.Equal(3, seen.Length);
             Assert.All(seen, cloth => Assert.True(cloth._content.ActiveInTree));
-            Assert.Equal([.. seen, .. new[] { worn }.OfType<DraggableCloth>()],
-                lying.Append(worn).OfType<DraggableCloth>().Where(cloth => cloth.MainCollider.MainCollider.IsRunning));
+            Assert.Equal(seen, lying.Where(cloth => cloth.MainCollider.MainCollider.IsRunning));
+            Assert.True(worn?.MainCollider.MainCollider.IsRunning ?? true);
             Assert.Equal(worn?.ClothName ?? ClothName.Default, Hero._currentClothes.GetCloth(ring._objectsType)!.name);
             Assert.True(ring._controlButtons.buttonLeft.IsOpen && ring._controlButtons.buttonRight.IsOpen);
         }

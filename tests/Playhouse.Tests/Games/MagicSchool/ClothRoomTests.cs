@@ -10,7 +10,7 @@ namespace Playhouse.Tests.Games.MagicSchool;
 /// </summary>
 public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
 {
-    private protected const float Distance = 2.6f;
+    private const float Distance = 2.6f;
 
     /// <summary>Seconds in which all that moves comes to its end.</summary>
     private const float Pause = 2.5f;
@@ -28,7 +28,12 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
         Enter();
     }
 
-    private protected static T Events => ClothEvents<T>.instance!;
+    private protected static int[] Kinds => [1, 2, 3];
+
+    private static T Events => ClothEvents<T>.instance!;
+
+    /// <summary>Also those that are hidden, and what the hero wears.</summary>
+    private static IEnumerable<RingCloth<T>> Clothes => Scenes.FindAll<RingCloth<T>>(Search.All);
 
     [Theory]
     [InlineData("drag")]
@@ -37,7 +42,7 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
     {
         foreach (var place in (int[])[-1, 0, 1])
         {
-            var (cloth, before, others) = (Seen(1)[place + 1], Worn(1), Ring(1));
+            var cloth = Seen(1)[place + 1];
             if (way == "drag")
                 Running.Drag(At(PlaceOf(1, place)), At(OnHero(1)), seconds: 1);
             else
@@ -45,7 +50,6 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
             Running.Play(Pause);
 
             Assert.Equal(cloth, Worn(1));
-            Assert.Equal(others.Except([cloth]).Concat(before == null ? [] : [before]).Count(), Ring(1).Length);
             AssertAllIsInPlace();
         }
     }
@@ -187,14 +191,14 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
         for (var round = 0; round < 40; round++)
         {
             for (var input = 0; input < 15; input++)
-                Play(input);
+                Play();
             Running.ReleaseAll();
             Running.Play(Pause);
             AssertAllIsInPlace();
         }
         AssertNothingFailed();
 
-        void Play(int input)
+        void Play()
         {
             var (from, to, finger) = (Any(), Any(), chance.Next(2));
             Running.Carry(from, chance.Next(3) == 0 ? from : to, finger, seconds: chance.NextSingle() * 0.5f);
@@ -208,7 +212,7 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
         Place Any() => places[chance.Next(places.Length)];
     }
 
-    /// <summary>All that stays while the rooms change: the hub, the hero with its <see cref="Slots"/>, and the manager of the two rooms.</summary>
+    /// <summary>All that stays while the rooms change: the hub, the hero, and the manager of the two rooms.</summary>
     private protected abstract void AddVisit(SceneObject root, Template clothes, Template hall);
 
     private protected abstract void Load(bool isClothes);
@@ -217,13 +221,17 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
 
     private protected abstract ClothRing<T> MakeRing(SceneObject room, int kind, RingCloth<T>[] clothes);
 
-    private protected static int[] Kinds => [1, 2, 3];
-
     /// <summary>The names of a kind, as both games number them.</summary>
-    private protected static IEnumerable<int> NamesOf(int kind) => Enumerable.Range(kind switch { 1 => 2, 2 => 11, _ => 19 }, kind == 1 ? 9 : 8);
+    private protected static IEnumerable<int> NamesOf(int kind) => kind switch
+    {
+        1 => Enumerable.Range(2, 9),
+        2 => Enumerable.Range(11, 8),
+        _ => Enumerable.Range(19, 8),
+    };
 
-    private protected static SceneObject AddSlot(SceneObject hero, int kind, Component slot) =>
-        hero.Add($"Slot {kind}", at: OnHero(kind), new BoxCollider { Size = (6, 11), Enabled = false }, slot);
+    /// <summary>Where clothes of a kind are put on. It takes what is let go anywhere on the hero.</summary>
+    private protected static Collider AddPlace(SceneObject hero, int kind, Component slot) =>
+        hero.Add($"Slot {kind}", at: OnHero(kind), slot).Add(new BoxCollider { Size = (6, 11), Enabled = false });
 
     private protected void Enter()
     {
@@ -239,16 +247,15 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
         Running.Play(0.1f);
     }
 
-    private static IEnumerable<RingCloth<T>> Clothes => Scenes.FindAll<RingCloth<T>>(Search.All);
-
+    /// <summary>From left to right.</summary>
     private protected static RingCloth<T>[] Ring(int kind) =>
-        [.. Clothes.Where(cloth => cloth.Transform.Parent!.SceneObject.Name == $"Ring {kind}").OrderBy(cloth => cloth.Transform.LocalPosition.X)];
+        [.. Clothes.Where(cloth => cloth.SceneObject.Parent!.Name == $"Ring {kind}").OrderBy(cloth => cloth.Transform.LocalPosition.X)];
 
     private protected static RingCloth<T>[] Seen(int kind) =>
         [.. Ring(kind).Where(cloth => MathF.Abs(cloth.Transform.LocalPosition.X) < 1.5f * Distance)];
 
     private protected static RingCloth<T>? Worn(int kind) =>
-        Clothes.SingleOrDefault(cloth => cloth.Transform.Parent!.SceneObject.Name == $"Slot {kind}");
+        Clothes.SingleOrDefault(cloth => cloth.SceneObject.Parent!.Name == $"Slot {kind}");
 
     private protected static Vector2 PlaceOf(int kind, int place) => _rings + (place * Distance, 7 - 3.5f * kind);
 

@@ -68,12 +68,13 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
         DressingClothSlot AddSlot(int kind)
         {
             var slot = new DressingClothSlot { slotType = (ClothType)kind };
-            slot.slotCollider = ClothRoomTests<DressingEvents>.AddSlot(hero, kind, slot).Get<Collider>()!;
+            slot.slotCollider = AddPlace(hero, kind, slot);
             return slot;
         }
     }
 
-    private protected override void Load(bool isClothes) => MSScenesManager.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
+    private protected override void Load(bool isClothes) =>
+        MSScenesManager.instance!.LoadScene(isClothes ? SceneName.Dressing : SceneName.Menu);
 
     private protected override RingCloth<DressingEvents> MakeCloth(int kind, int name) =>
         new DressingDraggableCloth { _clothName = (ClothName)name, _clothType = (ClothType)kind };

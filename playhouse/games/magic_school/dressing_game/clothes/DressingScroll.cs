@@ -12,8 +12,6 @@ public sealed class DressingScroll : ClothRing<DressingEvents>
     internal DressingScrollClothSetsContainer _clothSetsContainer = null!;
     internal DressingInitialClothSetter _initialClothSetter = null!;
 
-    private int SpinToTheRight => _autoScrollData.AutoScrollDirection ? _autoScrollData.AutoScrollNumber : -_autoScrollData.AutoScrollNumber;
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -35,11 +33,13 @@ public sealed class DressingScroll : ClothRing<DressingEvents>
     /// <summary>The spin brings it back to where the setter wants it.</summary>
     private protected override void SetObjectsInitialIndices(List<RingCloth<DressingEvents>> ring)
     {
+        var places = _autoScrollData.AutoScrollNumber;
         ring.RearrangeFromCenter();
-        ring.Rotate(_initialClothSetter.GetCachedIndex(), SpinToTheRight);
+        ring.Rotate(_initialClothSetter.GetCachedIndex(), _autoScrollData.AutoScrollDirection ? places : -places);
     }
 
-    private IEnumerable<DraggableCloth> OfSets(IEnumerable<DraggableClothSet> sets) => sets.Select(set => set.GetClothByType(_objectsType)!);
+    private IEnumerable<DraggableCloth> OfSets(IEnumerable<DraggableClothSet> sets) =>
+        sets.Select(set => set.GetClothByType(_objectsType)!);
 
     private void VisualizeAutoScroll()
     {

@@ -26,8 +26,13 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
         foreach (var hero in Heroes)
             heroes.Add(FriendTemplate.Make(hero));
 
-        root.Add("Rooms", new ScenesManagerDressing { sceneReferences = DressingGame.Rooms }, new DressingEntry { _sceneToLoad = first });
+        var looksAhead = new WatchingEyesDisableSignalDispatcher();
+        var rooms = new ScenesManagerDressing { sceneReferences = DressingGame.Rooms };
+        // A change of rooms ends all tweens, and may catch the heroes' eyes in the middle of one.
+        rooms.LoadSceneComplete.Add(looksAhead.Dispatch);
+        root.Add("Rooms", rooms, looksAhead, new DressingEntry { _sceneToLoad = first });
         DressingSounds.Add(root);
+        root.AddNarrator("dressing", (SpeechType.IntroductionStart, ["say-dressing"]));
         root.Add(FingerStars.Make());
         CornerOfRoom.AddTo(root.Add(GameFrame.Make()), new DressingBackButton { _photos = PhotoStudio.Add(root) });
     }

@@ -17,6 +17,7 @@ internal static class HeroClothes
             _defaultClothes = OwnOf(clothes),
             _currentClothes = OwnOf(clothes),
             _sootColor = HeroColors.Soot,
+            _sootyLimbColor = HeroColors.SootyLimbs,
         });
         dressing.ClothDropSuccess.Add(body.Get<HeroSounds>()!.PlaySoundOnClothDropSuccess);
         body.Add(new HeroColorChange

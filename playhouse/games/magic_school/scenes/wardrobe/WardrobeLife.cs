@@ -35,8 +35,8 @@ internal static class WardrobeLife
 
     public static (Tickles Mirror, Tickles Tailor) AddTo(SceneObject room)
     {
-        return (Add("wardrobe-mirror", at: (-9.45f, -3.95f)).Ticklish(_beam, $"{WardrobeRoom.Pack}/mirror-laughs", _wink).Get<Tickles>()!,
-            Add("wardrobe-tailor", at: (-1.75f, -5.5f)).Ticklish(_cheer, $"{WardrobeRoom.Pack}/tailor-squeaks", _sews).Get<Tickles>()!);
+        return (Add("wardrobe-mirror", at: (-9.36f, -3.95f)).Ticklish(_beam, $"{WardrobeRoom.Pack}/mirror-laughs", _wink).Get<Tickles>()!,
+            Add("wardrobe-tailor", at: (-1.95f, -5.55f)).Ticklish(_cheer, $"{WardrobeRoom.Pack}/tailor-squeaks", _sews).Get<Tickles>()!);
 
         SceneObject Add(string drawing, Vector2 at) => room.Add(Content.Figure($"{WardrobeRoom.Pack}/{drawing}"), at: at);
     }

@@ -10,21 +10,22 @@ internal sealed class Boredom : Component
 
     private Routine? _waiting;
 
+    /// <summary>Unless it waits already.</summary>
     public void Begin()
     {
-        End();
-        _waiting = StartRoutine(Wait());
+        if (_waiting is not { IsRunning: true })
+            _waiting = StartRoutine(GetBored());
     }
 
     public void End() => _waiting?.Stop();
 
-    private IEnumerator<Wait> Wait()
+    private IEnumerator<Wait> GetBored()
     {
-        yield return Stage.Wait.Seconds(FirstSeconds);
+        yield return Wait.Seconds(FirstSeconds);
         while (true)
         {
             _hero.Dispatch();
-            yield return Stage.Wait.Seconds(NextSeconds);
+            yield return Wait.Seconds(NextSeconds);
         }
     }
 }

@@ -3,14 +3,18 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>It sits on the folding screen, and takes on the colour of the costume that was put on last. A touch gives it another one.</summary>
+/// <summary>
+/// It sits on the folding screen, and takes on the colour of the costume that was put on last. A touch gives it another one.
+/// </summary>
 internal sealed class Chameleon : Component
 {
     private const float PalingSeconds = 0.12f;
     private const float ColoringSeconds = 0.35f;
 
     private static readonly string[] _skinParts = ["tail", "body", "skull"];
-    private static readonly Color[] _colors = [.. ((string[])["#8ccf5a", "#ff9fb6", "#8fd3f4", "#ffd34e", "#a98be0", "#ff9d4d"]).Select(Color.Parse)];
+
+    private static readonly Color[] _colors =
+        [.. ((string[])["#8ccf5a", "#ff9fb6", "#8fd3f4", "#ffd34e", "#a98be0", "#ff9d4d"]).Select(Color.Parse)];
 
     private static readonly Clip _licks = new("licks", 1.3f,
         Clip.Turn("head", (0, 0), (0.1f, -9), (0.26f, 10), (0.5f, 4), (0.8f, 0)),

@@ -53,7 +53,7 @@ internal static class FriendMachine
         new(Stands, stands) { Transitions = [new(Chooses) { After = 1.5f }] },
         new(Chooses, Movements.Still)
         {
-            Behaviours = [new AnimatorRandomPlay { animationCount = idles.Length }],
+            Behaviours = [new DressingRandomAnimationPlay(idles.Length)],
             Transitions = [.. idles.Select((clip, i) => new Transition(clip.Name, $"RandomIndex == {i}") { Blend = 0.3f })],
         },
         .. idles.Select(clip => new MachineState(clip.Name, clip) { Transitions = [new(Stands) { Blend = 0.3f }] }),

@@ -2,22 +2,29 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Where a hero stands on the stage. A tap picks it: it jumps for joy, and then its room comes.</summary>
+/// <summary>Where a hero stands on the stage. A tap picks it: it jumps for joy, and then the dressing room comes.</summary>
 internal sealed class HeroSpot : Component, IPointerDown
 {
     private const float JumpSeconds = 0.6f;
 
-    private static readonly Vector2 _size = (4.5f, 6.6f);
+    /// <summary>With the round platform, and a hat.</summary>
+    private static readonly Rect _area = new(-2.3f, -0.7f, 4.6f, 7.7f);
+    private static readonly Vector3 _belly = (0, 2.2f);
 
     internal UpdateHeroSignalDispatcher _pick = null!;
-    internal DressingSceneLoader _loader = null!;
+    internal DressingSceneLoader _way = null!;
 
-    public static void Add(SceneObject room, HeroName hero, DressingSceneLoader loader)
+    public required Transform Belly { get; init; }
+
+    public static HeroSpot Add(SceneObject room, HeroName hero)
     {
-        var identifier = new HeroIdentifier { _heroName = hero };
-        var pick = new UpdateHeroSignalDispatcher { _heroIdentifier = identifier };
-        room.Add($"Spot of {hero}", at: StageRoom.PlaceOf(hero), new BoxCollider { Size = _size, Offset = (0, _size.Y / 2) },
-            identifier, pick, new HeroSpot { _pick = pick, _loader = loader });
+        var spot = room.Add($"Spot of {hero}", at: StageRoom.PlaceOf(hero), new BoxCollider { Size = _area.Size, Offset = _area.Center });
+        return spot.Add(new HeroSpot
+        {
+            _pick = spot.Add(new UpdateHeroSignalDispatcher { _heroIdentifier = spot.Add(new HeroIdentifier { _heroName = hero }) }),
+            _way = spot.Add(new DressingSceneLoader { _sceneToLoad = SceneName.Dressing }),
+            Belly = spot.Add("Belly", at: _belly).Transform,
+        });
     }
 
     public void OnPointerDown(PointerEvent pointer)
@@ -26,6 +33,6 @@ internal sealed class HeroSpot : Component, IPointerDown
         foreach (var spot in SceneObject.Parent!.GetAllBelow<HeroSpot>())
             spot.Get<Collider>()!.Enabled = false;
         _pick.Dispatch();
-        Delay(_loader.LoadScene, JumpSeconds);
+        Delay(_way.LoadScene, JumpSeconds);
     }
 }

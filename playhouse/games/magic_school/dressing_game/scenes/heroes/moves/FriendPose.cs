@@ -59,7 +59,7 @@ internal static class FriendPose
         .. lines,
     ]);
 
-    /// <summary>It looks down at itself, first from one side and then from the other. Then there is about a second left to be glad.</summary>
+    /// <summary>It looks down at itself, from one side and from the other. Then there is about a second left to be glad.</summary>
     public static Clip Admiring(string name, float seconds, params ReadOnlySpan<ClipItem> lines) => Answer(name, seconds,
     [
         Gaze((0, 0, -1), (0.12f, -0.7f, -1.3f), (0.45f, -0.7f, -1.3f), (0.6f, 0.7f, -1.3f), (0.9f, 0.7f, -1.3f), (1.05f, 0, 0)),

@@ -61,13 +61,15 @@ internal static class PandaMoves
             Lift("body", (0, 0), (0.9f, 0.01f), (Down, Sits), (Down + 0.12f, Sits + 0.012f), (Down + 0.26f, Sits), (Wakes, Sits),
                 (Wakes + 0.14f, Sits + 0.03f), (Wakes + 0.5f, 0)),
             Lift("leg*", (0.9f, 0), (Down, Sits + 0.012f), (Wakes + 0.1f, Sits + 0.012f), (Wakes + 0.45f, 0)),
+            // A cape gathers on the ground.
+            Scale("back", (0.9f, 1, 1), (Down, 1.06f, 0.72f), (Wakes + 0.1f, 1.06f, 0.72f), (Wakes + 0.45f, 1, 1)),
             .. Legs((0.9f, 0), (Down, 66), (Wakes + 0.1f, 66), (Wakes + 0.45f, 0)),
-            Stretch("body", [(0, 1), (0.5f, 1.06f), (0.9f, 1), (Down, 0.9f), (Down + 0.2f, 1), .. ToAndFro(3, 2, 0.97f, 1.04f, at: 2), (Wakes, 0.97f),
-                (Wakes + 0.14f, 1.08f), (Wakes + 0.5f, 1)]),
-            Turn("head", (0, 0), (0.5f, 8), (1, 0), (2.2f, 6), (2.7f, 14), (2.85f, 6), (3.4f, 12), (4.2f, 17), (4.4f, 10), (Wakes, 18), (Wakes + 0.12f, -5),
-                (5.6f, 4), (6.1f, 0)),
-            Lift("head", (1.9f, 0), (2.7f, -0.026f), (2.85f, -0.012f), (4.2f, -0.03f), (4.4f, -0.016f), (Wakes, -0.03f), (Wakes + 0.12f, 0.016f),
-                (5.6f, 0)),
+            Stretch("body", [(0, 1), (0.5f, 1.06f), (0.9f, 1), (Down, 0.9f), (Down + 0.2f, 1), .. ToAndFro(3, 2, 0.97f, 1.04f, at: 2),
+                (Wakes, 0.97f), (Wakes + 0.14f, 1.08f), (Wakes + 0.5f, 1)]),
+            Turn("head", (0, 0), (0.5f, 8), (1, 0), (2.2f, 6), (2.7f, 14), (2.85f, 6), (3.4f, 12), (4.2f, 17), (4.4f, 10), (Wakes, 18),
+                (Wakes + 0.12f, -5), (5.6f, 4), (6.1f, 0)),
+            Lift("head", (1.9f, 0), (2.7f, -0.026f), (2.85f, -0.012f), (4.2f, -0.03f), (4.4f, -0.016f), (Wakes, -0.03f),
+                (Wakes + 0.12f, 0.016f), (5.6f, 0)),
             .. Arms((0, 0), (0.5f, 40), (1, 20), (Down, 30), (2.2f, 10), (Wakes, 10), (Wakes + 0.12f, 66), (5.6f, 20), (6.1f, 0)),
             .. Ears((2, 0), (2.7f, 22), (Wakes, 26), (Wakes + 0.12f, -14), (5.7f, 0)),
             Scale("mouth*", (0, 1), (0.2f, 1), (0.5f, 1.4f, 1.5f), (0.9f, 1)),
@@ -100,7 +102,8 @@ internal static class PandaMoves
 
         Eager = LongAnswer("holds-its-cheeks", 1.6f,
         [
-            .. Paws(0, 1.6f, new(0, 1.1f, 0.3f), new(0.4f, 1.06f, 0.36f), new(0.8f, 1.1f, 0.3f), new(1.2f, 1.06f, 0.36f), new(1.6f, 1.1f, 0.3f)),
+            .. Paws(0, 1.6f, new(0, 1.1f, 0.3f), new(0.4f, 1.06f, 0.36f), new(0.8f, 1.1f, 0.3f), new(1.2f, 1.06f, 0.36f),
+                new(1.6f, 1.1f, 0.3f)),
             Turn(Whole, ToAndFro(1.6f, 1, 5, -5)),
             Lift("leg-right", (0, 0.02f), (0.4f, 0), (1.2f, 0), (1.6f, 0.02f)), Lift("leg-left", (0.4f, 0), (0.8f, 0.02f), (1.2f, 0)),
             Turn("head", ToAndFro(1.6f, 1, -8, 8)),
@@ -126,7 +129,7 @@ internal static class PandaMoves
 
     public static void AddBubble(Figure panda)
     {
-        var bubble = panda.Part("face").Add(Bubble, at: (0.24f, 0.66f), new SpriteRenderer { Sprite = Content.Art($"dressing/{Bubble}"), Order = 2 });
-        bubble.Active = false;
+        var picture = new SpriteRenderer { Sprite = Content.Art($"dressing/{Bubble}"), Order = 2 };
+        panda.Part("face").Add(Bubble, at: (0.24f, 0.66f), picture).Active = false;
     }
 }

@@ -1,0 +1,34 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Dressing;
+
+/// <summary>Lets the hand come to a child who rests, and go at the next touch.</summary>
+internal static class RestHints
+{
+    private const float RestSeconds = 5;
+
+    /// <summary>For the hints that the rooms' tutorials give.</summary>
+    public static DressingTutorialVisualization AddHintHand(this SceneObject room) =>
+        room.Add("Hint hand").Add(new DressingTutorialVisualization { _hand = room.AddHand() });
+
+    /// <param name="hints">Knows which one is due.</param>
+    public static void AddRestHints(this SceneObject room, IDressingTutorialContainer hints)
+    {
+        var rest = room.Add("Rest");
+        // The hand repeats a hint by itself.
+        var isFree = rest.Add(new ToggledFilter { _isPermitted = true });
+        var hint = rest.Add(new ActivatedDressingTutorial { _dressingTutorialContainer = hints, _filterBehaviour = isFree });
+        var activity = rest.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
+        activity._longInactivityOccured.Add(() =>
+        {
+            hint.TryShowActivatedTutorial();
+            isFree.SetCondition(false);
+        });
+        activity._activityOccured.Add(() =>
+        {
+            hint.HideActivatedTutorial();
+            isFree.SetCondition(true);
+        });
+    }
+}
