@@ -115,10 +115,8 @@ internal sealed class PhotoFrame : Component
 
     private void Clear()
     {
-        foreach (var thing in (Transform[])[_light.Transform, _flash.Transform, _hanging])
-            Tweens.Kill(thing);
-        Tweens.Kill(_light);
-        Tweens.Kill(_flash);
+        foreach (var moved in (object[])[_light, _flash, _flash.Transform, _hanging])
+            Tweens.Kill(moved);
         _light.SceneObject.Active = _flash.SceneObject.Active = false;
     }
 }
