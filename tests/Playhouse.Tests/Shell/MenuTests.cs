@@ -71,7 +71,7 @@ public sealed class MenuTests : IDisposable
         _app.Start().Play(1.2f);
 
         var news = Scroll._platformObjects.Where(island => island.Get<NewContentGamePlatform>() is { IsNew: true });
-        Assert.Equal(["MagicSchool", "LullabyGame", "PuzzleGame"], news.Select(island => island.Name));
+        Assert.Equal(["MagicSchool", "LullabyGame", "PuzzleGame", "DressingGame"], news.Select(island => island.Name));
     }
 
     [Fact]
@@ -241,10 +241,10 @@ public sealed class MenuTests : IDisposable
     public void An_island_without_a_game_comes_to_the_front_and_says_soon_for_a_while()
     {
         _app.Start().Play(2.2f);
-        _app.TurnWheelTo(GamesType.PuzzleGame);
-        _app.Tap("DressingGame");
+        _app.TurnWheelTo(GamesType.LullabyGame);
+        _app.Tap("ShapeGame");
         _app.Play(1);
-        Assert.Equal(("DressingGame", 5), (InFront, Camera.Main!.Size));
+        Assert.Equal(("ShapeGame", 5), (InFront, Camera.Main!.Size));
         Assert.Equal("Soon!", Scenes.Find("Sign")!.GetBelow<Label>()!.Text);
         _app.Play(3);
         Assert.Null(Scenes.Find("Sign"));

@@ -58,7 +58,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>Where a finger takes it.</summary>
     private protected abstract Collider PickArea { get; }
 
-    private bool IsDragged => _fingerIndex != null && Events.MovingCloth == this;
+    private protected virtual string LogPrefix => "";
 
     protected override void OnStart()
     {
@@ -67,12 +67,6 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Gestures.DragEnd.Add(OnDragEnd);
         Gestures.SimpleTap.Add(OnSimpleTap);
         Gestures.Cancel.Add(OnDragEnd);
-    }
-
-    protected override void OnPause(bool paused)
-    {
-        if (!paused && IsDragged)
-            HandleDragEnd();
     }
 
     protected override void OnDestroy()
@@ -196,6 +190,15 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         ToggleVisibleObject(false);
     }
 
+    /// <summary>Its room goes. A worn cloth hangs on the hero, who stays and goes on showing it.</summary>
+    public void DestroyAppliedInOtherScene()
+    {
+        if (!WasApplied)
+            return;
+        Log.Info($"{LogPrefix}Destroyed {SceneObject.Name}!");
+        SceneObject.Destroy();
+    }
+
     /// <summary>Tells the hub of it, as only the game's own class can.</summary>
     private protected abstract void BecomeMovingCloth();
 
@@ -209,7 +212,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private bool CanBeTaken(Gesture gesture) => gesture.Picked == SceneObject && PickArea.Enabled && Events.IsFree;
 
-    private bool IsDraggedBy(Gesture gesture) => IsDragged && gesture.Finger == _fingerIndex;
+    private bool IsDraggedBy(Gesture gesture) => gesture.Finger == _fingerIndex && Events.MovingCloth == this;
 
     private void FlyToHero()
     {

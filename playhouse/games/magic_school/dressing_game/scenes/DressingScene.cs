@@ -26,14 +26,27 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
         foreach (var hero in Heroes)
             heroes.Add(FriendTemplate.Make(hero));
 
-        var looksAhead = new WatchingEyesDisableSignalDispatcher();
-        var rooms = new ScenesManagerDressing { sceneReferences = DressingGame.Rooms };
-        // A change of rooms ends all tweens, and may catch the heroes' eyes in the middle of one.
-        rooms.LoadSceneComplete.Add(looksAhead.Dispatch);
-        root.Add("Rooms", rooms, looksAhead, new DressingEntry { _sceneToLoad = first });
+        AddRooms(root);
         DressingSounds.Add(root);
         root.AddNarrator("dressing", (SpeechType.IntroductionStart, ["say-dressing"]));
         root.Add(FingerStars.Make());
-        CornerOfRoom.AddTo(root.Add(GameFrame.Make()), new DressingBackButton { _photos = PhotoStudio.Add(root) });
+        AddFrame(root, PhotoStudio.Add(root));
+    }
+
+    private void AddRooms(SceneObject root)
+    {
+        var rooms = new ScenesManagerDressing { sceneReferences = DressingGame.Rooms };
+        // What a hero looks at goes with its room.
+        var eyes = new WatchingEyesDisableSignalDispatcher();
+        rooms.LoadSceneStart.Add(eyes.Dispatch);
+        root.Add("Rooms", rooms, eyes, new DressingEntry { _sceneToLoad = first });
+    }
+
+    private static void AddFrame(SceneObject root, PhotoSession photos)
+    {
+        var frame = root.Add(GameFrame.Make());
+        CornerOfRoom.AddTo(frame, new DressingBackButton { _photos = photos });
+        var back = frame.Find("Back")!;
+        back.Get<Button>()!.Clicked.Add(back.Add(new DispatchClickSound()).Dispatch);
     }
 }

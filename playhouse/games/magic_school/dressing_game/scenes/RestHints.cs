@@ -13,22 +13,24 @@ internal static class RestHints
         room.Add("Hint hand").Add(new DressingTutorialVisualization { _hand = room.AddHand() });
 
     /// <param name="hints">Knows which one is due.</param>
-    public static void AddRestHints(this SceneObject room, IDressingTutorialContainer hints)
+    /// <returns>What tells that the child rests, for all else that is to happen then.</returns>
+    public static PlayerActivity AddRestHints(this SceneObject room, IDressingTutorialContainer hints)
     {
         var rest = room.Add("Rest");
         // The hand repeats a hint by itself.
-        var isFree = rest.Add(new ToggledFilter { _isPermitted = true });
+        var isFree = rest.Add(new DefaultFilter());
         var hint = rest.Add(new ActivatedDressingTutorial { _dressingTutorialContainer = hints, _filterBehaviour = isFree });
         var activity = rest.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
         activity._longInactivityOccured.Add(() =>
         {
             hint.TryShowActivatedTutorial();
-            isFree.SetCondition(false);
+            isFree.SetState(false);
         });
         activity._activityOccured.Add(() =>
         {
             hint.HideActivatedTutorial();
-            isFree.SetCondition(true);
+            isFree.SetState(true);
         });
+        return activity;
     }
 }

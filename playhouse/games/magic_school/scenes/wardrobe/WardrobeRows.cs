@@ -5,22 +5,18 @@ internal static class WardrobeRows
 {
     private const float Middle = 4.95f;
 
-    /// <summary>The scale of the raccoon's drawing.</summary>
-    private static readonly float _raccoon = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X;
-
-    // An outfit on its shelf is drawn smaller than the raccoon who fills it.
-    private static readonly (ClothType Kind, float Y, float Height, Vector2 ClothSize, float WornSize)[] _shelves =
+    private static readonly (ClothType Kind, float Y, float Height, Vector2 ClothSize)[] _shelves =
     [
-        (ClothType.Hat, Y: 2.74f, Height: 2.44f, ClothSize: (2.25f, 2.1f), WornSize: _raccoon),
-        (ClothType.FaceAttribute, Y: 0.2f, Height: 1.92f, ClothSize: (2.2f, 1.5f), WornSize: _raccoon),
-        (ClothType.BodyCostume, Y: -2.77f, Height: 3.38f, ClothSize: (2.4f, 2.9f), WornSize: _raccoon * 1.3f),
+        (ClothType.Hat, Y: 2.74f, Height: 2.44f, ClothSize: (2.25f, 2.1f)),
+        (ClothType.FaceAttribute, Y: 0.2f, Height: 1.92f, ClothSize: (2.2f, 1.5f)),
+        (ClothType.BodyCostume, Y: -2.77f, Height: 3.38f, ClothSize: (2.4f, 2.9f)),
     ];
 
     /// <returns>The costumes' ring.</returns>
     public static DressingScroll AddTo(SceneObject room)
     {
         var costumes = new DressingScroll();
-        foreach (var (kind, y, height, size, worn) in _shelves)
+        foreach (var (kind, y, height, size) in _shelves)
         {
             var ring = kind == ClothType.BodyCostume ? costumes : new DressingScroll();
             ring._data = new DressingScrollData { PositionOffsetX = 2.5f };
@@ -30,7 +26,7 @@ internal static class WardrobeRows
                 Window = (7.42f, height),
                 ClothSize = size,
                 ArrowsAt = 4.64f,
-                WornSize = worn,
+                WornSize = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X,
             };
             row.AddTo(room, ring, HeroClothes.Names($"{kind}").Select(name => ($"{name}", Make(name, kind))));
             foreach (var arrow in (Button[])[ring._controlButtons.buttonLeft, ring._controlButtons.buttonRight])
