@@ -60,6 +60,26 @@ public sealed class PhotoTests : DressingStudioTests
     }
 
     [Fact]
+    public void A_photo_that_is_put_away_leaves_in_its_own_time()
+    {
+        EnterGame();
+        Photos._leavingDuration = 0.3f;
+        Photos.PutAway();
+        Photos.Take();
+        PlayUntil(() => Photos.IsShown);
+
+        Photos.PutAway();
+        Running.Play(0.2f);
+        Photos.PutAway();
+        Assert.True(Photos.IsShown);
+        Running.Play(0.15f);
+        Assert.False(Photos.IsShown);
+
+        Photos.Take();
+        PlayUntil(() => Photos.IsShown);
+    }
+
+    [Fact]
     public void A_photo_that_is_being_taken_ends_with_its_room()
     {
         EnterGame();

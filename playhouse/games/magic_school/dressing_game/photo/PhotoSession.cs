@@ -17,8 +17,20 @@ public sealed class PhotoSession : Component
     /// <summary>Seconds until the pose is struck.</summary>
     internal float _poseDuration = 0.5f;
 
+    /// <summary>Seconds in which the photo leaves.</summary>
+    internal float _leavingDuration;
+
+    /// <summary>The hero gets ready: time to dim the light.</summary>
+    internal readonly SceneEvent _begun = new();
+
     /// <summary>The camera clicks: time for a flash.</summary>
     internal readonly SceneEvent _taken = new();
+
+    /// <summary>The photo is about to go.</summary>
+    internal readonly SceneEvent _leaves = new();
+
+    /// <summary>Nothing is photographed or shown any more.</summary>
+    internal readonly SceneEvent _closed = new();
 
     private ScenesManagerDressing _scenesManager = null!;
     private Routine? _session;
@@ -45,17 +57,26 @@ public sealed class PhotoSession : Component
             _session = StartRoutine(TakePhoto());
     }
 
-    /// <summary>Puts the photo away, and breaks off one that is being taken.</summary>
+    /// <summary>Lets the photo leave in its own time.</summary>
+    public void PutAway()
+    {
+        if (IsShown && _session is not { IsRunning: true })
+            _session = StartRoutine(Leave());
+    }
+
+    /// <summary>Puts the photo away at once, and breaks off one that is being taken.</summary>
     public void Close()
     {
         _session?.Stop();
         ShowCopyOf(HeroName.None);
         _frame.Active = false;
         _taker.DestroyScreenshotTexture();
+        _closed.Raise();
     }
 
     private IEnumerator<Wait> TakePhoto()
     {
+        _begun.Raise();
         ShowCopyOf(DressingEvents.instance!.Hero!.Name);
         _backgrounds.SetNextObject();
         _poses.Set();
@@ -64,6 +85,13 @@ public sealed class PhotoSession : Component
         ShowCopyOf(HeroName.None);
         _frame.Active = true;
         _taken.Raise();
+    }
+
+    private IEnumerator<Wait> Leave()
+    {
+        _leaves.Raise();
+        yield return Wait.Seconds(_leavingDuration);
+        Close();
     }
 
     private void ShowCopyOf(HeroName hero)

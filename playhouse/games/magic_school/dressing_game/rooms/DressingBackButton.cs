@@ -16,7 +16,7 @@ public sealed class DressingBackButton : RoomsBackButton
         if (screens > 0)
             return;
         if (_photos.IsShown)
-            _photos.Close();
+            _photos.PutAway();
         else
             ScenesManagerDressing.instance!.LoadScene(SceneName.Menu);
     }

@@ -44,5 +44,6 @@ internal static class DressingHints
             isDue.SetState(true);
             boredom.End();
         });
+        hints.Add(new PhotoPause { _rest = activity });
     }
 }

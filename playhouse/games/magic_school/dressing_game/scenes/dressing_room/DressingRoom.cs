@@ -8,7 +8,7 @@ internal static class DressingRoom
 {
     private const string Sounds = "Dressing room's sounds";
 
-    public static IReadOnlyList<string> ArtFolders => ["dressing/room", "shared/particles", "shared/hand"];
+    public static IReadOnlyList<string> ArtFolders => ["dressing/room", PhotoCamera.ArtFolder, "shared/particles", "shared/hand"];
 
     /// <summary>Of its feet.</summary>
     public static Vector3 HeroPlace { get; } = (-5.4f, -4.95f);
@@ -23,6 +23,7 @@ internal static class DressingRoom
         var bulbs = Bulbs.AddTo(room);
         var chameleon = Chameleon.AddTo(room);
         HatBox.AddTo(room);
+        PhotoCamera.AddTo(room);
         AddTouchOfHero(room);
         var rings = ClothCabinet.AddTo(room);
         room.Add("Feast", new OpeningFeast { _rings = rings, _bulbs = bulbs }, new ClothFeast { _bulbs = bulbs, _chameleon = chameleon });

@@ -1,0 +1,75 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+
+namespace Playhouse.Games.Dressing;
+
+/// <summary>A camera on three legs hops into the dressing room as soon as somebody wears something. A tap takes a photo.</summary>
+internal sealed class PhotoCamera : Component
+{
+    public const string ArtFolder = "dressing/photo";
+
+    /// <summary>Of its feet, between the hero and the clothes.</summary>
+    private static readonly Vector2 _place = (-1.15f, -5.75f);
+
+    private static readonly Clip _shoots = new("shoots", 1,
+        Clip.Stretch("box", (0, 1), (0.08f, 0.86f), (0.2f, 1.06f), (0.32f, 1), (0.56f, 1), (0.62f, 0.92f), (0.76f, 1.03f), (0.9f, 1)),
+        Clip.Lift("shutter", (0, 0), (0.06f, -0.05f), (0.2f, 0), (0.56f, 0), (0.6f, -0.05f), (0.7f, 0)),
+        Clip.Scale("pupil", (0, 1), (0.2f, 0.72f), (0.4f, 1.2f), (0.56f, 0.8f), (0.8f, 1)),
+        Clip.Scale("glow", (0, 1), (0.5f, 1.2f), (0.6f, 2.6f), (0.9f, 1)));
+
+    /// <summary>It can hardly wait.</summary>
+    private static readonly Clip _hops = new("hops", 2.2f,
+        Clip.Lift("box", (0, 0), (0.1f, -0.02f), (0.28f, 0.11f), (0.44f, 0), (0.5f, -0.015f), (0.66f, 0.08f), (0.82f, 0)),
+        Clip.Lift("legs", (0.1f, 0), (0.28f, 0.09f), (0.44f, 0), (0.5f, 0), (0.66f, 0.06f), (0.82f, 0)),
+        Clip.Stretch("box", (0, 1), (0.1f, 0.9f), (0.26f, 1.05f), (0.46f, 0.93f), (0.64f, 1.04f), (0.84f, 0.95f), (1, 1)),
+        Clip.Turn("box", (0, 0), (0.28f, -5), (0.46f, 0), (0.66f, 5), (0.84f, 0)),
+        Clip.Scale("glow", (0.2f, 1), (0.34f, 2), (0.6f, 1), (0.76f, 2), (1.1f, 1)),
+        Clip.Show("lids", (1.3f, "shut"), (1.44f, null), (1.6f, "shut"), (1.72f, null)));
+
+    internal DressingPhotoButtonsChanger _buttons = null!;
+
+    private DressingEvents _events = null!;
+
+    /// <summary>Where the flash comes from.</summary>
+    public static Vector2 Lens => _place + (0, 1.16f);
+
+    public static void AddTo(SceneObject room)
+    {
+        var button = room.Add("Photo button", at: _place, new PopsIn());
+        var takes = button.Add(new TakeScreenshotSignalDispatcher());
+        var figure = button.Add(PhotoStudio.Figure("photo-camera"));
+        figure.Add(new SortingGroup { Order = 1 });
+        figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
+        figure.Add(new Tickles
+        {
+            _movement = _shoots,
+            _pastime = _hops,
+            _rest = 2.6f,
+            _sound = PhotoStudio.Sound("photo-ready"),
+            _answer = takes.Dispatch,
+        });
+        button.Active = false;
+
+        var appears = room.Add("Photo buttons", new SoundSource { Clip = PhotoStudio.Sound("camera-appears") }).Add(new SimpleAction());
+        appears._actionInvoked.Add(() => Greet(button));
+        var buttons = appears.SceneObject.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears });
+        appears.SceneObject.Add(new PhotoCamera { _buttons = buttons });
+    }
+
+    protected override void OnStart()
+    {
+        _events = DressingEvents.instance!;
+        _events.DropSuccess.Add(_buttons.ChangeButtons);
+        _buttons.ChangeButtons();
+    }
+
+    protected override void OnDestroy() => _events?.DropSuccess.Remove(_buttons.ChangeButtons);
+
+    private static void Greet(SceneObject button)
+    {
+        if (!button.Active)
+            return;
+        button.Parent!.BurstStars(button.Transform.Position + (0, 1.2f));
+        button.Parent!.Child("Photo buttons")!.Get<SoundSource>()!.Play();
+    }
+}

@@ -1,0 +1,117 @@
+using Director;
+using Playhouse.Games.Dressing;
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Games.Dressing;
+
+/// <summary>Photos in the whole game, by fingers alone.</summary>
+public sealed class PhotoPlayTests : GameTests
+{
+    private const string Room = "DressingRoom";
+    private const string Button = "Photo button";
+
+    private static readonly Vector2 _cloth = (4.9f, 3.24f);
+    private static readonly Vector2 _beside = (-9, -1);
+
+    private static PhotoSession Photos => Scenes.Find<PhotoSession>()!;
+
+    private static bool HasCamera => Scenes.Find(Button) is { ActiveInTree: true };
+
+    [Fact]
+    public void Who_is_dressed_is_photographed_as_often_as_the_child_likes()
+    {
+        Enter(GamesType.DressingGame);
+        Running.Tap("Spot of Cat");
+        PlayUntil(() => Scenes.Find<DressingScroll>() != null && !Running.IsCovered);
+        Running.Play(2.6f);
+        Assert.False(HasCamera);
+        Dress();
+        AssertCornerIsFree();
+
+        TakePhoto();
+        Running.Tap("Photo frame");
+        Running.Play(0.5f);
+        Assert.True(Photos.IsShown);
+        Running.Tap(At(_beside));
+        PlayUntil(() => !Photos.IsShown, 0.5f);
+
+        TakePhoto();
+        Running.Back();
+        PlayUntil(() => !Photos.IsShown, 0.5f);
+        Assert.Equal(SceneName.Dressing, ScenesManagerDressing.instance!.CurrentSceneName);
+
+        Running.Back();
+        PlayUntil(() => Scenes.Find("Spot of Cat") != null && !Running.IsCovered);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_at_any_moment_of_a_photo_leaves_nothing() => AssertLeavesNothing(Room,
+        () => LeaveAfter(0.3f), () => LeaveAfter(0.65f), () => LeaveAfter(1.1f), () => LeaveAfter(4), () =>
+        {
+            LeaveAfter(2);
+            Running.Tap(At(_beside));
+        });
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void No_hat_is_cut_off_in_any_pose(int pose)
+    {
+        Open(Room);
+        var (photos, hero) = (Photos, DressingEvents.instance!.Hero!);
+        photos._poses._bodyEmotionRandomizer = new Always(pose);
+        foreach (var hat in hero._clothesContainer.hats)
+        {
+            hero.ApplyCloth(hat.name, hero._clothesContainer.hats);
+            photos.Take();
+            // The last moment before the camera clicks.
+            Running.Play(photos._poseDuration - 0.05f);
+            var camera = photos._taker._camera;
+            var seen = Bounds.Around(Scenes.Find("Model")!.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
+            var half = new Vector2(camera.Size * 900 / 780, camera.Size);
+            var view = Rect.Around(camera.Transform.Position, half * 2);
+            Assert.True(view.Contains(seen.Min) && view.Contains(seen.Max), $"{hat.name}: {seen.Min} to {seen.Max} in {view}");
+            photos.Close();
+        }
+    }
+
+    private void LeaveAfter(float seconds)
+    {
+        Dress();
+        Running.Tap(Button);
+        Running.Play(seconds);
+    }
+
+    private void Dress()
+    {
+        PlayUntil(() => !Running.IsCovered);
+        Running.Play(2.6f);
+        Running.Tap(At(_cloth));
+        PlayUntil(() => HasCamera);
+        Running.Play(0.5f);
+    }
+
+    private void TakePhoto()
+    {
+        Running.Tap(Button);
+        // A child that can't wait taps again and again.
+        for (var tap = 0; tap < 8; tap++)
+        {
+            Running.Play(0.1f);
+            Running.Tap(At(_beside));
+        }
+        Running.Play(1);
+        Assert.True(Photos.IsShown);
+    }
+
+    private sealed class Always(int index) : Playhouse.Gameplay.IRandomizer
+    {
+        public void SetMax(int max) { }
+
+        public int GetIndex() => index;
+    }
+}
