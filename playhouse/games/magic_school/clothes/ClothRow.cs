@@ -30,9 +30,6 @@ internal sealed record ClothRow
     /// <summary>The scale of the clothes' drawings on the hero.</summary>
     public required float WornSize { get; init; }
 
-    /// <summary>What is carried lies over the hero.</summary>
-    public int DraggingLayer { get; init; } = SortingLayers.IdOf("Middle_2");
-
     /// <param name="clothes">By their names, in the order in which they are offered.</param>
     public SceneObject AddTo<T>(SceneObject room, ClothRing<T> ring, IEnumerable<(string Name, RingCloth<T> Cloth)> clothes)
         where T : ClothEvents<T>
@@ -58,7 +55,6 @@ internal sealed record ClothRow
         cloth._grip = isOutfit ? _outfitGrip : picture.Get<Figure>()!.Data!.Foot;
         cloth._defaultScale = (scale, scale, 1);
         cloth._draggingScale = (worn, worn, 1);
-        cloth._draggingSortingLayer = DraggingLayer;
         cloth._dragSpeedCoefficient = 25;
         row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth).Add(picture);
         return cloth;

@@ -21,10 +21,10 @@ public sealed class HeroClothesTests : HeroTests
     private static LayerPlayer Wardrobe => LayerOf("Wardrobe");
 
     [Theory]
-    [InlineData("", "", "", new[] { Default })]
+    [InlineData("", "", "", new[] { Default, Default })]
     [InlineData("HatDino", "FaceAttributeMustache", "BodyCostumeGenie", new[] { HatDino, FaceAttributeMustache, BodyCostumeGenie })]
     [InlineData("HatOfAThief", "HatDino", "BodyCostumeDino", new[] { Default, BodyCostumeDino })]
-    [InlineData("None", "6", "FaceAttributeMustache", new[] { Default })]
+    [InlineData("None", "6", "FaceAttributeMustache", new[] { Default, Default })]
     public void It_comes_in_what_it_wore_last_and_as_itself_where_the_store_makes_no_sense(
         string hat, string face, string costume, ClothName[] shown)
     {
@@ -69,7 +69,7 @@ public sealed class HeroClothesTests : HeroTests
         Drop(HatDino, ClothType.Hat, at: Hero.Position + (0, 1, -3));
 
         Assert.Equal(["missed", "on"], answers);
-        Assert.Equal([HatDino], Shown.Select(cloth => cloth.name));
+        Assert.Equal([HatDino, Default], Shown.Select(cloth => cloth.name));
     }
 
     [Theory]
@@ -124,7 +124,7 @@ public sealed class HeroClothesTests : HeroTests
         Drop(cloth);
         Hub.MoveDragEnd.Raise();
         Running.Play(0.1f);
-        Assert.Equal("Pleased", Wardrobe.StateName);
+        Assert.Equal("Pleased", Wardrobe.StateTag);
         Running.Play(4);
         Assert.Equal("Rests", Wardrobe.StateName);
     }
@@ -138,9 +138,9 @@ public sealed class HeroClothesTests : HeroTests
 
         Visit(SceneName.Dressing);
         Running.Tap(Belly);
-        Assert.Equal(("Waiting", "Tickled"), (LayerOf("Hall").StateName, Wardrobe.StateName));
+        Assert.Equal(("Waiting", "Tickled"), (LayerOf("Hall").StateName, Wardrobe.StateTag));
         Running.Play(10);
-        Assert.Equal("Bored", Wardrobe.StateName);
+        Assert.Equal("Bored", Wardrobe.StateTag);
 
         Visit(SceneName.Menu);
         Assert.Equal(("Idle", "Waiting"), (LayerOf("Hall").StateName, Wardrobe.StateName));

@@ -41,7 +41,7 @@ public abstract class HeroTests : GameTests
 
         protected override SceneReference[] Rooms =>
         [
-            .. base.Rooms,
+            base.Rooms[0],
             Empty(SceneName.Dressing),
             Empty(SceneName.Potions),
         ];

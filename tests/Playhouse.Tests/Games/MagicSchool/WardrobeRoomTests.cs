@@ -67,7 +67,7 @@ public sealed class WardrobeRoomTests : RoomTests
                 Running.Tap(cloth);
                 Running.Play(0.8f);
                 Assert.Contains(cloth, Worn);
-                Assert.Contains(Doing, WardrobeMoves.Pleased.Select(clip => clip.Name));
+                Assert.Equal("Pleased", Doing);
                 left.Remove(cloth);
                 Running.Play(0.7f);
             }
@@ -120,7 +120,7 @@ public sealed class WardrobeRoomTests : RoomTests
         OpenRoom();
         Running.Press(At(_belly));
         Running.Play(0.05f);
-        Assert.StartsWith("Tickled", Doing);
+        Assert.Equal("Tickled", Doing);
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public sealed class WardrobeRoomTests : RoomTests
         get
         {
             var raccoon = Scenes.Find<HeroAnimator>()!.Get<Animator>()!;
-            return raccoon.Layers[raccoon.LayerIndex(HeroMachine.WardrobeLayer)].StateName;
+            return raccoon.Layers[raccoon.LayerIndex(HeroMachine.WardrobeLayer)].StateTag;
         }
     }
 

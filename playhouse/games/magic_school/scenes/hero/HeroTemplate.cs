@@ -15,7 +15,7 @@ internal static class HeroTemplate
         var skin = Skin();
         var hero = new SceneObject("Hero", new SortingGroup(), skin);
         // Takes the swipes while the raccoon's own collider is switched off, or they would pan the hall.
-        hero.Add("Back", Skin(), new TapGesture { Tapped = new SceneEvent(TickleInWardrobe) });
+        hero.Add("Back", Skin(), new TouchGesture { Touched = new SceneEvent(TickleInWardrobe) });
         hero.Add("Shadow", new SpriteRenderer { Sprite = Content.Art("magic_school/hero-shadow"), Order = -10 }, new HeroShadow
         {
             _body = raccoon.Body.Transform,

@@ -21,7 +21,6 @@ internal static class WardrobeRoom
         WardrobeSounds.AddTo(room);
         var (mirror, tailor) = WardrobeLife.AddTo(room);
         var costumes = WardrobeRows.AddTo(room);
-        room.Add(new TicklishRaccoon());
         room.Add(new PraisesClothes { _admirers = [mirror, tailor] });
 
         room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = costumes });

@@ -11,6 +11,11 @@ internal static class WardrobeStates
     private const string AwaitsIt = "AwaitsIt";
     private const string ShrinksBack = "ShrinksBack";
 
+    // What these states, which take turns, are tagged as.
+    private const string Pleased = "Pleased";
+    private const string Tickled = "Tickled";
+    private const string Bored = "Bored";
+
     /// <summary>What it hears at any time.</summary>
     private static readonly Transition[] _called =
     [
@@ -24,14 +29,14 @@ internal static class WardrobeStates
         .. _called,
         new(LooksForward, "Dressing_IsClothDragging", "Dressing_IsHappyEmotion"),
         new(Doubts, "Dressing_IsClothDragging", "!Dressing_IsHappyEmotion"),
-        .. WardrobeLeisure.Tickled.Select((clip, i) => new Transition(Tickled(clip), "Tap", $"NextTap == {i}")),
+        .. WardrobeLeisure.Tickled.Select((clip, i) => new Transition(clip.Name, "Tap", $"NextTap == {i}")),
     ];
 
     private static readonly Transition[] _rests = [new(Rests) { Blend = 0.25f }];
 
     public static MachineState[] All { get; } =
     [
-        new(Rests, Movements.Blinking)
+        new(Rests, Movements.Still)
         {
             Behaviours =
             [
@@ -49,14 +54,12 @@ internal static class WardrobeStates
         WhileCarried(Doubts, WardrobeMoves.Doubts),
         WhileItFlies(AwaitsIt, WardrobeMoves.LooksForward),
         WhileItFlies(ShrinksBack, WardrobeMoves.Doubts),
-        .. InTurn("NextPleased", WardrobeMoves.Pleased, clip => clip.Name),
-        .. InTurn("NextTap", WardrobeLeisure.Tickled, Tickled),
-        .. InTurn("NextBored", WardrobeLeisure.Bored, clip => clip.Name),
+        .. InTurn(Pleased, "NextPleased", WardrobeMoves.Pleased),
+        .. InTurn(Tickled, "NextTap", WardrobeLeisure.Tickled),
+        .. InTurn(Bored, "NextBored", WardrobeLeisure.Bored),
         .. WardrobeLeisure.Idles.Select(clip => Once(clip.Name, clip)),
         new(HeroMachine.Waiting, Movements.Still),
     ];
-
-    private static string Tickled(Clip clip) => $"Tickled: {clip.Name}";
 
     private static MachineState WhileCarried(string name, Clip clip) => new(name, clip)
     {
@@ -70,9 +73,10 @@ internal static class WardrobeStates
         Transitions = [.. _called, .. _rests],
     };
 
-    private static IEnumerable<MachineState> InTurn(string next, Clip[] clips, Func<Clip, string> nameOf) =>
-        clips.Select((clip, i) => Once(nameOf(clip), clip) with
+    private static IEnumerable<MachineState> InTurn(string tag, string next, Clip[] clips) =>
+        clips.Select((clip, i) => Once(clip.Name, clip) with
         {
+            Tag = tag,
             Behaviours = [new TakesTurns { _parameter = next, _next = (i + 1) % clips.Length }],
         });
 
