@@ -39,7 +39,8 @@ internal sealed class HeroTrial : Trial
             {
                 layer.Weight = 1 - layer.Weight;
                 animator.Reset();
-            }));
+            }
+            ));
 
         _buttons.Add(("Arrive", () => animator.Play("Arriving", animator.LayerIndex("Arrival"), blend: 0)));
 

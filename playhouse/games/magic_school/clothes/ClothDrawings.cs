@@ -17,7 +17,10 @@ internal static class ClothDrawings
     /// <summary>As it lies in a row of clothes: about its middle. A costume is seen there as a whole outfit.</summary>
     /// <param name="cloth">Its name in the code, such as "HatStudent".</param>
     public static SceneObject OnShelf(string cloth) =>
-        cloth.StartsWith("BodyCostume") ? Content.Figure($"{FileOf(cloth)}-outfit") : Content.Figure(FileOf(cloth));
+        IsOutfit(cloth) ? Content.Figure($"{FileOf(cloth)}-outfit") : Content.Figure(FileOf(cloth));
+
+    /// <summary>A costume's shelf picture is one of its own, smaller than the costume is worn.</summary>
+    public static bool IsOutfit(string cloth) => cloth.StartsWith("BodyCostume", StringComparison.Ordinal);
 
     /// <summary>Hangs a cloth's parts on a hero, hidden. The hero's movements carry them, and never move what is in them.</summary>
     public static SceneObject[] HangOn(Figure hero, string cloth)

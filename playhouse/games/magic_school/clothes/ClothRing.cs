@@ -64,10 +64,8 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
         Events.DropFail.Remove(FailObject);
         Events.ReturnObject.Remove(InitScroll);
         Events.ScrollMoveEnd.Remove(EnableColliderVisibleObjects);
-        // They hang on the hero, who stays.
         foreach (var cloth in _objects)
-            if (cloth.WasApplied)
-                cloth.SceneObject.Destroy();
+            cloth.DestroyAppliedInOtherScene();
     }
 
     public void MoveObjectsOnClick(bool isDirectionRight) =>

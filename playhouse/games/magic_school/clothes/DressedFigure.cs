@@ -6,8 +6,8 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 internal sealed class DressedFigure
 {
-    /// <summary>How wide and how high a hero is drawn.</summary>
-    private static readonly Vector2 _reach = (4.8f, 6.8f);
+    /// <summary>How wide and how high a hero is drawn, with room for the highest hat.</summary>
+    private static readonly Vector2 _reach = (4.8f, 8.8f);
 
     private readonly Figure _hero;
     private readonly List<Animator> _swingingHats = [];

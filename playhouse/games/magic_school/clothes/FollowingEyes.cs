@@ -9,6 +9,8 @@ public abstract class FollowingEyes : Component
     internal float _speed = 1;
     /// <summary>Of the ellipse on which the pupils go: at 1 they only look sideways.</summary>
     internal float _eccentricity = 1;
+    /// <summary>How far a pupil goes to the sides.</summary>
+    internal float _semiMajorAxisDistance = 5;
     internal Constraint[] _positionConstraints = [];
     internal WatchingObject[] _watchingObjects = [];
 
@@ -18,12 +20,19 @@ public abstract class FollowingEyes : Component
     /// <summary>What moves now and is worth a look.</summary>
     protected abstract Transform? MovingThing { get; }
 
-    /// <summary>How far a pupil goes to the sides.</summary>
-    protected abstract float SemiMajorAxis { get; }
+    private float SemiMinorAxisDistance => _semiMajorAxisDistance * MathF.Sqrt(1 - _eccentricity * _eccentricity);
 
-    private float SemiMinorAxis => SemiMajorAxis * MathF.Sqrt(1 - _eccentricity * _eccentricity);
+    protected override void OnStart() => InitializeWatchingEyesComponents();
 
-    protected override void OnStart() => LookAhead();
+    /// <summary>They look ahead, at once.</summary>
+    public void InitializeWatchingEyesComponents()
+    {
+        _target = null;
+        StopTurning();
+        foreach (var eye in _positionConstraints)
+            eye.Weight = 0;
+        ToggleConstraints(false);
+    }
 
     public void ToggleConstraints(bool newState)
     {
@@ -31,7 +40,7 @@ public abstract class FollowingEyes : Component
             eye.Enabled = newState;
     }
 
-    public void EnableWatching()
+    public virtual void EnableWatching()
     {
         if (MovingThing is not { } thing)
             return;
@@ -50,7 +59,7 @@ public abstract class FollowingEyes : Component
         {
             var way = target.Position - eye.Position;
             var (sin, cos) = MathF.SinCos(MathF.Atan2(way.Y, way.X));
-            var goal = eye.Position + new Vector3(SemiMajorAxis * cos, SemiMinorAxis * sin);
+            var goal = eye.Position + new Vector3(_semiMajorAxisDistance * cos, SemiMinorAxisDistance * sin);
             pupil.Position = Calc.Lerp(pupil.Position, goal, Clock.FrameTime * _speed);
         }
     }
@@ -67,16 +76,6 @@ public abstract class FollowingEyes : Component
         StopTurning();
         for (var i = 0; i < _positionConstraints.Length; i++)
             _weightTweeners[i] = _positionConstraints[i].WeightTo(newValue, duration).Ease(Ease.InOutSine).OnDone(onComplete);
-    }
-
-    /// <summary>At once.</summary>
-    protected void LookAhead()
-    {
-        _target = null;
-        StopTurning();
-        foreach (var eye in _positionConstraints)
-            eye.Weight = 0;
-        ToggleConstraints(false);
     }
 
     private void StopTurning()

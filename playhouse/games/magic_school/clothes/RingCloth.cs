@@ -21,6 +21,11 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>How much of the way to the finger is made up for, in shares a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
+    /// <summary>
+    /// From its middle to the spot by which it hangs on the hero, in the hero's own units: so it arrives exactly where it is worn.
+    /// </summary>
+    internal Vector3 _grip;
+
     private ClothRing<T> _currentScroll = null!;
     private Transform? _initialParent;
 
@@ -53,7 +58,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>Where a finger takes it.</summary>
     private protected abstract Collider PickArea { get; }
 
-    private bool IsDragged => _fingerIndex != null && Events.MovingCloth == this;
+    private protected virtual string LogPrefix => "";
 
     protected override void OnStart()
     {
@@ -62,12 +67,6 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Gestures.DragEnd.Add(OnDragEnd);
         Gestures.SimpleTap.Add(OnSimpleTap);
         Gestures.Cancel.Add(OnDragEnd);
-    }
-
-    protected override void OnPause(bool paused)
-    {
-        if (!paused && IsDragged)
-            HandleDragEnd();
     }
 
     protected override void OnDestroy()
@@ -161,7 +160,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         WasApplied = true;
         ChangeScaleToDrag();
         Transform.SetParent(Slot);
-        ChangeLocalPosition(Vector3.Zero);
+        ChangeLocalPosition(-_grip);
         ToggleContent(false);
         Rest();
     }
@@ -191,6 +190,15 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         ToggleVisibleObject(false);
     }
 
+    /// <summary>Its room goes. A worn cloth hangs on the hero, who stays and goes on showing it.</summary>
+    public void DestroyAppliedInOtherScene()
+    {
+        if (!WasApplied)
+            return;
+        Log.Info($"{LogPrefix}Destroyed {SceneObject.Name}!");
+        SceneObject.Destroy();
+    }
+
     /// <summary>Tells the hub of it, as only the game's own class can.</summary>
     private protected abstract void BecomeMovingCloth();
 
@@ -204,7 +212,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private bool CanBeTaken(Gesture gesture) => gesture.Picked == SceneObject && PickArea.Enabled && Events.IsFree;
 
-    private bool IsDraggedBy(Gesture gesture) => IsDragged && gesture.Finger == _fingerIndex;
+    private bool IsDraggedBy(Gesture gesture) => gesture.Finger == _fingerIndex && Events.MovingCloth == this;
 
     private void FlyToHero()
     {
@@ -213,7 +221,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Events.StartTap();
         MoveStart.Raise();
         ComeForward();
-        ChangePosition(Slot.Position, Ease.InSine, WaySeconds, Events.Move.Raise, () =>
+        ChangePosition(Slot.ToWorld(-_grip), Ease.InSine, WaySeconds, Events.Move.Raise, () =>
         {
             Events.FlyingCloth = null;
             RaiseDrop();

@@ -13,8 +13,6 @@ public sealed class HeroWatchingEyes : FollowingEyes
     protected override Transform? MovingThing =>
         _scenesManager.CurrentSceneName == SceneName.Dressing ? _dressingEvents.currentMovingCloth?.Transform : _menuEvents.selectedElement;
 
-    protected override float SemiMajorAxis => _defaultSemiMajorAxisDistance * Transform.Scale.Y;
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -33,7 +31,7 @@ public sealed class HeroWatchingEyes : FollowingEyes
     protected override void OnPause(bool paused)
     {
         if (!paused)
-            LookAhead();
+            InitializeWatchingEyesComponents();
     }
 
     protected override void OnDestroy()
@@ -45,5 +43,13 @@ public sealed class HeroWatchingEyes : FollowingEyes
         _menuEvents?.ElementDrag.Remove(Watch);
         _menuEvents?.ElementDragEnd.Remove(DisableWatching);
         _scenesManager?.LoadSceneCompleted.Remove(DisableWatching);
+    }
+
+    public void CalculateEllipsoidAxisDistances() => _semiMajorAxisDistance = _defaultSemiMajorAxisDistance * Transform.Scale.Y;
+
+    public override void EnableWatching()
+    {
+        CalculateEllipsoidAxisDistances();
+        base.EnableWatching();
     }
 }

@@ -14,6 +14,7 @@ internal sealed record SchoolRoom(SceneName Name, string Pack, Func<SceneObject>
         new(SceneName.Crystals, CrystalsRoom.Pack, CrystalsRoom.Make, CrystalsRoom.ArtFolders),
         new(SceneName.MagicWands, WandsRoom.Pack, WandsRoom.Make, WandsRoom.ArtFolders),
         new(SceneName.FlightOnBroom, FlightRoom.Pack, FlightRoom.Make, FlightRoom.ArtFolders),
+        new(SceneName.Dressing, WardrobeRoom.Pack, WardrobeRoom.Make, WardrobeRoom.ArtFolders),
     ];
 
     public GameTemplate AsTemplate => new($"School{Name}", Make) { ArtFolders = ArtFolders };

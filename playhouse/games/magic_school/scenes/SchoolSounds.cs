@@ -32,6 +32,7 @@ internal static class SchoolSounds
         SceneName.Crystals => "magic-crystals",
         SceneName.MagicWands => "magic-wands",
         SceneName.FlightOnBroom => "magic-flight",
+        SceneName.Dressing => "magic-wardrobe",
         _ => "magic-school",
     };
 

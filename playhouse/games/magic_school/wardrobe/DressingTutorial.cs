@@ -57,6 +57,8 @@ public sealed class DressingTutorial : DragHints
     /// <summary>Another costume may lie in the middle now.</summary>
     private void StartOver()
     {
+        if (!_dressingEvents.IsFree)
+            return;
         HideTutorial();
         if (!GameDataPrefs.IsDressingTutorialPassed)
             ShowTutorial(RestSeconds);

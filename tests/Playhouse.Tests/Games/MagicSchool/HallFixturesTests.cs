@@ -10,6 +10,7 @@ public sealed class HallFixturesTests : HallTests
     [InlineData("flight", SceneName.FlightOnBroom)]
     [InlineData("crystals", SceneName.Crystals)]
     [InlineData("wands", SceneName.MagicWands)]
+    [InlineData("clothes", SceneName.Dressing)]
     public void Each_door_leads_to_its_room_and_back_to_the_same_place(string name, SceneName room)
     {
         OpenHall();
@@ -30,6 +31,7 @@ public sealed class HallFixturesTests : HallTests
     public void A_door_without_a_room_rattles()
     {
         OpenHall();
+        MSScenesManager.instance!._sceneReferences = [];
         PanTo(-16);
         Running.Tap("hall-door-clothes");
         Running.Play(0.4f);

@@ -40,6 +40,20 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
     }
 
     [Fact]
+    public void The_hand_stays_away_while_a_cloth_is_held()
+    {
+        var hand = Scenes.Active.Root.AddHand();
+        Scenes.Active.Root.Add(new DressingTutorial { _hand = hand, _scrollBodyCostume = Scenes.Find("Ring 3")!.Get<DressingScroll>()! });
+        Running.Frame();
+
+        Running.Tap("Left 1");
+        Running.Carry(At(PlaceOf(2, 0)), At(PlaceOf(2, 1)));
+        Running.Play(7);
+
+        Assert.Equal(0, hand.Alpha);
+    }
+
+    [Fact]
     public void A_few_clothes_of_each_kind_make_the_raccoon_doubt()
     {
         foreach (var kind in Kinds)

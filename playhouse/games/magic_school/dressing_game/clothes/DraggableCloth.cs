@@ -33,6 +33,8 @@ public sealed class DraggableCloth : RingCloth<DressingEvents>
 
     private protected override Collider PickArea => _mainCollider.MainCollider;
 
+    private protected override string LogPrefix => $"[{nameof(DraggableCloth)}], ";
+
     protected override void OnWake()
     {
         base.OnWake();

@@ -18,6 +18,13 @@ public sealed class DressingScroll : ClothRing<DressingEvents>
         VisualizeAutoScroll();
     }
 
+    public void VisualizeAutoScroll()
+    {
+        _controlButtons.DisableButtons();
+        MoveMultipleObjects(_autoScrollData.AutoScrollDirection, _autoScrollData.AutoScrollNumber, _autoScrollData.AutoScrollDuration);
+        Delay(EnableButtons, _autoScrollData.AutoScrollDuration);
+    }
+
     /// <summary>Sets of which the hero wears something come last.</summary>
     private protected override IEnumerable<RingCloth<DressingEvents>> SortObjects()
     {
@@ -40,13 +47,6 @@ public sealed class DressingScroll : ClothRing<DressingEvents>
 
     private IEnumerable<DraggableCloth> OfSets(IEnumerable<DraggableClothSet> sets) =>
         sets.Select(set => set.GetClothByType(_objectsType)!);
-
-    private void VisualizeAutoScroll()
-    {
-        _controlButtons.DisableButtons();
-        MoveMultipleObjects(_autoScrollData.AutoScrollDirection, _autoScrollData.AutoScrollNumber, _autoScrollData.AutoScrollDuration);
-        Delay(EnableButtons, _autoScrollData.AutoScrollDuration);
-    }
 
     /// <summary>Unless the child has taken something off the hero meanwhile: its end enables them.</summary>
     private void EnableButtons()

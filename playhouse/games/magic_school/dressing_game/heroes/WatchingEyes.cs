@@ -5,14 +5,9 @@ namespace Playhouse.Games.Dressing;
 /// <summary>A hero's pupils follow the cloth that moves.</summary>
 public sealed class WatchingEyes : FollowingEyes
 {
-    /// <summary>How far a pupil goes to the sides.</summary>
-    internal float _semiMajorAxisDistance = 5;
-
     private DressingEvents _dressingEvents = null!;
 
     protected override Transform? MovingThing => _dressingEvents.CurrentMovingCloth?.Transform;
-
-    protected override float SemiMajorAxis => _semiMajorAxisDistance;
 
     protected override void OnStart()
     {
@@ -32,5 +27,5 @@ public sealed class WatchingEyes : FollowingEyes
         Signals.Get<WatchingEyesDisableSignal>().RemoveListener(ResetWatchingEyesState);
     }
 
-    public void ResetWatchingEyesState() => LookAhead();
+    public void ResetWatchingEyesState() => InitializeWatchingEyesComponents();
 }

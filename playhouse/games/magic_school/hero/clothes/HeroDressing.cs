@@ -14,6 +14,8 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     internal HeroClothSet _defaultClothes = new();
     internal HeroClothSet _currentClothes = new();
     internal Color _sootColor = Color.Black;
+    /// <summary>Of sleeves, trousers and shoes, which are lighter than what is drawn.</summary>
+    internal Color _sootyLimbColor = Color.Black;
 
     private HeroClothesContainer _clothesContainer = null!;
     private DressingEvents? _dressingEvents;
@@ -112,7 +114,7 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
         foreach (var cloth in Worn)
             cloth.ChangeSpritesToColor(_sootColor);
         if (_currentClothes.bodyCostume is { name: not ClothName.Default } costume)
-            costume.ApplyColorsTo(_costumeRendererContainer, _sootColor);
+            costume.ApplyColorsTo(_costumeRendererContainer, _sootyLimbColor);
     }
 
     private void ChangeCurrentClothesToDefaultColor()

@@ -17,6 +17,7 @@ internal static class HeroClothes
             _defaultClothes = OwnOf(clothes),
             _currentClothes = OwnOf(clothes),
             _sootColor = HeroColors.Soot,
+            _sootyLimbColor = HeroColors.SootyLimbs,
         });
         dressing.ClothDropSuccess.Add(body.Get<HeroSounds>()!.PlaySoundOnClothDropSuccess);
         body.Add(new HeroColorChange
@@ -54,7 +55,7 @@ internal static class HeroClothes
         ],
         bodyCostumes =
         [
-            new BodyCostume { name = ClothName.Default, colors = ColorsOf(figure, figure.OwnColors) },
+            new BodyCostume { name = ClothName.Default, componentObjects = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
             .. Names("BodyCostume").Select(name => new BodyCostume
             {
                 name = name,
@@ -64,7 +65,8 @@ internal static class HeroClothes
         ],
     };
 
-    private static IEnumerable<ClothName> Names(string kind) =>
+    /// <param name="kind">A <see cref="ClothType"/>.</param>
+    public static IEnumerable<ClothName> Names(string kind) =>
         Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(kind, StringComparison.Ordinal));
 
     private static HeroClothSet OwnOf(HeroClothesContainer clothes) => new()

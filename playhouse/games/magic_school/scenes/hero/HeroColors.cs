@@ -28,6 +28,8 @@ internal static class HeroColors
     /// <summary>On clothes, of which something is still seen.</summary>
     public static Color Soot { get; } = Color.Parse("#5b5262");
 
+    public static Color SootyLimbs { get; } = Color.Parse("#3d3745");
+
     /// <summary>Candy, mint, a night sky, a sunset, blueberries.</summary>
     public static HeroColorContainer[] Random { get; } =
     [

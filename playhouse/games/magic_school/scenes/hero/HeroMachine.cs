@@ -50,7 +50,7 @@ internal static class HeroMachine
             Parameter.Bool("WatchingEyesEnd"), Parameter.Bool("WatchingEyesFoodEnd"),
             Parameter.Bool("Dressing_IsHappyEmotion"), Parameter.Bool("Dressing_IsClothDragging"),
             Parameter.Bool("Dressing_WasClothTapped"), Parameter.Trigger("Dressing_ClothApplied"),
-            Parameter.Int("RandomIndex"), Parameter.Int("NextTap"), Parameter.Int("NextBored"),
+            Parameter.Int("RandomIndex"), Parameter.Int("NextTap"), Parameter.Int("NextBored"), Parameter.Int("NextPleased"),
             .. _elements.Select(element => Parameter.Trigger(element.Name)),
         ],
         States = ["idle"],

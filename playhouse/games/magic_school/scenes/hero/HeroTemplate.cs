@@ -42,6 +42,8 @@ internal static class HeroTemplate
             _inStartSceneScale = _size,
             _inMenuPosition = _place,
             _inMenuScale = _size,
+            _inDressingPosition = WardrobeRoom.HeroPlace,
+            _inDressingScale = WardrobeRoom.HeroSize,
         });
         return hero;
     }

@@ -25,7 +25,7 @@ internal static class RaccoonDrawing
         _eyeLidRenderers = Pictures(raccoon, "lids.half", "lids.closed", "lids.happy"),
         _earOutRenderers = Pictures(raccoon, "ear-left", "ear-right"),
         _earInRenderers = Pictures(raccoon, "inside"),
-        _handRenderers = Pictures(raccoon, "paw", "foot-top", "foot-bottom"),
+        _handRenderers = Pictures(raccoon, "paw", "marks"),
         _tailRenderers = Pictures(raccoon,
             "tail", "body", "hips", "arm-left", "arm-right", "near-arm-left", "near-arm-right", "leg-left", "leg-right"),
         _tuftRenderers = Pictures(raccoon, "tuft", "blaze"),

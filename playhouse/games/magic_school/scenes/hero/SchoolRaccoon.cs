@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 internal sealed class SchoolRaccoon
 {
     /// <summary>The drawing's scale, at which the raccoon is about 5 units high.</summary>
-    private const float Size = 0.75f;
+    public const float Size = 0.75f;
 
     /// <summary>Where they stand, measured on the unscaled drawing.</summary>
     public static readonly Vector3 Feet = (0, -3.3f);

@@ -1,14 +1,46 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
+
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Where the picked hero is dressed.</summary>
+/// <summary>Behind the stage, the picked hero stands on a round platform beside a cabinet with all clothes.</summary>
 internal static class DressingRoom
 {
-    public static IReadOnlyList<string> ArtFolders => ["shared/particles", "shared/hand"];
+    private const string Sounds = "Dressing room's sounds";
+
+    public static IReadOnlyList<string> ArtFolders => ["dressing/room", "shared/particles", "shared/hand"];
 
     /// <summary>Of its feet.</summary>
-    public static Vector3 HeroPlace { get; } = (-5.4f, -5.2f);
+    public static Vector3 HeroPlace { get; } = (-5.4f, -4.95f);
 
     public static Vector3 HeroSize { get; } = (1.1f, 1.1f, 1);
 
-    public static SceneObject Make() => new("Dressing room");
+    public static SceneObject Make()
+    {
+        var room = new SceneObject("Dressing room");
+        room.Add("Wall", new SpriteRenderer { Sprite = Picture("dressing-wall"), Order = Orders.Backdrop });
+        room.AddSounds(Sounds, DressingGame.Pack, "rings-spin", "ring-turns", "cloth-up", "cloth-back", "cloth-on", "cloth-falls");
+        var bulbs = Bulbs.AddTo(room);
+        var chameleon = Chameleon.AddTo(room);
+        HatBox.AddTo(room);
+        AddTouchOfHero(room);
+        var rings = ClothCabinet.AddTo(room);
+        room.Add("Feast", new OpeningFeast { _rings = rings, _bulbs = bulbs }, new ClothFeast { _bulbs = bulbs, _chameleon = chameleon });
+        DressingHints.AddTo(room, rings);
+        return room;
+    }
+
+    public static Sprite Picture(string name) => Content.Art($"{DressingGame.Pack}/{name}");
+
+    public static void Play(string sound) => SoundSet.Find(Sounds)?.Play(sound);
+
+    /// <summary>Below its clothes, which can be taken off.</summary>
+    private static void AddTouchOfHero(SceneObject room)
+    {
+        var clicked = new SetHeroClickedSignalDispatcher();
+        room.Add("Touch of the hero", at: HeroPlace,
+            new SortingGroup { Order = Orders.Shadows },
+            new BoxCollider { Size = (4, 6.8f), Offset = (0, 3.4f) },
+            clicked).Tapped(_ => clicked.Dispatch());
+    }
 }

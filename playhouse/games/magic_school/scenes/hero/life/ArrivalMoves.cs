@@ -10,7 +10,7 @@ internal static class ArrivalMoves
     private const float Lands = 0.95f;
     private const float Stands = 1.7f;
 
-    private static readonly string[] _body = ["tail", "leg*", "body", "arm*", "head"];
+    private static readonly string[] _body = ["back", "tail", "leg*", "body", "arm*", "head"];
 
     /// <summary>It tumbles out of a puff of magic, curled up, and bounces on the floor.</summary>
     public static Clip Tumbles { get; } = new("tumbles", Stands,

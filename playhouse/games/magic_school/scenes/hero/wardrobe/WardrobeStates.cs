@@ -10,14 +10,11 @@ internal static class WardrobeStates
     private const string Doubts = "Doubts";
     private const string AwaitsIt = "AwaitsIt";
     private const string ShrinksBack = "ShrinksBack";
-    private const string Pleased = "Pleased";
-    private const string Tickled = "Tickled";
-    private const string Bored = "Bored";
 
     /// <summary>What it hears at any time.</summary>
     private static readonly Transition[] _called =
     [
-        new(Pleased, "Dressing_ClothApplied"),
+        .. WardrobeMoves.Pleased.Select((clip, i) => new Transition(clip.Name, "Dressing_ClothApplied", $"NextPleased == {i}")),
         new(AwaitsIt, "Dressing_WasClothTapped", "Dressing_IsHappyEmotion"),
         new(ShrinksBack, "Dressing_WasClothTapped", "!Dressing_IsHappyEmotion"),
     ];
@@ -27,27 +24,39 @@ internal static class WardrobeStates
         .. _called,
         new(LooksForward, "Dressing_IsClothDragging", "Dressing_IsHappyEmotion"),
         new(Doubts, "Dressing_IsClothDragging", "!Dressing_IsHappyEmotion"),
-        new(Tickled, "Tap"),
+        .. WardrobeLeisure.Tickled.Select((clip, i) => new Transition(Tickled(clip), "Tap", $"NextTap == {i}")),
     ];
 
     private static readonly Transition[] _rests = [new(Rests) { Blend = 0.25f }];
 
     public static MachineState[] All { get; } =
     [
-        new(Rests, WardrobeMoves.Rests)
+        new(Rests, Movements.Blinking)
         {
-            Behaviours = [new WaitsUnseen { _layer = HeroMachine.WardrobeLayer }],
-            Transitions = [.. _disturbed, new(Bored, "Bored") { Blend = 0.3f }],
+            Behaviours =
+            [
+                new WaitsUnseen { _layer = HeroMachine.WardrobeLayer },
+                new AnimatorRandomPlay { animationCount = WardrobeLeisure.Idles.Length },
+            ],
+            Transitions =
+            [
+                .. _disturbed,
+                .. WardrobeLeisure.Bored.Select((clip, i) => new Transition(clip.Name, "Bored", $"NextBored == {i}") { Blend = 0.3f }),
+                .. WardrobeLeisure.Idles.Select((clip, i) => new Transition(clip.Name, $"RandomIndex == {i}") { After = 3, Blend = 0.25f }),
+            ],
         },
         WhileCarried(LooksForward, WardrobeMoves.LooksForward),
         WhileCarried(Doubts, WardrobeMoves.Doubts),
         WhileItFlies(AwaitsIt, WardrobeMoves.LooksForward),
         WhileItFlies(ShrinksBack, WardrobeMoves.Doubts),
-        Once(Pleased, WardrobeMoves.Pleased),
-        Once(Tickled, WardrobeMoves.Tickled),
-        Once(Bored, WardrobeMoves.Bored),
+        .. InTurn("NextPleased", WardrobeMoves.Pleased, clip => clip.Name),
+        .. InTurn("NextTap", WardrobeLeisure.Tickled, Tickled),
+        .. InTurn("NextBored", WardrobeLeisure.Bored, clip => clip.Name),
+        .. WardrobeLeisure.Idles.Select(clip => Once(clip.Name, clip)),
         new(HeroMachine.Waiting, Movements.Still),
     ];
+
+    private static string Tickled(Clip clip) => $"Tickled: {clip.Name}";
 
     private static MachineState WhileCarried(string name, Clip clip) => new(name, clip)
     {
@@ -60,6 +69,12 @@ internal static class WardrobeStates
         Behaviours = [new AnimatorControlBool { _booleans = [new("Dressing_WasClothTapped", false)] }],
         Transitions = [.. _called, .. _rests],
     };
+
+    private static IEnumerable<MachineState> InTurn(string next, Clip[] clips, Func<Clip, string> nameOf) =>
+        clips.Select((clip, i) => Once(nameOf(clip), clip) with
+        {
+            Behaviours = [new TakesTurns { _parameter = next, _next = (i + 1) % clips.Length }],
+        });
 
     private static MachineState Once(string name, Clip clip) => new(name, clip) { Transitions = [.. _disturbed, .. _rests] };
 }

@@ -1,0 +1,11 @@
+; The dressing room: cloth, three rings of it, and who lives among them.
+
+rings-spin      = wind 1.9 1500>500 900 | arc 0.15 | vol -9 + note wood-high G4 soft | vol -4 @ 0.05 + note wood-high F4 soft | vol -4 @ 0.13 + note wood-high G4 soft | vol -4 @ 0.22 + note wood-high F4 soft | vol -4 @ 0.32 + note wood-high G4 soft | vol -4 @ 0.44 + note wood-high F4 soft | vol -4 @ 0.58 + note wood-high G4 soft | vol -4 @ 0.75 + note wood-high F4 soft | vol -4 @ 0.96 + note wood-high G4 soft | vol -4 @ 1.24 + note marimba D5 ring 0.4 @ 1.5 + note marimba F#5 ring 0.4 @ 1.8 + note marimba A5+D6 ring 0.7 @ 2.1 + note glockenspiel D6,F#6,A6 every 0.07 ring 0.8 soft | vol -5 @ 2.12 => ring 0.001 3.6 | room 12
+cloth-up        = wind 0.22 600>2000 900 | arc 0.5 | vol -4 + note marimba A5 soft | ring 0.001 0.3 @ 0.04
+cloth-back      = wind 0.4 1900>600 900 | arc 0.3 | vol -5 + tone 0.34 620>300 | arc 0.3 | lowpass 1900 + note wood-low E4 soft | vol -5 @ 0.45
+cloth-on        = wind 0.16 1600>600 900 | ring 0.006 0.16 | vol -4 + tone 0.1 260>480 triangle | ring 0.004 0.12 + note harp D5,F#5,A5,D6 every 0.05 ring 0.8 @ 0.04 + note glockenspiel A6 ring 0.7 soft | vol -6 @ 0.24 => ring 0.001 1.5 | room 18
+cloth-falls     = tone 0.85 1050>260 | arc 0.25 | wobble 7 60 | lowpass 2200 + wind 0.8 1400>500 700 | arc 0.4 | vol -10 + tone 0.12 210>110 | ring 0.004 0.14 @ 0.88 + wind 0.2 900>400 700 | ring 0.006 0.2 | vol -6 @ 0.88
+ring-turns      = note wood-high E4 soft | vol -2 + note wood-high G4 soft | vol -3 @ 0.09 + note wood-high A4 soft | vol -3 @ 0.2 + wind 0.28 800>1500 800 | arc 0.4 | vol -9 => lowpass 3600
+bulb-rings      = note celesta D5 ring 1 + note glockenspiel D6 ring 0.8 soft | vol -9 => ring 0.001 1.2 | room 15
+chameleon-licks = tone 0.13 300>1100 | ring 0.006 0.14 + tone 0.06 1200>1400 | ring 0.004 0.07 @ 0.15 + tone 0.2 1000>260 | arc 0.3 | vol -3 @ 0.24 + note marimba G4,B4,D5 every 0.08 ring 0.3 soft | vol -4 @ 0.46 => lowpass 3000 | room 10
+moth-giggles    = note wood-low D4 soft | vol -5 + wind 0.7 900>1300 500 | tremolo 17 90 | arc 0.4 | vol -6 @ 0.1 + tone 0.09 720>900 triangle | arc 0.4 @ 0.26 + tone 0.09 780>980 triangle | arc 0.4 @ 0.39 + tone 0.09 740>930 triangle | arc 0.4 @ 0.52 + tone 0.16 980>700 triangle | arc 0.3 @ 0.65 + note wood-low C4 soft | vol -5 @ 1.45 => lowpass 3000 | room 12

@@ -1,0 +1,27 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>The raccoon has put something on: there are stars about it, and others are glad too.</summary>
+internal sealed class PraisesClothes : Component
+{
+    internal Tickles[] _admirers = [];
+
+    private DressingEvents _events = null!;
+
+    protected override void OnStart()
+    {
+        _events = DressingEvents.instance!;
+        _events.DropSuccess.Add(Praise);
+    }
+
+    protected override void OnDestroy() => _events?.DropSuccess.Remove(Praise);
+
+    private void Praise()
+    {
+        WardrobeSounds.Play("cloth-on");
+        SceneObject.BurstStars(HeroDressing.instance!.GetSlotByType(_events.currentMovingClothType)!.Transform.Position);
+        foreach (var admirer in _admirers)
+            admirer.Get<ClipPlayer>()!.Play(admirer._movement!);
+    }
+}

@@ -1,0 +1,31 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.MagicSchool;
+
+/// <summary>A wardrobe at dusk, in which the raccoon is dressed from three rows of clothes. It stays as it is dressed.</summary>
+internal static class WardrobeRoom
+{
+    public const string Pack = "magic_wardrobe";
+
+    /// <summary>Of the raccoon's feet, on the carpet.</summary>
+    public static Vector3 HeroPlace { get; } = (-5.4f, -4.75f);
+
+    public static Vector3 HeroSize { get; } = (1.42f, 1.42f, 1);
+
+    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand"];
+
+    public static SceneObject Make()
+    {
+        var room = new SceneObject("Wardrobe");
+        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = Orders.Backdrop });
+        WardrobeSounds.AddTo(room);
+        var (mirror, tailor) = WardrobeLife.AddTo(room);
+        var costumes = WardrobeRows.AddTo(room);
+        room.Add(new TicklishRaccoon());
+        room.Add(new PraisesClothes { _admirers = [mirror, tailor] });
+
+        room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = costumes });
+        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+        return room;
+    }
+}
