@@ -46,6 +46,24 @@ public sealed class DressingStageTests : GameTests
     }
 
     [Fact]
+    public void Who_leaves_while_a_hero_jumps_comes_through_no_other_room_on_the_way_home()
+    {
+        Open("DressingGame");
+        var left = 0;
+        Rooms.LoadSceneStart.Add(() => left++);
+        var menu = Scenes.Load(GlobalSceneManager.Menu);
+        menu.MayActivate = false;
+        Running.Tap("Cat");
+        Running.Tap(Corner.Button);
+        Running.Play(1);
+        Assert.Equal(0, left);
+
+        menu.MayActivate = true;
+        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Heroes_wear_on_the_stage_what_they_were_given_until_the_game_is_left()
     {
         Open("DressingGame");

@@ -10,7 +10,17 @@ internal static class FingerStars
         var (trail, burst) = (Core.Sparkle.Stars(), Core.Sparkle.Stars());
         (trail.Rate, trail.RatePerUnit, trail.Speed, trail.Order) = (14, 5, (0.5f, 2), Orders.FingerGlow);
         (burst.Burst, burst.Loops, burst.Speed, burst.Order) = (12, false, (1.5f, 4), Orders.FingerGlow);
-        return new SceneObject("Finger stars", new PointerParticles { followParticle = trail, pressParticle = burst },
+        var line = new TrailLine
+        {
+            Emits = false,
+            Width = 0.3f,
+            Widths = Curve.Line((0, 1), (1, 0)),
+            Life = 0.35f,
+            Color = Bursts.Gold.WithAlpha(0.6f),
+            Order = Orders.FingerGlow,
+        };
+        return new SceneObject("Finger stars", line,
+            new PointerParticles { followParticle = trail, pressParticle = burst, trailRenderer = line },
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
     }
 }

@@ -33,6 +33,7 @@ internal sealed class HeroSpot : Component, IPointerDown
         foreach (var spot in SceneObject.Parent!.GetAllBelow<HeroSpot>())
             spot.Get<Collider>()!.Enabled = false;
         _pick.Dispatch();
-        Delay(_way.LoadScene, JumpSeconds);
+        // Whoever leaves the game meanwhile ends it, as all tweens.
+        Tweens.Call(JumpSeconds, _way.LoadScene).BoundTo(this);
     }
 }
