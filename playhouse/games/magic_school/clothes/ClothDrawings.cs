@@ -14,6 +14,9 @@ internal static class ClothDrawings
     /// <summary>Those that the wardrobe has too.</summary>
     public const string SchoolFolder = "clothes/school";
 
+    /// <summary>The wardrobe's costumes as they lie in their row. What the raccoon wears elsewhere doesn't need them.</summary>
+    public const string SchoolOutfitsFolder = "clothes/school-outfits";
+
     /// <summary>As it lies in a row of clothes: about its middle. A costume is seen there as a whole outfit.</summary>
     /// <param name="cloth">Its name in the code, such as "HatStudent".</param>
     public static SceneObject OnShelf(string cloth) =>
