@@ -17,7 +17,7 @@ internal static class RestHints
     public static PlayerActivity AddRestHints(this SceneObject room, IDressingTutorialContainer hints)
     {
         var rest = room.Add("Rest");
-        // The hand repeats a hint by itself.
+        // A long rest is announced again and again, but the hand goes on by itself.
         var isFree = rest.Add(new DefaultFilter());
         var hint = rest.Add(new ActivatedDressingTutorial { _dressingTutorialContainer = hints, _filterBehaviour = isFree });
         var activity = rest.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
