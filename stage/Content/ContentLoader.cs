@@ -142,8 +142,22 @@ internal sealed class ContentLoader(Host host)
             _released[name] = new WeakReference<LoadedPack>(slot.Pack!);
             _packs.Remove(name);
         }
-        if (_packs.Count < before)
+        if (host.Scenes.HaveClosed && host.Painter.Graphics.TakesPixels)
+            ReleaseClosedScenes();
+        else if (_packs.Count < before)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        host.Scenes.HaveClosed = false;
+    }
+
+    /// <summary>
+    /// Their memory is free before the drawings come that the next scene shows at first. Nothing moves yet, so nobody sees the wait.
+    /// </summary>
+    private void ReleaseClosedScenes()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        host.Painter.Graphics.Returns.Release();
+        host.Painter.Graphics.ForgetRemoved();
     }
 
     private void CompleteLoads()

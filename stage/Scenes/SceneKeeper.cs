@@ -53,6 +53,9 @@ internal sealed class SceneKeeper
     /// <summary>The present scenes run on unseen, and have given up their drawings for the one that comes.</summary>
     public bool HaveMadeRoom => AreHidden && _loads.TryPeek(out var next) && next.HasRoom;
 
+    /// <summary>Some scene has, since this was last set to false.</summary>
+    public bool HaveClosed { get; set; }
+
     public SceneEvent<Scene> Loaded { get; } = new();
     public SceneEvent<Scene> Unloaded { get; } = new();
 
@@ -171,6 +174,7 @@ internal sealed class SceneKeeper
         scene.Content?.Release();
         scene.Folders.Clear();
         _present.Remove(scene);
+        HaveClosed = true;
         Arrange();
         Unloaded.Raise(scene);
     }
