@@ -67,6 +67,7 @@ internal sealed class ContentLoader(Host host)
             TakeArrived();
         if (HasUnused)
             ReleaseUnused();
+        host.Scenes.HaveJustChanged = false;
         foreach (var load in _loads)
             load.HoldFolders();
         SendPages();
@@ -142,17 +143,16 @@ internal sealed class ContentLoader(Host host)
             _released[name] = new WeakReference<LoadedPack>(slot.Pack!);
             _packs.Remove(name);
         }
-        if (host.Scenes.HaveClosed && host.Painter.Graphics.TakesPixels)
-            ReleaseClosedScenes();
+        if (host.Scenes.HaveJustChanged && host.Painter.Graphics.TakesPixels)
+            ReleaseOldScene();
         else if (_packs.Count < before)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        host.Scenes.HaveClosed = false;
     }
 
     /// <summary>
-    /// Their memory is free before the drawings come that the next scene shows at first. Nothing moves yet, so nobody sees the wait.
+    /// Its memory is free before the drawings come that the new one shows at first. Nothing moves yet, so nobody sees the wait.
     /// </summary>
-    private void ReleaseClosedScenes()
+    private void ReleaseOldScene()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
