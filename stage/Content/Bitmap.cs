@@ -47,7 +47,11 @@ public sealed class Bitmap : Texture
             for (var y = inside.Bottom; y < inside.Top; y++)
                 source._pixels.AsSpan(y * source.Width + inside.Left, inside.Width).CopyTo(copy.Edit(inside.Left - area.Left, y - area.Bottom, inside.Width));
         else
-            copy.TakeRows(Host.Current.Painter.Read(texture, inside), inside.Width, inside.Left - area.Left, inside.Top - area.Bottom);
+        {
+            using var rows = new NativeBytes(inside.Width * inside.Height * 4);
+            Host.Current.Painter.Read(texture, inside, rows.As<Color32>());
+            copy.TakeRows(rows.As<Color32>(), inside.Width, inside.Left - area.Left, inside.Top - area.Bottom);
+        }
         return copy;
     }
 
@@ -90,10 +94,12 @@ public sealed class Bitmap : Texture
     /// <summary>A copy of another size, smooth both when it grows and when it shrinks.</summary>
     public Bitmap Scaled(int width, int height)
     {
-        var rows = new Color32[Width * Height];
-        GiveRows(Whole, rows);
         var scaled = new Bitmap(width, height) { Name = Name, IsOpaque = IsOpaque };
-        scaled.TakeRows(PictureScaler.Scale(rows, Width, Height, width, height), width, 0, height);
+        using var own = new NativeBytes(Width * Height * 4);
+        using var rows = new NativeBytes(width * height * 4);
+        GiveRows(Whole, own.As<Color32>());
+        PictureScaler.Scale(own.As<Color32>(), Width, Height, rows.As<Color32>(), width, height);
+        scaled.TakeRows(rows.As<Color32>(), width, 0, height);
         return scaled;
     }
 

@@ -67,6 +67,7 @@ internal sealed class ContentLoader(Host host)
             TakeArrived();
         if (HasUnused)
             ReleaseUnused();
+        host.Scenes.HaveJustChanged = false;
         foreach (var load in _loads)
             load.HoldFolders();
         SendPages();
@@ -142,8 +143,21 @@ internal sealed class ContentLoader(Host host)
             _released[name] = new WeakReference<LoadedPack>(slot.Pack!);
             _packs.Remove(name);
         }
-        if (_packs.Count < before)
+        if (host.Scenes.HaveJustChanged && host.Painter.Graphics.TakesPixels)
+            ReleaseOldScene();
+        else if (_packs.Count < before)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
+    /// <summary>
+    /// Its memory is free before the drawings come that the new one shows at first. Nothing moves yet, so nobody sees the wait.
+    /// </summary>
+    private void ReleaseOldScene()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.WaitForPendingFinalizers();
+        host.Painter.Graphics.Returns.Release();
+        host.Painter.Graphics.ForgetRemoved();
     }
 
     private void CompleteLoads()

@@ -1,7 +1,7 @@
 namespace Stage;
 
-/// <summary>Makes textures, sprites, figures and sounds from the bytes of a pack. Works on worker threads.</summary>
-internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decodesAhead = true)
+/// <summary>Makes textures, sprites, figures and sounds from a pack. Works on worker threads.</summary>
+internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decodesAhead = true)
 {
     /// <summary>A gigabyte on the graphics card, many times what a game needs.</summary>
     private const long MostPixels = 1 << 28;
@@ -14,10 +14,12 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
     /// <summary>Throws when the pack isn't exactly the one that the catalogue lists.</summary>
     public LoadedPack Read()
     {
-        if (!entry.Fits(new MemoryStream(bytes)))
+        using var file = new BufferedStream(pack.Open(), 1 << 16);
+        if (!entry.Fits(file))
             throw new InvalidDataException("its file is damaged or of another version than the catalogue");
 
-        using var reader = new BinaryReader(new MemoryStream(bytes));
+        file.Position = 0;
+        using var reader = new BinaryReader(file);
         if (reader.ReadUInt32() != PackFormat.Magic || reader.ReadInt32() != PackFormat.Version)
             throw new InvalidDataException("this version of the app can't read its format");
         var index = PackIndex.Read(reader);
@@ -27,35 +29,34 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
             || index.Pages.Sum(p => (long)p.Width * p.Height) > MostPixels)
             throw new InvalidDataException("its pages are too large");
 
-        var pack = new LoadedPack();
-        _pages = [.. index.Pages.Select(page => Add(pack, page))];
+        var loaded = new LoadedPack();
+        _pages = [.. index.Pages.Select(page => Add(loaded, page))];
         foreach (var drawing in index.Drawings)
-            Add(pack, drawing);
-        foreach (var file in index.Files)
-            pack.Files.Add(file.Name, new PackedFile(Contents(file)));
+            Add(loaded, drawing);
+        foreach (var text in index.Files)
+            loaded.Files.Add(text.Name, new PackedFile(pack.Read(_contents + text.Offset, text.Length)));
         var sounds = new Lazy<SoundClip>[index.Sounds.Count];
         var at = 0;
         foreach (var sound in index.Sounds)
-        {
-            var file = Contents(sound);
-            pack.Sounds.Add(sound.Name, sounds[at++] = new Lazy<SoundClip>(() => SoundClip.FromOpus(sound.Name, file)));
-        }
+            loaded.Sounds.Add(sound.Name, sounds[at++] = Later(pack, sound, _contents + sound.Offset));
 
         if (decodesAhead)
             DecodeLater(sounds);
-        return pack;
+        return loaded;
     }
+
+    /// <summary>Static, as a sound must not keep the pictures.</summary>
+    private static Lazy<SoundClip> Later(PackFile pack, FileEntry sound, int start) =>
+        new(() => SoundClip.Read(sound.Name, () => pack.Read(start, sound.Length)));
 
     /// <summary>Pictures don't wait for sounds, and static, as what waits here must not keep the pictures.</summary>
     private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
 
-    private ReadOnlyMemory<byte> Contents(FileEntry file) => bytes.AsMemory(_contents + file.Offset, file.Length);
-
-    private TexturePage Add(LoadedPack pack, PageEntry page)
+    private TexturePage Add(LoadedPack loaded, PageEntry page)
     {
-        if (!pack.Folders.TryGetValue(page.Folder, out var folder))
-            pack.Folders[page.Folder] = folder = new ArtFolder($"{entry.Name}/{page.Folder}".TrimEnd('/'));
-        folder.Pages.Add(new TexturePage(folder, page, bytes, _contents)
+        if (!loaded.Folders.TryGetValue(page.Folder, out var folder))
+            loaded.Folders[page.Folder] = folder = new ArtFolder($"{entry.Name}/{page.Folder}".TrimEnd('/'));
+        folder.Pages.Add(new TexturePage(folder, page, pack, _contents)
         {
             Name = $"{folder.Name} {folder.Pages.Count + 1}",
             Mipmaps = page.Mipmaps,
@@ -64,11 +65,11 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
         return folder.Pages[^1];
     }
 
-    private void Add(LoadedPack pack, DrawingEntry drawing)
+    private void Add(LoadedPack loaded, DrawingEntry drawing)
     {
         var whole = Sprite(drawing.Whole, drawing.Name);
         if (whole != null)
-            pack.Pictures.Add(drawing.Name, whole);
+            loaded.Pictures.Add(drawing.Name, whole);
 
         if (!IsTree(drawing.Parts))
             throw new InvalidDataException($"the parts of \"{drawing.Name}\" hang together wrongly");
@@ -79,7 +80,7 @@ internal sealed class PackReader(byte[] bytes, CatalogueEntry entry, bool decode
                 Hidden = p.Hidden,
                 FurtherRun = p.FurtherRun,
             })];
-        pack.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
+        loaded.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
     }
 
     /// <summary>One root, parents before their children, and no deeper than what walks the tree can bear.</summary>

@@ -23,16 +23,16 @@ internal sealed class PackStore(HostOptions options)
     public Task<LoadedPack> Read(string pack)
     {
         if (_shipped.Find(pack) is { } shipped)
-            return Read(_shipped.PathOf(shipped), shipped);
+            return Read(_shipped.PathOf(shipped), shipped, static path => new PackFile(path));
         if (_extra?.Find(pack) is { } extra)
-            return Read(_extra.PathOf(extra), extra);
+            return Read(_extra.PathOf(extra), extra, static path => new PackFile(path));
         if (Fetched.Find(pack) is { } fetched)
-            return Read(Fetched.PathOf(fetched), fetched);
+            return Read(Fetched.PathOf(fetched), fetched, static path => new PackFile(File.ReadAllBytes(path)));
         return Task.FromException<LoadedPack>(new FileNotFoundException($"the catalogue in {_shipped} doesn't list it, and it was not downloaded"));
     }
 
-    private Task<LoadedPack> Read(string path, CatalogueEntry pack) =>
-        Task.Run(() => new PackReader(File.ReadAllBytes(path), pack, decodesAhead: !options.WaitForContent).Read());
+    private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) =>
+        Task.Run(() => new PackReader(open(path), pack, decodesAhead: !options.WaitForContent).Read());
 
     /// <summary>Asks the location for one of its files.</summary>
     /// <param name="path">Takes it, when <paramref name="check"/> finds no fault.</param>

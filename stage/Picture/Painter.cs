@@ -164,12 +164,10 @@ public sealed class Painter : IDisposable
     internal byte[] TakeShot() => PictureFile.ToPng(Screen.TakePicture());
 
     /// <summary>As the graphics card has them: premultiplied, the top row first.</summary>
-    internal Color32[] Read(Texture texture, in PixelArea area)
+    internal void Read(Texture texture, in PixelArea area, Span<Color32> pixels)
     {
         _offscreen.Finish();
-        var pixels = new Color32[area.Width * area.Height];
         Graphics.Read(texture, area.Left, texture.Height - area.Top, area.Width, area.Height, pixels);
-        return pixels;
     }
 
     internal bool IsLatest(int picture) => picture == _picture;

@@ -57,6 +57,14 @@ internal sealed unsafe class GlGraphics : Graphics
 
     public override void Finish() => _gl.Finish();
 
+    public override void ForgetRemoved()
+    {
+        Finish();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        Finish();
+    }
+
     public override void Draw(DrawList picture, Texture target)
     {
         target.IsDrawnNext = !Shows(picture, target);

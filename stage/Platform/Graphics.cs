@@ -37,6 +37,12 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Returns when all that was asked for is drawn; for measuring.</summary>
     public virtual void Finish() { }
 
+    /// <summary>
+    /// Between two frames: a driver without a card keeps the textures of its last picture until it begins the next, also those that were
+    /// removed since.
+    /// </summary>
+    public virtual void ForgetRemoved() { }
+
     /// <summary>Draws into a texture, in place of what it held.</summary>
     public abstract void Draw(DrawList picture, Texture target);
 

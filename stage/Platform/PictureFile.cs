@@ -22,16 +22,16 @@ public static unsafe class PictureFile
         if ((long)width * height > MostPixels)
             throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MostPixels} pixels");
 
-        var rows = new Color32[width * height];
+        using var rows = new NativeBytes(width * height * 4);
         var layout = Layout(width, height, SKAlphaType.Unpremul);
         SKCodecResult result;
-        fixed (Color32* first = rows)
+        fixed (Color32* first = rows.As<Color32>())
             result = codec.GetPixels(layout, (nint)first);
         if (result != SKCodecResult.Success)
             throw new InvalidDataException($"The picture of {width} x {height} is damaged: {result}");
 
         var picture = new Bitmap(width, height) { IsOpaque = codec.Info.AlphaType == SKAlphaType.Opaque };
-        TurnOver(rows, picture.Edit(), width);
+        TurnOver(rows.As<Color32>(), picture.Edit(), width);
         return picture;
     }
 
@@ -55,7 +55,8 @@ public static unsafe class PictureFile
 
     private static byte[] Encode(Bitmap picture, SKAlphaType alpha, Func<SKPixmap, SKData?> encode)
     {
-        var rows = new Color32[picture.Pixels.Length];
+        using var memory = new NativeBytes(picture.Pixels.Length * 4);
+        var rows = memory.As<Color32>();
         TurnOver(picture.Pixels, rows, picture.Width);
         if (alpha == SKAlphaType.Opaque)
             PremultipliedPixels.Make(rows, rows);

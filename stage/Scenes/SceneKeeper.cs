@@ -53,6 +53,9 @@ internal sealed class SceneKeeper
     /// <summary>The present scenes run on unseen, and have given up their drawings for the one that comes.</summary>
     public bool HaveMadeRoom => AreHidden && _loads.TryPeek(out var next) && next.HasRoom;
 
+    /// <summary>The last frame ended with another scene in place of all others, of which nothing was seen yet.</summary>
+    public bool HaveJustChanged { get; set; }
+
     public SceneEvent<Scene> Loaded { get; } = new();
     public SceneEvent<Scene> Unloaded { get; } = new();
 
@@ -126,7 +129,10 @@ internal sealed class SceneKeeper
             MakeRoom(next);
         var load = TakeReady();
         if (load is { IsBeside: false })
+        {
             _leaving.AddRange(_present.Except(_leaving));
+            HaveJustChanged = true;
+        }
         if (_leaving.Count > 0)
             CloseLeaving();
         if (load != null)

@@ -9,6 +9,8 @@ internal sealed unsafe class NativeBytes(int length) : IDisposable
 
     public Span<byte> Span => _start == null ? throw new ObjectDisposedException(nameof(NativeBytes)) : new(_start, length);
 
+    public Span<T> As<T>() where T : unmanaged => MemoryMarshal.Cast<byte, T>(Span);
+
     public void Dispose()
     {
         NativeMemory.Free(_start);

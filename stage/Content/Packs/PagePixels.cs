@@ -58,15 +58,17 @@ internal static class PagePixels
     }
 
     /// <summary>Fills all of <paramref name="bytes"/>; what doesn't fit in them exactly is an <see cref="InvalidDataException"/>.</summary>
-    public static void Unpack(byte[] packed, int offset, int length, Span<byte> bytes, int width)
+    public static void Unpack(Stream packed, Span<byte> bytes, int width)
     {
-        var runCount = BitConverter.ToInt32(packed, offset);
-        var freshCount = BitConverter.ToInt32(packed, offset + 4);
+        Span<byte> head = stackalloc byte[8];
+        packed.ReadExactly(head);
+        var runCount = BitConverter.ToInt32(head);
+        var freshCount = BitConverter.ToInt32(head[4..]);
         if (runCount < 0 || freshCount < 0 || runCount > bytes.Length || freshCount > bytes.Length)
             throw new InvalidDataException("The pixels of a page are damaged");
 
         using var told = new NativeBytes(runCount + freshCount);
-        using (var deflate = new DeflateStream(new MemoryStream(packed, offset + 8, length - 8), CompressionMode.Decompress))
+        using (var deflate = new DeflateStream(packed, CompressionMode.Decompress))
             deflate.ReadExactly(told.Span);
 
         var runs = told.Span[..runCount];

@@ -1,8 +1,8 @@
 namespace Stage;
 
-/// <summary>A texture of a pack. It keeps only its packed bytes, so it can leave the graphics card and come again at any time.</summary>
+/// <summary>A texture of a pack. It knows where its packed bytes lie, so it can leave the graphics card and come again at any time.</summary>
 /// <param name="contents">Where the offsets in <paramref name="pack"/> count from.</param>
-internal sealed class TexturePage(ArtFolder folder, PageEntry entry, byte[] pack, int contents) : Texture(entry.Width, entry.Height)
+internal sealed class TexturePage(ArtFolder folder, PageEntry entry, PackFile pack, int contents) : Texture(entry.Width, entry.Height)
 {
     public ArtFolder Folder => folder;
 
@@ -21,7 +21,8 @@ internal sealed class TexturePage(ArtFolder folder, PageEntry entry, byte[] pack
     /// <summary>Writes one level after the other. Works on any thread.</summary>
     public void Unpack(Span<byte> pixels)
     {
-        PagePixels.Unpack(pack, contents + entry.Offset, entry.Length, pixels[..BytesOf(0)], Width);
+        using (var packed = pack.Open(contents + entry.Offset, entry.Length))
+            PagePixels.Unpack(packed, pixels[..BytesOf(0)], Width);
         for (var level = 1; level < Levels; level++)
         {
             var larger = pixels[..BytesOf(level - 1)];

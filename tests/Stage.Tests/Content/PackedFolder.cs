@@ -50,7 +50,7 @@ internal sealed class PackedFolder : IDisposable
 
     /// <summary>What a pack holds, read without a host.</summary>
     public LoadedPack Read(string name) =>
-        new PackReader(Pack(name), new PackFolder(Packs).Find(name)!).Read();
+        new PackReader(new PackFile(Pack(name)), new PackFolder(Packs).Find(name)!).Read();
 
     /// <summary>A host that plays with these packs.</summary>
     public TestHost Open(bool build = true)

@@ -40,7 +40,7 @@ public sealed class PagePixelsTests
     private static byte[] Unpacked(byte[] packed, int size, int width)
     {
         var pixels = new byte[size];
-        PagePixels.Unpack(packed, 0, packed.Length, pixels, width);
+        PagePixels.Unpack(new MemoryStream(packed), pixels, width);
         return pixels;
     }
 

@@ -12,7 +12,7 @@ public sealed class SmallerCopiesTests
         var pixels = Enumerable.Repeat(color, width * height).SelectMany(c => c).ToArray();
         var packed = PagePixels.Pack(pixels, width);
         var entry = new PageEntry("", width, height, Mipmaps: true, Repeats: false, Offset: 0, packed.Length);
-        var page = new TexturePage(new ArtFolder("toys"), entry, packed, contents: 0) { Mipmaps = true };
+        var page = new TexturePage(new ArtFolder("toys"), entry, new PackFile(packed), contents: 0) { Mipmaps = true };
         var levels = new byte[page.ByteCount];
 
         page.Unpack(levels);

@@ -161,14 +161,15 @@ internal sealed class PageCanvas : Component
     private void Save()
     {
         if (Sheet != null && Sheet.Version != _savedVersion)
-            Save(Sheet, ActivePage!).Forget();
+            Save(Bitmap.Of(Sheet.Paint), _savedVersion = Sheet.Version, ActivePage!).Forget();
     }
 
-    private async Task Save(Sheet sheet, PageConfig page)
+    /// <summary>The disk takes its time, so nothing here refers to the sheet, which may have been left meanwhile.</summary>
+    private async Task Save(Bitmap painting, int version, PageConfig page)
     {
-        var version = _savedVersion = sheet.Version;
-        var isSaved = await Paintings.Save(page, Bitmap.Of(sheet.Paint));
-        if (!isSaved && sheet == Sheet && version == _savedVersion)
+        var request = _requests;
+        var isSaved = await Paintings.Save(page, painting);
+        if (!isSaved && request == _requests && version == _savedVersion)
             (_savedVersion, _restTime) = (Refused, 0);
     }
 

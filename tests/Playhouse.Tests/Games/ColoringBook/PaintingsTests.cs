@@ -68,6 +68,14 @@ public sealed class PaintingsTests : DrawingSceneTests
         Assert.False(Directory.Exists(folder));
     }
 
+    [Fact]
+    public void A_page_that_was_left_takes_no_memory_while_its_painting_is_saved()
+    {
+        var left = PaintAndLeave();
+        GC.Collect();
+        Assert.False(left.IsAlive);
+    }
+
     [Theory]
     [InlineData("cut short")]
     [InlineData("too small")]
@@ -175,6 +183,17 @@ public sealed class PaintingsTests : DrawingSceneTests
         Running.Play(1);
 
         Assert.Equal((1, pages[0]), (opened, Canvas.ActivePage));
+    }
+
+    /// <summary>Apart, or the test itself would hold the sheet.</summary>
+    private WeakReference PaintAndLeave()
+    {
+        OpenPage(BlankPage);
+        Running.Tap((700, 500));
+        var (canvas, sheet) = (Canvas, new WeakReference(Canvas.Sheet));
+        Scenes.Load("Room A");
+        PlayUntil(() => canvas.IsGone);
+        return sheet;
     }
 
     private static SetActivePageconfig OtherPage() => new() { PageCanvas = Canvas, PageConfig = BookSection.All[1].Pages[^1] };
