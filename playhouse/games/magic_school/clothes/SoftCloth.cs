@@ -1,16 +1,19 @@
-namespace Playhouse.Games.Dressing;
+namespace Playhouse.Games.MagicSchool;
 
 /// <summary>A cloth gives way under the finger, before it is known whether that taps or drags.</summary>
 internal sealed class SoftCloth : Component, IPointerDown
 {
-    internal Transform _picture = null!;
+    /// <summary>All that shows it now.</summary>
+    internal required Func<IEnumerable<Transform>> _pictures;
+    internal required Action _rustles;
 
-    private Tween? _squeeze;
+    private Tween[] _squeezes = [];
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        _squeeze?.Finish();
-        _squeeze = _picture.PunchScale((0.12f, -0.12f), 0.5f, swings: 4);
-        DressingRoom.Play("cloth-up");
+        foreach (var squeeze in _squeezes)
+            squeeze.Finish();
+        _squeezes = [.. _pictures().Select(picture => picture.PunchScale((0.12f, -0.12f), 0.5f, swings: 4))];
+        _rustles();
     }
 }

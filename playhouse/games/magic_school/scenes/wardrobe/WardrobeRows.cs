@@ -29,6 +29,8 @@ internal static class WardrobeRows
                 WornSize = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X,
             };
             row.AddTo(room, ring, HeroClothes.Names($"{kind}").Select(name => ($"{name}", Make(name, kind))));
+            foreach (var cloth in ring._objects)
+                cloth.SceneObject.Add(new SoftCloth { _pictures = () => PicturesOf(cloth), _rustles = () => WardrobeSounds.Play("cloth-up") });
             foreach (var arrow in (Button[])[ring._controlButtons.buttonLeft, ring._controlButtons.buttonRight])
                 arrow.Clicked.Add(() => WardrobeSounds.Play("row-turns"));
         }
@@ -38,8 +40,12 @@ internal static class WardrobeRows
     private static RingCloth<DressingEvents> Make(ClothName name, ClothType kind)
     {
         var cloth = new DressingDraggableCloth { _clothName = name, _clothType = kind };
-        cloth.MoveStart.Add(() => WardrobeSounds.Play("cloth-up"));
         cloth.ReturnStart.Add(() => WardrobeSounds.Play("cloth-back"));
         return cloth;
     }
+
+    /// <summary>Worn, it is hidden, and the raccoon shows it.</summary>
+    private static IEnumerable<Transform> PicturesOf(RingCloth<DressingEvents> cloth) => cloth is DressingDraggableCloth { WasApplied: true } worn
+        ? HeroDressing.instance!.PicturesOf(worn.clothName).Select(part => part.Transform)
+        : [cloth._content.Transform];
 }

@@ -74,7 +74,7 @@ internal static class ClothCabinet
         var inRing = thing.Get<Collider>()!;
         var worn = thing.Add(new BoxCollider { Size = onHero.Size * scale, Offset = (onHero.Center + (Vector2)cloth._grip) * scale });
         thing.Add(new DraggableClothMainColliderChanger { _inShelfCollider = inRing, _onHeroCollider = worn });
-        thing.Add(new SoftCloth { _picture = cloth._content.Transform });
+        thing.Add(new SoftCloth { _pictures = () => [cloth._content.Transform], _rustles = () => DressingRoom.Play("cloth-up") });
         cloth.ReturnStart.Add(() => DressingRoom.Play("cloth-back"));
     }
 }
