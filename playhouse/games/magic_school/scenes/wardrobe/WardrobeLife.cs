@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The mirror, and the mouse that sews all the clothes. They answer a touch, and admire the raccoon.</summary>
+/// <summary>The mirror, the mouse that sews all the clothes, and the star on top. They answer a touch, and admire the raccoon.</summary>
 internal static class WardrobeLife
 {
     private static readonly Clip _beam = new("beam", 1.5f,
@@ -33,10 +33,23 @@ internal static class WardrobeLife
         Clip.Turn("head", (0, 0), (0.3f, -7), (1.7f, -7), (2.2f, 0)),
         Clip.Show("lids", (0.8f, "shut"), (0.94f, null)));
 
-    public static (Tickles Mirror, Tickles Tailor) AddTo(SceneObject room)
+    private static readonly Clip _twirls = new("twirls", 1.1f,
+        Clip.Turn("star", (0, 0), (0.12f, 14), (0.6f, -360), (0.75f, -372), (0.95f, -360)),
+        Clip.Stretch("star", (0, 1), (0.1f, 0.86f), (0.3f, 1.25f), (0.62f, 1.1f), (0.78f, 0.94f), (1, 1)),
+        Clip.Show("lids", (0.02f, "shut"), (1, null)));
+
+    private static readonly Clip _twinkles = new("twinkles", 1.2f,
+        Clip.Turn("star", (0, 0), (0.3f, 7), (0.7f, -7), (1.1f, 0)),
+        Clip.Show("lids", (0.4f, "shut"), (0.54f, null)));
+
+    public static Tickles[] AddTo(SceneObject room)
     {
-        return (Add("wardrobe-mirror", at: (-9.36f, -3.95f)).Ticklish(_beam, $"{WardrobeRoom.Pack}/mirror-laughs", _wink).Get<Tickles>()!,
-            Add("wardrobe-tailor", at: (-1.95f, -5.55f)).Ticklish(_cheer, $"{WardrobeRoom.Pack}/tailor-squeaks", _sews).Get<Tickles>()!);
+        return
+        [
+            Add("wardrobe-mirror", at: (-9.36f, -3.95f)).Ticklish(_beam, $"{WardrobeRoom.Pack}/mirror-laughs", _wink).Get<Tickles>()!,
+            Add("wardrobe-tailor", at: (-1.95f, -5.55f)).Ticklish(_cheer, $"{WardrobeRoom.Pack}/tailor-squeaks", _sews).Get<Tickles>()!,
+            Add("wardrobe-star", at: (4.95f, 4.92f)).Ticklish(_twirls, "shared/star", _twinkles).Get<Tickles>()!,
+        ];
 
         SceneObject Add(string drawing, Vector2 at) => room.Add(Content.Figure($"{WardrobeRoom.Pack}/{drawing}"), at: at);
     }

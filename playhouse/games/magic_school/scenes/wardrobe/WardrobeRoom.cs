@@ -19,9 +19,9 @@ internal static class WardrobeRoom
         var room = new SceneObject("Wardrobe");
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = Orders.Backdrop });
         WardrobeSounds.AddTo(room);
-        var (mirror, tailor) = WardrobeLife.AddTo(room);
+        var admirers = WardrobeLife.AddTo(room);
         var costumes = WardrobeRows.AddTo(room);
-        room.Add(new PraisesClothes { _admirers = [mirror, tailor] });
+        room.Add(new PraisesClothes { _admirers = admirers });
 
         room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = costumes });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
