@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The raccoon has put something on: there are stars about it, and others are glad too.</summary>
+/// <summary>The raccoon has put something on: there are stars about it, and others are glad too. What it has taken off goes by magic.</summary>
 internal sealed class PraisesClothes : Component
 {
     internal Tickles[] _admirers = [];
@@ -13,9 +13,14 @@ internal sealed class PraisesClothes : Component
     {
         _events = DressingEvents.instance!;
         _events.DropSuccess.Add(Praise);
+        _events.DropFail.Add(SendBack);
     }
 
-    protected override void OnDestroy() => _events?.DropSuccess.Remove(Praise);
+    protected override void OnDestroy()
+    {
+        _events?.DropSuccess.Remove(Praise);
+        _events?.DropFail.Remove(SendBack);
+    }
 
     private void Praise()
     {
@@ -23,5 +28,13 @@ internal sealed class PraisesClothes : Component
         SceneObject.BurstStars(HeroDressing.instance!.GetSlotByType(_events.currentMovingClothType)!.Transform.Position);
         foreach (var admirer in _admirers)
             admirer.Get<ClipPlayer>()!.Play(admirer._movement!);
+    }
+
+    private void SendBack()
+    {
+        if (_events.currentMovingCloth is not { WasApplied: true } cloth)
+            return;
+        Content.Sound("shared/vanish").PlayOnce();
+        SceneObject.BurstStars(cloth.Transform.Position);
     }
 }
