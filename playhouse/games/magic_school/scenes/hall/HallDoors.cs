@@ -7,6 +7,9 @@ internal static class HallDoors
 {
     private const float Floor = -2.02f;
 
+    /// <summary>Where the raccoon hides neither door nor cat.</summary>
+    private const float BesideWardrobe = -15.6f;
+
     private static readonly Door[] _doors =
     [
         new(SceneName.Dressing, "clothes", X: -21.95f, Bit: "hall-bit-heart", SparkDelay: 13),
@@ -69,6 +72,9 @@ internal static class HallDoors
         {
             player.Play(_open);
             HallSounds.Play("hall-door-open");
+            // It goes through the door too, and whoever has dressed it wants to see it outside.
+            if (door.Room == SceneName.Dressing)
+                HeroTemplate.AwaitAt(BesideWardrobe);
         });
         thing.Clicked(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);

@@ -48,6 +48,9 @@ internal static class HeroTemplate
         return hero;
     }
 
+    /// <summary>There it stands when the hall is entered next.</summary>
+    public static void AwaitAt(float x) => (GameDataPrefs.HeroPosition, GameDataPrefs.HeroScale) = ((x, _place.Y), (Vector2)_size);
+
     /// <summary>There the raccoon's own collider is off, for it would lie over the clothes that are to be dragged off again.</summary>
     private static void TickleInWardrobe()
     {
