@@ -43,6 +43,7 @@ public sealed class WardrobeRoomTests : RoomTests
         Running.Back();
         PlayUntil(() => MSScenesManager.instance!.CurrentSceneName == SceneName.Menu && !MSScenesManager.instance.IsLoading);
         AssertIsSeenIn(outfit);
+        Assert.InRange(HeroDressing.instance!.Transform.Position.X, CameraX - 8, CameraX + 8);
         GoHome();
         AssertNothingFailed();
         Open(School);
@@ -121,6 +122,38 @@ public sealed class WardrobeRoomTests : RoomTests
         Running.Press(At(_belly));
         Running.Play(0.05f);
         Assert.Equal("Tickled", Doing);
+    }
+
+    [Fact]
+    public void Clothes_on_the_raccoon_give_way_under_a_finger_and_stay_on()
+    {
+        OpenRoom();
+        var cloth = Middle(ClothType.BodyCostume);
+        Running.Tap(cloth);
+        Running.Play(Pause);
+        var picture = HeroDressing.instance!.PicturesOf(Enum.Parse<ClothName>(cloth)).First().Transform;
+        var size = picture.Scale;
+        Running.Press(At(_belly));
+        Running.Play(0.05f);
+        Assert.NotEqual(size, picture.Scale);
+        Running.Release();
+        Running.Play(Pause);
+        Assert.Equal(size, picture.Scale);
+        Assert.Contains(cloth, Worn);
+    }
+
+    [Theory]
+    [InlineData("wardrobe-mirror", -9.36f, -1)]
+    [InlineData("wardrobe-tailor", -1.95f, -4)]
+    [InlineData("wardrobe-star", 4.95f, 4.92f)]
+    public void Who_has_a_face_feels_a_touch_there(string name, float x, float y)
+    {
+        OpenRoom();
+        var voice = Scenes.FindAll<Tickles>().Single(tickles => tickles.SceneObject.Name == name).Voice;
+        Assert.False(voice.IsPlaying);
+        Running.Press(At((x, y)));
+        Running.Play(0.05f);
+        Assert.True(voice.IsPlaying);
     }
 
     [Fact]
