@@ -77,6 +77,24 @@ public sealed class DressingRoomPlayTests : GameTests
         }
     }
 
+    [Fact]
+    public void The_mouse_wheel_turns_each_ring_between_its_clothes_too()
+    {
+        Open("DressingRoom");
+        Running.Play(Pause);
+        for (var row = 0; row < 3; row++)
+        {
+            var middle = Middle(Rings[row]);
+            Running.Wheel(At(PlaceOf(row, 0)), notches: -1);
+            Running.Play(Pause);
+            Assert.NotEqual(middle, Middle(Rings[row]));
+            Running.Wheel(At(PlaceOf(row, 0.5f)), notches: 1);
+            Running.Play(Pause);
+            Assert.Equal(middle, Middle(Rings[row]));
+        }
+        AssertAllIsInPlace();
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
