@@ -95,6 +95,23 @@ public sealed class DressingRoomPlayTests : GameTests
         AssertAllIsInPlace();
     }
 
+    [Fact]
+    public void While_a_cloth_flies_another_one_gives_way_under_the_finger_but_stays()
+    {
+        Open("DressingRoom");
+        Running.Play(Pause);
+        var touched = Rings[0].Middle.SceneObject.Get<DraggableCloth>()!;
+        var size = touched._content.Transform.Scale;
+        Running.Tap(At(PlaceOf(2, 0)));
+        Running.Press(At(PlaceOf(0, 0)));
+        Running.Play(0.1f);
+        Assert.NotEqual(size, touched._content.Transform.Scale);
+        Running.Release();
+        Running.Play(Pause);
+        Assert.Equal([ClothName.None, ClothName.None, ClothName.BodyCostumePirate], Worn);
+        AssertAllIsInPlace();
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
