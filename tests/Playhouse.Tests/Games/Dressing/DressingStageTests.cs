@@ -105,7 +105,8 @@ public sealed class DressingStageTests : GameTests
         foreach (var (touched, heard) in ((string, string)[])[("lamp-3", "lamp-3"), ("lamp-8", "lamp-8"), ("stage-conductor", "lamp-8")])
         {
             Running.Tap(touched);
-            Assert.Equal(heard, Scenes.Find<SoundItemPlayer>()!.SceneObject.GetAllBelow<SoundSource>().Single(source => source.IsPlaying).Clip!.Name);
+            var sources = Scenes.Find<SoundItemPlayer>()!.SceneObject.GetAllBelow<SoundSource>();
+            Assert.Equal(heard, sources.Single(source => source.IsPlaying).Clip!.Name);
             Running.Play(1);
         }
     }
@@ -145,5 +146,6 @@ public sealed class DressingStageTests : GameTests
     }
 
     private static string? AnswerOf(string hero) =>
-        Scenes.FindAll<HeroAnimator>().Find(found => found.SceneObject.Name == hero)!._animator.Layers[FriendMachine.AnswersLayer].StateName;
+        Scenes.FindAll<HeroAnimator>().Find(found => found.SceneObject.Name == hero)!
+            ._animator.Layers[FriendMachine.AnswersLayer].StateName;
 }

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 
@@ -108,7 +109,7 @@ public sealed class PhotoPlayTests : GameTests
         Assert.True(Photos.IsShown);
     }
 
-    private sealed class Always(int index) : Playhouse.Gameplay.IRandomizer
+    private sealed class Always(int index) : IRandomizer
     {
         public void SetMax(int max) { }
 
