@@ -42,7 +42,7 @@ internal static class StageScenery
         }
         foreach (var side in (int[])[-1, 1])
         {
-            var curtain = Hang(room, "stage-curtain", (StageRoom.Middle / 2 + side * 11.65f, Top), CurtainOrder);
+            var curtain = Hang(room, "stage-curtain", (StageRoom.Middle * 0.75f + side * 11.65f, Top), CurtainOrder);
             curtain.Transform.Scale = (-side, 1, 1);
             curtain.Ticklish(_rustles, "stage-curtain").Add(new YieldsCorner());
             curtain.Add(new StartEventDispatcher())._started.Add(() => curtain.Get<ClipPlayer>()!.Play(_opens));
