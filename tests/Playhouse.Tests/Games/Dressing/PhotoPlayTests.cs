@@ -65,6 +65,14 @@ public sealed class PhotoPlayTests : GameTests
         Running.Play(11);
         Assert.True(Photos.IsShown);
         PlayUntil(() => !Photos.IsShown, 2);
+
+        TakePhoto();
+        Running.Play(1);
+        Running.Tap(Button);
+        Running.Play(0.1f);
+        Running.Back();
+        Running.Play(2);
+        Assert.Equal((false, 2), (Photos.IsShown, taken));
     }
 
     [Fact]
