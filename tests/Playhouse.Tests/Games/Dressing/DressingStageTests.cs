@@ -73,6 +73,7 @@ public sealed class DressingStageTests : GameTests
         Running.Tap(Corner.Button);
         PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
         Assert.Equal(["Panda"], Crowned());
+        PlayUntil(() => AnswerOf("Panda") == "Pleased", 1);
 
         GoHome();
         Running.JumpTo("DressingGame");
