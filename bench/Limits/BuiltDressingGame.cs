@@ -2,7 +2,9 @@ using Playhouse.Games.Dressing;
 
 namespace Bench.Limits;
 
-/// <summary>The frame in which the dressing game's scene is built on a second visit, with four heroes, their photo copies and all clothes.</summary>
+/// <summary>
+/// The frame in which the dressing game's scene is built on a second visit, with four heroes, their photo copies and all clothes.
+/// </summary>
 internal sealed class BuiltDressingGame : ILimit
 {
     public string Name => "building the dressing game's scene";

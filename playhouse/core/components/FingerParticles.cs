@@ -1,6 +1,8 @@
 namespace Playhouse.Core;
 
-/// <summary>What a finger leaves behind: particles, perhaps a line, and a burst where it only tapped. Its heirs lead it to the finger.</summary>
+/// <summary>
+/// What a finger leaves behind: particles, perhaps a line, and a burst where it only tapped. Its heirs lead it to the finger.
+/// </summary>
 public abstract class FingerParticles : Component
 {
     internal ParticleEmitter followParticle = null!;

@@ -11,18 +11,18 @@ internal static class ClothDrawings
     /// <summary>The raccoon's own drawing, which both games show too.</summary>
     public const string RaccoonFolder = "clothes/raccoon";
 
-    /// <summary>Those that the wardrobe has too.</summary>
+    /// <summary>The drawings of those clothes that the wardrobe has too.</summary>
     public const string SchoolFolder = "clothes/school";
 
     /// <summary>The wardrobe's costumes as they lie in their row. What the raccoon wears elsewhere doesn't need them.</summary>
     public const string SchoolOutfitsFolder = "clothes/school-outfits";
 
-    /// <summary>As it lies in a row of clothes: about its middle. A costume is seen there as a whole outfit.</summary>
+    /// <summary>A cloth as it lies in its row: drawn about its middle, and a costume as a whole outfit.</summary>
     /// <param name="cloth">Its name in the code, such as "HatStudent".</param>
     public static SceneObject OnShelf(string cloth) =>
         IsOutfit(cloth) ? Content.Figure($"{FileOf(cloth)}-outfit") : Content.Figure(FileOf(cloth));
 
-    /// <summary>A costume's shelf picture is one of its own, smaller than the costume is worn.</summary>
+    /// <summary>Whether it is a costume: its shelf picture is one of its own, smaller than the costume is worn.</summary>
     public static bool IsOutfit(string cloth) => cloth.StartsWith("BodyCostume", StringComparison.Ordinal);
 
     /// <summary>Hangs a cloth's parts on a hero, hidden. The hero's movements carry them, and never move what is in them.</summary>

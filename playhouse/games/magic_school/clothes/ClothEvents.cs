@@ -33,7 +33,7 @@ public abstract class ClothEvents<T> : SoleComponent<T> where T : ClothEvents<T>
     internal abstract SceneEvent DragEnd { get; }
 
     /// <summary>From its pick until the hero has answered its drop.</summary>
-    internal abstract RingCloth<T>? MovingCloth { get; }
+    internal RingCloth<T>? MovingCloth { get; private set; }
 
     /// <summary>The one that flies by itself, to the hero or back. Until it is there, no other can be picked.</summary>
     internal RingCloth<T>? FlyingCloth { get; set; }
@@ -42,7 +42,9 @@ public abstract class ClothEvents<T> : SoleComponent<T> where T : ClothEvents<T>
 
     protected override void OnWake() => Publish();
 
-    public abstract void ResetCurrentMovingCloth();
+    public void SetCurrentMovingCloth(RingCloth<T> cloth) => MovingCloth = cloth;
+
+    public void ResetCurrentMovingCloth() => MovingCloth = null;
 
     internal virtual void StartTap() => MoveTapStart.Raise();
 

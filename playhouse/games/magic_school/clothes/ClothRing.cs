@@ -77,14 +77,14 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
             MoveObjects(isDirectionRight, scrollDuration, _currentObjects.Count, draggingObjectIndex: -1);
     }
 
-    /// <summary>At its end, farthest from being seen.</summary>
+    /// <summary>Puts a cloth at the ring's end, farthest from being seen.</summary>
     public void AddObjectToScroll(RingCloth<T> cloth)
     {
         cloth.Lag = 0;
         _currentObjects.Add(cloth);
     }
 
-    /// <summary>Turns by one place. What is still on its way from an earlier turn goes on from where it is.</summary>
+    /// <summary>Turns the ring by one place. What is still on its way from an earlier turn goes on from where it is.</summary>
     /// <param name="numberOfObjects">From the left, so many move; the others have their places already.</param>
     /// <param name="draggingObjectIndex">The cloth there moves by itself; -1 for none.</param>
     public void MoveObjects(bool isDirectionRight, float duration, int numberOfObjects, int draggingObjectIndex)

@@ -37,7 +37,7 @@ internal sealed record ClothRow
         var half = Window / 2;
         room.Add("Window", at: At,
             new PolygonRenderer { Points = [-half, (half.X, -half.Y), half, (-half.X, half.Y)], Masking = Masking.Mask });
-        var row = room.Add("Clothes", at: At);
+        var row = room.Add("Clothes", at: At, new BoxCollider { Size = Window }, new RingWheel());
         ring._objects = [.. clothes.Select(cloth => AddCloth(row, cloth.Name, cloth.Cloth))];
         ring._controlButtons = row.Add(new DressingButtons { buttonLeft = AddArrow(row, -1), buttonRight = AddArrow(row, 1) });
         row.Add(ring);

@@ -35,7 +35,7 @@ internal sealed class DressedFigure
     public SpriteRenderer[] FootBottoms { get; }
     public SpriteRenderer[] BodyBottom { get; }
 
-    /// <summary>What a hat has no room for.</summary>
+    /// <summary>The tuft between the ears, for which a hat has no room.</summary>
     public SceneObject[] Tuft { get; }
 
     /// <summary>The limbs' fur, which a costume covers.</summary>
@@ -45,7 +45,7 @@ internal sealed class DressedFigure
 
     public Color EyeColor => Eyes[0].Color;
 
-    /// <summary>Of what was hung on until now.</summary>
+    /// <summary>The animators of what swings among the clothes hung on until now.</summary>
     public Animator[] SwingingHats => [.. _swingingHats];
 
     /// <summary>Hangs a cloth on the hero, hidden, and tells what shows it.</summary>

@@ -36,7 +36,7 @@ public abstract class MovableCloth : Component
 
     public void ChangeMaskInteraction(Masking masking) => SceneObject.SetMaskingBelow(masking);
 
-    /// <summary>At once.</summary>
+    /// <summary>Scales it at once, and ends any tween of its scale.</summary>
     public void ChangeScale(Vector3 scale)
     {
         _scaleTweener?.Kill();
@@ -51,7 +51,7 @@ public abstract class MovableCloth : Component
 
     public void ChangeScaleToDrag() => ChangeScale(_draggingScale);
 
-    /// <summary>At once.</summary>
+    /// <summary>Places it at once, and ends any tween of its position.</summary>
     public void ChangeLocalPosition(Vector3 position)
     {
         _positionTweener?.Kill();
@@ -64,14 +64,14 @@ public abstract class MovableCloth : Component
         _positionTweener = Transform.MoveLocalTo(position, duration).Ease(ease).OnDone(onComplete);
     }
 
-    /// <summary>At once, in the world.</summary>
+    /// <summary>Places it in the world at once, and ends any tween of its position.</summary>
     public void ChangePosition(Vector3 position)
     {
         _positionTweener?.Kill();
         Transform.Position = position;
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>Moves it to a place in the world.</summary>
     public void ChangePosition(Vector3 position, Ease ease, float duration, Action onUpdate, Action? onComplete = null)
     {
         _positionTweener?.Kill();

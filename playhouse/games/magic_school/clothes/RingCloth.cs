@@ -115,7 +115,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
             HangInRoom();
         ToggleContent(true);
         ComeForward();
-        BecomeMovingCloth();
+        Events.SetCurrentMovingCloth(this);
         Events.DragStart.Raise();
         MoveStart.Raise();
         if (WasApplied)
@@ -199,10 +199,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         SceneObject.Destroy();
     }
 
-    /// <summary>Tells the hub of it, as only the game's own class can.</summary>
-    private protected abstract void BecomeMovingCloth();
-
-    /// <inheritdoc cref="BecomeMovingCloth"/>
+    /// <summary>Tells the hub that the cloth is let go, or has flown to the hero.</summary>
     private protected abstract void RaiseDrop();
 
     /// <summary>Dragged off the hero and let go beside it.</summary>
@@ -216,7 +213,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private void FlyToHero()
     {
-        BecomeMovingCloth();
+        Events.SetCurrentMovingCloth(this);
         Events.FlyingCloth = this;
         Events.StartTap();
         MoveStart.Raise();

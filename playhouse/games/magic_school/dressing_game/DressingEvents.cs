@@ -20,7 +20,7 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
     /// <summary>The one that is being dressed.</summary>
     public DressingHero? Hero => _heroesDataContainer.Hero;
 
-    public DraggableCloth? CurrentMovingCloth { get; private set; }
+    public DraggableCloth? CurrentMovingCloth => (DraggableCloth?)MovingCloth;
 
     public ClothName CurrentMovingClothName => CurrentMovingCloth?.ClothName ?? ClothName.None;
 
@@ -35,17 +35,11 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
 
     internal override SceneEvent DragEnd => MoveEnd;
 
-    internal override RingCloth<DressingEvents>? MovingCloth => CurrentMovingCloth;
-
     protected override void OnStart()
     {
         DropSuccess.Add(() => Signals.Get<SuccessClothSignal>().Dispatch(CurrentMovingClothType));
         ScenesManagerDressing.instance?.LoadSceneStart.Add(ForgetClothes);
     }
-
-    public void SetCurrentMovingCloth(DraggableCloth cloth) => CurrentMovingCloth = cloth;
-
-    public override void ResetCurrentMovingCloth() => CurrentMovingCloth = null;
 
     public void SetDressingHero(DressingHero hero) => _heroesDataContainer.TrySetDressingHero(hero);
 

@@ -4,7 +4,9 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Four heroes on a stage. The child picks one, dresses it and takes its photo. It belongs to the module of the magic school.</summary>
+/// <summary>
+/// Four heroes on a stage. The child picks one, dresses it and takes its photo. It belongs to the module of the magic school.
+/// </summary>
 internal static class DressingGame
 {
     public const string Pack = "dressing";

@@ -61,12 +61,12 @@ internal readonly record struct HeroPaws(float Time, float Out, float Up)
     /// <summary>Meanwhile the arms and what they hold lie before all else.</summary>
     public static ClipItem Raise(float from, float to) => Switch(Raised, (from, true), (to, false));
 
-    public static void AddTo(Figure raccoon)
+    public static void AddTo(Figure hero)
     {
-        UpperArm.AddTo(raccoon, "arm-left", isLeft: true);
-        UpperArm.AddTo(raccoon, "arm-right", isLeft: false);
-        raccoon.SceneObject.Add(
-            new SceneObject(Raised, new ArmsInFront { _arms = [raccoon.Part("arm-left"), raccoon.Part("arm-right")] }) { Active = false });
+        UpperArm.AddTo(hero, "arm-left", isLeft: true);
+        UpperArm.AddTo(hero, "arm-right", isLeft: false);
+        hero.SceneObject.Add(
+            new SceneObject(Raised, new ArmsInFront { _arms = [hero.Part("arm-left"), hero.Part("arm-right")] }) { Active = false });
     }
 
     private sealed class ArmsInFront : Component

@@ -83,20 +83,20 @@ internal static class HeroPose
 
     /// <summary>Adds a hidden drawing that moves with a part of a hero.</summary>
     /// <param name="at">From where the part turns, in units of its drawing.</param>
-    public static SceneObject Wear(Figure raccoon, string part, string name, string drawing, Vector3 at)
+    public static SceneObject Wear(Figure hero, string part, string name, string drawing, Vector3 at)
     {
-        var worn = raccoon.Part(part).Add(name, at, AnswerProps.Picture(drawing));
+        var worn = hero.Part(part).Add(name, at, AnswerProps.Picture(drawing));
         worn.Active = false;
         return worn;
     }
 
     /// <summary>Adds second arms over the head, hidden until a <see cref="NearArm"/> shows them.</summary>
-    public static void AddNearArms(Figure raccoon)
+    public static void AddNearArms(Figure hero)
     {
         foreach (var name in _arms)
         {
-            var arm = raccoon.Part(name);
-            var near = raccoon.SceneObject.Add(Near + name, at: arm.Transform.LocalPosition, OnTop(arm));
+            var arm = hero.Part(name);
+            var near = hero.SceneObject.Add(Near + name, at: arm.Transform.LocalPosition, OnTop(arm));
             foreach (var part in arm.Transform.Children)
                 near.Add(part.SceneObject.Name, at: part.LocalPosition, OnTop(part.SceneObject));
             near.Active = false;

@@ -48,8 +48,6 @@ public sealed class DressingDraggableCloth : RingCloth<DressingEvents>
             Signals.Get<ShowDelayedTutorialSignal>().Dispatch(HintSeconds);
     }
 
-    private protected override void BecomeMovingCloth() => Events.SetCurrentMovingCloth(this);
-
     private protected override void RaiseDrop() => Events.DropClothAtPosition.Raise((Transform.Position, this));
 
     private protected override void DropObject(Action onGone) => ChangeScale(Vector3.Zero, Ease.InBack, WaySeconds, onGone);

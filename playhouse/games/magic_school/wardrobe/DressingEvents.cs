@@ -10,7 +10,7 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
     /// <summary>A cloth is let go, or has flown to the raccoon. <c>DropSuccess</c> or <c>DropFail</c> answers at once.</summary>
     public SceneEvent<(Vector3 Position, DressingDraggableCloth Cloth)> DropClothAtPosition { get; } = new();
 
-    public DressingDraggableCloth? currentMovingCloth { get; private set; }
+    public DressingDraggableCloth? currentMovingCloth => (DressingDraggableCloth?)MovingCloth;
 
     public ClothName currentMovingClothName => currentMovingCloth?.clothName ?? ClothName.None;
 
@@ -22,11 +22,5 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
 
     internal override SceneEvent DragEnd => MoveDragEnd;
 
-    internal override RingCloth<DressingEvents>? MovingCloth => currentMovingCloth;
-
     protected override void OnStart() => MSScenesManager.instance?.LoadSceneStarted.Add(ForgetClothes);
-
-    public void SetCurrentMovingCloth(DressingDraggableCloth cloth) => currentMovingCloth = cloth;
-
-    public override void ResetCurrentMovingCloth() => currentMovingCloth = null;
 }

@@ -1,7 +1,6 @@
 using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
-using ClothType = Playhouse.Games.Dressing.ClothType;
 
 namespace Playhouse.Tests.Games.Dressing;
 

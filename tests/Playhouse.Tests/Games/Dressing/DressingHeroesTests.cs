@@ -123,7 +123,8 @@ public sealed class DressingHeroesTests : GameTests
     private static string StateOf(DressingHero hero) => hero.Get<Animator>()!.Layers[2].StateName;
 
     private static IEnumerable<string> ShownOn(DressingHero hero) =>
-        hero.Transform.Children.Select(part => part.SceneObject).Where(part => part.Name != "Limb" && part.Active).Select(part => part.Name);
+        hero.Transform.Children.Select(part => part.SceneObject)
+            .Where(part => part.Name != "Limb" && part.Active).Select(part => part.Name);
 
     private static SceneReference RoomOf(SceneName name) => new(name, new Template($"{name} room", () => new SceneObject($"{name} room")));
 
@@ -149,7 +150,7 @@ public sealed class DressingHeroesTests : GameTests
         {
             hat = new Hat { name = Default },
             faceAttribute = new FaceAttribute { name = Default },
-            bodyCostume = new BodyCostume { name = Default, components = Piece("Default"), colors = new CostumeColorContainer(Color.White) },
+            bodyCostume = Costume(Default, Color.White),
         };
         hero.Add(new HeroInScene
         {
@@ -169,11 +170,8 @@ public sealed class DressingHeroesTests : GameTests
             _heroIdentifier = identifier,
             _clothesContainer = hero.Add(new ClothesContainer
             {
-                hats = [new Hat { name = HatCrown, components = Piece("HatCrown") }],
-                bodyCostumes =
-                [
-                    new BodyCostume { name = BodyCostumeSanta, components = Piece("BodyCostumeSanta"), colors = new CostumeColorContainer(Color.Black) },
-                ],
+                hats = [new Hat { name = HatCrown, components = Piece(HatCrown) }],
+                bodyCostumes = [Costume(BodyCostumeSanta, Color.Black)],
             }),
             _defaultClothes = own,
             _slots =
@@ -186,9 +184,12 @@ public sealed class DressingHeroesTests : GameTests
         Scenes.Active.Root.Add(hero);
         return dressing;
 
-        SceneObject[] Piece(string piece)
+        BodyCostume Costume(ClothName cloth, Color color) =>
+            new() { name = cloth, components = Piece(cloth), colors = new CostumeColorContainer(color) };
+
+        SceneObject[] Piece(ClothName cloth)
         {
-            var part = hero.Add(piece);
+            var part = hero.Add($"{cloth}");
             part.Active = false;
             return [part];
         }

@@ -77,6 +77,41 @@ public sealed class DressingRoomPlayTests : GameTests
         }
     }
 
+    [Fact]
+    public void The_mouse_wheel_turns_each_ring_between_its_clothes_too()
+    {
+        Open("DressingRoom");
+        Running.Play(Pause);
+        for (var row = 0; row < 3; row++)
+        {
+            var middle = Middle(Rings[row]);
+            Running.Wheel(At(PlaceOf(row, 0)), notches: -1);
+            Running.Play(Pause);
+            Assert.NotEqual(middle, Middle(Rings[row]));
+            Running.Wheel(At(PlaceOf(row, 0.5f)), notches: 1);
+            Running.Play(Pause);
+            Assert.Equal(middle, Middle(Rings[row]));
+        }
+        AssertAllIsInPlace();
+    }
+
+    [Fact]
+    public void While_a_cloth_flies_another_one_gives_way_under_the_finger_but_stays()
+    {
+        Open("DressingRoom");
+        Running.Play(Pause);
+        var touched = Rings[0].Middle.SceneObject.Get<DraggableCloth>()!;
+        var size = touched._content.Transform.Scale;
+        Running.Tap(At(PlaceOf(2, 0)));
+        Running.Press(At(PlaceOf(0, 0)));
+        Running.Play(0.1f);
+        Assert.NotEqual(size, touched._content.Transform.Scale);
+        Running.Release();
+        Running.Play(Pause);
+        Assert.Equal([ClothName.None, ClothName.None, ClothName.BodyCostumePirate], Worn);
+        AssertAllIsInPlace();
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -73,6 +73,7 @@ public sealed class DressingStageTests : GameTests
         Running.Tap(Corner.Button);
         PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
         Assert.Equal(["Panda"], Crowned());
+        PlayUntil(() => AnswerOf("Panda") == "Pleased", 1);
 
         GoHome();
         Running.JumpTo("DressingGame");
@@ -105,7 +106,8 @@ public sealed class DressingStageTests : GameTests
         foreach (var (touched, heard) in ((string, string)[])[("lamp-3", "lamp-3"), ("lamp-8", "lamp-8"), ("stage-conductor", "lamp-8")])
         {
             Running.Tap(touched);
-            Assert.Equal(heard, Scenes.Find<SoundItemPlayer>()!.SceneObject.GetAllBelow<SoundSource>().Single(source => source.IsPlaying).Clip!.Name);
+            var sources = Scenes.Find<SoundItemPlayer>()!.SceneObject.GetAllBelow<SoundSource>();
+            Assert.Equal(heard, sources.Single(source => source.IsPlaying).Clip!.Name);
             Running.Play(1);
         }
     }
@@ -145,5 +147,6 @@ public sealed class DressingStageTests : GameTests
     }
 
     private static string? AnswerOf(string hero) =>
-        Scenes.FindAll<HeroAnimator>().Find(found => found.SceneObject.Name == hero)!._animator.Layers[FriendMachine.AnswersLayer].StateName;
+        Scenes.FindAll<HeroAnimator>().Find(found => found.SceneObject.Name == hero)!
+            ._animator.Layers[FriendMachine.AnswersLayer].StateName;
 }

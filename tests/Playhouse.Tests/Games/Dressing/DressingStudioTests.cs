@@ -1,15 +1,8 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
-using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 using Playhouse.Shell;
-using BodyCostume = Playhouse.Games.Dressing.BodyCostume;
-using ClothName = Playhouse.Games.Dressing.ClothName;
-using DressingEvents = Playhouse.Games.Dressing.DressingEvents;
-using FaceAttribute = Playhouse.Games.Dressing.FaceAttribute;
-using Hat = Playhouse.Games.Dressing.Hat;
-using HeroClothSet = Playhouse.Games.Dressing.HeroClothSet;
-using SceneName = Playhouse.Games.Dressing.SceneName;
+using CornerOfRoom = Playhouse.Games.MagicSchool.CornerOfRoom;
 
 namespace Playhouse.Tests.Games.Dressing;
 
@@ -74,7 +67,7 @@ public abstract class DressingStudioTests : GameTests
             CornerOfRoom.AddTo(frame, new DressingBackButton { _photos = AddPhotos(root) });
         }
 
-        private static Playhouse.Games.Dressing.SceneReference RoomOf(SceneName name) =>
+        private static SceneReference RoomOf(SceneName name) =>
             new(name, new Template($"{name} room", () => new SceneObject($"{name} room")));
 
         private static SceneObject TuneOf(SceneName room) => new($"{room}", new Playlist { Clips = [Content.Sound("magic")] });
@@ -91,11 +84,17 @@ public abstract class DressingStudioTests : GameTests
             return studio.Add(new PhotoSession
             {
                 _copies = [AddCopy(studio, HeroName.Cat), AddCopy(studio, HeroName.Panda)],
-                _backgrounds = studio.Add(new PullObjectsChanger { _pullObjects = [studio.Add("Beach"), studio.Add("Castle"), studio.Add("Moon")] }),
+                _backgrounds = studio.Add(new PullObjectsChanger
+                {
+                    _pullObjects = [studio.Add("Beach"), studio.Add("Castle"), studio.Add("Moon")],
+                }),
                 _poses = studio.Add(new ScreenShotEmotionAnimationSetter
                 {
                     _bodyEmotionRandomizer = chance,
-                    _objectEnabler = studio.Add(new ScreenShotEmotionObjectEnabler { _objectContainers = [new(0, lollipop), new(1, flag)] }),
+                    _objectEnabler = studio.Add(new ScreenShotEmotionObjectEnabler
+                    {
+                        _objectContainers = [new(0, lollipop), new(1, flag)],
+                    }),
                 }),
                 _taker = studio.Add(new ScreenShotTaker { _camera = camera, _photoImage = picture }),
                 _frame = frame,

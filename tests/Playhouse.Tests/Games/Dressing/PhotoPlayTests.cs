@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 
@@ -44,6 +45,35 @@ public sealed class PhotoPlayTests : GameTests
         PlayUntil(() => Scenes.Find("Spot of Cat") != null && !Running.IsCovered);
         GoHome();
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_camera_takes_another_photo_while_one_is_shown_and_the_last_one_leaves_by_itself()
+    {
+        Open(Room);
+        Dress();
+        TakePhoto();
+        Running.Play(1);
+        var taken = 0;
+        Photos._taken.Add(() => taken++);
+        // Too fast for a photo each: they are to be seen.
+        for (var tap = 0; tap < 4; tap++)
+        {
+            Running.Tap(Button);
+            Running.Play(0.4f);
+        }
+        Assert.Equal(1, taken);
+        Running.Play(11);
+        Assert.True(Photos.IsShown);
+        PlayUntil(() => !Photos.IsShown, 2);
+
+        TakePhoto();
+        Running.Play(1);
+        Running.Tap(Button);
+        Running.Play(0.1f);
+        Running.Back();
+        Running.Play(2);
+        Assert.Equal((false, 2), (Photos.IsShown, taken));
     }
 
     [Fact]
@@ -108,7 +138,7 @@ public sealed class PhotoPlayTests : GameTests
         Assert.True(Photos.IsShown);
     }
 
-    private sealed class Always(int index) : Playhouse.Gameplay.IRandomizer
+    private sealed class Always(int index) : IRandomizer
     {
         public void SetMax(int max) { }
 

@@ -222,14 +222,16 @@ public sealed class WardrobeRoomTests : RoomTests
     {
         var clothes = HeroDressing.instance!.Get<HeroClothesContainer>()!;
         HeroCloth[] all = [.. clothes.hats, .. clothes.faceAttributes, .. clothes.bodyCostumes];
-        Assert.Equal(outfit, all.Where(cloth => cloth.name != ClothName.Default && cloth.componentObjects[0].ActiveInTree).Select(cloth => $"{cloth.name}"));
+        var seen = all.Where(cloth => cloth.name != ClothName.Default && cloth.componentObjects[0].ActiveInTree);
+        Assert.Equal(outfit, seen.Select(cloth => $"{cloth.name}"));
     }
 
     private static void AssertAllAreThere()
     {
         Assert.Equal(25, Clothes.Length);
         Assert.Equal(25, Clothes.Select(cloth => cloth.clothName).Distinct().Count());
-        Assert.Equal(Clothes.Where(cloth => cloth.WasApplied).Select(cloth => $"{cloth.clothName}").Order(), Worn.Where(name => name != "Default").Order());
+        var hidden = Clothes.Where(cloth => cloth.WasApplied).Select(cloth => $"{cloth.clothName}");
+        Assert.Equal(Worn.Where(name => name != "Default").Order(), hidden.Order());
         Assert.True(DressingEvents.instance!.IsFree);
     }
 }

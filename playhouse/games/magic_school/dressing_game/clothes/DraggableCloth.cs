@@ -60,8 +60,6 @@ public sealed class DraggableCloth : RingCloth<DressingEvents>
         base.ResetObject();
     }
 
-    private protected override void BecomeMovingCloth() => Events.SetCurrentMovingCloth(this);
-
     private protected override void RaiseDrop() => Events.DropClothAtPosition.Raise((Transform.Position, this));
 
     private protected override void DropObject(Action onGone) =>

@@ -1,5 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
+/// <summary>Orders in which a ring of clothes is laid out.</summary>
 public static class DressingExtensions
 {
     /// <summary>The first comes into the middle, the others by turns to its left and its right, outwards.</summary>

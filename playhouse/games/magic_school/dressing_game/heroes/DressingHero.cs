@@ -14,18 +14,17 @@ public sealed class DressingHero : Component
     /// <summary>A cloth called <see cref="ClothName.None"/> stands for a default one.</summary>
     internal HeroClothSet _currentClothes = new();
 
-    private DressingEvents? _dressingEvents;
+    private DressingEvents _dressingEvents = null!;
 
     public SceneEvent ClothDropSuccess { get; } = new();
 
     public HeroName Name => _heroIdentifier.HeroName;
 
-    private DressingEvents DressingEvents => _dressingEvents ??= DressingEvents.instance!;
-
     protected override void OnEnable()
     {
-        DressingEvents.DropClothAtPosition.Add(TryApplyCloth);
-        DressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
+        _dressingEvents = DressingEvents.instance!;
+        _dressingEvents.DropClothAtPosition.Add(TryApplyCloth);
+        _dressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
         Signals.Get<UpdateHeroSignal>().AddListener(TryUpdateHero);
     }
 
@@ -33,14 +32,14 @@ public sealed class DressingHero : Component
     {
         InitializeCurrentClothes(_defaultClothes);
         // The dressing room is never without somebody to dress.
-        if (DressingEvents.Hero == null)
-            DressingEvents.SetDressingHero(this);
+        if (_dressingEvents.Hero == null)
+            _dressingEvents.SetDressingHero(this);
     }
 
     protected override void OnDisable()
     {
-        DressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
-        DressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
+        _dressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
+        _dressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
         Signals.Get<UpdateHeroSignal>().RemoveListener(TryUpdateHero);
     }
 
@@ -64,7 +63,7 @@ public sealed class DressingHero : Component
     public void TryUpdateHero(HeroName name)
     {
         if (name == Name)
-            DressingEvents.SetDressingHero(this);
+            _dressingEvents.SetDressingHero(this);
     }
 
     public bool CanApplyCloth(Vector3 objectDroppedPosition, DraggableCloth cloth) =>
@@ -73,17 +72,17 @@ public sealed class DressingHero : Component
     /// <summary>Only the hero that is being dressed answers.</summary>
     public void TryApplyCloth((Vector3 Position, DraggableCloth Cloth) dropped)
     {
-        if (DressingEvents.Hero?.Name != Name)
+        if (_dressingEvents.Hero?.Name != Name)
             return;
         if (!CanApplyCloth(dropped.Position, dropped.Cloth))
         {
-            DressingEvents.DropFail.Raise();
+            _dressingEvents.DropFail.Raise();
             return;
         }
-        ApplyCloth(DressingEvents.CurrentMovingClothName, _clothesContainer.GetClothesByType(dropped.Cloth.ClothType));
+        ApplyCloth(_dressingEvents.CurrentMovingClothName, _clothesContainer.GetClothesByType(dropped.Cloth.ClothType));
         ScenesManagerDressing.instance!.SetCanShowButton(true);
         ClothDropSuccess.Raise();
-        DressingEvents.DropSuccess.Raise();
+        _dressingEvents.DropSuccess.Raise();
     }
 
     public void ApplyCloth(ClothName clothName, HeroCloth[] clothes)
@@ -95,7 +94,7 @@ public sealed class DressingHero : Component
     /// <summary>The cloth in the child's hand was worn until now.</summary>
     public void ToggleDefaultClothes()
     {
-        if (_defaultClothes.GetCloth(DressingEvents.CurrentMovingClothType) is { } own)
+        if (_defaultClothes.GetCloth(_dressingEvents.CurrentMovingClothType) is { } own)
             PutOn(own);
     }
 

@@ -2,5 +2,5 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Of one of the game's heroes.</summary>
+/// <summary>Lets what hangs from the hats of one of the game's heroes swing with its head.</summary>
 public sealed class DressingHeroRotatableHats : RotatableHats;

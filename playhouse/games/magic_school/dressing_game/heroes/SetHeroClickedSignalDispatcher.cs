@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>For whatever touches the hero.</summary>
+/// <summary>Tells that the hero was touched, for an event of its scene to call.</summary>
 public sealed class SetHeroClickedSignalDispatcher : Component
 {
     public void Dispatch() => Signals.Get<SetHeroClickedSignal>().Dispatch();

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>For whatever picks its hero.</summary>
+/// <summary>Tells that the child picks its hero, for an event of its scene to call.</summary>
 public sealed class UpdateHeroSignalDispatcher : Component
 {
     internal HeroIdentifier _heroIdentifier = null!;

@@ -16,19 +16,25 @@ public sealed class DressingClothTutorial : Component, IDressingTutorial
     private DressingEvents _dressingEvents = null!;
     private Transform _slotTransform = null!;
 
+    /// <summary>Where the middle of the cloth will be once the hero wears it.</summary>
+    private Transform _wornPlace = null!;
+
     public ClothType ClothType => _clothType;
 
     protected override void OnStart()
     {
         _dressingEvents = DressingEvents.instance!;
         _slotTransform = _dressingEvents.Hero!.GetSlotByType(_clothType)!.Transform;
+        _wornPlace = SceneObject.Add("Worn place").Transform;
     }
 
     public void ShowTutorial()
     {
         if (_dressingEvents.CurrentMovingCloth != null || !_filterBehaviour.IsPermitted())
             return;
-        _dressingTutorialVisualization.ShowFingerFromStart(_scroll.Middle, _slotTransform);
+        var cloth = _scroll.Middle;
+        _wornPlace.Position = _slotTransform.ToWorld(-cloth.SceneObject.Get<DraggableCloth>()!._grip);
+        _dressingTutorialVisualization.ShowFingerFromStart(cloth, _wornPlace);
         _showTutorial.Raise();
     }
 

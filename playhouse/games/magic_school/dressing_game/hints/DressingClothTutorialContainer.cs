@@ -1,6 +1,9 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Shows one kind of clothes after the other, in a new order in each dressing room: the next one once the child has done it.</summary>
+/// <summary>
+/// Has a hint for each kind of clothes, in a new order in each dressing room. One is due until the child has put on something of its
+/// kind, then the next.
+/// </summary>
 public sealed class DressingClothTutorialContainer : Component, IDressingTutorialContainer
 {
     private const int DefaultIndex = 0;

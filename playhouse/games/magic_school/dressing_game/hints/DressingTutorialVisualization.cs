@@ -13,7 +13,7 @@ public sealed class DressingTutorialVisualization : Component
     /// <summary>It presses on one spot.</summary>
     public void ShowFinger(Transform point) => Lift(Appear(point).Rest(_data.ShowInterval).Down().Rest(_data.MoveDuration));
 
-    /// <summary>It carries what lies at the start to the end.</summary>
+    /// <summary>It carries what lies at the start to the end, where it is seen until the hand goes.</summary>
     public void ShowFingerFromStart(Transform start, Transform end) =>
         Lift(Appear(start).Down().Take().Rest(_data.ShowInterval).MoveTo(end, _data.MoveDuration, _data.MoveEase));
 
@@ -22,5 +22,5 @@ public sealed class DressingTutorialVisualization : Component
     private HandGesture Appear(Transform start) =>
         _hand.Lead(start).Rest(_data.StartDelay).FadeIn(_data.FadeDuration);
 
-    private void Lift(HandGesture gesture) => gesture.Up().Drop().Rest(_data.HideInterval).FadeOut(_data.FadeDuration).Repeat();
+    private void Lift(HandGesture gesture) => gesture.Up().Rest(_data.HideInterval).FadeOut(_data.FadeDuration).Drop().Repeat();
 }

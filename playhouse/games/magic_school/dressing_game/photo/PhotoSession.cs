@@ -33,7 +33,8 @@ public sealed class PhotoSession : Component
     internal readonly SceneEvent _closed = new();
 
     private ScenesManagerDressing _scenesManager = null!;
-    private Routine? _session;
+    private Routine? _taking;
+    private Routine? _leaving;
 
     public bool IsShown => _frame.Active;
 
@@ -53,21 +54,24 @@ public sealed class PhotoSession : Component
     /// <summary>While one is being taken, no other is begun.</summary>
     public void Take()
     {
-        if (_session is not { IsRunning: true })
-            _session = StartRoutine(TakePhoto());
+        if (_taking is not { IsRunning: true } && _leaving is not { IsRunning: true })
+            _taking = StartRoutine(TakePhoto());
     }
 
-    /// <summary>Lets the photo leave in its own time.</summary>
+    /// <summary>Lets the photo leave in its own time. The next one, if it is just being taken, doesn't come.</summary>
     public void PutAway()
     {
-        if (IsShown && _session is not { IsRunning: true })
-            _session = StartRoutine(Leave());
+        if (!IsShown || _leaving is { IsRunning: true })
+            return;
+        _taking?.Stop();
+        _leaving = StartRoutine(Leave());
     }
 
     /// <summary>Puts the photo away at once, and breaks off one that is being taken.</summary>
     public void Close()
     {
-        _session?.Stop();
+        _taking?.Stop();
+        _leaving?.Stop();
         ShowCopyOf(HeroName.None);
         _frame.Active = false;
         _taker.DestroyScreenshotTexture();

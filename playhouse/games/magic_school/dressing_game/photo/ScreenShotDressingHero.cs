@@ -18,7 +18,10 @@ public sealed class ScreenShotDressingHero : Component
         if (_currentClothes == null)
             return;
         foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
-            ApplyCloth(_currentClothes.GetCloth(type)!.name, [_defaultClothes.GetCloth(type)!, .. _clothesContainer.GetClothesByType(type)]);
+        {
+            var worn = _currentClothes.GetCloth(type)!.name;
+            ApplyCloth(worn, [_defaultClothes.GetCloth(type)!, .. _clothesContainer.GetClothesByType(type)]);
+        }
     }
 
     /// <summary>A hero of whom the data doesn't know keeps what it wears.</summary>

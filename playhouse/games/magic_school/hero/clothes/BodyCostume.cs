@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>It colours arms and legs too.</summary>
+/// <summary>A costume as the raccoon wears it. It colours arms and legs too.</summary>
 public sealed class BodyCostume : HeroCloth
 {
     internal DressingCostumeColorContainer colors = null!;

@@ -7,8 +7,8 @@ public abstract class HeroCloth
     /// <summary>All that shows it on the raccoon.</summary>
     internal SceneObject[] componentObjects = [];
 
-    private readonly List<SpriteRenderer> _renderers = [];
-    private readonly List<Color> _defaultColors = [];
+    private SpriteRenderer[] _renderers = [];
+    private Color[] _defaultColors = [];
 
     public abstract ClothType type { get; }
 
@@ -21,8 +21,7 @@ public abstract class HeroCloth
     public void GetSpriteRenderers()
     {
         if (_renderers is [])
-            foreach (var component in componentObjects)
-                _renderers.AddRange(component.GetAllBelow<SpriteRenderer>(Search.All));
+            _renderers = [.. componentObjects.SelectMany(component => component.GetAllBelow<SpriteRenderer>(Search.All))];
     }
 
     /// <summary>Only once: later it may be sooty.</summary>
@@ -31,7 +30,7 @@ public abstract class HeroCloth
         if (_defaultColors is not [])
             return;
         GetSpriteRenderers();
-        _defaultColors.AddRange(_renderers.Select(renderer => renderer.Color));
+        _defaultColors = [.. _renderers.Select(renderer => renderer.Color)];
     }
 
     public void ChangeSpritesToDefaultColor()
@@ -40,9 +39,5 @@ public abstract class HeroCloth
             renderer.Color = color;
     }
 
-    public void ChangeSpritesToColor(Color color)
-    {
-        foreach (var renderer in _renderers)
-            renderer.Color = color;
-    }
+    public void ChangeSpritesToColor(Color color) => _renderers.Paint(color);
 }

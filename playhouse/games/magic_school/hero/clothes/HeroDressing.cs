@@ -18,11 +18,9 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     internal Color _sootyLimbColor = Color.Black;
 
     private HeroClothesContainer _clothesContainer = null!;
-    private DressingEvents? _dressingEvents;
+    private DressingEvents _dressingEvents = null!;
 
     public SceneEvent ClothDropSuccess { get; } = new();
-
-    private DressingEvents DressingEvents => _dressingEvents = _dressingEvents.Alive() ?? DressingEvents.instance!;
 
     protected override void OnWake()
     {
@@ -32,8 +30,9 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
 
     protected override void OnEnable()
     {
-        DressingEvents.DropClothAtPosition.Add(TryApplyCloth);
-        DressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
+        _dressingEvents = DressingEvents.instance!;
+        _dressingEvents.DropClothAtPosition.Add(TryApplyCloth);
+        _dressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
         Signals.Get<HeroChangeToBlackColorSignal>().AddListener(ChangeCurrentClothesToBlackColor);
         Signals.Get<HeroChangeToDefaultColorSignal>().AddListener(ChangeCurrentClothesToDefaultColor);
     }
@@ -42,8 +41,8 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
 
     protected override void OnDisable()
     {
-        _dressingEvents?.DropClothAtPosition.Remove(TryApplyCloth);
-        _dressingEvents?.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
+        _dressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
+        _dressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
         Signals.Get<HeroChangeToBlackColorSignal>().RemoveListener(ChangeCurrentClothesToBlackColor);
         Signals.Get<HeroChangeToDefaultColorSignal>().RemoveListener(ChangeCurrentClothesToDefaultColor);
     }
@@ -80,25 +79,25 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     {
         if (!CanApplyCloth(dropped.Position, dropped.Cloth))
         {
-            DressingEvents.DropFail.Raise();
+            _dressingEvents.DropFail.Raise();
             return;
         }
         if (Array.Find(_clothesContainer.GetClothesByType(dropped.Cloth.clothType), IsMoving) is { } cloth)
             PutOn(cloth);
         ClothDropSuccess.Raise();
-        DressingEvents.DropSuccess.Raise();
+        _dressingEvents.DropSuccess.Raise();
         GameDataPrefs.IsDressingTutorialPassed = true;
     }
 
     private bool CanApplyCloth(Vector3 position, DressingDraggableCloth cloth) =>
         Array.Exists(_slots, slot => slot.slotType == cloth.clothType && slot.slotCollider.Takes(position));
 
-    private bool IsMoving(HeroCloth cloth) => cloth.name == DressingEvents.currentMovingClothName;
+    private bool IsMoving(HeroCloth cloth) => cloth.name == _dressingEvents.currentMovingClothName;
 
     /// <summary>The cloth in the child's hand was worn until now.</summary>
     private void ToggleDefaultClothes()
     {
-        if (_defaultClothes.GetCloth(DressingEvents.currentMovingClothType) is { } own)
+        if (_defaultClothes.GetCloth(_dressingEvents.currentMovingClothType) is { } own)
             PutOn(own);
     }
 

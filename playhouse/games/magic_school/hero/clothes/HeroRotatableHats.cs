@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Of the school's raccoon.</summary>
+/// <summary>Lets what hangs from the hats of the school's raccoon swing with its head.</summary>
 public sealed class HeroRotatableHats : RotatableHats;

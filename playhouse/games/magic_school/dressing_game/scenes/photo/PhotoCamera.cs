@@ -3,7 +3,10 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>A camera on three legs hops into the dressing room as soon as somebody wears something. A tap takes a photo.</summary>
+/// <summary>
+/// A camera on three legs hops into the dressing room as soon as somebody wears something. A tap takes a photo, and another one while
+/// that is still shown: the camera stands before it.
+/// </summary>
 internal sealed class PhotoCamera : Component
 {
     public const string ArtFolder = "dressing/photo";
@@ -26,9 +29,18 @@ internal sealed class PhotoCamera : Component
         Clip.Scale("glow", (0.2f, 1), (0.34f, 2), (0.6f, 1), (0.76f, 2), (1.1f, 1)),
         Clip.Show("lids", (1.3f, "shut"), (1.44f, null), (1.6f, "shut"), (1.72f, null)));
 
+    private const int Order = 1;
+
+    /// <summary>Seconds from one photo to the next: each is to be seen, however fast the camera is tapped.</summary>
+    private const float Between = 2.2f;
+
     internal DressingPhotoButtonsChanger _buttons = null!;
+    internal TakeScreenshotSignalDispatcher _takes = null!;
+    internal SortingGroup _figure = null!;
 
     private DressingEvents _events = null!;
+    private PhotoSession _photos = null!;
+    private float _last;
 
     /// <summary>Where the flash comes from.</summary>
     public static Vector2 Lens => _place + (0, 1.16f);
@@ -38,7 +50,7 @@ internal sealed class PhotoCamera : Component
         var button = room.Add("Photo button", at: _place, new PopsIn());
         var takes = button.Add(new TakeScreenshotSignalDispatcher());
         var figure = button.Add(PhotoStudio.Figure("photo-camera"));
-        figure.Add(new SortingGroup { Order = 1 });
+        var camera = new PhotoCamera { _takes = takes, _figure = figure.Add(new SortingGroup { Order = Order }) };
         figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
         figure.Add(new Tickles
         {
@@ -46,24 +58,35 @@ internal sealed class PhotoCamera : Component
             _pastime = _hops,
             _rest = 2.6f,
             _sound = PhotoStudio.Sound("photo-ready"),
-            _answer = takes.Dispatch,
+            _answer = camera.Take,
         });
         button.Active = false;
 
         var appears = room.Add("Photo buttons", new SoundSource { Clip = PhotoStudio.Sound("camera-appears") }).Add(new SimpleAction());
         appears._actionInvoked.Add(() => Greet(button));
-        var buttons = appears.SceneObject.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears });
-        appears.SceneObject.Add(new PhotoCamera { _buttons = buttons });
+        camera._buttons = appears.SceneObject.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears });
+        appears.SceneObject.Add(camera);
     }
 
     protected override void OnStart()
     {
+        _photos = Scenes.Find<PhotoSession>()!;
         _events = DressingEvents.instance!;
         _events.DropSuccess.Add(_buttons.ChangeButtons);
         _buttons.ChangeButtons();
     }
 
+    protected override void OnFrame() => _figure.Order = _photos.IsShown ? PhotoFrame.Order + 1 : Order;
+
     protected override void OnDestroy() => _events?.DropSuccess.Remove(_buttons.ChangeButtons);
+
+    private void Take()
+    {
+        if (_photos.IsShown && Clock.Time < _last + Between)
+            return;
+        _last = Clock.Time;
+        _takes.Dispatch();
+    }
 
     private static void Greet(SceneObject button)
     {

@@ -7,6 +7,7 @@ namespace Playhouse.Games.Dressing;
 internal sealed class PhotoFrame : Component
 {
     public const float LeavingDuration = 0.3f;
+    public const int Order = Orders.Carried + 5;
 
     private const float DimmingDuration = 0.3f;
     private const float FlashDuration = 0.45f;
@@ -22,7 +23,7 @@ internal sealed class PhotoFrame : Component
     private const string Sounds = "Photo's sounds";
 
     /// <summary>From the middle of the view's upper edge. The picture hangs beside its hero.</summary>
-    private static readonly Vector2 _nail = (320, 500);
+    private static readonly Vector2 _nail = (390, 500);
 
     /// <summary>Of the picture, from the nail.</summary>
     private static readonly Vector2 _middle = (0, -1070);
@@ -42,7 +43,7 @@ internal sealed class PhotoFrame : Component
 
     public static PhotoFrame AddTo(SceneObject root)
     {
-        var canvas = root.Add("Photo", new Canvas { Order = Orders.Carried + 5 }, new CanvasSetCamera());
+        var canvas = root.Add("Photo", new Canvas { Order = Order }, new CanvasSetCamera());
         canvas.Add(Sounds, new SoundSet { Variations = [.. ((string[])["photo-taken", "photo-drops", "photo-leaves"]).Select(PhotoStudio.Sound)] });
         var light = canvas.Add("Light", LayoutRect.Fill(), Show("photo-spotlight")).Add(new InterfaceGroup());
         var flash = canvas.Add("Flash", LayoutRect.At(Alignment.Center, default, (1000, 1000)), Show("photo-flash"))
@@ -76,6 +77,11 @@ internal sealed class PhotoFrame : Component
 
     private void Dim()
     {
+        if (Hanging.Active)
+        {
+            PullUp();
+            return;
+        }
         _light.SceneObject.Active = true;
         _light.Alpha = 0;
         _light.FadeTo(1, DimmingDuration);
@@ -107,10 +113,15 @@ internal sealed class PhotoFrame : Component
 
     private void Leave()
     {
+        PullUp();
+        _light.FadeTo(0, LeavingDuration);
+    }
+
+    private void PullUp()
+    {
         Play("photo-leaves");
         Tweens.Kill(_hanging);
         _hanging.MoveAnchoredYTo(_nail.Y + Way, LeavingDuration).Ease(Ease.InBack, 0.9f);
-        _light.FadeTo(0, LeavingDuration);
     }
 
     private void Clear()

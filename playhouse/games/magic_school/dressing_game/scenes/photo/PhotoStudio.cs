@@ -16,12 +16,12 @@ internal static class PhotoStudio
     private static readonly string[] _backgrounds = ["photo-clouds", "photo-stage", "photo-beach"];
 
     /// <summary>In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.</summary>
-    private static readonly (string Drawing, Vector2 At)[] _props =
+    private static readonly (string Drawing, Vector2 At, int Order)[] _props =
     [
-        ("photo-stars", (0, 0)),
-        ("photo-flag", (1.64f, 1.4f)),
-        ("photo-balloon-dog", (1.52f, -1.1f)),
-        ("photo-flower", (1.77f, -0.6f)),
+        ("photo-stars", (0, 0), -1),
+        ("photo-flag", (1.64f, 1.4f), -1),
+        ("photo-balloon-dog", (1.52f, -1.1f), 1),
+        ("photo-flower", (2.32f, -0.66f), -1),
     ];
 
     public static PhotoSession Add(SceneObject root)
@@ -30,7 +30,7 @@ internal static class PhotoStudio
         var camera = studio.Add("Photo camera", at: (0, 0, -10), new Camera { Enabled = false, Layers = ObjectLayers.Mask(Layer) }).Get<Camera>()!;
         var model = studio.Add("Model");
         SceneObject[] backgrounds = [.. _backgrounds.Select(drawing => AddBackground(studio, drawing))];
-        SceneObject[] props = [.. _props.Select(prop => AddPicture(model, prop.Drawing, prop.At, order: -1))];
+        SceneObject[] props = [.. _props.Select(prop => AddPicture(model, prop.Drawing, prop.At, prop.Order))];
         ScreenShotDressingHero[] copies = [.. DressingScene.Heroes.Select(hero => AddCopy(model, hero, camera))];
         studio.SetLayerBelow(ObjectLayers.Find(Layer));
 

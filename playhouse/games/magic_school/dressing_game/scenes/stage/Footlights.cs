@@ -49,15 +49,15 @@ internal static class Footlights
         });
     }
 
-    public static void Add(SceneObject room, SoundItemPlayer notes)
+    /// <returns>The lamps, from the lowest to the highest.</returns>
+    public static Tickles[] Add(SceneObject room, SoundItemPlayer notes)
     {
-        for (var i = 0; i < _colors.Length; i++)
-            AddLamp(room, i, notes);
         // It echoes the last lamp.
         Stand(room, "stage-conductor", 0).Add(new Tickles { _movement = _conducts, _pastime = _looksAround, _answer = notes.RepeatLastSoundItem });
+        return [.. _colors.Select((_, i) => AddLamp(room, i, notes))];
     }
 
-    private static void AddLamp(SceneObject room, int index, SoundItemPlayer notes)
+    private static Tickles AddLamp(SceneObject room, int index, SoundItemPlayer notes)
     {
         var half = _colors.Length / 2;
         // The chick is between the halves.
@@ -67,7 +67,7 @@ internal static class Footlights
         foreach (var part in (string[])["glow", "bulb"])
             foreach (var picture in figure.Part(part).GetAllBelow<SpriteRenderer>())
                 picture.Color = Color.Parse(_colors[index]);
-        lamp.Add(new Tickles { _movement = _sings, _pastime = _breathes, _answer = () => notes.PlayAtIndex(index) });
+        return lamp.Add(new Tickles { _movement = _sings, _pastime = _breathes, _answer = () => notes.PlayAtIndex(index) });
     }
 
     private static SceneObject Stand(SceneObject room, string drawing, float x)

@@ -22,6 +22,12 @@ internal static class StageScenery
 
     private static readonly Clip _sways = new("sways", 2.4f, Clip.Turn("prop", (0, 0), (0.6f, 2.5f), (1.8f, -2.5f), (2.4f, 0)));
 
+    /// <summary>As soon as the loading screen is gone.</summary>
+    private static readonly Clip _opens = new("opens", 2.2f,
+        Clip.Scale("curtain", (0, 3.5f, 1), (0.5f, 3.5f, 1), (1.3f, 0.92f, 1), (1.6f, 1.05f, 1), (1.9f, 0.98f, 1), (2.2f, 1, 1)),
+        Clip.Call<Tickles>(0.5f, curtain => curtain.Voice.Play()),
+        Clip.Turn("tassel", (1, 0), (1.3f, 26), (1.6f, -16), (1.9f, 8), (2.2f, 0)));
+
     private static readonly Clip _rustles = new("rustles", 1.4f,
         Clip.Scale("curtain", (0, 1, 1), (0.2f, 1.1f, 0.995f), (0.5f, 0.95f, 1), (0.8f, 1.04f, 1), (1.1f, 0.99f, 1), (1.4f, 1, 1)),
         Clip.Turn("tassel", (0, 0), (0.2f, 24), (0.55f, -18), (0.9f, 10), (1.2f, -4), (1.4f, 0)));
@@ -36,9 +42,10 @@ internal static class StageScenery
         }
         foreach (var side in (int[])[-1, 1])
         {
-            var curtain = Hang(room, "stage-curtain", (StageRoom.Middle / 2 + side * 11.65f, Top), CurtainOrder);
+            var curtain = Hang(room, "stage-curtain", (StageRoom.Middle * 0.75f + side * 11.65f, Top), CurtainOrder);
             curtain.Transform.Scale = (-side, 1, 1);
             curtain.Ticklish(_rustles, "stage-curtain").Add(new YieldsCorner());
+            curtain.Add(new StartEventDispatcher())._started.Add(() => curtain.Get<ClipPlayer>()!.Play(_opens));
         }
         room.Add("Valance", at: (0, Top - 1), new SpriteRenderer { Sprite = Content.Art("stage-valance"), Order = ValanceOrder });
     }

@@ -49,8 +49,7 @@ internal static class PhotoPoses
         // What it holds out is in its right paw.
         Pose("gives-a-flower",
         [
-            HeroPaws.Raise(0, 1),
-            .. HeroPaws.Hold("arm-right", HeroPaws.Hang(0), new(Swing, 1.5f, 0), new(Struck, 1.42f, -0.08f)),
+            Turn("arm-right", (0, 0), (Swing, 80), (Struck, 70)), Scale("arm-right", (0, 1, 1), (Swing, 1.05f, 1.15f)),
             Turn("arm-left", (0, 0), (Struck, 26)),
             Turn(Whole, (0, 0), (Swing, -8), (Struck, -6)),
             Turn("head", (0, 0), (Swing, -10), (Struck, -8)),
