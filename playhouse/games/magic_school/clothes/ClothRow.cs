@@ -41,6 +41,7 @@ internal sealed record ClothRow
         ring._objects = [.. clothes.Select(cloth => AddCloth(row, cloth.Name, cloth.Cloth))];
         ring._controlButtons = row.Add(new DressingButtons { buttonLeft = AddArrow(row, -1), buttonRight = AddArrow(row, 1) });
         row.Add(ring);
+        row.Add(new SoftRow<T> { _clothes = ring._objects });
         return row;
     }
 

@@ -56,8 +56,7 @@ internal static class ClothCabinet
                 ArrowsAt = 4.7f,
                 WornSize = DressingRoom.HeroSize.X,
             };
-            row.AddTo(room, rings[i], clothes.Of(shelf.Kind).Select(cloth => ($"{cloth.ClothName}", (RingCloth<DressingEvents>)cloth)))
-                .Add(new SoftRow { _clothes = rings[i]._objects });
+            row.AddTo(room, rings[i], clothes.Of(shelf.Kind).Select(cloth => ($"{cloth.ClothName}", (RingCloth<DressingEvents>)cloth)));
             foreach (var cloth in rings[i]._objects)
                 LetFingersFeel(cloth, shelf.OnHero);
             foreach (var arrow in (Button[])[rings[i]._controlButtons.buttonLeft, rings[i]._controlButtons.buttonRight])

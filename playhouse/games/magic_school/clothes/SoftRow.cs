@@ -1,11 +1,10 @@
-using Playhouse.Games.MagicSchool;
-
-namespace Playhouse.Games.Dressing;
+namespace Playhouse.Games.MagicSchool;
 
 /// <summary>A quick finger that can't pick a cloth yet, because another one is on its way, feels it give way all the same.</summary>
-internal sealed class SoftRow : Component, IPointerDown
+/// <typeparam name="T">The game's hub.</typeparam>
+internal sealed class SoftRow<T> : Component, IPointerDown where T : ClothEvents<T>
 {
-    internal IReadOnlyList<RingCloth<DressingEvents>> _clothes = [];
+    internal IReadOnlyList<RingCloth<T>> _clothes = [];
 
     public void OnPointerDown(PointerEvent pointer)
     {
