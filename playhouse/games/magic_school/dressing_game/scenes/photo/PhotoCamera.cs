@@ -49,7 +49,7 @@ internal sealed class PhotoCamera : Component
     {
         var button = room.Add("Photo button", at: _place, new PopsIn());
         var takes = button.Add(new TakeScreenshotSignalDispatcher());
-        var figure = button.Add(PhotoStudio.Figure("photo-camera"));
+        var figure = button.Add(Content.Figure("photo-camera"));
         var camera = new PhotoCamera { _takes = takes, _figure = figure.Add(new SortingGroup { Order = Order }) };
         figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
         figure.Add(new Tickles
@@ -57,12 +57,12 @@ internal sealed class PhotoCamera : Component
             _movement = _shoots,
             _pastime = _hops,
             _rest = 2.6f,
-            _sound = PhotoStudio.Sound("photo-ready"),
+            _sound = Content.Sound("photo-ready"),
             _answer = camera.Take,
         });
         button.Active = false;
 
-        var appears = room.Add("Photo buttons", new SoundSource { Clip = PhotoStudio.Sound("camera-appears") }).Add(new SimpleAction());
+        var appears = room.Add("Photo buttons", new SoundSource { Clip = Content.Sound("camera-appears") }).Add(new SimpleAction());
         appears._actionInvoked.Add(() => Greet(button));
         camera._buttons = appears.SceneObject.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears });
         appears.SceneObject.Add(camera);

@@ -59,12 +59,6 @@ internal static class PhotoStudio
         return photos;
     }
 
-    public static Sprite Drawing(string name) => Content.Art($"{DressingGame.Pack}/{name}");
-
-    public static SceneObject Figure(string name) => Content.Figure($"{DressingGame.Pack}/{name}");
-
-    public static SoundClip Sound(string name) => Content.Sound($"{DressingGame.Pack}/{name}");
-
     private static SceneObject AddBackground(SceneObject studio, string drawing)
     {
         var background = AddPicture(studio, drawing, (0, PhotoFraming.Floor + PhotoFraming.Farthest), Orders.Backdrop);
@@ -74,7 +68,7 @@ internal static class PhotoStudio
 
     private static SceneObject AddPicture(SceneObject parent, string drawing, Vector2 at, int order)
     {
-        var picture = parent.Add(drawing, at, new SpriteRenderer { Sprite = Drawing(drawing), Order = order });
+        var picture = parent.Add(drawing, at, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
         picture.Active = false;
         return picture;
     }
