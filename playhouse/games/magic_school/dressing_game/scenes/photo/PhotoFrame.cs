@@ -3,7 +3,9 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords.</summary>
+/// <summary>
+/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords.
+/// </summary>
 internal sealed class PhotoFrame : Component
 {
     public const float LeavingDuration = 0.3f;

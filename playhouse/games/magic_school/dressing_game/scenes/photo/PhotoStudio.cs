@@ -15,7 +15,9 @@ internal static class PhotoStudio
 
     private static readonly string[] _backgrounds = ["photo-clouds", "photo-stage", "photo-beach"];
 
-    /// <summary>In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.</summary>
+    /// <summary>
+    /// In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.
+    /// </summary>
     private static readonly (string Drawing, Vector2 At, int Order)[] _props =
     [
         ("photo-stars", (0, 0), -1),
@@ -27,7 +29,7 @@ internal static class PhotoStudio
     public static PhotoSession Add(SceneObject root)
     {
         var studio = root.Add("Studio");
-        var camera = studio.Add("Photo camera", at: (0, 0, -10), new Camera { Enabled = false, Layers = ObjectLayers.Mask(Layer) }).Get<Camera>()!;
+        var camera = studio.Add("Photo camera", at: (0, 0, -10)).Add(new Camera { Enabled = false, Layers = ObjectLayers.Mask(Layer) });
         var model = studio.Add("Model");
         SceneObject[] backgrounds = [.. _backgrounds.Select(drawing => AddBackground(studio, drawing))];
         SceneObject[] props = [.. _props.Select(prop => AddPicture(model, prop.Drawing, prop.At, prop.Order))];
@@ -77,7 +79,10 @@ internal static class PhotoStudio
     {
         var friend = Friend.ForPhoto(hero, size: 1);
         var clothes = new FriendClothes(friend);
-        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), new PhotoFraming { _camera = camera }, friend.Body) { Active = false };
+        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), new PhotoFraming { _camera = camera }, friend.Body)
+        {
+            Active = false,
+        };
         model.Add(copy);
         return copy.Add(new ScreenShotDressingHero
         {
