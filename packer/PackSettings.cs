@@ -66,7 +66,8 @@ internal sealed class PackSettings
                 _whole[drawing] = words[0] == "whole";
             return true;
         }
-        if (words is not ["scale", var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var scale) || scale is not (>= 0.1f and <= 8))
+        if (words is not ["scale", var text, ..] || !float.TryParse(text, CultureInfo.InvariantCulture, out var scale)
+            || scale is not (>= 0.1f and <= 8))
             return false;
         if (words.Length == 2)
             _scale = scale;

@@ -18,7 +18,7 @@ internal sealed class DressedHeroes : ILimit
     {
         using var stage = new DressingStage();
         foreach (var hero in Scenes.Active.Root.GetAllBelow<DressingHero>())
-            Dress(hero, ClothName.HatPirate, ClothName.FaceAttributeGlassesStar, ClothName.BodyCostumeDino);
+            Dress(hero);
         stage.Play(2);
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
@@ -26,11 +26,10 @@ internal sealed class DressedHeroes : ILimit
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
-    private static void Dress(DressingHero hero, params ReadOnlySpan<ClothName> clothes)
+    private static void Dress(DressingHero hero)
     {
-        var all = hero.SceneObject.GetBelow<ClothesContainer>()!;
-        foreach (var cloth in clothes)
-            foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
-                hero.ApplyCloth(cloth, all.GetClothesByType(type));
+        hero.ApplyCloth(ClothName.HatPirate, hero._clothesContainer.hats);
+        hero.ApplyCloth(ClothName.FaceAttributeGlassesStar, hero._clothesContainer.faceAttributes);
+        hero.ApplyCloth(ClothName.BodyCostumeDino, hero._clothesContainer.bodyCostumes);
     }
 }

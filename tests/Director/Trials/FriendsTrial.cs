@@ -1,7 +1,5 @@
 using Playhouse.Games.Dressing;
-using Playhouse.Games.MagicSchool;
 using Stage;
-using ClothName = Playhouse.Games.Dressing.ClothName;
 
 namespace Director.Trials;
 
@@ -15,12 +13,11 @@ internal sealed class FriendsTrial : Trial
     private const int Columns = 10;
     private const float Size = 0.72f;
 
-    private static readonly HeroName[] _heroes = [HeroName.Raccoon, HeroName.Cat, HeroName.Tiger, HeroName.Panda];
-
     private readonly List<(string Name, Action Act)> _buttons = [];
 
     private Friend[] _friends = [];
     private Friend[] _copies = [];
+    private FriendClothes[] _clothes = [];
 
     protected internal override IReadOnlyList<string> Packs => ["dressing", "clothes", "shared"];
 
@@ -29,8 +26,9 @@ internal sealed class FriendsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Size = 4.5f, Background = Color.Parse("#d6f1fc") });
-        _friends = [.. _heroes.Select(hero => Friend.Make(hero, Size))];
-        _copies = [.. _heroes.Select(hero => Friend.ForPhoto(hero, Size))];
+        _friends = Array.ConvertAll(DressingScene.Heroes, hero => Friend.Make(hero, Size));
+        _copies = Array.ConvertAll(DressingScene.Heroes, hero => Friend.ForPhoto(hero, Size));
+        _clothes = [.. _friends.Concat(_copies).Select(friend => new FriendClothes(friend))];
         foreach (var friend in _friends)
             Stand(root, friend);
         foreach (var copy in _copies)
@@ -53,8 +51,8 @@ internal sealed class FriendsTrial : Trial
             var pose = i;
             _buttons.Add(($"Pose{i}", () => Strike(pose)));
         }
-        foreach (var cloth in Enum.GetNames<ClothName>().Skip((int)ClothName.Default + 1))
-            _buttons.Add((cloth, () => Wear(cloth)));
+        foreach (var cloth in Enum.GetValues<ClothName>().Where(cloth => cloth > ClothName.Default))
+            _buttons.Add(($"{cloth}", () => Wear(cloth)));
 
         for (var i = 0; i < _buttons.Count; i++)
             AddButton(root, i, _buttons[i].Name, _buttons[i].Act);
@@ -96,32 +94,16 @@ internal sealed class FriendsTrial : Trial
         }
     }
 
-    private void Wear(string cloth)
+    private void Wear(ClothName name)
     {
-        foreach (var hero in _friends.Concat(_copies).Select(friend => friend.Dressed))
+        foreach (var clothes in _clothes)
         {
-            Show(hero.Hang(cloth), true);
-            if (cloth.StartsWith("Hat"))
-                Show(hero.Tuft, false);
-            else if (cloth.StartsWith("BodyCostume"))
-                Paint(hero, CostumeColors.Of(cloth));
+            HeroCloth[] all = [.. clothes.Container.hats, .. clothes.Container.faceAttributes, .. clothes.Container.bodyCostumes];
+            var cloth = Array.Find(all, cloth => cloth.name == name)!;
+            clothes.Own.GetCloth(cloth.type)!.ToggleComponents(false);
+            cloth.ToggleComponents(true);
+            (cloth as BodyCostume)?.ApplyColorsTo(clothes.Limbs);
         }
-    }
-
-    private static void Paint(DressedFigure hero, LimbColors colors)
-    {
-        Show(hero.Marks, false);
-        hero.Arms.Paint(colors.Arm);
-        hero.Legs.Paint(colors.Leg);
-        hero.FootTops.Paint(colors.FootTop);
-        hero.FootBottoms.Paint(colors.FootBottom);
-        hero.BodyBottom.Paint(colors.BodyBottom);
-    }
-
-    private static void Show(SceneObject[] parts, bool areSeen)
-    {
-        foreach (var part in parts)
-            part.Active = areSeen;
     }
 
     private static void AddButton(SceneObject root, int index, string name, Action act)

@@ -35,12 +35,7 @@ internal sealed class HeroTrial : Trial
             else if (parameter.Kind == ParameterKind.Bool)
                 _buttons.Add((parameter.Name, () => animator.Set(parameter.Id, !animator.GetBool(parameter.Id))));
         foreach (var layer in animator.Layers)
-            _buttons.Add(($"Layer{layer.Name}", () =>
-            {
-                layer.Weight = 1 - layer.Weight;
-                animator.Reset();
-            }
-            ));
+            _buttons.Add(($"Layer{layer.Name}", () => Switch(layer)));
 
         _buttons.Add(("Arrive", () => animator.Play("Arriving", animator.LayerIndex("Arrival"), blend: 0)));
 
@@ -58,6 +53,12 @@ internal sealed class HeroTrial : Trial
 
         for (var i = 0; i < _buttons.Count; i++)
             AddButton(root, i, _buttons[i].Name, _buttons[i].Act);
+
+        void Switch(LayerPlayer layer)
+        {
+            layer.Weight = 1 - layer.Weight;
+            animator.Reset();
+        }
     }
 
     private static void Wear(HeroCloth cloth)

@@ -18,7 +18,8 @@ public sealed class MenuTests : IDisposable
     private static ScreenController Screens => Scenes.Find<ScreenController>()!;
 
     /// <summary>The island that stands exactly at the top.</summary>
-    private static string? InFront => Array.Find(Scroll._platformObjects, p => MathF.Abs(Calc.AngleBetween(0, p.Transform.Angles.Z)) < 0.01f)?.Name;
+    private static string? InFront =>
+        Array.Find(Scroll._platformObjects, p => MathF.Abs(Calc.AngleBetween(0, p.Transform.Angles.Z)) < 0.01f)?.Name;
 
     public void Dispose() => _app.Dispose();
 
@@ -112,7 +113,12 @@ public sealed class MenuTests : IDisposable
     [Fact]
     public void Later_starts_present_the_new_games_by_turns()
     {
-        MenuGame[] games = [new(GamesType.Cooking, "Room A", "shared"), new(GamesType.ShapeGame, "Room B", "shared"), new(GamesType.CarsGame, "Room B", "shared")];
+        MenuGame[] games =
+        [
+            new(GamesType.Cooking, "Room A", "shared"),
+            new(GamesType.ShapeGame, "Room B", "shared"),
+            new(GamesType.CarsGame, "Room B", "shared"),
+        ];
         var presented = new List<string?>();
         for (var start = 0; start < 5; start++)
         {

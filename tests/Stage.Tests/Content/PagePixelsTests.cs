@@ -50,7 +50,10 @@ public sealed class PagePixelsTests
         var random = new Random(colors);
         var pixels = new byte[width * height * 4];
         for (var i = 0; i < width * height; i++)
-            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), (i % width / 20 + i / width / 30 + random.Next(colors) / 8) % colors * 0x01020304);
+        {
+            var patch = i % width / 20 + i / width / 30;
+            BitConverter.TryWriteBytes(pixels.AsSpan(i * 4), (patch + random.Next(colors) / 8) % colors * 0x01020304);
+        }
         return pixels;
     }
 }

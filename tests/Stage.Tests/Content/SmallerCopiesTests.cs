@@ -25,7 +25,11 @@ public sealed class SmallerCopiesTests
     [Fact]
     public void A_pixel_is_the_average_of_the_four_that_it_stands_for()
     {
-        byte[] pixels = [0, 255, 10, 4, 100, 255, 20, 4, /**/ 9, 9, 9, 9, 9, 9, 9, 9, /**/ 0, 255, 30, 0, 100, 251, 40, 0, /**/ 9, 9, 9, 9, 9, 9, 9, 9];
+        byte[] pixels =
+        [
+            0, 255, 10, 4, 100, 255, 20, 4, /**/ 9, 9, 9, 9, 9, 9, 9, 9,
+            0, 255, 30, 0, 100, 251, 40, 0, /**/ 9, 9, 9, 9, 9, 9, 9, 9,
+        ];
         var half = new byte[8];
         SmallerCopies.Halve(pixels, 4, half);
         Assert.Equal([50, 254, 25, 2, 9, 9, 9, 9], half);

@@ -144,7 +144,7 @@ public sealed class DressingHeroesTests : GameTests
         });
         var identifier = new HeroIdentifier { _heroName = name };
         var hero = new SceneObject($"{name}", animator, identifier);
-        var movements = hero.Add(new HeroAnimator { _heroIdentifier = identifier, _animator = animator });
+        var movements = hero.Add(new HeroAnimator { _heroIdentifier = identifier, _animator = animator, _answersLayer = 2 });
         var limb = hero.Add("Limb").Add(new SpriteRenderer());
         var own = new HeroClothSet
         {

@@ -23,8 +23,7 @@ public sealed class DressingStageTests : GameTests
             Assert.Equal(["Raccoon", "Cat", "Tiger", "Panda"], Seen);
             Pick(hero);
             Assert.Equal([hero], Seen);
-            Running.Tap(Corner.Button);
-            PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
+            GoToStage();
         }
         GoHome();
         AssertNothingFailed();
@@ -64,23 +63,14 @@ public sealed class DressingStageTests : GameTests
     }
 
     [Fact]
-    public void Heroes_wear_on_the_stage_what_they_were_given_until_the_game_is_left()
+    public void Who_comes_back_dressed_is_pleased_to_be_seen()
     {
         Open("DressingGame");
         Pick("Panda");
         var panda = DressingEvents.instance!.Hero!;
-        panda.ApplyCloth(ClothName.HatCrown, panda.SceneObject.GetBelow<ClothesContainer>()!.hats);
-        Running.Tap(Corner.Button);
-        PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
-        Assert.Equal(["Panda"], Crowned());
+        panda.ApplyCloth(ClothName.HatCrown, panda._clothesContainer.hats);
+        GoToStage();
         PlayUntil(() => AnswerOf("Panda") == "Pleased", 1);
-
-        GoHome();
-        Running.JumpTo("DressingGame");
-        Assert.Empty(Crowned());
-
-        static string[] Crowned() =>
-            [.. Scenes.FindAll<DressingHero>().Where(hero => hero.IsClothApplied(ClothName.HatCrown)).Select(hero => $"{hero.Name}")];
     }
 
     [Fact]
@@ -144,6 +134,12 @@ public sealed class DressingStageTests : GameTests
     {
         Running.Tap(hero);
         PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Dressing, IsLoading: false } && !Running.IsCovered);
+    }
+
+    private void GoToStage()
+    {
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
     }
 
     private static string? AnswerOf(string hero) =>

@@ -3,11 +3,10 @@ namespace Playhouse.Games.Dressing;
 /// <summary>Makes parameters of a hero's animator out of what happens to the hero and to the clothes.</summary>
 public sealed class HeroAnimator : Component
 {
-    /// <summary>Whose states tell whether the hero has time for a touch.</summary>
-    private const int TouchedLayer = 2;
-
     internal HeroIdentifier _heroIdentifier = null!;
     internal Animator _animator = null!;
+    /// <summary>Its states tell whether the hero has time for a touch.</summary>
+    internal int _answersLayer;
     internal NameId _resetStateName = "Reset";
     internal NameId _jumpTrigger = "Jump";
     internal NameId _boredTrigger = "Bored";
@@ -60,7 +59,7 @@ public sealed class HeroAnimator : Component
     /// <summary>Not while the hero does something else.</summary>
     public void SetTriggerClicked()
     {
-        if (_animator.Layers[TouchedLayer].StateName is "Idle" or "Bored")
+        if (_animator.Layers[_answersLayer].StateName is "Idle" or "Bored")
             _animator.Set(_clickedTrigger);
     }
 

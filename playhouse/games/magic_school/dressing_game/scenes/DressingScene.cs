@@ -21,7 +21,9 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
     {
         var data = new DressingHeroesDataContainer { _data = [.. Heroes.Select(hero => new DressingHeroData { _heroName = hero })] };
         root.Add("Hub", data, new DressingEvents { _heroesDataContainer = data });
-        root.Add("Camera", at: (0, 0, -10), new Camera { Size = ViewSize, Layers = ~ObjectLayers.Mask(PhotoStudio.Layer) }, new MainCamera());
+        root.Add("Camera", at: (0, 0, -10),
+            new Camera { Size = ViewSize, Layers = ~ObjectLayers.Mask(PhotoStudio.Layer) },
+            new MainCamera());
         var heroes = root.Add("Heroes");
         foreach (var hero in Heroes)
             heroes.Add(FriendTemplate.Make(hero));

@@ -7,9 +7,16 @@ internal static class FingerStars
 {
     public static SceneObject Make()
     {
-        var (trail, burst) = (Core.Sparkle.Stars(), Core.Sparkle.Stars());
-        (trail.Rate, trail.RatePerUnit, trail.Speed, trail.Order) = (14, 5, (0.5f, 2), Orders.FingerGlow);
-        (burst.Burst, burst.Loops, burst.Speed, burst.Order) = (12, false, (1.5f, 4), Orders.FingerGlow);
+        var trail = Core.Sparkle.Stars();
+        trail.Rate = 14;
+        trail.RatePerUnit = 5;
+        trail.Speed = (0.5f, 2);
+        trail.Order = Orders.FingerGlow;
+        var burst = Core.Sparkle.Stars();
+        burst.Burst = 12;
+        burst.Loops = false;
+        burst.Speed = (1.5f, 4);
+        burst.Order = Orders.FingerGlow;
         var line = new TrailLine
         {
             Emits = false,

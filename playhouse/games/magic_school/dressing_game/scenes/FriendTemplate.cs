@@ -15,7 +15,12 @@ internal static class FriendTemplate
 
         var identifier = hero.Add(new HeroIdentifier { _heroName = name });
         var animator = body.Get<Animator>()!;
-        var movements = hero.Add(new HeroAnimator { _heroIdentifier = identifier, _animator = animator });
+        var movements = hero.Add(new HeroAnimator
+        {
+            _heroIdentifier = identifier,
+            _animator = animator,
+            _answersLayer = FriendMachine.AnswersLayer,
+        });
         var layers = hero.Add(new AnimatorLayerSwitcher
         {
             _animator = animator,

@@ -25,10 +25,10 @@ internal sealed class Bulbs : Component
         var row = room.Add("Bulbs", at: _first, new SortingGroup { Order = -2 });
         var bulbs = new Tickles[_halfTones.Length];
         for (var i = 0; i < bulbs.Length; i++)
-            bulbs[i] = row.Add(Content.Figure($"{DressingGame.Pack}/dressing-bulb", scale: 0.9f), at: (i * Distance, 0)).Add(new Tickles
+            bulbs[i] = row.Add(Content.Figure("dressing-bulb", scale: 0.9f), at: (i * Distance, 0)).Add(new Tickles
             {
                 _movement = _flashes,
-                _sound = Content.Sound($"{DressingGame.Pack}/bulb-rings"),
+                _sound = Content.Sound("bulb-rings"),
                 _pitch = MathF.Pow(2, _halfTones[i] / 12),
             });
         return row.Add(new Bulbs { _bulbs = bulbs });

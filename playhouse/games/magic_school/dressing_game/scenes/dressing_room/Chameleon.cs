@@ -33,7 +33,7 @@ internal sealed class Chameleon : Component
 
     public static Chameleon AddTo(SceneObject room)
     {
-        var figure = room.Add(Content.Figure($"{DressingGame.Pack}/dressing-chameleon", scale: 0.9f), at: (-8.15f, 2.12f));
+        var figure = room.Add(Content.Figure("dressing-chameleon", scale: 0.9f), at: (-8.15f, 2.12f));
         figure.Add(new SortingGroup { Order = -1 });
         figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.09f });
         var chameleon = figure.Add(new Chameleon
@@ -46,7 +46,7 @@ internal sealed class Chameleon : Component
         {
             _movement = _licks,
             _pastime = _blinks,
-            _sound = Content.Sound($"{DressingGame.Pack}/chameleon-licks"),
+            _sound = Content.Sound("chameleon-licks"),
             _answer = chameleon.TakeNextColor,
         });
         return chameleon;

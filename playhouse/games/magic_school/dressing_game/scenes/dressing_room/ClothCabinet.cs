@@ -63,7 +63,7 @@ internal static class ClothCabinet
                 arrow.Clicked.Add(() => DressingRoom.Play("ring-turns"));
         }
         // The clothes turn behind it.
-        room.Add("Cabinet", new SpriteRenderer { Sprite = DressingRoom.Picture("dressing-cabinet") });
+        room.Add("Cabinet", new SpriteRenderer { Sprite = Content.Art("dressing-cabinet") });
         return rings;
     }
 

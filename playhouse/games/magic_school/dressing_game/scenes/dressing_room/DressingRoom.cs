@@ -18,7 +18,7 @@ internal static class DressingRoom
     public static SceneObject Make()
     {
         var room = new SceneObject("Dressing room");
-        room.Add("Wall", new SpriteRenderer { Sprite = Picture("dressing-wall"), Order = Orders.Backdrop });
+        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("dressing-wall"), Order = Orders.Backdrop });
         room.AddSounds(Sounds, DressingGame.Pack, "rings-spin", "ring-turns", "cloth-up", "cloth-back", "cloth-on", "cloth-falls");
         var bulbs = Bulbs.AddTo(room);
         var chameleon = Chameleon.AddTo(room);
@@ -30,8 +30,6 @@ internal static class DressingRoom
         DressingHints.AddTo(room, rings);
         return room;
     }
-
-    public static Sprite Picture(string name) => Content.Art($"{DressingGame.Pack}/{name}");
 
     public static void Play(string sound) => SoundSet.Find(Sounds)?.Play(sound);
 

@@ -25,6 +25,6 @@ internal static class HatBox
         Clip.Show("eyes", (0.95f, "shut"), (1.08f, null)));
 
     public static void AddTo(SceneObject room) =>
-        room.Add(Content.Figure($"{DressingGame.Pack}/dressing-hat-box", scale: 0.8f), at: (-9.55f, -5.55f))
-            .Ticklish(_comesOut, $"{DressingGame.Pack}/moth-giggles", _peeps);
+        room.Add(Content.Figure("dressing-hat-box", scale: 0.8f), at: (-9.55f, -5.55f))
+            .Ticklish(_comesOut, "moth-giggles", _peeps);
 }

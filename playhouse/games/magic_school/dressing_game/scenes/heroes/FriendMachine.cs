@@ -23,10 +23,9 @@ internal static class FriendMachine
     private const string Doubts = "Doubts";
     private const string Pleased = "Pleased";
 
-    private static readonly AnimatorMachine[] _machines =
-        [Make(RaccoonMoves.All), Make(CatMoves.All), Make(TigerMoves.All), Make(PandaMoves.All)];
+    private static readonly AnimatorMachine[] _machines = Array.ConvertAll(DressingScene.Heroes, hero => Make(FriendMoves.Of(hero)));
 
-    public static AnimatorMachine Of(HeroName hero) => _machines[(int)hero];
+    public static AnimatorMachine Of(HeroName hero) => _machines[Array.IndexOf(DressingScene.Heroes, hero)];
 
     private static AnimatorMachine Make(FriendMoves moves) => new()
     {

@@ -48,24 +48,27 @@ internal sealed class PhotoCamera : Component
     public static void AddTo(SceneObject room)
     {
         var button = room.Add("Photo button", at: _place, new PopsIn());
-        var takes = button.Add(new TakeScreenshotSignalDispatcher());
-        var figure = button.Add(PhotoStudio.Figure("photo-camera"));
-        var camera = new PhotoCamera { _takes = takes, _figure = figure.Add(new SortingGroup { Order = Order }) };
+        var figure = button.Add(Content.Figure("photo-camera"));
+        var buttons = room.Add("Photo buttons");
+        var chime = buttons.Add(new SoundSource { Clip = Content.Sound("camera-appears") });
+        var appears = buttons.Add(new SimpleAction());
+        appears._actionInvoked.Add(() => Greet(button, chime));
+        var camera = buttons.Add(new PhotoCamera
+        {
+            _buttons = buttons.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears }),
+            _takes = button.Add(new TakeScreenshotSignalDispatcher()),
+            _figure = figure.Add(new SortingGroup { Order = Order }),
+        });
         figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
         figure.Add(new Tickles
         {
             _movement = _shoots,
             _pastime = _hops,
             _rest = 2.6f,
-            _sound = PhotoStudio.Sound("photo-ready"),
+            _sound = Content.Sound("photo-ready"),
             _answer = camera.Take,
         });
         button.Active = false;
-
-        var appears = room.Add("Photo buttons", new SoundSource { Clip = PhotoStudio.Sound("camera-appears") }).Add(new SimpleAction());
-        appears._actionInvoked.Add(() => Greet(button));
-        camera._buttons = appears.SceneObject.Add(new DressingPhotoButtonsChanger { _buttons = [button], _firstShowAction = appears });
-        appears.SceneObject.Add(camera);
     }
 
     protected override void OnStart()
@@ -88,11 +91,11 @@ internal sealed class PhotoCamera : Component
         _takes.Dispatch();
     }
 
-    private static void Greet(SceneObject button)
+    private static void Greet(SceneObject button, SoundSource chime)
     {
         if (!button.Active)
             return;
         button.Parent!.BurstStars(button.Transform.Position + (0, 1.2f));
-        button.Parent!.Child("Photo buttons")!.Get<SoundSource>()!.Play();
+        chime.Play();
     }
 }

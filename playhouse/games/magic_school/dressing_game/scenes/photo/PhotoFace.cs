@@ -14,11 +14,11 @@ internal static class PhotoFace
     /// <param name="middle">Of its picture.</param>
     public static void AddTo(SceneObject hanging, Vector2 middle)
     {
-        var figure = PhotoStudio.Figure("photo-frame");
+        var figure = Content.Figure("photo-frame");
         var frame = hanging.Add("Photo frame", LayoutRect.At(Alignment.Center, middle, (1060, 1260)), new FigureFrame { Figure = figure });
         foreach (var pupil in (string[])["pupil-left", "pupil-right"])
             figure.Get<Figure>()!.Part(pupil).Add(new EyesOnFinger { _reach = 0.13f, _restsOn = Vector2.Zero });
         var player = figure.Add(new ClipPlayer());
-        frame.Add(new Tickles { _sound = PhotoStudio.Sound("frame-giggles"), _answer = () => player.Play(_giggles) });
+        frame.Add(new Tickles { _sound = Content.Sound("frame-giggles"), _answer = () => player.Play(_giggles) });
     }
 }

@@ -3,7 +3,9 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords.</summary>
+/// <summary>
+/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords.
+/// </summary>
 internal sealed class PhotoFrame : Component
 {
     public const float LeavingDuration = 0.3f;
@@ -44,7 +46,7 @@ internal sealed class PhotoFrame : Component
     public static PhotoFrame AddTo(SceneObject root)
     {
         var canvas = root.Add("Photo", new Canvas { Order = Order }, new CanvasSetCamera());
-        canvas.Add(Sounds, new SoundSet { Variations = [.. ((string[])["photo-taken", "photo-drops", "photo-leaves"]).Select(PhotoStudio.Sound)] });
+        canvas.AddSounds(Sounds, DressingGame.Pack, "photo-taken", "photo-drops", "photo-leaves");
         var light = canvas.Add("Light", LayoutRect.Fill(), Show("photo-spotlight")).Add(new InterfaceGroup());
         var flash = canvas.Add("Flash", LayoutRect.At(Alignment.Center, default, (1000, 1000)), Show("photo-flash"))
             .Add(new InterfaceGroup { TakesPointers = false });
@@ -71,7 +73,7 @@ internal sealed class PhotoFrame : Component
         });
     }
 
-    private static Image Show(string drawing) => new() { Sprite = PhotoStudio.Drawing(drawing) };
+    private static Image Show(string drawing) => new() { Sprite = Content.Art(drawing) };
 
     private static void Play(string sound) => SoundSet.Find(Sounds)?.Play(sound);
 

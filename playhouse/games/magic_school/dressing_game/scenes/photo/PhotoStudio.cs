@@ -15,7 +15,9 @@ internal static class PhotoStudio
 
     private static readonly string[] _backgrounds = ["photo-clouds", "photo-stage", "photo-beach"];
 
-    /// <summary>In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.</summary>
+    /// <summary>
+    /// In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.
+    /// </summary>
     private static readonly (string Drawing, Vector2 At, int Order)[] _props =
     [
         ("photo-stars", (0, 0), -1),
@@ -27,7 +29,7 @@ internal static class PhotoStudio
     public static PhotoSession Add(SceneObject root)
     {
         var studio = root.Add("Studio");
-        var camera = studio.Add("Photo camera", at: (0, 0, -10), new Camera { Enabled = false, Layers = ObjectLayers.Mask(Layer) }).Get<Camera>()!;
+        var camera = studio.Add("Photo camera", at: (0, 0, -10)).Add(new Camera { Enabled = false, Layers = ObjectLayers.Mask(Layer) });
         var model = studio.Add("Model");
         SceneObject[] backgrounds = [.. _backgrounds.Select(drawing => AddBackground(studio, drawing))];
         SceneObject[] props = [.. _props.Select(prop => AddPicture(model, prop.Drawing, prop.At, prop.Order))];
@@ -59,12 +61,6 @@ internal static class PhotoStudio
         return photos;
     }
 
-    public static Sprite Drawing(string name) => Content.Art($"{DressingGame.Pack}/{name}");
-
-    public static SceneObject Figure(string name) => Content.Figure($"{DressingGame.Pack}/{name}");
-
-    public static SoundClip Sound(string name) => Content.Sound($"{DressingGame.Pack}/{name}");
-
     private static SceneObject AddBackground(SceneObject studio, string drawing)
     {
         var background = AddPicture(studio, drawing, (0, PhotoFraming.Floor + PhotoFraming.Farthest), Orders.Backdrop);
@@ -74,7 +70,7 @@ internal static class PhotoStudio
 
     private static SceneObject AddPicture(SceneObject parent, string drawing, Vector2 at, int order)
     {
-        var picture = parent.Add(drawing, at, new SpriteRenderer { Sprite = Drawing(drawing), Order = order });
+        var picture = parent.Add(drawing, at, new SpriteRenderer { Sprite = Content.Art(drawing), Order = order });
         picture.Active = false;
         return picture;
     }
@@ -83,7 +79,10 @@ internal static class PhotoStudio
     {
         var friend = Friend.ForPhoto(hero, size: 1);
         var clothes = new FriendClothes(friend);
-        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), new PhotoFraming { _camera = camera }, friend.Body) { Active = false };
+        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), new PhotoFraming { _camera = camera }, friend.Body)
+        {
+            Active = false,
+        };
         model.Add(copy);
         return copy.Add(new ScreenShotDressingHero
         {

@@ -53,7 +53,8 @@ internal static class Footlights
     public static Tickles[] Add(SceneObject room, SoundItemPlayer notes)
     {
         // It echoes the last lamp.
-        Stand(room, "stage-conductor", 0).Add(new Tickles { _movement = _conducts, _pastime = _looksAround, _answer = notes.RepeatLastSoundItem });
+        var conductor = Stand(room, "stage-conductor", 0);
+        conductor.Add(new Tickles { _movement = _conducts, _pastime = _looksAround, _answer = notes.RepeatLastSoundItem });
         return [.. _colors.Select((_, i) => AddLamp(room, i, notes))];
     }
 
