@@ -46,17 +46,17 @@ internal static class HeroClothes
         hats =
         [
             new Hat { name = ClothName.Default, componentObjects = figure.Tuft },
-            .. Names("Hat").Select(name => new Hat { name = name, componentObjects = figure.Hang($"{name}") }),
+            .. Names(ClothType.Hat).Select(name => new Hat { name = name, componentObjects = figure.Hang($"{name}") }),
         ],
         faceAttributes =
         [
             new FaceAttribute { name = ClothName.Default },
-            .. Names("FaceAttribute").Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
+            .. Names(ClothType.FaceAttribute).Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
         ],
         bodyCostumes =
         [
             new BodyCostume { name = ClothName.Default, componentObjects = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
-            .. Names("BodyCostume").Select(name => new BodyCostume
+            .. Names(ClothType.BodyCostume).Select(name => new BodyCostume
             {
                 name = name,
                 componentObjects = figure.Hang($"{name}"),
@@ -65,9 +65,9 @@ internal static class HeroClothes
         ],
     };
 
-    /// <param name="kind">A <see cref="ClothType"/>.</param>
-    public static IEnumerable<ClothName> Names(string kind) =>
-        Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(kind, StringComparison.Ordinal));
+    /// <summary>Each cloth's name begins with that of its kind.</summary>
+    public static IEnumerable<ClothName> Names(ClothType kind) =>
+        Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith($"{kind}", StringComparison.Ordinal));
 
     private static HeroClothSet OwnOf(HeroClothesContainer clothes) => new()
     {

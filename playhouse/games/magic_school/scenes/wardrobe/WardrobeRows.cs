@@ -28,7 +28,7 @@ internal static class WardrobeRows
                 ArrowsAt = 4.64f,
                 WornSize = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X,
             };
-            row.AddTo(room, ring, HeroClothes.Names($"{kind}").Select(name => ($"{name}", Make(name, kind))));
+            row.AddTo(room, ring, HeroClothes.Names(kind).Select(name => ($"{name}", Make(name, kind))));
             foreach (var cloth in ring._objects)
                 cloth.SceneObject.Add(new SoftCloth { _pictures = () => PicturesOf(cloth), _rustles = () => WardrobeSounds.Play("cloth-up") });
             foreach (var arrow in (Button[])[ring._controlButtons.buttonLeft, ring._controlButtons.buttonRight])
