@@ -30,6 +30,9 @@ internal sealed record ClothRow
     /// <summary>The scale of the clothes' drawings on the hero.</summary>
     public required float WornSize { get; init; }
 
+    /// <summary>Plays one of the room's sounds: "cloth-up" and "cloth-back" for its clothes, "row-turns" for the arrows.</summary>
+    public required Action<string> Play { get; init; }
+
     /// <param name="clothes">By their names, in the order in which they are offered.</param>
     public SceneObject AddTo<T>(SceneObject room, ClothRing<T> ring, IEnumerable<(string Name, RingCloth<T> Cloth)> clothes)
         where T : ClothEvents<T>
@@ -57,14 +60,16 @@ internal sealed record ClothRow
         cloth._defaultScale = (scale, scale, 1);
         cloth._draggingScale = (worn, worn, 1);
         cloth._dragSpeedCoefficient = 25;
-        row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth).Add(picture);
+        cloth.ReturnStart.Add(() => Play("cloth-back"));
+        row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth,
+            new SoftCloth { _rustles = () => Play("cloth-up") }).Add(picture);
         return cloth;
     }
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     private Button AddArrow(SceneObject row, int side)
     {
-        var button = new Button { PressDepth = 0.06f };
+        var button = new Button { PressDepth = 0.06f, Clicked = new SceneEvent(() => Play("row-turns")) };
         var arrow = row.Add(side < 0 ? "Arrow left" : "Arrow right", at: (side * ArrowsAt, 0),
             new SortingGroup { Order = 1 }, new BoxCollider { Size = (ArrowSize, ArrowSize) }, button);
         var picture = arrow.Add(Content.Figure("shared/button-arrow", scale: ArrowSize / 1.6f));

@@ -21,6 +21,9 @@ public abstract class MovableCloth : Component
     private Tween? _positionTweener;
     private Tween? _scaleTweener;
 
+    /// <summary>All that shows it now.</summary>
+    internal virtual IEnumerable<Transform> Pictures => [_content.Transform];
+
     protected override void OnWake()
     {
         _content ??= Transform.Children[0].SceneObject;

@@ -3,8 +3,6 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A cloth gives way under the finger, before it is known whether that taps or drags.</summary>
 internal sealed class SoftCloth : Component, IPointerDown
 {
-    /// <summary>All that shows it now.</summary>
-    internal required Func<IEnumerable<Transform>> _pictures;
     internal required Action _rustles;
 
     private Tween[] _squeezes = [];
@@ -13,7 +11,7 @@ internal sealed class SoftCloth : Component, IPointerDown
     {
         foreach (var squeeze in _squeezes)
             squeeze.Finish();
-        _squeezes = [.. _pictures().Select(picture => picture.PunchScale((0.12f, -0.12f), 0.5f, swings: 4))];
+        _squeezes = [.. Get<MovableCloth>()!.Pictures.Select(picture => picture.PunchScale((0.12f, -0.12f), 0.5f, swings: 4))];
         _rustles();
     }
 }

@@ -19,6 +19,10 @@ public sealed class DressingDraggableCloth : RingCloth<DressingEvents>
 
     public EmotionType emotionType { get; internal set; }
 
+    /// <summary>Worn, it is hidden, and the raccoon shows it.</summary>
+    internal override IEnumerable<Transform> Pictures =>
+        WasApplied ? HeroDressing.instance!.PicturesOf(_clothName).Select(part => part.Transform) : base.Pictures;
+
     internal override bool IsSad => emotionType == EmotionType.Sad;
 
     internal override bool IsWornByHero => HeroDressing.instance!.IsClothApplied(_clothName);

@@ -20,10 +20,10 @@ internal static class WardrobeRoom
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = Orders.Backdrop });
         WardrobeSounds.AddTo(room);
         var admirers = WardrobeLife.AddTo(room);
-        var costumes = WardrobeRows.AddTo(room);
+        var rings = WardrobeRows.AddTo(room);
         room.Add(new PraisesClothes { _admirers = admirers });
 
-        room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = costumes });
+        room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = rings[^1] });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
         return room;
     }

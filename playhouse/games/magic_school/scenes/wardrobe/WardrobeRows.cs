@@ -12,40 +12,27 @@ internal static class WardrobeRows
         (ClothType.BodyCostume, Y: -2.77f, Height: 3.38f, ClothSize: (2.4f, 2.9f)),
     ];
 
-    /// <returns>The costumes' ring.</returns>
-    public static DressingScroll AddTo(SceneObject room)
+    /// <returns>The three rings, from top to bottom.</returns>
+    public static DressingScroll[] AddTo(SceneObject room)
     {
-        var costumes = new DressingScroll();
-        foreach (var (kind, y, height, size) in _shelves)
+        var rings = new DressingScroll[_shelves.Length];
+        foreach (var (i, shelf) in _shelves.Index())
         {
-            var ring = kind == ClothType.BodyCostume ? costumes : new DressingScroll();
-            ring._data = new DressingScrollData { PositionOffsetX = 2.5f };
+            rings[i] = new DressingScroll { _data = new DressingScrollData { PositionOffsetX = 2.5f } };
             var row = new ClothRow
             {
-                At = (Middle, y),
-                Window = (7.42f, height),
-                ClothSize = size,
+                At = (Middle, shelf.Y),
+                Window = (7.42f, shelf.Height),
+                ClothSize = shelf.ClothSize,
                 ArrowsAt = 4.64f,
                 WornSize = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X,
+                Play = WardrobeSounds.Play,
             };
-            row.AddTo(room, ring, HeroClothes.Names(kind).Select(name => ($"{name}", Make(name, kind))));
-            foreach (var cloth in ring._objects)
-                cloth.SceneObject.Add(new SoftCloth { _pictures = () => PicturesOf(cloth), _rustles = () => WardrobeSounds.Play("cloth-up") });
-            foreach (var arrow in (Button[])[ring._controlButtons.buttonLeft, ring._controlButtons.buttonRight])
-                arrow.Clicked.Add(() => WardrobeSounds.Play("row-turns"));
+            row.AddTo(room, rings[i], HeroClothes.Names(shelf.Kind).Select(name => ($"{name}", Make(name, shelf.Kind))));
         }
-        return costumes;
+        return rings;
     }
 
-    private static RingCloth<DressingEvents> Make(ClothName name, ClothType kind)
-    {
-        var cloth = new DressingDraggableCloth { _clothName = name, _clothType = kind };
-        cloth.ReturnStart.Add(() => WardrobeSounds.Play("cloth-back"));
-        return cloth;
-    }
-
-    /// <summary>Worn, it is hidden, and the raccoon shows it.</summary>
-    private static IEnumerable<Transform> PicturesOf(RingCloth<DressingEvents> cloth) => cloth is DressingDraggableCloth { WasApplied: true } worn
-        ? HeroDressing.instance!.PicturesOf(worn.clothName).Select(part => part.Transform)
-        : [cloth._content.Transform];
+    private static RingCloth<DressingEvents> Make(ClothName name, ClothType kind) =>
+        new DressingDraggableCloth { _clothName = name, _clothType = kind };
 }

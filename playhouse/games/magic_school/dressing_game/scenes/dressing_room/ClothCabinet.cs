@@ -55,12 +55,11 @@ internal static class ClothCabinet
                 ClothSize = shelf.Cloth,
                 ArrowsAt = 4.7f,
                 WornSize = DressingRoom.HeroSize.X,
+                Play = DressingRoom.Play,
             };
             row.AddTo(room, rings[i], clothes.Of(shelf.Kind).Select(cloth => ($"{cloth.ClothName}", (RingCloth<DressingEvents>)cloth)));
             foreach (var cloth in rings[i]._objects)
                 LetFingersFeel(cloth, shelf.OnHero);
-            foreach (var arrow in (Button[])[rings[i]._controlButtons.buttonLeft, rings[i]._controlButtons.buttonRight])
-                arrow.Clicked.Add(() => DressingRoom.Play("ring-turns"));
         }
         // The clothes turn behind it.
         room.Add("Cabinet", new SpriteRenderer { Sprite = Content.Art("dressing-cabinet") });
@@ -74,7 +73,5 @@ internal static class ClothCabinet
         var inRing = thing.Get<Collider>()!;
         var worn = thing.Add(new BoxCollider { Size = onHero.Size * scale, Offset = (onHero.Center + (Vector2)cloth._grip) * scale });
         thing.Add(new DraggableClothMainColliderChanger { _inShelfCollider = inRing, _onHeroCollider = worn });
-        thing.Add(new SoftCloth { _pictures = () => [cloth._content.Transform], _rustles = () => DressingRoom.Play("cloth-up") });
-        cloth.ReturnStart.Add(() => DressingRoom.Play("cloth-back"));
     }
 }

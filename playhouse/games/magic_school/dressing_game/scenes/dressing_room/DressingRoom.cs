@@ -19,7 +19,7 @@ internal static class DressingRoom
     {
         var room = new SceneObject("Dressing room");
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("dressing-wall"), Order = Orders.Backdrop });
-        room.AddSounds(Sounds, DressingGame.Pack, "rings-spin", "ring-turns", "cloth-up", "cloth-back", "cloth-on", "cloth-falls");
+        room.AddSounds(Sounds, DressingGame.Pack, "rings-spin", "row-turns", "cloth-up", "cloth-back", "cloth-on", "cloth-falls");
         var bulbs = Bulbs.AddTo(room);
         var chameleon = Chameleon.AddTo(room);
         HatBox.AddTo(room);
