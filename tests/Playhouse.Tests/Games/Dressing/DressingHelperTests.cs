@@ -58,7 +58,7 @@ public sealed class DressingHelperTests : GameTests
     public void The_next_kind_of_clothes_is_shown_once_the_child_has_put_on_the_present_one()
     {
         var tutorials = Root.Add(new DressingClothTutorialContainer());
-        foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        foreach (var type in HeroClothSet.Kinds)
             tutorials._dressingTutorials.Add(new DressingClothTutorial { _clothType = type });
         Running.Frame();
         ClothType[] order = [.. tutorials._dressingTutorials.Select(tutorial => tutorial.ClothType)];

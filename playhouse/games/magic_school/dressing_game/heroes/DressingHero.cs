@@ -45,7 +45,7 @@ public sealed class DressingHero : Component
 
     public void InitializeCurrentClothes(HeroClothSet defaultClothes)
     {
-        foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        foreach (var type in HeroClothSet.Kinds)
         {
             if (_currentClothes.GetCloth(type) is { name: not ClothName.None })
                 continue;

@@ -3,6 +3,8 @@ namespace Playhouse.Games.Dressing;
 /// <summary>One cloth of each kind.</summary>
 public sealed class HeroClothSet
 {
+    public static readonly ClothType[] Kinds = [ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume];
+
     internal Hat hat = null!;
     internal FaceAttribute faceAttribute = null!;
     internal BodyCostume bodyCostume = null!;

@@ -17,7 +17,7 @@ public sealed class ScreenShotDressingHero : Component
         SetCurrentClothSet(DressingEvents.instance!.HeroesDataContainer.Data);
         if (_currentClothes == null)
             return;
-        foreach (var type in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        foreach (var type in HeroClothSet.Kinds)
         {
             var worn = _currentClothes.GetCloth(type)!.name;
             ApplyCloth(worn, [_defaultClothes.GetCloth(type)!, .. _clothesContainer.GetClothesByType(type)]);

@@ -20,7 +20,7 @@ internal sealed class ReturnFeast : Component
     }
 
     private static bool IsDressed(DressingHero hero) =>
-        Array.Exists((ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume],
+        Array.Exists(HeroClothSet.Kinds,
             type => hero._clothesContainer.GetClothesByType(type).Contains(hero._currentClothes.GetCloth(type)));
 
     private void Celebrate(DressingHero hero)
