@@ -52,7 +52,8 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     public DressingClothSlot? GetSlotByType(ClothType type) => Array.Find(_slots, slot => slot.slotType == type);
 
     /// <summary>What shows a cloth that is worn now.</summary>
-    internal IEnumerable<SceneObject> PicturesOf(ClothName clothName) => Worn.Where(cloth => cloth.name == clothName).SelectMany(cloth => cloth.componentObjects);
+    internal IEnumerable<SceneObject> PicturesOf(ClothName clothName) =>
+        Worn.Where(cloth => cloth.name == clothName).SelectMany(cloth => cloth.componentObjects);
 
     /// <summary>The fur was painted, and sleeves with it.</summary>
     public void CoverFur()

@@ -4,7 +4,10 @@ namespace Playhouse.Games.MagicSchool;
 internal static class HeroVoice
 {
     public static HeroSoundItem[] Items { get; } =
-        [.. HeroLife.Sounds, .. WardrobeMoves.Sounds, .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds];
+    [
+        .. HeroLife.Sounds, .. WardrobeMoves.Sounds,
+        .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds,
+    ];
 
     public static SoundGroup Group { get; } = new(new(SchoolSounds.Hero), [.. Items.Select(item => item.Sound.SoundName).Distinct()]);
 

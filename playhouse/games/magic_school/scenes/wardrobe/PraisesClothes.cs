@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The raccoon has put something on: there are stars about it, and others are glad too. What it has taken off goes by magic.</summary>
+/// <summary>Celebrates each cloth that the raccoon puts on. One that is dragged off it and let go vanishes in stars.</summary>
 internal sealed class PraisesClothes : Component
 {
     internal Tickles[] _admirers = [];

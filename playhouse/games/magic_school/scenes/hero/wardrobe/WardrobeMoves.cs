@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>How the raccoon meets the clothes that are brought to it, and how it likes itself in them. The mirror stands at its left.</summary>
+/// <summary>How the raccoon meets clothes that are brought to it, and admires itself in them. The mirror is at its left.</summary>
 internal static class WardrobeMoves
 {
     public static HeroSoundItem[] Sounds =>
