@@ -15,6 +15,8 @@ public sealed class WardrobeRoomTests : RoomTests
     private static readonly Vector2 _belly = (-5.4f, -1.5f);
     private static readonly Vector2 _beside = (-1.4f, 4.6f);
 
+    private static readonly ClothType[] _kinds = [ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume];
+
     private static DressingDraggableCloth[] Clothes => [.. Scenes.FindAll<DressingDraggableCloth>(Search.All)];
 
     private static IEnumerable<string> Worn =>
@@ -31,7 +33,7 @@ public sealed class WardrobeRoomTests : RoomTests
         Running.Tap("hall-door-clothes");
         PlayUntil(() => Clothes.Length > 0);
         Running.Play(Pause);
-        string[] outfit = [Middle(ClothType.Hat), Middle(ClothType.FaceAttribute), Middle(ClothType.BodyCostume)];
+        string[] outfit = [.. _kinds.Select(Middle)];
         Running.Tap(outfit[0]);
         Running.Play(Pause);
         Running.Drag(outfit[1], At(_belly));
@@ -54,7 +56,7 @@ public sealed class WardrobeRoomTests : RoomTests
     public void Each_cloth_can_be_put_on_and_the_raccoon_is_pleased_with_it()
     {
         OpenRoom();
-        foreach (var kind in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        foreach (var kind in _kinds)
         {
             var left = Clothes.Where(cloth => cloth.clothType == kind).Select(cloth => $"{cloth.clothName}").ToList();
             while (left.Count > 0)
@@ -105,7 +107,7 @@ public sealed class WardrobeRoomTests : RoomTests
             Running.Play(Pause);
         }
         Running.Play(2);
-        foreach (var kind in (ClothType[])[ClothType.Hat, ClothType.FaceAttribute, ClothType.BodyCostume])
+        foreach (var kind in _kinds)
         {
             var worn = Worn.Count(name => name != "Default");
             Running.Drag(At(HeroDressing.instance!.GetSlotByType(kind)!.Transform.Position), At(_beside));
