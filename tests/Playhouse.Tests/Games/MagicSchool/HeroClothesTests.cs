@@ -124,7 +124,7 @@ public sealed class HeroClothesTests : HeroTests
         Drop(cloth);
         Hub.MoveDragEnd.Raise();
         Running.Play(0.1f);
-        Assert.Equal("Pleased", Wardrobe.StateTag);
+        Assert.Equal("spins", Wardrobe.StateName);
         Running.Play(4);
         Assert.Equal("Rests", Wardrobe.StateName);
     }
@@ -138,9 +138,9 @@ public sealed class HeroClothesTests : HeroTests
 
         Visit(SceneName.Dressing);
         Running.Tap(Belly);
-        Assert.Equal(("Waiting", "Tickled"), (LayerOf("Hall").StateName, Wardrobe.StateTag));
+        Assert.Equal(("Waiting", "giggles"), (LayerOf("Hall").StateName, Wardrobe.StateName));
         Running.Play(10);
-        Assert.Equal("Bored", Wardrobe.StateTag);
+        Assert.Equal("wears-its-paws", Wardrobe.StateName);
 
         Visit(SceneName.Menu);
         Assert.Equal(("Idle", "Waiting"), (LayerOf("Hall").StateName, Wardrobe.StateName));

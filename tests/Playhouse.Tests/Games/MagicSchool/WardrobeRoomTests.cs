@@ -70,7 +70,7 @@ public sealed class WardrobeRoomTests : RoomTests
                 Running.Tap(cloth);
                 Running.Play(0.8f);
                 Assert.Contains(cloth, Worn);
-                Assert.Equal("Pleased", Doing);
+                Assert.Contains(Doing, WardrobeMoves.Pleased.Select(clip => clip.Name));
                 left.Remove(cloth);
                 Running.Play(0.7f);
             }
@@ -123,7 +123,7 @@ public sealed class WardrobeRoomTests : RoomTests
         OpenRoom();
         Running.Press(At(_belly));
         Running.Play(0.05f);
-        Assert.Equal("Tickled", Doing);
+        Assert.Equal("giggles", Doing);
     }
 
     [Fact]
@@ -208,7 +208,7 @@ public sealed class WardrobeRoomTests : RoomTests
         get
         {
             var raccoon = Scenes.Find<HeroAnimator>()!.Get<Animator>()!;
-            return raccoon.Layers[raccoon.LayerIndex(HeroMachine.WardrobeLayer)].StateTag;
+            return raccoon.Layers[raccoon.LayerIndex(HeroMachine.WardrobeLayer)].StateName;
         }
     }
 

@@ -11,11 +11,6 @@ internal static class WardrobeStates
     private const string AwaitsIt = "AwaitsIt";
     private const string ShrinksBack = "ShrinksBack";
 
-    // What these states, which take turns, are tagged as.
-    private const string Pleased = "Pleased";
-    private const string Tickled = "Tickled";
-    private const string Bored = "Bored";
-
     /// <summary>What it hears at any time.</summary>
     private static readonly Transition[] _called =
     [
@@ -54,9 +49,9 @@ internal static class WardrobeStates
         WhileCarried(Doubts, WardrobeMoves.Doubts),
         WhileItFlies(AwaitsIt, WardrobeMoves.LooksForward),
         WhileItFlies(ShrinksBack, WardrobeMoves.Doubts),
-        .. InTurn(Pleased, "NextPleased", WardrobeMoves.Pleased),
-        .. InTurn(Tickled, "NextTap", WardrobeLeisure.Tickled),
-        .. InTurn(Bored, "NextBored", WardrobeLeisure.Bored),
+        .. InTurn("NextPleased", WardrobeMoves.Pleased),
+        .. InTurn("NextTap", WardrobeLeisure.Tickled),
+        .. InTurn("NextBored", WardrobeLeisure.Bored),
         .. WardrobeLeisure.Idles.Select(clip => Once(clip.Name, clip)),
         new(HeroMachine.Waiting, Movements.Still),
     ];
@@ -73,10 +68,9 @@ internal static class WardrobeStates
         Transitions = [.. _called, .. _rests],
     };
 
-    private static IEnumerable<MachineState> InTurn(string tag, string next, Clip[] clips) =>
+    private static IEnumerable<MachineState> InTurn(string next, Clip[] clips) =>
         clips.Select((clip, i) => Once(clip.Name, clip) with
         {
-            Tag = tag,
             Behaviours = [new TakesTurns { _parameter = next, _next = (i + 1) % clips.Length }],
         });
 
