@@ -5,7 +5,7 @@ internal static class RaccoonDrawing
 {
     public static SceneObject Make(float size)
     {
-        var raccoon = Content.Figure("clothes/school-raccoon", size);
+        var raccoon = Content.Figure($"{ClothDrawings.Pack}/school-raccoon", size);
         raccoon.Name = "Raccoon";
         FurOf(raccoon).UpdateColors(HeroColors.Default);
         foreach (var pupil in PupilsOf(raccoon))
