@@ -48,10 +48,14 @@ internal static class HeroTemplate
         return hero;
     }
 
-    /// <summary>There it stands when the hall is entered next.</summary>
-    public static void AwaitAt(float x) => (GameDataPrefs.HeroPosition, GameDataPrefs.HeroScale) = ((x, _place.Y), (Vector2)_size);
+    /// <summary>When the hall is entered next, the raccoon stands there.</summary>
+    public static void AwaitAt(float x)
+    {
+        GameDataPrefs.HeroPosition = (x, _place.Y);
+        GameDataPrefs.HeroScale = (Vector2)_size;
+    }
 
-    /// <summary>There the raccoon's own collider is off, for it would lie over the clothes that are to be dragged off again.</summary>
+    /// <summary>In the wardrobe the raccoon's own collider is off: it would keep fingers from the clothes that it wears.</summary>
     private static void TickleInWardrobe()
     {
         if (MSScenesManager.instance!.CurrentSceneName == SceneName.Dressing)

@@ -1,7 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// On the first state of a layer: while the layer isn't seen, it waits. Else it would take triggers that are meant for the layer that is.
+/// For the first state of a layer: while the layer's weight is 0, it waits. Else it would take triggers that are meant for the layer
+/// that is seen.
 /// </summary>
 internal sealed class WaitsUnseen : StateBehaviour
 {

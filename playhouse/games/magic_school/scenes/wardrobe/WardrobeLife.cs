@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The mirror, the mouse that sews all the clothes, and the star on top. They answer a touch, and admire the raccoon.</summary>
+/// <summary>A mirror, a mouse that sews the clothes, and a star. They answer a touch, and admire the raccoon.</summary>
 internal static class WardrobeLife
 {
     private static readonly Clip _beam = new("beam", 1.5f,

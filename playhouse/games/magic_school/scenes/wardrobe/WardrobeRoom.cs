@@ -7,7 +7,7 @@ internal static class WardrobeRoom
 {
     public const string Pack = "magic_wardrobe";
 
-    /// <summary>Of the raccoon's feet, on the carpet.</summary>
+    /// <summary>Where the raccoon's feet stand, on the carpet.</summary>
     public static Vector3 HeroPlace { get; } = (-5.4f, -4.75f);
 
     public static Vector3 HeroSize { get; } = (1.42f, 1.42f, 1);
