@@ -56,7 +56,7 @@ public sealed class DressingRoomPlayTests : GameTests
     }
 
     [Fact]
-    public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_and_the_hero_gets_bored()
+    public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_then_the_camera_and_the_hero_gets_bored()
     {
         Open("DressingRoom");
         var hand = Scenes.Find<HintHand>()!;
@@ -75,6 +75,14 @@ public sealed class DressingRoomPlayTests : GameTests
             Running.Play(1);
             Assert.Equal(0, hand.Alpha);
         }
+
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.Equal(0, Vector2.Distance(hand.Position, Camera.Main!.ToScreen(PhotoCamera.Shutter)), 1f);
+        Running.Tap(At(PhotoCamera.Shutter));
+        Running.Play(1);
+        Running.Tap(At(_corner));
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.True(hand.Position.X > Camera.Main!.ToScreen(PlaceOf(0, -1)).X);
     }
 
     [Fact]
