@@ -56,6 +56,25 @@ public sealed class DressingRoomPlayTests : GameTests
     }
 
     [Fact]
+    public void Quick_presses_of_corner_or_back_key_lead_only_to_the_stage()
+    {
+        Enter(GamesType.DressingGame);
+        foreach (var press in (Action[])[Running.Back, () => Running.Tap(Corner.Button)])
+        {
+            Pick(HeroName.Cat);
+            for (var i = 0; i < 5; i++)
+            {
+                press();
+                Running.Play(0.1f);
+            }
+
+            Running.Play(1);
+            Assert.Equal(SceneName.Menu, ScenesManagerDressing.instance!.CurrentSceneName);
+        }
+        GoHome();
+    }
+
+    [Fact]
     public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_then_the_camera_and_the_hero_gets_bored()
     {
         Open("DressingRoom");
