@@ -2,7 +2,7 @@ namespace Playhouse.Shell;
 
 /// <summary>
 /// Beside a frame: its corner button answers only a moment after the scene can be seen. So a child who taps on and on doesn't fall
-/// from one scene through the next.
+/// from one scene through the next. Then it switches itself off; switched on again, it does the same for another room of the scene.
 /// </summary>
 public sealed class CornerRest : Component
 {
@@ -11,10 +11,11 @@ public sealed class CornerRest : Component
     private Button _corner = null!;
     private float _seen;
 
-    protected override void OnStart()
+    protected override void OnEnable()
     {
         _corner = SceneObject.Child("Buttons")!.GetBelow<Button>(Search.All)!;
         _corner.Interactable = false;
+        _seen = 0;
     }
 
     protected override void OnFrame()

@@ -8,19 +8,28 @@ internal sealed class CornerOfRoom : Component
     private RoomsBackButton _way = null!;
     private SceneObject _home = null!;
     private SceneObject _back = null!;
+    private CornerRest _rest = null!;
 
     /// <param name="frame">What a <see cref="GameFrame"/> has made.</param>
     public static void AddTo(SceneObject frame, RoomsBackButton way)
     {
+        var home = frame.GetBelow<HomeButton>()!;
         way._screenController = frame.GetBelow<ScreenController>()!;
+        way._homeButton = home;
         frame.Add(way);
         frame.Add(new CornerOfRoom
         {
             _way = way,
-            _home = frame.GetBelow<HomeButton>()!.SceneObject,
+            _home = home.SceneObject,
             _back = GameFrame.AddBack(frame, way.GoBack).SceneObject,
+            _rest = frame.Add(new CornerRest { Enabled = false }),
         });
     }
 
-    protected override void OnFrame() => (_home.Active, _back.Active) = (!_way.LeadsToRoom, _way.LeadsToRoom);
+    protected override void OnFrame()
+    {
+        if (!_home.Active && !_way.LeadsToRoom)
+            _rest.Enabled = true;
+        (_home.Active, _back.Active) = (!_way.LeadsToRoom, _way.LeadsToRoom);
+    }
 }

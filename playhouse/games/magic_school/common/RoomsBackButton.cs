@@ -10,6 +10,7 @@ namespace Playhouse.Games.MagicSchool;
 public abstract class RoomsBackButton : Component
 {
     internal ScreenController _screenController = null!;
+    internal Button _homeButton = null!;
     internal string _homeScene = GlobalSceneManager.Menu;
     internal bool _enable = true;
 
@@ -38,7 +39,7 @@ public abstract class RoomsBackButton : Component
             Signals.Get<HideActiveScreenSignal>().Dispatch();
         if (LeadsToRoom)
             LeaveRoom(screens);
-        else if (screens == 0)
+        else if (screens == 0 && _homeButton.Interactable)
             GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingCurtain.Rest);
     }
 

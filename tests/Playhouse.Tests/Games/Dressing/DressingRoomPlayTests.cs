@@ -56,7 +56,26 @@ public sealed class DressingRoomPlayTests : GameTests
     }
 
     [Fact]
-    public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_and_the_hero_gets_bored()
+    public void Quick_presses_of_corner_or_back_key_lead_only_to_the_stage()
+    {
+        Enter(GamesType.DressingGame);
+        foreach (var press in (Action[])[Running.Back, () => Running.Tap(Corner.Button)])
+        {
+            Pick(HeroName.Cat);
+            for (var i = 0; i < 5; i++)
+            {
+                press();
+                Running.Play(0.1f);
+            }
+
+            Running.Play(1);
+            Assert.Equal(SceneName.Menu, ScenesManagerDressing.instance!.CurrentSceneName);
+        }
+        GoHome();
+    }
+
+    [Fact]
+    public void To_a_child_that_rests_the_hand_shows_one_kind_after_the_other_then_the_camera_and_the_hero_gets_bored()
     {
         Open("DressingRoom");
         var hand = Scenes.Find<HintHand>()!;
@@ -75,6 +94,14 @@ public sealed class DressingRoomPlayTests : GameTests
             Running.Play(1);
             Assert.Equal(0, hand.Alpha);
         }
+
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.Equal(0, Vector2.Distance(hand.Position, Camera.Main!.ToScreen(PhotoCamera.Shutter)), 1f);
+        Running.Tap(At(PhotoCamera.Shutter));
+        Running.Play(1);
+        Running.Tap(At(_corner));
+        PlayUntil(() => hand.Alpha > 0);
+        Assert.True(hand.Position.X > Camera.Main!.ToScreen(PlaceOf(0, -1)).X);
     }
 
     [Fact]

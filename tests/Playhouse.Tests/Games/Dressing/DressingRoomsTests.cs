@@ -74,6 +74,7 @@ public sealed class DressingRoomsTests : DressingStudioTests
             PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
             Running.Frame();
         }
+        Running.Play(0.8f);
         Running.Tap(Corner.Button);
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
         AssertNothingFailed();

@@ -2,17 +2,19 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>For a child that rests: first the hand brings a cloth to the hero, then the hero gets bored.</summary>
+/// <summary>
+/// For a child that rests: first the hand brings a cloth to the hero, or taps on the camera, then the hero gets bored.
+/// </summary>
 internal static class DressingHints
 {
     public static void AddTo(SceneObject room, DressingScroll[] rings)
     {
         var hints = room.Add("Hints");
         var finger = room.AddHintHand();
+        var always = hints.Add(new DefaultFilter());
         var clothes = hints.Add(new DressingClothTutorialContainer());
         foreach (var ring in rings)
         {
-            var always = new DefaultFilter();
             var tutorial = new DressingClothTutorial
             {
                 _dressingTutorialVisualization = finger,
@@ -20,12 +22,20 @@ internal static class DressingHints
                 _clothType = ring._objectsType,
                 _filterBehaviour = always,
             };
-            hints.Add($"{ring._objectsType}", always, tutorial);
+            hints.Add($"{ring._objectsType}", tutorial);
             clothes._dressingTutorials.Add(tutorial);
         }
 
+        var camera = hints.Add(new DressingTutorial
+        {
+            _dressingTutorialVisualization = finger,
+            _showPosition = hints.Add("Shutter", at: PhotoCamera.Shutter).Transform,
+            _filterBehaviour = always,
+        });
+        var due = hints.Add(new PhotoHint { _camera = camera, _clothes = clothes });
+
         var boredom = hints.Add(new Boredom { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
-        var activity = room.AddRestHints(clothes);
+        var activity = room.AddRestHints(due);
         activity._longInactivityOccured.Add(boredom.Begin);
         activity._activityOccured.Add(boredom.End);
         hints.Add(new PhotoPause { _rest = activity });

@@ -45,6 +45,9 @@ internal sealed class PhotoCamera : Component
     /// <summary>Where the flash comes from.</summary>
     public static Vector2 Lens => _place + (0, 1.16f);
 
+    /// <summary>The red button on top.</summary>
+    public static Vector2 Shutter => _place + (0.62f, 2.2f);
+
     public static void AddTo(SceneObject room)
     {
         var button = room.Add("Photo button", at: _place, new PopsIn());

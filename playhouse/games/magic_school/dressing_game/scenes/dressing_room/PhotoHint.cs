@@ -1,0 +1,30 @@
+namespace Playhouse.Games.Dressing;
+
+/// <summary>Offers the hint for the camera while the hero wears an outfit of all kinds that has no photo yet, else those for clothes.</summary>
+internal sealed class PhotoHint : Component, IDressingTutorialContainer
+{
+    internal IDressingTutorial _camera = null!;
+    internal IDressingTutorialContainer _clothes = null!;
+
+    private bool _isPhotographed;
+
+    private bool IsDue => !_isPhotographed && !DressingEvents.instance!.Hero!.IsClothApplied(ClothName.Default);
+
+    protected override void OnEnable()
+    {
+        Signals.Get<TakeScreenshotSignal>().AddListener(RememberPhoto);
+        Signals.Get<SuccessClothSignal>().AddListener(ForgetPhoto);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<TakeScreenshotSignal>().RemoveListener(RememberPhoto);
+        Signals.Get<SuccessClothSignal>().RemoveListener(ForgetPhoto);
+    }
+
+    public IDressingTutorial GetDressingTutorial() => IsDue ? _camera : _clothes.GetDressingTutorial();
+
+    private void RememberPhoto() => _isPhotographed = true;
+
+    private void ForgetPhoto(ClothType type) => _isPhotographed = false;
+}
