@@ -3,8 +3,8 @@ namespace Playhouse.Gameplay;
 /// <summary>Lets fingers feel all of its object's picture, and no less than a fingertip. An object with a collider keeps it.</summary>
 internal sealed class TouchArea : Component
 {
-    /// <summary>In units.</summary>
-    private const float Fingertip = 1.2f;
+    /// <summary>In units: 120 px where a view is widest.</summary>
+    public const float Fingertip = 1.34f;
 
     protected override void OnWake()
     {

@@ -30,11 +30,11 @@ public sealed class TouchablesTests : IDisposable
         _driver.Release();
         Assert.Empty(_heard);
 
-        // Small as it is, it can be hit within 60 pixels of its middle.
+        // Small as it is, it can be hit within 60 pixels of its middle, and hardly beyond.
         _driver.Press((1210, 690));
         Assert.Equal(["2.5 1.5"], _heard);
         _driver.Release();
-        _driver.Tap((1225, 640));
+        _driver.Tap((1235, 640));
         Assert.Single(_heard);
     }
 

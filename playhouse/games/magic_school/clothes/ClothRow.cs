@@ -7,9 +7,6 @@ internal sealed record ClothRow
 {
     private const float ArrowSize = 1.44f;
 
-    /// <summary>Small things are felt a little beside them too.</summary>
-    private const float Fingertip = 1.34f;
-
     /// <summary>By how much a costume is larger on the hero than in its shelf picture.</summary>
     private const float OutfitGrows = 1.27f;
 
@@ -61,7 +58,7 @@ internal sealed record ClothRow
         cloth._draggingScale = (worn, worn, 1);
         cloth._dragSpeedCoefficient = 25;
         cloth.ReturnStart.Add(() => Play("cloth-back"));
-        row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * Fingertip / scale) }, cloth,
+        row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * TouchArea.Fingertip / scale) }, cloth,
             new SoftCloth { _rustles = () => Play("cloth-up") }).Add(picture);
         return cloth;
     }

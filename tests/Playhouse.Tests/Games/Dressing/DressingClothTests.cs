@@ -27,17 +27,19 @@ public sealed class DressingClothTests : ClothRoomTests<DressingEvents>
                 _scroll = Scenes.Find($"Ring {kind}")!.Get<DressingScroll>()!,
             }));
         var hint = root.Add(new ActivatedDressingTutorial { _dressingTutorialContainer = kinds, _filterBehaviour = always });
+        var asksForHint = Bus.GetChannel<DressingTutorialChannel>().GetSignal<DressingTutorialChannel.ShowTutorialSignal>();
+        asksForHint.AddListener(hint.TryShowActivatedTutorial);
         Running.Frame();
 
         foreach (var tutorial in kinds._dressingTutorials)
         {
             var kind = (int)tutorial.ClothType;
-            hint.TryShowActivatedTutorial();
+            asksForHint.Dispatch();
             AssertBrings(finger._hand, kind);
             hint.HideActivatedTutorial();
 
             Running.Carry(At(PlaceOf(kind, 0)), At(OnHero(kind)), seconds: 1);
-            hint.TryShowActivatedTutorial();
+            asksForHint.Dispatch();
             Running.Play(1);
             Assert.Equal(0, finger._hand.Alpha);
             Running.Release();

@@ -5,13 +5,13 @@ namespace Playhouse.Games.Dressing;
 /// <summary>A row of light bulbs over the hero. Each rings in a tone of its own.</summary>
 internal sealed class Bulbs : Component
 {
-    private const float Distance = 1.07f;
+    private const float Distance = 1.42f;
     private const float Between = 0.07f;
 
-    private static readonly Vector2 _first = (-7.7f, 4.86f);
+    private static readonly Vector2 _first = (-7.35f, 4.86f);
 
     /// <summary>A scale without half tones: whatever a child plays sounds well.</summary>
-    private static readonly float[] _halfTones = [0, 2, 4, 7, 9, 12, 14];
+    private static readonly float[] _halfTones = [0, 2, 4, 7, 9];
 
     private static readonly Clip _flashes = new("flashes", 1,
         Clip.Scale("glow", (0, 1), (0.07f, 1.9f), (0.3f, 1.6f), (0.9f, 1)),
@@ -25,7 +25,7 @@ internal sealed class Bulbs : Component
         var row = room.Add("Bulbs", at: _first, new SortingGroup { Order = -2 });
         var bulbs = new Tickles[_halfTones.Length];
         for (var i = 0; i < bulbs.Length; i++)
-            bulbs[i] = row.Add(Content.Figure("dressing-bulb", scale: 0.9f), at: (i * Distance, 0)).Add(new Tickles
+            bulbs[i] = row.Add(Content.Figure("dressing-bulb", scale: 1.08f), at: (i * Distance, 0)).Add(new Tickles
             {
                 _movement = _flashes,
                 _sound = Content.Sound("bulb-rings"),
