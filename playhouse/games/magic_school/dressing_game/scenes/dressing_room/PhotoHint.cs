@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Offers the hint for the camera while the hero wears an outfit of all kinds that has no photo yet, else those for clothes.</summary>
+/// <summary>Hints at the camera as long as a whole outfit has no photo yet, and else at the clothes.</summary>
 internal sealed class PhotoHint : Component, IDressingTutorialContainer
 {
     internal IDressingTutorial _camera = null!;
