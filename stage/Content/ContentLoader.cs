@@ -154,7 +154,7 @@ internal sealed class ContentLoader(Host host)
     /// </summary>
     private void ReleaseOldScene()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true);
         GC.WaitForPendingFinalizers();
         host.Painter.Graphics.Returns.Release();
         host.Painter.Graphics.ForgetRemoved();
