@@ -61,6 +61,9 @@ public static class Calc
     /// <summary>Wraps a value into 0..length, negative ones too.</summary>
     public static float Repeat(float value, float length) => value - MathF.Floor(value / length) * length;
 
+    /// <summary>An index that counts round: -1 is the last one.</summary>
+    public static int Wrap(int index, int count) => (index % count + count) % count;
+
     public static float MoveTowards(float from, float to, float step) =>
         MathF.Abs(to - from) <= step ? to : from + MathF.Sign(to - from) * step;
 

@@ -140,8 +140,8 @@ public sealed class Bitmap : Texture
     /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>
     private Color Weighted(int x, int y)
     {
-        x = Repeat ? (int)Calc.Repeat(x, Width) : Math.Clamp(x, 0, Width - 1);
-        y = Repeat ? (int)Calc.Repeat(y, Height) : Math.Clamp(y, 0, Height - 1);
+        x = Repeat ? Calc.Wrap(x, Width) : Math.Clamp(x, 0, Width - 1);
+        y = Repeat ? Calc.Wrap(y, Height) : Math.Clamp(y, 0, Height - 1);
         Color color = _pixels[y * Width + x];
         return new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
     }

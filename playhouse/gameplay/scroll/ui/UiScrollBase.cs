@@ -114,7 +114,7 @@ public class UiScrollBase : Component, IBeginDrag, IEndDrag
         var n = _items.Count;
         if (!_hasInfinite)
             return Math.Max(0, Math.Min(count, n - 1));
-        return n == 0 ? count : (count % n + n) % n;
+        return n == 0 ? count : Calc.Wrap(count, n);
     }
 
     /// <summary>Moves nothing.</summary>

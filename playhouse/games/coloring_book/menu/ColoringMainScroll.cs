@@ -113,7 +113,7 @@ internal sealed class ColoringMainScroll : Scroll
     public int GetId(int id)
     {
         var count = _gamePlatforms.Length;
-        return count == 0 ? id : (id % count + count) % count;
+        return count == 0 ? id : Calc.Wrap(id, count);
     }
 
     private void FitNarrowPicture()

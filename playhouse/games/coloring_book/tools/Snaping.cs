@@ -186,7 +186,7 @@ internal sealed class Snaping : Component, IPointerWheel
     }
 
     private void SetCurrent(int id, float distance) =>
-        (_currentId, _currentDistance) = ((id % _objects.Length + _objects.Length) % _objects.Length, distance);
+        (_currentId, _currentDistance) = (Calc.Wrap(id, _objects.Length), distance);
 
     private void MoveContent(float y) => _content.AnchoredPosition = _content.AnchoredPosition with { Y = y };
 }

@@ -132,5 +132,5 @@ public sealed class MenuScroll : RoundScroll
         UserPreferences.Q7MenuScrollCurrentId = Wrap(UserPreferences.Q7MenuScrollCurrentId - ScrollDistance);
     }
 
-    private int Wrap(int id) => (id % _platformObjects.Length + _platformObjects.Length) % _platformObjects.Length;
+    private int Wrap(int id) => Calc.Wrap(id, _platformObjects.Length);
 }

@@ -94,19 +94,25 @@ public sealed class PhotoPlayTests : GameTests
         Open(Room);
         var (photos, hero) = (Photos, DressingEvents.instance!.Hero!);
         photos._poses._bodyEmotionRandomizer = new Always(pose);
+        var framed = new List<(ClothName Hat, bool IsWhole)>();
+        photos._posed.Add(() => framed.Add((hero._currentClothes.hat.name, IsWhole(photos._taker._camera))));
+
         foreach (var hat in hero._clothesContainer.hats)
         {
             hero.ApplyCloth(hat.name, hero._clothesContainer.hats);
             photos.Take();
-            // The last moment before the camera clicks.
-            Running.Play(photos._poseDuration - 0.05f);
-            var camera = photos._taker._camera;
-            var seen = Bounds.Around(Scenes.Find("Model")!.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
-            var half = new Vector2(camera.Size * 900 / 780, camera.Size);
-            var view = Rect.Around(camera.Transform.Position, half * 2);
-            Assert.True(view.Contains(seen.Min) && view.Contains(seen.Max), $"{hat.name}: {seen.Min} to {seen.Max} in {view}");
+            Running.Play(photos._poseDuration + 0.05f);
             photos.Close();
         }
+
+        Assert.Equal(hero._clothesContainer.hats.Select(hat => (hat.name, true)), framed);
+    }
+
+    private static bool IsWhole(Camera camera)
+    {
+        var seen = Bounds.Around(Scenes.Find("Model")!.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
+        var view = Rect.Around(camera.Transform.Position, new Vector2(camera.Size * 900 / 780, camera.Size) * 2);
+        return view.Contains(seen.Min) && view.Contains(seen.Max);
     }
 
     private void LeaveAfter(float seconds)

@@ -19,6 +19,6 @@ public static class DressingExtensions
     {
         T[] old = [.. list];
         for (var i = 0; i < old.Length; i++)
-            list[i] = old[((i + startIndex + number) % old.Length + old.Length) % old.Length];
+            list[i] = old[Calc.Wrap(i + startIndex + number, old.Length)];
     }
 }

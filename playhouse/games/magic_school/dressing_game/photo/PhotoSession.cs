@@ -23,6 +23,9 @@ public sealed class PhotoSession : Component
     /// <summary>The hero gets ready: time to dim the light.</summary>
     internal readonly SceneEvent _begun = new();
 
+    /// <summary>The pose is struck: time to frame it.</summary>
+    internal readonly SceneEvent _posed = new();
+
     /// <summary>The camera clicks: time for a flash.</summary>
     internal readonly SceneEvent _taken = new();
 
@@ -85,6 +88,7 @@ public sealed class PhotoSession : Component
         _backgrounds.SetNextObject();
         _poses.Set();
         yield return Wait.Seconds(_poseDuration);
+        _posed.Raise();
         _taker.MakeScreenShot();
         ShowCopyOf(HeroName.None);
         _frame.Active = true;

@@ -31,7 +31,7 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
         AddRooms(root);
         DressingSounds.Add(root);
         root.AddNarrator("dressing", (SpeechType.IntroductionStart, ["say-dressing"]));
-        root.Add(FingerStars.Make());
+        root.Add(FingerGlow.Make(new PointerParticles()));
         AddFrame(root, PhotoStudio.Add(root));
     }
 

@@ -6,12 +6,10 @@ namespace Playhouse.Games.Dressing;
 internal sealed class FriendClothes
 {
     private readonly DressedFigure _figure;
-    private readonly DressingHeroRotatableHats _swingingHats;
 
     public FriendClothes(Friend friend)
     {
         _figure = friend.Dressed;
-        _swingingHats = friend.Body.Add(new DressingHeroRotatableHats { _head = _figure.Head, _minMaxHeadRotation = (-15, 15) });
         Own = new HeroClothSet
         {
             hat = new Hat { name = ClothName.Default, components = _figure.Tuft },
@@ -20,9 +18,9 @@ internal sealed class FriendClothes
         };
         Container = friend.Body.Add(new ClothesContainer
         {
-            hats = All<Hat>(),
-            faceAttributes = All<FaceAttribute>(),
-            bodyCostumes = All<BodyCostume>(),
+            hats = All<Hat>(ClothType.Hat),
+            faceAttributes = All<FaceAttribute>(ClothType.FaceAttribute),
+            bodyCostumes = All<BodyCostume>(ClothType.BodyCostume),
         });
         foreach (var costume in Container.bodyCostumes)
             costume.colors = ColorsFrom(CostumeColors.Of($"{costume.name}"));
@@ -35,6 +33,12 @@ internal sealed class FriendClothes
             _footBottomRenderers = _figure.FootBottoms,
             _bodyBottomRenderers = _figure.BodyBottom,
         };
+        friend.Body.Add(new DressingHeroRotatableHats
+        {
+            _head = _figure.Head,
+            _minMaxHeadRotation = (-15, 15),
+            _hatAnimators = _figure.SwingingHats,
+        });
     }
 
     /// <summary>What shows where nothing is put on.</summary>
@@ -45,19 +49,8 @@ internal sealed class FriendClothes
     /// <summary>What a costume colours.</summary>
     public CostumeRendererContainer Limbs { get; }
 
-    /// <summary>Those whose names begin with their kind's.</summary>
-    private T[] All<T>() where T : HeroCloth, new() =>
-    [
-        .. Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith(typeof(T).Name, StringComparison.Ordinal))
-            .Select(name => new T { name = name, components = Hang($"{name}") }),
-    ];
-
-    private SceneObject[] Hang(string cloth)
-    {
-        var parts = _figure.Hang(cloth);
-        _swingingHats._hatAnimators = _figure.SwingingHats;
-        return parts;
-    }
+    private T[] All<T>(ClothType kind) where T : HeroCloth, new() =>
+        [.. ClothNames.Of<ClothName>(kind).Select(name => new T { name = name, components = _figure.Hang($"{name}") })];
 
     private CostumeColorContainer ColorsFrom(LimbColors limbs) => new(_figure.EyeColor)
     {

@@ -46,17 +46,17 @@ internal static class HeroClothes
         hats =
         [
             new Hat { name = ClothName.Default, componentObjects = figure.Tuft },
-            .. Names(ClothType.Hat).Select(name => new Hat { name = name, componentObjects = figure.Hang($"{name}") }),
+            .. ClothNames.Of<ClothName>(ClothType.Hat).Select(name => new Hat { name = name, componentObjects = figure.Hang($"{name}") }),
         ],
         faceAttributes =
         [
             new FaceAttribute { name = ClothName.Default },
-            .. Names(ClothType.FaceAttribute).Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
+            .. ClothNames.Of<ClothName>(ClothType.FaceAttribute).Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
         ],
         bodyCostumes =
         [
             new BodyCostume { name = ClothName.Default, componentObjects = figure.Marks, colors = ColorsOf(figure, figure.OwnColors) },
-            .. Names(ClothType.BodyCostume).Select(name => new BodyCostume
+            .. ClothNames.Of<ClothName>(ClothType.BodyCostume).Select(name => new BodyCostume
             {
                 name = name,
                 componentObjects = figure.Hang($"{name}"),
@@ -64,10 +64,6 @@ internal static class HeroClothes
             }),
         ],
     };
-
-    /// <summary>Each cloth's name begins with that of its kind.</summary>
-    public static IEnumerable<ClothName> Names(ClothType kind) =>
-        Enum.GetValues<ClothName>().Where(name => $"{name}".StartsWith($"{kind}", StringComparison.Ordinal));
 
     private static HeroClothSet OwnOf(HeroClothesContainer clothes) => new()
     {

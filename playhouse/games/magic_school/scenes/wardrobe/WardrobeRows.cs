@@ -28,7 +28,7 @@ internal static class WardrobeRows
                 WornSize = SchoolRaccoon.Size * WardrobeRoom.HeroSize.X,
                 Play = WardrobeSounds.Play,
             };
-            row.AddTo(room, rings[i], HeroClothes.Names(shelf.Kind).Select(name => ($"{name}", Make(name, shelf.Kind))));
+            row.AddTo(room, rings[i], ClothNames.Of<ClothName>(shelf.Kind).Select(name => ($"{name}", Make(name, shelf.Kind))));
         }
         return rings;
     }

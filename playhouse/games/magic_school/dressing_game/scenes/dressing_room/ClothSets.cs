@@ -1,3 +1,5 @@
+using Playhouse.Games.MagicSchool;
+
 namespace Playhouse.Games.Dressing;
 
 /// <summary>The dressing room's clothes: hats, face pieces and costumes that belong together, and all others.</summary>
@@ -18,8 +20,7 @@ internal sealed class ClothSets
         (ClothName.HatSanta, ClothName.FaceAttributeSantasBead, ClothName.BodyCostumeSanta),
     ];
 
-    private readonly DraggableCloth[] _all =
-        [.. Enum.GetValues<ClothName>().Select(name => new DraggableCloth { _clothName = name, _clothType = KindOf(name) })];
+    private readonly DraggableCloth[] _all = [.. HeroClothSet.Kinds.SelectMany(MakeAll)];
 
     public IEnumerable<DraggableCloth> Of(ClothType kind) => _all.Where(cloth => cloth.ClothType == kind);
 
@@ -36,6 +37,9 @@ internal sealed class ClothSets
         _uniqueCostumes = UniqueOf(ClothType.BodyCostume),
     };
 
+    private static IEnumerable<DraggableCloth> MakeAll(ClothType kind) =>
+        ClothNames.Of<ClothName>(kind).Select(name => new DraggableCloth { _clothName = name, _clothType = kind });
+
     private DraggableCloth Find(ClothName name) => Array.Find(_all, cloth => cloth.ClothName == name)!;
 
     private DraggableCloth[] UniqueOf(ClothType kind)
@@ -43,8 +47,4 @@ internal sealed class ClothSets
         var inSets = _sets.SelectMany(set => (ClothName[])[set.Hat, set.Face, set.Costume]).ToArray();
         return [.. Of(kind).Where(cloth => !inSets.Contains(cloth.ClothName))];
     }
-
-    /// <summary>Each cloth's name begins with that of its kind.</summary>
-    private static ClothType KindOf(ClothName name) =>
-        Enum.GetValues<ClothType>().FirstOrDefault(kind => $"{name}".StartsWith($"{kind}", StringComparison.Ordinal));
 }

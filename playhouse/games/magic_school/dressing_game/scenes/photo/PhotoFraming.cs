@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Dressing;
 
 /// <summary>Brings the photo's camera as near to its hero as hat and props allow, with the same floor at the lower edge.</summary>
-internal sealed class PhotoFraming : Component
+internal static class PhotoFraming
 {
     /// <summary>The picture's lower edge.</summary>
     public const float Floor = -4.02f;
@@ -13,14 +13,13 @@ internal sealed class PhotoFraming : Component
     private const float Margin = 0.25f;
     private const float Proportions = 900 / 780f;
 
-    internal Camera _camera = null!;
-
-    protected override void OnLateFrame()
+    /// <param name="model">The hero's copy with its props.</param>
+    public static void Frame(Camera camera, SceneObject model)
     {
-        var seen = Bounds.Around(SceneObject.Parent!.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
+        var seen = Bounds.Around(model.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
         var width = MathF.Max(seen.Max.X, -seen.Min.X) + Margin;
         var height = (seen.Max.Y + Margin - Floor) / 2;
-        _camera.Size = Calc.Clamp(MathF.Max(height, width / Proportions), Nearest, Farthest);
-        _camera.Transform.LocalPosition = (0, Floor + _camera.Size, -10);
+        camera.Size = Calc.Clamp(MathF.Max(height, width / Proportions), Nearest, Farthest);
+        camera.Transform.LocalPosition = (0, Floor + camera.Size, -10);
     }
 }

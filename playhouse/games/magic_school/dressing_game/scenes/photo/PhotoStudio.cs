@@ -33,7 +33,7 @@ internal static class PhotoStudio
         var model = studio.Add("Model");
         SceneObject[] backgrounds = [.. _backgrounds.Select(drawing => AddBackground(studio, drawing))];
         SceneObject[] props = [.. _props.Select(prop => AddPicture(model, prop.Drawing, prop.At, prop.Order))];
-        ScreenShotDressingHero[] copies = [.. DressingScene.Heroes.Select(hero => AddCopy(model, hero, camera))];
+        ScreenShotDressingHero[] copies = [.. DressingScene.Heroes.Select(hero => AddCopy(model, hero))];
         studio.SetLayerBelow(ObjectLayers.Find(Layer));
 
         var poses = studio.Add(new UniqueValueRandomizer());
@@ -57,6 +57,7 @@ internal static class PhotoStudio
             _poseDuration = PoseDuration,
             _leavingDuration = PhotoFrame.LeavingDuration,
         });
+        photos._posed.Add(() => PhotoFraming.Frame(camera, model));
         frame.Follow(photos);
         return photos;
     }
@@ -75,14 +76,11 @@ internal static class PhotoStudio
         return picture;
     }
 
-    private static ScreenShotDressingHero AddCopy(SceneObject model, HeroName hero, Camera camera)
+    private static ScreenShotDressingHero AddCopy(SceneObject model, HeroName hero)
     {
         var friend = Friend.ForPhoto(hero, size: 1);
         var clothes = new FriendClothes(friend);
-        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), new PhotoFraming { _camera = camera }, friend.Body)
-        {
-            Active = false,
-        };
+        var copy = new SceneObject($"Copy of {hero}", new SortingGroup(), friend.Body) { Active = false };
         model.Add(copy);
         return copy.Add(new ScreenShotDressingHero
         {

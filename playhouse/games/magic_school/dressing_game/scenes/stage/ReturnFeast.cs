@@ -20,8 +20,7 @@ internal sealed class ReturnFeast : Component
     }
 
     private static bool IsDressed(DressingHero hero) =>
-        Array.Exists(HeroClothSet.Kinds,
-            type => hero._clothesContainer.GetClothesByType(type).Contains(hero._currentClothes.GetCloth(type)));
+        Array.Exists(HeroClothSet.Kinds, type => hero._currentClothes.GetCloth(type)!.name != ClothName.Default);
 
     private void Celebrate(DressingHero hero)
     {
