@@ -4,6 +4,7 @@ using Playhouse.Games.Cars;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
 using Playhouse.Games.MagicSchool;
+using Playhouse.Games.Shapes;
 using Playhouse.Painting;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -21,6 +22,7 @@ internal static class App
         ColoringByTaskGame.Module,
         MagicSchoolGame.Module,
         CarsGame.Module,
+        ShapesGame.Module,
     ];
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));

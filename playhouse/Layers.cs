@@ -3,6 +3,11 @@ namespace Playhouse;
 /// <summary>The layers that all games share.</summary>
 internal static class Layers
 {
+    // Drifting shapes and their holes meet the walls around them, and never each other.
+    public const int Shapes = 18;
+    public const int ShapeHoles = 19;
+    public const int ShapeWalls = 20;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -10,6 +15,7 @@ internal static class Layers
     [
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
+        (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"),
     ];
 
     public static void Define()
@@ -17,5 +23,7 @@ internal static class Layers
         SortingLayers.Define(_sorting);
         foreach (var (layer, name) in _objects)
             ObjectLayers.Name(layer, name);
+        foreach (var (layer, other) in (ReadOnlySpan<(int, int)>)[(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles)])
+            LayerPairs.Separate(layer, other);
     }
 }

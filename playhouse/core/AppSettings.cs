@@ -14,9 +14,14 @@ public static class AppSettings
     public static string StorePage => Get("store-page");
     public static string ContactMail => Get("contact-mail");
     public static string TimeServer => Get("time-server");
+    public static string CompanyPage => Get("company-page");
+    public static string LevelServer => Get("level-server");
     public static bool IsForDevelopers => Get("developer") == "yes";
     public static string AutoSavePassword => Get("auto-save-password");
     public static string AutoSaveSalt => Get("auto-save-salt");
+
+    /// <param name="set">Such as "colors"; "" without a server.</param>
+    public static string LevelFile(string set) => Page("https", "level-server", $"/shapes/{set}.xml");
 
     /// <summary>For this run only.</summary>
     internal static void Set(string name, string value) => _all.Value[name] = value;

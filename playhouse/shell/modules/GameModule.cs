@@ -28,6 +28,7 @@ internal sealed class GameModule
     /// <summary>All that can be opened alone. In place of a scene that plays templates stand these.</summary>
     public IEnumerable<Opening> Openings =>
         from scene in Scenes
+        where !scene.LeadsOn
         from template in Templates.Where(template => template.PlayedIn == scene.Key).DefaultIfEmpty()
         select new Opening(scene.Key, template?.Key) { Prepare = scene.PrepareAlone };
 

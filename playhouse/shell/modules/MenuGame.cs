@@ -7,4 +7,7 @@ internal sealed record MenuGame(GamesType Type, string Scene, string Pack)
 {
     /// <summary>A plainer scene that it opens on devices with little memory.</summary>
     public string? PlainScene { get; init; }
+
+    /// <summary>A scene that readies the game first, and leads on by itself.</summary>
+    public string? Via { get; init; }
 }

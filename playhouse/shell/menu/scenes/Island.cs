@@ -60,7 +60,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.game = new DownloadableGame(game.Pack, Type);
         platform.contentPlatform = view;
         platform.isLocal = true;
-        platform.sceneToLoad = game.Scene;
+        platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
         spoke.Add(platform);
 

@@ -1,0 +1,6 @@
+namespace Playhouse.Gameplay;
+
+public interface ICopyable<T>
+{
+    T Copy(T other);
+}

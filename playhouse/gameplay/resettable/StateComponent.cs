@@ -1,0 +1,28 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Redraws itself at most once a frame, however often that is asked for.</summary>
+public abstract class StateComponent : ResettableComponent
+{
+    private bool _isInvalid;
+
+    protected override void OnEnable() => UpdateState();
+
+    protected override void OnFrame() => UpdateState();
+
+    public void InvalidateState() => _isInvalid = true;
+
+    /// <summary>At once, if it was asked for.</summary>
+    public virtual void UpdateState()
+    {
+        if (!_isInvalid || Disposed)
+            return;
+        _isInvalid = false;
+        OnUpdateState();
+    }
+
+    protected override void OnExpose() => _isInvalid = false;
+
+    protected override void OnDispose() { }
+
+    protected virtual void OnUpdateState() { }
+}

@@ -1,0 +1,24 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Four games with shapes that want to go into their holes.</summary>
+internal static class ShapesGame
+{
+    public const string Pack = "shapes";
+
+    public static GameModule Module => new()
+    {
+        Islands = [new(GamesType.ShapeGame, ShapesScenes.MainMenu, Pack) { Via = ShapesScenes.Entry }],
+        Packs = [Pack],
+        Scenes =
+        [
+            GameScene.Of<EntryScene>(ShapesScenes.Entry) with { LeadsOn = true },
+            GameScene.Of<ShapesMenuScene>(ShapesScenes.MainMenu),
+            GameScene.Of<MainGameScene>(ShapesScenes.MainGame),
+            GameScene.Of<ExtraGameScene>(ShapesScenes.ExtraGame),
+        ],
+        Configurations = [(nameof(GameManager), static () => new GameManager())],
+    };
+}

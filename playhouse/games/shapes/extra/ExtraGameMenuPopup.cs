@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Seam.</summary>
+public sealed class ExtraGameMenuPopup : PopupForm
+{
+    public const string TypeName = "ExtraGameMenu";
+}

@@ -1,0 +1,8 @@
+namespace Playhouse.Games.Shapes;
+
+public enum FormType
+{
+    Undefined,
+    Basic,
+    Dialog,
+}

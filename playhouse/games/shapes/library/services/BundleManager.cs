@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Seam.</summary>
+public sealed class BundleManager
+{
+    public void Update() { }
+
+    public void UploadAll() { }
+}

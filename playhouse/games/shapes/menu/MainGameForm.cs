@@ -1,0 +1,7 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Seam.</summary>
+public sealed class MainGameForm : Form
+{
+    public const string TypeName = "MainGame";
+}

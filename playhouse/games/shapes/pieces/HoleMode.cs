@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Shapes;
+
+public enum HoleMode
+{
+    None,
+    Appear,
+    Fly,
+    Disappear,
+}

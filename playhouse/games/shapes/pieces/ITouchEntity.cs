@@ -1,0 +1,11 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Something that a finger drags. Positions are pixels of the picture.</summary>
+public interface ITouchEntity
+{
+    void OnPointerDown(Vector2 position);
+
+    void OnPointerUp(Vector2 position);
+
+    void OnPointerDrag(Vector2 position);
+}

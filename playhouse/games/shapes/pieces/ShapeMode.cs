@@ -1,0 +1,12 @@
+namespace Playhouse.Games.Shapes;
+
+public enum ShapeMode
+{
+    None,
+    Appear,
+    Fly,
+    Fix,
+    Drag,
+    Return,
+    Disappear,
+}

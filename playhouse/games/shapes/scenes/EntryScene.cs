@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Readies the game. It is seen only while levels are still on their way.</summary>
+internal sealed class EntryScene : SceneDefinition
+{
+    protected override IReadOnlyList<string> ArtFolders => [];
+
+    protected override void Build(SceneObject root) => root.Add("Camera", new Camera { Background = Color.Parse("#d6f1fc") });
+}

@@ -1,0 +1,45 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What the ids in the level files stand for. The tables are in the order of their ids.</summary>
+internal static class ShapeTables
+{
+    public static ShapeColors Colors => new()
+    {
+        _items =
+        [
+            new() { Id = "blue", Color = Color.Parse("#4aa8e8") },
+            new() { Id = "green", Color = Color.Parse("#6cc24a") },
+            new() { Id = "orange", Color = Color.Parse("#ff9440") },
+            new() { Id = "red", Color = Color.Parse("#ee5253") },
+            new() { Id = "violet", Color = Color.Parse("#a07be6") },
+            new() { Id = "yellow", Color = Color.Parse("#ffd02e") },
+        ],
+    };
+
+    public static ShapeSizes Sizes => new()
+    {
+        _items = [new() { Id = "big", Scale = 1.5f }, new() { Id = "medium", Scale = 1 }, new() { Id = "small", Scale = 0.65f }],
+    };
+
+    /// <summary>The ids are hundredths of a unit a second. What moves along a diagonal is twice as fast.</summary>
+    public static ShapeSpeeds Speeds => new()
+    {
+        _items = [.. new[] { 0, 40, 50, 60, 75, 100, 125, 150 }.Select(id => new ShapeSpeed { Id = id, Value = id / 100f })],
+    };
+
+    public static ShapeDescriptions Descriptions => new()
+    {
+        _items =
+        [
+            Describe(LevelType.Colors, DescriptionWord.Color, DescriptionWord.Name),
+            Describe(LevelType.Names, DescriptionWord.Name),
+            Describe(LevelType.Sizes, DescriptionWord.Size, DescriptionWord.Name),
+        ],
+    };
+
+    private static ShapeDescription Describe(LevelType game, params DescriptionWord[] words) => new()
+    {
+        GameId = $"{game}",
+        _Items = [new() { LangId = "en", _Words = [.. words] }],
+    };
+}

@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Shapes;
+
+public enum DescriptionWord
+{
+    None,
+    Color,
+    Size,
+    Name,
+}

@@ -1,0 +1,3 @@
+namespace Playhouse.Games.Shapes;
+
+public sealed record ShapeSoundItem(string LangId, SoundClip? Clip);
