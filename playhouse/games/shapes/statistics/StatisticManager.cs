@@ -1,8 +1,10 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
+/// <summary>Seam: keeps its values in memory only.</summary>
 public sealed class StatisticManager
 {
+    private readonly Dictionary<StatisticKey, int> _values = [];
+
     /// <summary>Since the game was entered.</summary>
     public bool IsShowedRate { get; set; }
 
@@ -13,9 +15,13 @@ public sealed class StatisticManager
 
     public bool Save() => false;
 
-    public int GetValue(StatisticKey key) => 0;
+    public int GetValue(StatisticKey key) => _values.GetValueOrDefault(key);
 
-    public bool SetValue(StatisticKey key, int value) => true;
+    public bool SetValue(StatisticKey key, int value)
+    {
+        _values[key] = value;
+        return true;
+    }
 
-    public void IncValue(StatisticKey key) { }
+    public void IncValue(StatisticKey key) => SetValue(key, GetValue(key) + 1);
 }
