@@ -17,7 +17,7 @@ public sealed class EventHandlers<T>
 
     public void Raise(T sender) => _handlers?.Invoke(sender);
 
-    /// <summary>Forgets the handlers, and calls them.</summary>
+    /// <summary>Forgets the handlers first, so that they can add others for the next time.</summary>
     public void RaiseOnce(T sender)
     {
         var handlers = _handlers;

@@ -7,12 +7,12 @@ internal static class ShapeTables
     {
         _items =
         [
-            new() { Id = "blue", Color = Color.Parse("#4aa8e8") },
-            new() { Id = "green", Color = Color.Parse("#6cc24a") },
-            new() { Id = "orange", Color = Color.Parse("#ff9440") },
-            new() { Id = "red", Color = Color.Parse("#ee5253") },
-            new() { Id = "violet", Color = Color.Parse("#a07be6") },
-            new() { Id = "yellow", Color = Color.Parse("#ffd02e") },
+            new() { Id = "blue", Color = Color.Parse("#4ab8f7") },
+            new() { Id = "green", Color = Color.Parse("#2fa86a") },
+            new() { Id = "orange", Color = Color.Parse("#ff9838") },
+            new() { Id = "red", Color = Color.Parse("#d93a4a") },
+            new() { Id = "violet", Color = Color.Parse("#8656cf") },
+            new() { Id = "yellow", Color = Color.Parse("#ffe046") },
         ],
     };
 

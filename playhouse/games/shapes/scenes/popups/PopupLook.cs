@@ -4,7 +4,11 @@ namespace Playhouse.Games.Shapes;
 internal static class PopupLook
 {
     /// <summary>Puts a popup on an object of its own, and answers its panel, which is still to be filled.</summary>
-    public static SceneObject Frame(this PopupForm popup, string titleTerm, Vector2 size)
+    public static SceneObject Frame(this PopupForm popup, string titleTerm, Vector2 size) =>
+        popup.Frame(size).AddPanel("Panel", titleTerm, size);
+
+    /// <summary>Without a panel: answers the place of what slides in.</summary>
+    public static SceneObject Frame(this PopupForm popup, Vector2 size)
     {
         var form = new SceneObject("Popup", new Canvas(), popup);
         popup.mType = FormType.Dialog;
@@ -13,7 +17,7 @@ internal static class PopupLook
         popup._fadeScreen = form.Add("Veil", LayoutRect.Fill(), Panels.Veil()).Add(new InterfaceGroup());
         var content = form.Add("Content", LayoutRect.At(Alignment.Center, popup._hidePosition, size));
         popup._content = content.Rect;
-        return content.AddPanel("Panel", titleTerm, size);
+        return content;
     }
 
     /// <summary>The red button at a panel's corner.</summary>
