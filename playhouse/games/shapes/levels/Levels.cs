@@ -1,18 +1,39 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam. The levels of one game.</summary>
-public sealed class Levels
+/// <summary>The levels of one game, from 1 on.</summary>
+public sealed class Levels() : EntityDictionary<int, Level>("Levels")
 {
-    public int Count => 0;
-    public Level? this[int levelId] => null;
-    public bool ContainsKey(int levelId) => this[levelId] != null;
+    /// <summary>
+    /// Whether a stream holds a sound level file, with a first step to play. What a server sends may be anything: a login page, or half
+    /// a file.
+    /// </summary>
+    public static bool IsPlayable(Stream? stream)
+    {
+        var levels = new Levels();
+        return XmlSerializer.Deserialize(stream, levels) && levels[1]?[1] is { Count: > 0 };
+    }
 
-    public void Expose() { }
+    public override IEntity? Allocate(string typeName) =>
+        typeName.Equals(Level.TypeName, StringComparison.OrdinalIgnoreCase) ? new Level() : null;
 
-    public void Dispose() { }
-
+    /// <summary>A file with an error gives the levels before it.</summary>
     /// <param name="path">Looked for in the data folder, then among what comes with the game.</param>
-    public bool Load(string path) => false;
+    /// <returns>Whether the file is there.</returns>
+    public bool Load(string path)
+    {
+        using var stream = FileEx.OpenRead(path);
+        if (stream == null)
+        {
+            Log.Warn($"Can't open file '{path}'");
+            return false;
+        }
+        XmlSerializer.Deserialize(stream, this);
+        return true;
+    }
 
-    public bool Save(string path) => false;
+    public bool Save(string path)
+    {
+        using var stream = FileEx.OpenWrite(path);
+        return XmlSerializer.Serialize(stream, this);
+    }
 }

@@ -16,4 +16,12 @@ public sealed class EventHandlers<T>
     public void Clear() => _handlers = null;
 
     public void Raise(T sender) => _handlers?.Invoke(sender);
+
+    /// <summary>Forgets the handlers first, so that they can add others for the next time.</summary>
+    public void RaiseOnce(T sender)
+    {
+        var handlers = _handlers;
+        Clear();
+        handlers?.Invoke(sender);
+    }
 }

@@ -17,6 +17,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
     private bool _isPaused;
     private Collider? _collider;
     private AudioManager? _sfxManager;
+    private float _reach;
 
     /// <summary>Full size. What is set is fitted to the picture's width.</summary>
     public float Scale
@@ -28,6 +29,9 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
             ShowSize(_scale);
         }
     }
+
+    /// <summary>From its middle to the farthest side of what a finger feels, at full size.</summary>
+    public float Radius => _reach * _scale;
 
     /// <summary>Of this moment.</summary>
     public float LocalScale => Transform.Scale.X;
@@ -68,6 +72,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
         (SizeId, ColorId, FormId) = ("", "", "");
         ShowSize(_scale);
         SetTouchable(true);
+        _reach = _collider?.WorldBounds.Size is { } size ? MathF.Max(size.X, size.Y) / (2 * _scale) : 0;
     }
 
     protected override void OnDispose()

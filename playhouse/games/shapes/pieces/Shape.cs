@@ -25,6 +25,7 @@ public sealed class Shape : Piece, ITouchEntity
     private int _order;
     private Vector3 _grip;
     private Vector3 _home;
+    private bool _isOverHole;
 
     public ShapeMode Mode { get; private set; }
 
@@ -55,6 +56,9 @@ public sealed class Shape : Piece, ITouchEntity
     public EventHandlers<Shape> AppearEvent { get; } = new();
     public EventHandlers<Shape> DisappearEvent { get; } = new();
 
+    /// <summary>It was let go over a hole that it doesn't fit.</summary>
+    public EventHandlers<Shape> MissedEvent { get; } = new();
+
     protected override bool IsFlying => Mode == ShapeMode.Fly;
 
     protected override void OnExpose()
@@ -76,6 +80,7 @@ public sealed class Shape : Piece, ITouchEntity
         FixedEvent.Clear();
         AppearEvent.Clear();
         DisappearEvent.Clear();
+        MissedEvent.Clear();
     }
 
     /// <summary>False when it does already.</summary>
@@ -143,6 +148,8 @@ public sealed class Shape : Piece, ITouchEntity
         else
             Transform.MoveTo(_home, mReturnDuration).Ease(Ease.OutQuad).OnDone(OnReturned);
         PlayClip(volume: 0.2f);
+        if (_isOverHole)
+            MissedEvent.Raise(this);
     }
 
     private void OnReturned()
@@ -158,11 +165,13 @@ public sealed class Shape : Piece, ITouchEntity
     public bool TryFixShape()
     {
         Vector2 middle = Transform.Position;
+        _isOverHole = false;
         foreach (var collider in _found.AsSpan(0, Probe.At(middle, _found)))
         {
             var thing = collider.SceneObject;
             if (thing.Tag != Hole.Tag || Vector2.Distance(middle, thing.Transform.Position) > SnapeRange)
                 continue;
+            _isOverHole = true;
             var hole = thing.Get<Hole>()!;
             if (hole.IsTaken || !Matches(hole))
                 continue;

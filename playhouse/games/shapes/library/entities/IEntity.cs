@@ -1,0 +1,14 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Shapes;
+
+/// <summary>An element of a document.</summary>
+public interface IEntity : IAttributes, IResettable
+{
+    /// <summary>The name of its element.</summary>
+    string GetTypeName();
+
+    /// <summary>Becomes like another one.</summary>
+    /// <returns>Itself.</returns>
+    IEntity Copy(IEntity entity);
+}
