@@ -15,6 +15,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     private static readonly NameId _idle = "idle";
     private static readonly NameId _held = "held";
+    private static readonly NameId _missed = "missed";
     private static readonly NameId _happy = "happy";
 
     internal Body? mBody;
@@ -139,7 +140,7 @@ public sealed class Shape : Piece, ITouchEntity
             return;
         Mode = ShapeMode.Return;
         ShowSize(Scale);
-        ShowFace(_idle);
+        ShowFace(_missed);
         if ((Transform.Position - _home).LengthSquared < AtHome)
         {
             Transform.Position = _home;
