@@ -2,11 +2,33 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
+/// <summary>A table of settings whose items are found by their ids. It puts them in order itself.</summary>
 public abstract class AssetSortedList<TItemId, TItem> : AssetList<TItem>
     where TItem : class, IOwnerId<TItemId>, IComparable<TItem>, new()
 {
+    private readonly TItem _wanted = new();
+
+    /// <inheritdoc cref="Get"/>
     public TItem? this[TItemId itemId] => Get(itemId);
 
-    public virtual TItem? Get(TItemId itemId) => _items.Find(item => item.Id!.Equals(itemId));
+    /// <summary>Null for an unknown id.</summary>
+    public virtual TItem? Get(TItemId itemId) => FindId(itemId) is >= 0 and var index ? _items[index] : null;
+
+    public bool ContainsId(TItemId itemId) => FindId(itemId) >= 0;
+
+    /// <summary>The place of an item. For an unknown id the complement of the place where it would stand, which is negative.</summary>
+    public int FindId(TItemId itemId)
+    {
+        _wanted.Id = itemId;
+        return _items.BinarySearch(_wanted);
+    }
+
+    /// <summary>For items whose ids have changed.</summary>
+    public void Sort() => _items.Sort();
+
+    protected override void AfterItemsLoaded()
+    {
+        base.AfterItemsLoaded();
+        Sort();
+    }
 }
