@@ -5,13 +5,13 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Makes the object that carries the game from scene to scene.</summary>
 internal static class KernelObject
 {
-    public static SceneObject Make(bool isForOneScene = false) => new("Kernel", new SceneLoader(), new Kernel
+    public static SceneObject Make(bool isForOneScene = false) => new("Kernel", new PopupsContainer(), new SceneLoader(), new Kernel
     {
         mConfig = new Config(),
         mFormSettings = ShapesForms.All,
-        mSfxManagerTemplate = AudioTemplate(AudioManager.Sfx),
-        mVoiceManagerTemplate = AudioTemplate(AudioManager.Voice),
-        mMusicManagerTemplate = AudioTemplate(AudioManager.Music),
+        mSfxManagerTemplate = AudioTemplates.Sfx,
+        mVoiceManagerTemplate = AudioTemplates.Voice,
+        mMusicManagerTemplate = AudioTemplates.Music,
         _isForOneScene = isForOneScene,
     });
 
@@ -32,6 +32,4 @@ internal static class KernelObject
                 kernel.Alive()?.Get<SceneLoader>()!.OnLoadCompleted(scene);
         }
     }
-
-    private static Template AudioTemplate(string name) => new(name, () => new SceneObject(name, new AudioManager()));
 }
