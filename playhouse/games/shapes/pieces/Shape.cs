@@ -15,7 +15,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     private static readonly NameId _idle = "idle";
     private static readonly NameId _held = "held";
-    private static readonly NameId _sorry = "missed";
+    private static readonly NameId _missed = "missed";
     private static readonly NameId _happy = "happy";
 
     internal Body? mBody;
@@ -157,7 +157,7 @@ public sealed class Shape : Piece, ITouchEntity
             return;
         Mode = ShapeMode.Return;
         ShowSize(Scale);
-        ShowFace(_isOverHole ? _sorry : _idle);
+        ShowFace(_isOverHole ? _missed : _idle);
         if ((Transform.Position - _home).LengthSquared < AtHome)
         {
             Transform.Position = _home;

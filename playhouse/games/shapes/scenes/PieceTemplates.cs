@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The recipes of shapes, holes and trails, each called after its form.</summary>
@@ -57,7 +55,6 @@ internal static class PieceTemplates
         var dots = new ParticleEmitter
         {
             Sprites = [Content.Art($"shapes/trail-{form}")],
-            Order = Orders.Shadows,
             Shape = new RoundShape { Size = (0.5f, 0.5f) },
             MaxCount = 24,
             RatePerUnit = 5,
