@@ -15,10 +15,13 @@ internal static class ShapesGame
         Scenes =
         [
             GameScene.Of<EntryScene>(ShapesScenes.Entry) with { LeadsOn = true },
-            GameScene.Of<ShapesMenuScene>(ShapesScenes.MainMenu),
-            GameScene.Of<MainGameScene>(ShapesScenes.MainGame),
-            GameScene.Of<ExtraGameScene>(ShapesScenes.ExtraGame),
+            SceneOf<ShapesMenuScene>(ShapesScenes.MainMenu),
+            SceneOf<MainGameScene>(ShapesScenes.MainGame),
+            SceneOf<ExtraGameScene>(ShapesScenes.ExtraGame),
         ],
         Configurations = [(nameof(GameManager), static () => new GameManager())],
     };
+
+    private static GameScene SceneOf<T>(string key) where T : SceneDefinition, new() =>
+        GameScene.Of<T>(key) with { PrepareAlone = () => KernelObject.PrepareAlone(key) };
 }

@@ -32,6 +32,8 @@ public static class TrialScenes
         Scenes.Register<PagesTrial>("PagesTrial");
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
+        Scenes.Register<PiecesTrial>("PiecesTrial");
+        Scenes.Register<PopupsTrial>("PopupsTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");

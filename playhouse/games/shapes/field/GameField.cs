@@ -1,8 +1,16 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam. The field of the games with levels.</summary>
+/// <summary>Plays the levels of one game: step after step, until every shape lies in its hole.</summary>
 public sealed class GameField : CascadingComponent
 {
+    // Level files count 6.67 from the middle to the right edge, whatever the width.
+    private const float WidthShare = 0.15f;
+    private const float Diagonal = 1.4142135f;
+    private const float HoleDepth = 1;
+    private const float ShowVolume = 0.7f;
+
     internal ObjectPool? mShapePool;
     internal ObjectPool? mHolePool;
     internal TrailManager? mTrails;
@@ -13,19 +21,350 @@ public sealed class GameField : CascadingComponent
     internal SoundClip? mShowShapeClip;
     internal SoundClip? mShowHoleClip;
 
+    /// <summary>Where no piece may be.</summary>
+    internal Collider? _corner;
+
+    /// <summary>A shape snaps into a hole.</summary>
+    internal readonly SceneEvent<Shape> _fitted = new();
+
+    /// <summary>A shape was let go over a hole that it doesn't fit.</summary>
+    internal readonly SceneEvent _missed = new();
+
+    private readonly List<Shape> _shapes = [];
+    private readonly List<Hole> _holes = [];
+    private readonly AnchorPositions _anchors = new();
+    private readonly FreePlaces _places = new();
+    private readonly Levels _levels = new();
+    private AudioManager? _sfxManager;
+    private ShapeAudio? _shapeAudio;
+    private Prefs.Data? _userPreferences;
+    private bool _isStepGeneration;
+    private bool mTryNextStepFlag;
+
+    /// <summary>Of the levels; empty until they are loaded.</summary>
+    public string FileName { get; private set; } = "";
+
+    /// <summary>The name of a <see cref="LevelType"/>.</summary>
     public string GameType { get; private set; } = "";
+
     public int LevelId { get; set; }
     public int StepId { get; set; } = 1;
-    public Level? Level => null;
-    public int LevelCount => 0;
+
+    /// <summary>Null when the file has none of this number.</summary>
+    public Level? Level => _levels[LevelId];
+
+    /// <inheritdoc cref="Level"/>
+    public Step? Step => Level?[StepId];
+
+    public int LevelCount => _levels.Count;
     public bool Paused { get; private set; }
+
+    /// <summary>A shape is being described.</summary>
+    internal bool IsTalking => _shapeAudio is { IsPlay: true };
+
+    /// <summary>The last piece is gone, and nothing is said any more.</summary>
     public EventHandlers<GameField> LevelCompleteEvent { get; } = new();
 
-    public bool Load(string gameType) => false;
+    protected override void OnExpose()
+    {
+        (FileName, GameType) = ("", "");
+        _shapeAudio = Get<ShapeAudio>();
+        _sfxManager = IoC.Resolve<AudioManager>(AudioManager.Sfx);
+        _userPreferences = IoC.Resolve<Prefs.Data>();
+        _levels.Expose();
+    }
 
-    public bool StartLevel(int levelId) => true;
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        LevelCompleteEvent.Clear();
+        _levels.Dispose();
+        (_sfxManager, _userPreferences) = (null, null);
+    }
 
-    public void Pause() { }
+    protected override void OnStart() => UpdateAnchorPositions();
 
-    public void Continue() { }
+    protected override void OnFrame()
+    {
+        if (Paused || !mTryNextStepFlag)
+            return;
+        mTryNextStepFlag = false;
+        TryNextStep();
+    }
+
+    /// <returns>False when the levels of this game are there already, or can't be read.</returns>
+    public bool Load(string gameType)
+    {
+        GameType = gameType;
+        return LoadData($"{gameType.ToLowerInvariant()}.xml");
+    }
+
+    /// <inheritdoc cref="Load"/>
+    public bool LoadData(string fileName)
+    {
+        Log.Info($"Open File '{fileName}'");
+        if (fileName == FileName)
+        {
+            Log.Info($"File already opened  '{fileName}'");
+            return false;
+        }
+        FileName = fileName;
+        if (!_levels.Load(PathEx.Combine(LevelDownloader.LevelsDir, fileName)))
+            return false;
+        UpdateAnchorPositions();
+        return true;
+    }
+
+    /// <summary>Clears the field and plays a level from its first step; the last level instead of one that the file lacks.</summary>
+    public bool StartLevel(int levelId)
+    {
+        StopRoutines();
+        (_isStepGeneration, mTryNextStepFlag) = (false, false);
+        while (_shapes.Count > 0)
+            Free(_shapes[^1]);
+        while (_holes.Count > 0)
+            Free(_holes[^1]);
+
+        LevelId = _levels.ContainsKey(levelId) ? levelId : Math.Max(1, LevelCount);
+        StepId = 1;
+        GenerateStep();
+        _userPreferences?.Set(GameType, LevelId);
+        _userPreferences?.Save();
+        Log.Info("StartLevel");
+        return true;
+    }
+
+    /// <summary>Brings in the pieces of the present step, one after the other.</summary>
+    /// <returns>False when there is no such step.</returns>
+    public bool GenerateStep()
+    {
+        if (Step is not { } step)
+            return false;
+        StartRoutine(BringIn(step));
+        return true;
+    }
+
+    private IEnumerator<Wait> BringIn(Step step)
+    {
+        _isStepGeneration = true;
+        for (var i = 0; i < step.Count; i++)
+        {
+            if (step[i].IsHole)
+            {
+                if (CreateHole(step[i]) is not { } hole)
+                    continue;
+                _sfxManager?.Play(mShowHoleClip, loop: false, ShowVolume);
+                while (hole.Mode == HoleMode.Appear)
+                    yield return Wait.NextFrame;
+            }
+            else if (CreateShape(step[i]) is { } shape)
+            {
+                _sfxManager?.Play(mShowShapeClip, loop: false, ShowVolume);
+                while (shape.Mode == ShapeMode.Appear)
+                    yield return Wait.NextFrame;
+            }
+        }
+        foreach (var shape in _shapes)
+            shape.Fly();
+        foreach (var hole in _holes)
+            hole.Fly();
+        _isStepGeneration = false;
+        // No piece may ever find a partner here: then no fit would lead on.
+        mTryNextStepFlag = true;
+    }
+
+    /// <summary>Null without a template for its form.</summary>
+    public Shape? CreateShape(ShapeEntity entity)
+    {
+        if (Take<Shape>(mShapePool, entity) is not { } shape)
+            return null;
+        shape.SnapeRange = mSnapRange;
+        shape.RenderOrder = _shapes.Count;
+        shape.FixingEvent.Add(OnShapeFixing);
+        shape.FixedEvent.Add(OnShapeFixed);
+        shape.DisappearEvent.Add(OnShapeDisappear);
+        shape.MissedEvent.Add(OnShapeMissed);
+        GiveTrail(shape);
+        shape.Appear();
+        _shapes.Add(shape);
+        return shape;
+    }
+
+    /// <inheritdoc cref="CreateShape"/>
+    public Hole? CreateHole(ShapeEntity entity)
+    {
+        if (Take<Hole>(mHolePool, entity) is not { } hole)
+            return null;
+        hole.Transform.Position = hole.Transform.Position.WithZ(HoleDepth);
+        hole.RenderOrder = _holes.Count;
+        hole.DisappearEvent.Add(OnHoleDisappeared);
+        hole.Appear();
+        _holes.Add(hole);
+        return hole;
+    }
+
+    private T? Take<T>(ObjectPool? pool, ShapeEntity entity) where T : Piece
+    {
+        var thing = pool?.Allocate(entity.FormId);
+        if (thing?.Get<T>() is not { } piece)
+        {
+            pool?.Free(thing);
+            return null;
+        }
+        (piece.SizeId, piece.ColorId, piece.FormId) = (entity.SizeId, entity.ColorId, entity.FormId);
+        piece.Color = mShapeColors?.GetColor(entity.ColorId) ?? Color.White;
+        piece.Scale = mShapeSizes?.GetScale(entity.SizeId) ?? 1;
+        piece.Speed = mShapeSpeeds?.GetValue(entity.SpeedId) ?? 1;
+        piece.Direction = GetDirection(entity.Direction);
+        piece.Transform.Position = FindPlace(GetScaledPosition(entity.Position), piece.Radius);
+        if (Paused)
+            piece.Pause();
+        return piece;
+    }
+
+    private Vector2 FindPlace(Vector2 wanted, float radius)
+    {
+        _places.Clear(Rect.Between(_anchors[EntityAnchor.BottomLeft], _anchors[EntityAnchor.TopRight]), _corner);
+        foreach (var shape in _shapes)
+            _places.Take(shape);
+        foreach (var hole in _holes)
+            _places.Take(hole);
+        return _places.Near(wanted, radius);
+    }
+
+    private void GiveTrail(Shape shape)
+    {
+        if (mTrails?.CreateTrail(shape.FormId) is not { } trail)
+            return;
+        trail.Transform.Position = shape.Transform.Position;
+        trail.Transform.Scale = shape.Transform.Scale;
+        trail.Source = shape.Transform;
+        shape.Trail = trail;
+    }
+
+    private void OnShapeFixing(Shape shape, Hole hole)
+    {
+        hole.IsTaken = true;
+        _shapeAudio?.PlayShapeSound(shape, OnShapeAudioStop);
+        _fitted.Raise(shape);
+    }
+
+    private void OnShapeAudioStop() => mTryNextStepFlag = true;
+
+    private void OnShapeFixed(Shape shape)
+    {
+        shape.Disappear();
+        shape.Hole?.Disappear();
+    }
+
+    private void OnShapeMissed(Shape shape) => _missed.Raise();
+
+    private void OnShapeDisappear(Shape shape)
+    {
+        Free(shape);
+        mTryNextStepFlag = true;
+    }
+
+    private void OnHoleDisappeared(Hole hole)
+    {
+        Free(hole);
+        mTryNextStepFlag = true;
+    }
+
+    private void Free(Shape shape)
+    {
+        _shapes.Remove(shape);
+        shape.Trail?.Stop();
+        shape.Trail?.Source = null;
+        mShapePool?.Free(shape.SceneObject);
+    }
+
+    private void Free(Hole hole)
+    {
+        _holes.Remove(hole);
+        mHolePool?.Free(hole.SceneObject);
+    }
+
+    /// <summary>Whether nothing on the field can be fitted any more.</summary>
+    public bool CheckNextStep() => !_isStepGeneration && FindPair() == null;
+
+    /// <summary>A shape with its hole, those included that are on their way out.</summary>
+    internal (Shape Shape, Hole Hole)? FindPair()
+    {
+        foreach (var hole in _holes)
+            foreach (var shape in _shapes)
+                if (shape.Matches(hole))
+                    return (shape, hole);
+        return null;
+    }
+
+    /// <summary>Goes on to the next step, or ends the level once the field is empty.</summary>
+    /// <returns>False while something can still be fitted.</returns>
+    public bool TryNextStep()
+    {
+        if (!CheckNextStep())
+            return false;
+        var step = Step;
+        if (step == null || (!step.IsFinal && Level!.ContainsKey(StepId + 1)))
+        {
+            StepId++;
+            GenerateStep();
+            return true;
+        }
+        // What is left has no partner, and none will come.
+        foreach (var shape in _shapes)
+            shape.Disappear();
+        foreach (var hole in _holes)
+            hole.Disappear();
+        if (_shapes.Count == 0 && _holes.Count == 0 && !IsTalking)
+            LevelCompleteEvent.Raise(this);
+        return true;
+    }
+
+    /// <summary>Holds all pieces and fingers. What pops up or vanishes goes on.</summary>
+    public void Pause()
+    {
+        if (Paused)
+            return;
+        Paused = true;
+        foreach (var shape in _shapes)
+            shape.Pause();
+        foreach (var hole in _holes)
+            hole.Pause();
+        TouchManager.instance?.isPause = true;
+    }
+
+    public void Continue()
+    {
+        if (!Paused)
+            return;
+        Paused = false;
+        foreach (var shape in _shapes)
+            shape.Continue();
+        foreach (var hole in _holes)
+            hole.Continue();
+        TouchManager.instance?.isPause = false;
+    }
+
+    /// <summary>Diagonals have a length of 2: what moves along them is twice as fast.</summary>
+    public Vector2 GetDirection(EntityDirection direction) => direction switch
+    {
+        EntityDirection.Up => (0, 1),
+        EntityDirection.Down => (0, -1),
+        EntityDirection.Left => (-1, 0),
+        EntityDirection.Right => (1, 0),
+        EntityDirection.UpLeft => (-Diagonal, Diagonal),
+        EntityDirection.UpRight => (Diagonal, Diagonal),
+        EntityDirection.DownLeft => (-Diagonal, -Diagonal),
+        EntityDirection.DownRight => (Diagonal, -Diagonal),
+        _ => Vector2.Zero,
+    };
+
+    /// <summary>Where a position of a level file lies in the world.</summary>
+    public Vector2 GetScaledPosition(Vector2 position) =>
+        (position.X * _anchors[EntityAnchor.MiddleRight].X * WidthShare, position.Y);
+
+    public Vector2 GetAnchorPosition(EntityAnchor anchor, Vector2 position) => position + _anchors[anchor];
+
+    public void UpdateAnchorPositions() => _anchors.Update();
 }

@@ -1,11 +1,86 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam. Says what a shape is.</summary>
+/// <summary>Says what a shape is, as in "red, star". A new shape ends what is said of the last one.</summary>
 public sealed class ShapeAudio : Component
 {
+    private const string FallbackLanguage = "en";
+
     internal GameField? mGameField;
     internal ShapeSounds? mShapeSounds;
     internal ShapeDescriptions? mShapeDescriptions;
 
-    public bool IsPlay => false;
+    /// <summary>Falls silent for it.</summary>
+    internal Narrator? _narrator;
+
+    private AudioManager? _voiceManager;
+    private int _spoken;
+    private int _latest;
+
+    public bool IsPlay => _spoken > 0;
+
+    protected override void OnWake() => _voiceManager = IoC.Resolve<AudioManager>(AudioManager.Voice);
+
+    protected override void OnDestroy() => _voiceManager = null;
+
+    /// <param name="shape">To be described in the words of the present game.</param>
+    /// <param name="action">At the end; never when this game has no words for it.</param>
+    public void PlayShapeSound(Shape shape, Action? action)
+    {
+        if (mGameField == null)
+            return;
+        var game = $"{mGameField.Level?.Type ?? LevelType.Unknown}";
+        var words = mShapeDescriptions?.GetDescriptionWords(game, Languages.Code)
+            ?? mShapeDescriptions?.GetDescriptionWords(game, FallbackLanguage);
+        if (words != null)
+            StartRoutine(PlayWords(FindClips(words, shape), action));
+    }
+
+    /// <summary>A color or size has a form of its own before some names; empty for no word.</summary>
+    public string GetSoundId(ShapeDescriptionWords words, Shape shape, DescriptionWord word)
+    {
+        var id = word switch
+        {
+            DescriptionWord.Color => shape.ColorId,
+            DescriptionWord.Size => shape.SizeId,
+            DescriptionWord.Name => shape.FormId,
+            _ => "",
+        };
+        var combined = $"{id}_{shape.FormId}";
+        return word is DescriptionWord.Color or DescriptionWord.Size && words.Contains(DescriptionWord.Name) && mShapeSounds?[combined] != null
+            ? combined
+            : id;
+    }
+
+    private List<SoundClip> FindClips(ShapeDescriptionWords words, Shape shape)
+    {
+        var clips = new List<SoundClip>();
+        for (var i = 0; i < words.WordCount; i++)
+        {
+            var id = GetSoundId(words, shape, words.Item(i));
+            if ((mShapeSounds?.GetClip(id, Languages.Code) ?? mShapeSounds?.GetClip(id, FallbackLanguage)) is { } clip)
+                clips.Add(clip);
+        }
+        return clips;
+    }
+
+    private IEnumerator<Wait> PlayWords(List<SoundClip> clips, Action? action)
+    {
+        _narrator?.Hush();
+        var turn = ++_latest;
+        _spoken++;
+        foreach (var clip in clips)
+        {
+            var player = _voiceManager?.Play(clip);
+            while (player is { IsPlaying: true } && turn == _latest)
+                yield return Wait.NextFrame;
+            if (turn == _latest)
+                continue;
+            player?.Stop();
+            break;
+        }
+        _spoken--;
+        action?.Invoke();
+    }
 }

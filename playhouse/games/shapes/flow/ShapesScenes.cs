@@ -9,4 +9,6 @@ public static class ShapesScenes
     public const string MainMenu = "Game_Shapes_MainMenu";
     public const string MainGame = "Game_Shapes_MainGame";
     public const string ExtraGame = "Game_Shapes_ExtraGame";
+
+    internal static readonly string[] All = [Entry, MainMenu, MainGame, ExtraGame];
 }

@@ -1,11 +1,61 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
+/// <summary>Stars that appear one after the other, each with its note.</summary>
 public sealed class StarsView : CascadingComponent
 {
-    internal Animator[] _starAnimators = [];
+    /// <summary>The states of a star's animator.</summary>
+    internal const string Idle = "Idle";
 
-    public void ShowStars() { }
+    /// <inheritdoc cref="Idle"/>
+    internal const string Appearance = "Appearance";
 
-    public void HideStars() { }
+    internal Animator?[] _starAnimators = [];
+    internal SoundClip?[] _starAudioClips = [];
+    internal SoundClip? _finalSound;
+
+    /// <summary>Seconds from one star to the next.</summary>
+    internal float _period = 0.5f;
+
+    private AudioManager? _audioManager;
+    private Routine? _stars;
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        _audioManager = IoC.Resolve<AudioManager>(AudioManager.Sfx);
+        HideStars();
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _audioManager = null;
+    }
+
+    public void ShowStars()
+    {
+        HideStars();
+        _stars = StartRoutine(AppearInTurn());
+        _audioManager?.SimplePlay(_finalSound);
+    }
+
+    public void HideStars()
+    {
+        _stars?.Stop();
+        _stars = null;
+        foreach (var star in _starAnimators)
+            star?.Play(Idle, blend: 0);
+    }
+
+    private IEnumerator<Wait> AppearInTurn()
+    {
+        for (var i = 0; i < _starAnimators.Length; i++)
+        {
+            _starAnimators[i]?.PlayFrom(Appearance, 0);
+            _audioManager?.SimplePlay(_starAudioClips.ElementAtOrDefault(i));
+            yield return Wait.Seconds(_period);
+        }
+    }
 }

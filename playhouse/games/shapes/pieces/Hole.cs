@@ -1,39 +1,97 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
-public sealed class Hole : CascadingComponent
+/// <summary>Takes in a shape of its own form, size and color.</summary>
+public sealed class Hole : Piece
 {
+    /// <summary>Marks the objects into which shapes snap.</summary>
     public const string Tag = "Hole";
 
-    internal SpriteRenderer? mSprite;
-    internal SortingGroup? mDrawOrderGroup;
-    internal float mApearDuration = 0.5f;
-    internal float mDisappearDuration = 0.5f;
-    internal SoundClip? mClip;
+    private const int MovingOrder = 10;
 
     public HoleMode Mode { get; private set; }
-    public float Scale { get; set; } = 1;
-    public float LocalScale => Transform.Scale.X;
-    public Color Color { get; set; }
-    public Vector2 Direction { get; set; }
-    public float Speed { get; set; }
-    public string SizeId { get; set; } = "";
-    public string ColorId { get; set; } = "";
-    public string FormId { get; set; } = "";
+
+    /// <summary>The one that it belongs to, in the endless game.</summary>
     public Shape? Shape { get; set; }
-    public int RenderOrder { set => _ = value; }
+
+    /// <summary>It has its shape, and takes no other one.</summary>
+    public bool IsTaken { get; set; }
+
+    public int RenderOrder { set => mDrawOrderGroup?.Order = value; }
+
     public EventHandlers<Hole> AppearEvent { get; } = new();
     public EventHandlers<Hole> DisappearEvent { get; } = new();
 
-    public bool Appear() => false;
+    protected override bool IsFlying => Mode == HoleMode.Fly;
 
-    public bool Fly() => false;
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        Mode = HoleMode.None;
+        IsTaken = false;
+    }
 
-    public bool Stop() => false;
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        Mode = HoleMode.None;
+        Shape = null;
+        AppearEvent.Clear();
+        DisappearEvent.Clear();
+    }
 
-    public bool Disappear() => false;
+    /// <summary>False when it does already.</summary>
+    public bool Appear()
+    {
+        if (Mode == HoleMode.Appear)
+            return false;
+        Mode = HoleMode.Appear;
+        PopUp(OnAppeared);
+        return true;
+    }
 
-    public void Pause() { }
+    private void OnAppeared()
+    {
+        Mode = HoleMode.None;
+        AppearEvent.Raise(this);
+        if (Speed > 0)
+            mDrawOrderGroup?.Order += MovingOrder;
+    }
 
-    public void Continue() { }
+    /// <summary>False unless it rests.</summary>
+    public bool Fly()
+    {
+        if (Mode != HoleMode.None)
+            return false;
+        Mode = HoleMode.Fly;
+        ShowSize(Scale);
+        return true;
+    }
+
+    /// <summary>False when it rests already.</summary>
+    public bool Stop()
+    {
+        if (Mode == HoleMode.None)
+            return false;
+        Tweens.Kill(Transform);
+        Mode = HoleMode.None;
+        ShowSize(Scale);
+        return true;
+    }
+
+    /// <summary>False when it does already.</summary>
+    public bool Disappear()
+    {
+        if (Mode == HoleMode.Disappear)
+            return false;
+        Mode = HoleMode.Disappear;
+        Vanish(OnDisappeared);
+        PlayClip(volume: 0.7f);
+        return true;
+    }
+
+    private void OnDisappeared()
+    {
+        Mode = HoleMode.None;
+        DisappearEvent.Raise(this);
+    }
 }

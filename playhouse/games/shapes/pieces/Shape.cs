@@ -1,49 +1,251 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
-public sealed class Shape : CascadingComponent, ITouchEntity
+/// <summary>Is dragged to the hole of its form, size and color, and glides back from anywhere else.</summary>
+public sealed class Shape : Piece, ITouchEntity
 {
     public const string Tag = "Shape";
 
-    internal SpriteRenderer? mSprite;
-    internal SortingGroup? mDrawOrderGroup;
+    private const int MovingOrder = 10;
+    private const int DraggedOrder = 50;
+    private const float HeldSize = 0.9f;
+    private const float SnapDuration = 0.2f;
+
+    // Squared: from so near it is back at once.
+    private const float AtHome = 0.1f;
+
+    private static readonly NameId _idle = "idle";
+    private static readonly NameId _held = "held";
+    private static readonly NameId _missed = "missed";
+    private static readonly NameId _happy = "happy";
+
     internal Body? mBody;
-    internal float mApearDuration = 0.5f;
     internal float mReturnDuration = 0.5f;
-    internal float mDisappearDuration = 0.5f;
-    internal SoundClip? mClip;
+
+    private readonly Collider[] _found = new Collider[32];
+    private Animator? _face;
+    private int _order;
+    private Vector3 _grip;
+    private Vector3 _home;
+    private bool _isOverHole;
+    private bool _isAwaited;
 
     public ShapeMode Mode { get; private set; }
-    public float Scale { get; set; } = 1;
-    public float LocalScale => Transform.Scale.X;
-    public Color Color { get; set; }
-    public Vector2 Direction { get; set; }
-    public float Speed { get; set; }
-    public string SizeId { get; set; } = "";
-    public string ColorId { get; set; } = "";
-    public string FormId { get; set; } = "";
+
+    /// <summary>The one that it has been fitted into, or is meant for in the endless game.</summary>
     public Hole? Hole { get; set; }
+
     public Trail? Trail { get; set; }
+
+    /// <summary>How far from a hole's middle it snaps, in units.</summary>
     public float SnapeRange { get; set; } = 0.1f;
-    public int RenderOrder { set => _ = value; }
+
+    /// <summary>While it isn't dragged.</summary>
+    public int RenderOrder
+    {
+        set
+        {
+            _order = value;
+            mDrawOrderGroup?.Order = value;
+        }
+    }
+
+    /// <summary>It has found its hole, and snaps into it.</summary>
     public EventHandlers<Shape, Hole> FixingEvent { get; } = new();
+
+    /// <summary>It lies in its hole.</summary>
     public EventHandlers<Shape> FixedEvent { get; } = new();
+
     public EventHandlers<Shape> AppearEvent { get; } = new();
     public EventHandlers<Shape> DisappearEvent { get; } = new();
 
-    public bool Appear() => false;
+    /// <summary>It was let go over a hole that it doesn't fit.</summary>
+    public EventHandlers<Shape> MissedEvent { get; } = new();
 
-    public bool Fly() => false;
+    protected override bool IsFlying => Mode == ShapeMode.Fly;
 
-    public bool Disappear() => false;
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        Mode = ShapeMode.None;
+        _isAwaited = false;
+        Color = Color.WithAlpha(1);
+        mBody?.Enabled = true;
+        _face = SceneObject.GetBelow<Animator>();
+        ShowFace(_idle);
+    }
 
-    public void Pause() { }
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        Mode = ShapeMode.None;
+        (Hole, Trail) = (null, null);
+        FixingEvent.Clear();
+        FixedEvent.Clear();
+        AppearEvent.Clear();
+        DisappearEvent.Clear();
+        MissedEvent.Clear();
+    }
 
-    public void Continue() { }
+    /// <summary>False when it does already.</summary>
+    public bool Appear()
+    {
+        if (Mode == ShapeMode.Appear)
+            return false;
+        Mode = ShapeMode.Appear;
+        if (Speed > 0)
+            RenderOrder = _order + MovingOrder;
+        PopUp(OnAppeared);
+        return true;
+    }
 
-    public void OnPointerDown(Vector2 position) { }
+    private void OnAppeared()
+    {
+        Mode = ShapeMode.None;
+        AppearEvent.Raise(this);
+    }
 
-    public void OnPointerDrag(Vector2 position) { }
+    /// <summary>False unless it rests.</summary>
+    public bool Fly()
+    {
+        if (Mode != ShapeMode.None)
+            return false;
+        Mode = ShapeMode.Fly;
+        ShowSize(Scale);
+        return true;
+    }
 
-    public void OnPointerUp(Vector2 position) { }
+    public void OnPointerDown(Vector2 position)
+    {
+        if (Mode is ShapeMode.Fly)
+            Grab(position);
+        else if (Mode is ShapeMode.None or ShapeMode.Appear)
+            _isAwaited = true;
+        else
+            return;
+        ShowFace(_held);
+    }
+
+    private void Grab(Vector2 position)
+    {
+        _isAwaited = false;
+        Mode = ShapeMode.Drag;
+        ShowSize(Scale * HeldSize);
+        mBody?.Enabled = false;
+        Trail?.Stop();
+        mDrawOrderGroup?.Order = _order + DraggedOrder;
+        _home = Transform.Position;
+        _grip = GetWorldPosition(position) - _home;
+    }
+
+    public void OnPointerDrag(Vector2 position)
+    {
+        // The finger came before the shape could fly.
+        if (_isAwaited && Mode == ShapeMode.Fly)
+            Grab(position);
+        if (Mode != ShapeMode.Drag)
+            return;
+        Transform.Position = GetWorldPosition(position) - _grip;
+        TryFixShape();
+    }
+
+    public void OnPointerUp(Vector2 position)
+    {
+        if (_isAwaited)
+            ShowFace(_idle);
+        _isAwaited = false;
+        if (Mode != ShapeMode.Drag || TryFixShape())
+            return;
+        Mode = ShapeMode.Return;
+        ShowSize(Scale);
+        ShowFace(_isOverHole ? _missed : _idle);
+        if ((Transform.Position - _home).LengthSquared < AtHome)
+        {
+            Transform.Position = _home;
+            OnReturned();
+        }
+        else
+            Transform.MoveTo(_home, mReturnDuration).Ease(Ease.OutQuad).OnDone(OnReturned);
+        PlayClip(volume: 0.2f);
+        if (_isOverHole)
+            MissedEvent.Raise(this);
+    }
+
+    private void OnReturned()
+    {
+        mDrawOrderGroup?.Order = _order;
+        mBody?.Enabled = true;
+        Trail?.Play();
+        Mode = ShapeMode.Fly;
+    }
+
+    /// <summary>Snaps into the first hole below its middle that it matches.</summary>
+    /// <returns>False when there is none.</returns>
+    public bool TryFixShape()
+    {
+        Vector2 middle = Transform.Position;
+        _isOverHole = false;
+        foreach (var collider in _found.AsSpan(0, Probe.At(middle, _found)))
+        {
+            var thing = collider.SceneObject;
+            if (thing.Tag != Hole.Tag || Vector2.Distance(middle, thing.Transform.Position) > SnapeRange)
+                continue;
+            _isOverHole = true;
+            var hole = thing.Get<Hole>()!;
+            if (hole.IsTaken || !Matches(hole))
+                continue;
+            FixTo(hole, SnapDuration);
+            FixingEvent.Raise(this, hole);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>False when it snaps into one already.</summary>
+    public bool FixTo(Hole hole, float duration)
+    {
+        if (Mode == ShapeMode.Fix)
+            return false;
+        Tweens.Kill(Transform);
+        Mode = ShapeMode.Fix;
+        Hole = hole;
+        hole.Stop();
+        ShowFace(_happy);
+        GrowTo(Scale, duration);
+        Transform.MoveTo(hole.Transform.Position, duration).OnDone(OnFixed);
+        return true;
+    }
+
+    private void OnFixed()
+    {
+        Mode = ShapeMode.None;
+        FixedEvent.Raise(this);
+    }
+
+    /// <summary>False when it does already.</summary>
+    public bool Disappear()
+    {
+        if (Mode == ShapeMode.Disappear)
+            return false;
+        Mode = ShapeMode.Disappear;
+        Vanish(OnDisappeared);
+        return true;
+    }
+
+    private void OnDisappeared()
+    {
+        Mode = ShapeMode.None;
+        DisappearEvent.Raise(this);
+    }
+
+    /// <summary>Where a pixel of the picture lies at its own depth; zero without a camera.</summary>
+    public Vector3 GetWorldPosition(Vector2 screenPosition) => Camera.Alive()?.ToWorld(screenPosition, Transform.Position.Z) ?? Vector3.Zero;
+
+    /// <summary>Of the first finger, or else of the mouse.</summary>
+    public Vector3 GetPointerWordPosition() => GetWorldPosition(Touches.Position);
+
+    private void ShowFace(NameId state)
+    {
+        if (_face?.Has(state) == true)
+            _face.Play(state);
+    }
 }

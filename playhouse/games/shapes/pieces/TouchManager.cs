@@ -2,14 +2,71 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
+/// <summary>Lets one finger at a time drag something.</summary>
 public sealed class TouchManager : SoleComponent<TouchManager>
 {
+    private const int None = int.MinValue;
+
     internal Camera mCamera = null!;
     internal int mTouchLayers;
+
+    private readonly HashSet<int> _fingers = [];
+    private ITouchEntity? _activeEntity;
+    private int _activeFinger = None;
+    private Vector2 _activePosition;
 
     /// <summary>No finger moves or lets go of anything.</summary>
     public bool isPause { get; set; }
 
     protected override void OnWake() => Publish();
+
+    protected override void OnFrame() => UpdateTouchEntities();
+
+    public void UpdateTouchEntities()
+    {
+        ForgetLifted();
+        if (isPause)
+            return;
+        foreach (var touch in Touches.All)
+            if (!touch.HasEnded)
+                PointerProcessing(touch.Finger, touch.Position);
+        if (_activeEntity == null)
+            return;
+        if (_activeFinger != None)
+        {
+            _activeEntity.OnPointerDrag(_activePosition);
+            return;
+        }
+        var entity = _activeEntity;
+        _activeEntity = null;
+        entity.OnPointerUp(_activePosition);
+    }
+
+    // Also during a pause: the next finger has the same number.
+    private void ForgetLifted()
+    {
+        foreach (var finger in _fingers)
+        {
+            if (Touches.Find(finger) is { HasEnded: false })
+                continue;
+            _fingers.Remove(finger);
+            if (finger == _activeFinger)
+                _activeFinger = None;
+        }
+    }
+
+    /// <summary>Only a finger that has just come down can take hold of something, and only while no other one does.</summary>
+    public void PointerProcessing(int finger, Vector2 position)
+    {
+        if (finger == _activeFinger)
+            _activePosition = position;
+        if (!_fingers.Add(finger) || _activeEntity != null || GetTouchEntity(position) is not { } entity)
+            return;
+        (_activeEntity, _activeFinger, _activePosition) = (entity, finger, position);
+        entity.OnPointerDown(position);
+    }
+
+    /// <summary>Null when nothing that can be dragged lies there.</summary>
+    public ITouchEntity? GetTouchEntity(Vector2 position) =>
+        Probe.Topmost(mCamera.ToWorld(position), mTouchLayers)?.SceneObject.Get<ITouchEntity>();
 }

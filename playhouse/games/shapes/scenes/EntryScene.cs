@@ -5,5 +5,10 @@ internal sealed class EntryScene : SceneDefinition
 {
     protected override IReadOnlyList<string> ArtFolders => [];
 
-    protected override void Build(SceneObject root) => root.Add("Camera", new Camera { Background = Color.Parse("#d6f1fc") });
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Background = Color.Parse("#fff0cf") });
+        root.Add(KernelObject.Make());
+        root.Add("Curtain", new EntryCurtain { _picture = HoppingShapes.Template });
+    }
 }

@@ -1,34 +1,70 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam. The recipes of shapes, holes and trails, each called after its form.</summary>
+/// <summary>The recipes of shapes, holes and trails, each called after its form.</summary>
 internal static class PieceTemplates
 {
+    // How far past its outline a finger still finds a shape, in units.
+    private const float FingerReach = 0.15f;
+
+    // Ten pieces come one after the other, and a child doesn't wait for long.
+    private const float AppearDuration = 0.22f;
+
+    // Long enough to see that the shape is glad.
+    private const float DisappearDuration = 0.7f;
+
     public static string[] Forms => ["circle", "square", "triangle", "star", "heart", "flower", "moon", "cloud"];
 
-    public static TemplateContainer Shapes => new() { _items = [.. Forms.Select(form => new Template(form, () => MakeShape(form)))] };
+    public static TemplateContainer Shapes => Each(MakeShape);
 
-    public static TemplateContainer Holes => new() { _items = [.. Forms.Select(form => new Template(form, () => MakeHole(form)))] };
+    public static TemplateContainer Holes => Each(MakeHole);
 
-    public static TemplateContainer Trails => new() { _items = [.. Forms.Select(form => new Template(form, MakeTrail))] };
+    public static TemplateContainer Trails => Each(MakeTrail);
+
+    private static TemplateContainer Each(Func<string, SceneObject> make) =>
+        new() { _items = [.. Forms.Select(form => new Template(form, () => make(form)))] };
 
     private static SceneObject MakeShape(string form)
     {
-        var picture = new SpriteRenderer { Sprite = Content.Art("star") };
-        var group = new SortingGroup();
         var body = new Body { Kind = BodyKind.Kinematic };
-        return new SceneObject(form, group, body, new CircleCollider { Radius = 1 }, picture,
-            new Shape { mSprite = picture, mDrawOrderGroup = group, mBody = body })
-        { Layer = Layers.Shapes };
+        var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back") };
+        var piece = Make(shape, Content.Figure($"shapes/piece-{form}"), body, FingerReach);
+        piece.Layer = Layers.Shapes;
+        piece.Child(0).Add(new Animator(PieceFace.MachineOf(form)));
+        return piece;
     }
 
     private static SceneObject MakeHole(string form)
     {
-        var picture = new SpriteRenderer { Sprite = Content.Art("star") };
-        var group = new SortingGroup();
-        return new SceneObject(form, group, new Body { Kind = BodyKind.Kinematic }, new CircleCollider { Radius = 1 }, picture,
-            new Hole { mSprite = picture, mDrawOrderGroup = group })
-        { Layer = Layers.ShapeHoles, Tag = Hole.Tag };
+        var hole = new Hole { mClip = Content.Sound("pop") };
+        var piece = Make(hole, Content.Figure($"shapes/hole-{form}"), new Body { Kind = BodyKind.Kinematic }, reach: 0);
+        (piece.Layer, piece.Tag) = (Layers.ShapeHoles, Hole.Tag);
+        return piece;
     }
 
-    private static SceneObject MakeTrail() => new("Trail", new Trail());
+    private static SceneObject Make(Piece piece, SceneObject drawing, Body body, float reach)
+    {
+        piece.mSprite = drawing.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
+        piece.mDrawOrderGroup = new SortingGroup();
+        (piece.mApearDuration, piece.mDisappearDuration) = (AppearDuration, DisappearDuration);
+        var outline = Array.ConvertAll(piece.mSprite.Sprite!.Outline[0], point => point + point.Normalized * reach);
+        return new SceneObject(piece.GetType().Name, piece.mDrawOrderGroup, body, new PolygonCollider { Points = outline }, piece, drawing);
+    }
+
+    private static SceneObject MakeTrail(string form)
+    {
+        var dots = new ParticleEmitter
+        {
+            Sprites = [Content.Art($"shapes/trail-{form}")],
+            Shape = new RoundShape { Size = (0.5f, 0.5f) },
+            MaxCount = 24,
+            RatePerUnit = 5,
+            Life = (1.2f, 2),
+            Size = (0.6f, 1.1f),
+            Turn = (-30, 30),
+            Spin = (-30, 30),
+            SizeOverLife = Curve.Through((0, 0.2f), (0.15f, 1), (1, 0.4f)),
+            ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.6f), (1, 0)] },
+        };
+        return new SceneObject("Trail", new Trail { Particles = dots }, dots, new TrailTint());
+    }
 }

@@ -7,12 +7,12 @@ internal static class ShapeTables
     {
         _items =
         [
-            new() { Id = "blue", Color = Color.Parse("#4aa8e8") },
-            new() { Id = "green", Color = Color.Parse("#6cc24a") },
-            new() { Id = "orange", Color = Color.Parse("#ff9440") },
-            new() { Id = "red", Color = Color.Parse("#ee5253") },
-            new() { Id = "violet", Color = Color.Parse("#a07be6") },
-            new() { Id = "yellow", Color = Color.Parse("#ffd02e") },
+            new() { Id = "blue", Color = Color.Parse("#52c8fb") },
+            new() { Id = "green", Color = Color.Parse("#3fb56f") },
+            new() { Id = "orange", Color = Color.Parse("#ff9130") },
+            new() { Id = "red", Color = Color.Parse("#f03c4e") },
+            new() { Id = "violet", Color = Color.Parse("#9f6ae6") },
+            new() { Id = "yellow", Color = Color.Parse("#ffe036") },
         ],
     };
 
