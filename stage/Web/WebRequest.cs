@@ -25,6 +25,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
     public float TimeOut { get; init; }
 
+    /// <summary>In unpacked bytes; a longer answer is an error. 0 takes whatever comes.</summary>
+    public long SizeLimit { get; init; }
+
     /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
     internal float Patience { get; init; }
 

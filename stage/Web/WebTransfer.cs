@@ -139,6 +139,8 @@ internal sealed class WebTransfer
         var buffer = new byte[1 << 16];
         while (await Read(from, buffer, token) is > 0 and var count)
         {
+            if (_request.SizeLimit > 0 && _received + count > _request.SizeLimit)
+                throw new InvalidDataException($"it has more than {_request.SizeLimit} bytes");
             await to.WriteAsync(buffer.AsMemory(0, count), token);
             _request.BePatient();
             Volatile.Write(ref _received, _received + count);

@@ -72,6 +72,16 @@ public sealed class WebRequestTests : IDisposable
         Assert.Contains("Unable to write data", Send(new WebRequest(_server.Address + "packed") { File = _file + "/below/a/file" }).Error);
     }
 
+    [Theory]
+    [InlineData(11, null)]
+    [InlineData(10, "Failed to receive data: it has more than 10 bytes")]
+    public void An_answer_beyond_its_size_limit_is_refused_however_small_it_was_packed(int limit, string? error)
+    {
+        SafeFile.Write(_file, "old");
+        Assert.Equal(error, Send(new WebRequest(_server.Address + "packed") { File = _file, SizeLimit = limit }).Error);
+        Assert.Equal(error == null ? "hello hello" : "old", File.ReadAllText(_file));
+    }
+
     [Fact]
     public void Who_waits_too_long_for_an_answer_hears_so()
     {

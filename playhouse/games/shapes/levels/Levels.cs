@@ -3,6 +3,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The levels of one game, from 1 on.</summary>
 public sealed class Levels() : EntityDictionary<int, Level>("Levels")
 {
+    private bool HasBeginning => this[1]?[1] is { Count: > 0 };
+
     /// <summary>
     /// Whether a stream holds a sound level file, with a first step to play. What a server sends may be anything: a login page, or half
     /// a file.
@@ -10,16 +12,23 @@ public sealed class Levels() : EntityDictionary<int, Level>("Levels")
     public static bool IsPlayable(Stream? stream)
     {
         var levels = new Levels();
-        return XmlSerializer.Deserialize(stream, levels) && levels[1]?[1] is { Count: > 0 };
+        return XmlSerializer.Deserialize(stream, levels) && levels.HasBeginning;
     }
 
     public override IEntity? Allocate(string typeName) =>
         typeName.Equals(Level.TypeName, StringComparison.OrdinalIgnoreCase) ? new Level() : null;
 
-    /// <summary>A file with an error gives the levels before it.</summary>
+    /// <summary>A file with an error gives the levels before it. If none can be played, those that come with the game step in.</summary>
     /// <param name="path">Looked for in the data folder, then among what comes with the game.</param>
-    /// <returns>Whether the file is there.</returns>
+    /// <returns>Whether there is a file.</returns>
     public bool Load(string path)
+    {
+        var isThere = Read(path);
+        // The data folder may be read-only, with a damaged file in it.
+        return HasBeginning || Read(LevelFiles.ReserveOf(path)) || isThere;
+    }
+
+    private bool Read(string path)
     {
         using var stream = FileEx.OpenRead(path);
         if (stream == null)
@@ -34,6 +43,9 @@ public sealed class Levels() : EntityDictionary<int, Level>("Levels")
     public bool Save(string path)
     {
         using var stream = FileEx.OpenWrite(path);
-        return XmlSerializer.Serialize(stream, this);
+        if (XmlSerializer.Serialize(stream, this))
+            return stream!.Replace();
+        stream?.Abandon();
+        return false;
     }
 }

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The menu of the four games.</summary>
@@ -46,10 +48,17 @@ public sealed class MainMenuForm : Form
     public override void GotTop()
     {
         base.GotTop();
+        LetHandHelp(true);
         InvalidateState();
         mExtraGameView?.InvalidateState();
         mExtraGameView?.UpdateState();
         UpdateRatingStatistic();
+    }
+
+    public override void LostTop()
+    {
+        base.LostTop();
+        LetHandHelp(false);
     }
 
     protected override void OnUpdateState()
@@ -67,6 +76,8 @@ public sealed class MainMenuForm : Form
         mGameManager.LevelId = Math.Max(1, _userPreferences?.Get(button.Name, 0) ?? 0);
         mGameManager.StartGame(button.Name);
     }
+
+    public void OnSettingsButton() => PopupForm.Show("Settings");
 
     public void OnCompanyButton()
     {
@@ -113,6 +124,9 @@ public sealed class MainMenuForm : Form
 
     /// <inheritdoc cref="OnRatingButton"/>
     public void ShowRateButton() { }
+
+    /// <summary>It would point through whatever lies over the menu.</summary>
+    private static void LetHandHelp(bool may) => Scenes.Find<PressHint>()?.Enabled = may;
 
     private static StatisticKey? NextMilestone(StatisticManager statistics)
     {

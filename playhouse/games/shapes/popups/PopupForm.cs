@@ -20,7 +20,9 @@ public class PopupForm : Form
 
     private AudioManager? _audioManager;
     private Sequence? _slide;
-    private bool _isOpen;
+
+    /// <summary>From the moment in which it comes until it is told to go.</summary>
+    protected bool IsOpen { get; private set; }
 
     /// <summary>It has slid into place.</summary>
     public EventHandlers<PopupForm> PopupReadyEvent { get; } = new();
@@ -61,7 +63,7 @@ public class PopupForm : Form
     public virtual void Show()
     {
         Stop();
-        _isOpen = true;
+        IsOpen = true;
         Place(alpha: 0, _hidePosition);
         Slide(alpha: 1, fadeDelay: 0, _showPosition, Ease.OutQuad, moveDelay: LastDelay, OnAppear);
         _audioManager?.SimplePlay(_appearSound);
@@ -72,9 +74,9 @@ public class PopupForm : Form
     /// <summary>Once it has gone, it takes itself off.</summary>
     public virtual void Hide()
     {
-        if (!_isOpen)
+        if (!IsOpen)
             return;
-        _isOpen = false;
+        IsOpen = false;
         // If it was still coming, it is there now. Only then may input go off, since arriving switches it on.
         _slide?.Kill();
         Slide(alpha: 0, fadeDelay: LastDelay, _hidePosition, Ease.InQuad, moveDelay: 0, OnDisappear);
@@ -122,7 +124,7 @@ public class PopupForm : Form
     /// <summary>However it goes: hidden, taken off or destroyed.</summary>
     private void Leave()
     {
-        _isOpen = false;
+        IsOpen = false;
         Stop();
         PopupsContainer.RemovePopup(this);
     }

@@ -24,11 +24,7 @@ public sealed class PopupsContainer : SoleComponent<PopupsContainer>
     {
         if (instance?.popupsAtScene is not [.., var popup])
             return false;
-        // A page that lies over it goes first.
-        if (popup.Manager?.TopForm is { mType: FormType.Dialog } page and not PopupForm)
-            page.DeactivateSelf();
-        else
-            popup.Hide();
+        popup.Hide();
         return true;
     }
 }

@@ -1,11 +1,67 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
-public sealed class DownloadManager
+/// <summary>Starts downloads, polls those that run, and uses their downloaders again.</summary>
+public class DownloadManager
 {
-    public DownLoader? Download(string url, string filePath) => null;
+    private readonly LinkedList<DownLoader> _items = [];
+    private readonly List<DownLoader> _pool = [];
 
-    public void Update(float delta) { }
+    /// <summary>Of the downloaders that are free, in the order in which they came back.</summary>
+    protected virtual Index NextInPool => 0;
 
-    public void AbortAll() { }
+    /// <returns>Tells how it ended until the next download is started. Null when there is nothing to ask for.</returns>
+    /// <inheritdoc cref="DownLoader.Create"/>
+    public DownLoader? Download(string url, string filePath, DownloadLimits limits = default)
+    {
+        var downLoader = Take();
+        downLoader.Create(url, filePath, limits);
+        if (downLoader.SendRequest())
+        {
+            _items.AddLast(downLoader);
+            return downLoader;
+        }
+        Release(downLoader);
+        return null;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Update(float delta)
+    {
+        for (var node = _items.First; node != null;)
+        {
+            var (current, next) = (node, node.Next);
+            current.Value.Update(delta);
+            if (current.Value.IsDone)
+            {
+                _items.Remove(current);
+                Release(current.Value);
+            }
+            node = next;
+        }
+    }
+
+    /// <summary>They fail soon.</summary>
+    public void AbortAll()
+    {
+        foreach (var downLoader in _items)
+            downLoader.Abort();
+    }
+
+    protected virtual DownLoader Make() => new();
+
+    private DownLoader Take()
+    {
+        if (_pool.Count == 0)
+            return Make();
+        var downLoader = _pool[NextInPool];
+        _pool.Remove(downLoader);
+        downLoader.Expose();
+        return downLoader;
+    }
+
+    private void Release(DownLoader downLoader)
+    {
+        _pool.Add(downLoader);
+        downLoader.Dispose();
+    }
 }

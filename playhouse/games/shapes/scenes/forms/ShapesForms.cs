@@ -7,8 +7,10 @@ internal static class ShapesForms
     {
         _items =
         [
-            Plain<MainMenuForm>(MainMenuForm.TypeName),
-            Plain<MainGameForm>(MainGameForm.TypeName),
+            new(MainMenuForm.TypeName, MenuScreen.Make),
+            new(MainGameForm.TypeName, GameScreen.Make),
+            new(MainGameMenuPopup.TypeName, LevelMenu.Make),
+            Plain<LoadingForm>(LoadingForm.TypeName),
             Plain<ExtraGameForm>(ExtraGameForm.TypeName),
         ],
     };

@@ -1,0 +1,3 @@
+namespace Playhouse.Games.Shapes;
+
+public sealed record DownloadQueueItem(string FileUrl = "", string FilePath = "");

@@ -1,0 +1,11 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Takes files packed by gzip too. Whether it is done is told by its request alone, so without one it is.</summary>
+public sealed class GzipDownLoader : DownLoader
+{
+    public override bool IsDone => Sent is null or { Done: true };
+
+    public override bool IsComplete => Sent is { Done: true } && !IsFail;
+
+    protected override string Encodings => "gzip, deflate";
+}

@@ -1,0 +1,49 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Asks parents to accept the terms and what is said about privacy.</summary>
+public sealed class AgreementPopup : LinkPopup
+{
+    public const string TypeName = "Agreement";
+
+    private Config? mConfig;
+    private StatisticManager? mStatisticManager;
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        mConfig = IoC.Resolve<Config>();
+        mStatisticManager = IoC.Resolve<StatisticManager>();
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        mConfig = null;
+        mStatisticManager = null;
+    }
+
+    public void OnAcceptButton()
+    {
+        mStatisticManager?.SetValue(StatisticKey.Agreement, 1);
+        mStatisticManager?.Save();
+        Hide();
+    }
+
+    public void OpenTermOfUse() => Open(mConfig?.TermOfUseUrl, TermsOfUseDialog.TypeName);
+
+    public void OpenPrivacyOfPolicy() => Open(mConfig?.PrivacyPolicyUrl, PrivacyPolicyDialog.TypeName);
+
+    /// <param name="address">On the web, if there is one.</param>
+    /// <param name="ownPage">The form that is shown in its place.</param>
+    private void Open(string? address, string ownPage)
+    {
+        if (string.IsNullOrEmpty(address))
+            Manager?.Activate(ownPage);
+        else
+            CheckConnection(isOnline =>
+            {
+                if (!isOnline || !Links.Open(address))
+                    Manager?.Activate(ownPage);
+            });
+    }
+}

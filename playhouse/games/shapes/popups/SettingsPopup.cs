@@ -1,0 +1,63 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What grown-ups can set, read and do.</summary>
+public sealed class SettingsPopup : PopupForm
+{
+    public const string TypeName = "Settings";
+
+    /// <summary>A flag for each language, whose name holds the language's English one.</summary>
+    internal Sprite[] languagesSprite = [];
+
+    /// <summary>On the button of the languages.</summary>
+    internal Image? targetIcon;
+
+    private Config? _config;
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        _config = IoC.Resolve<Config>();
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _config = null;
+    }
+
+    protected override void OnActivate()
+    {
+        base.OnActivate();
+        InvalidateState();
+        ChangeIcon();
+        Languages.Changed += ChangeIcon;
+    }
+
+    protected override void OnDeactivate()
+    {
+        Languages.Changed -= ChangeIcon;
+        base.OnDeactivate();
+    }
+
+    public void ChangeIcon()
+    {
+        var flag = Array.FindLast(languagesSprite, sprite => sprite.Name.Contains(Languages.Name, StringComparison.OrdinalIgnoreCase));
+        if (flag != null)
+            targetIcon?.Sprite = flag;
+    }
+
+    public void OnRateButton() => Hide();
+
+    public void OnFeedbackButton() => Hide();
+
+    public void OnPrivacyPolicyButton()
+    {
+        if (_config == null)
+            Log.Info("No config reference");
+        else if (_config.PrivacyPolicyUrl != "")
+            Links.Open(_config.PrivacyPolicyUrl);
+        Hide();
+    }
+
+    public void OnLanguageButton() => Show(LanguagesPopup.TypeName);
+}

@@ -1,0 +1,79 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Shapes;
+
+/// <summary>The <see cref="MainMenuForm"/>: four living pictures for the child, and small buttons at the edge for grown-ups.</summary>
+internal static class MenuScreen
+{
+    private const float CardSize = 420;
+    private const float QuietSize = 120;
+
+    /// <summary>From one of the quiet buttons to the next.</summary>
+    private const float QuietStep = 135;
+
+    private static readonly (string Game, string Drawing, Vector2 At, Clip Story)[] _cards =
+    [
+        ($"{LevelType.Colors}", "game-colors", (-672, 20), GameStories.Colors),
+        ($"{LevelType.Sizes}", "game-sizes", (-224, -20), GameStories.Sizes),
+        ($"{LevelType.Names}", "game-names", (224, 20), GameStories.Names),
+        (GameManager.Extra, "game-extra", (672, -20), GameStories.Extra),
+    ];
+
+    /// <summary>Of the pictures' middles, in pixels from the middle of the screen.</summary>
+    public static IEnumerable<Vector2> CardPlaces => _cards.Select(card => card.At);
+
+    public static SceneObject Make()
+    {
+        var menu = new MainMenuForm
+        {
+            mGameManager = Configurations.Get<GameManager>(nameof(GameManager)),
+            mVoiceMixer = ShapesMix.Voice,
+            mMusicMixer = ShapesMix.Music,
+        };
+        var form = new SceneObject(MainMenuForm.TypeName, new Canvas(), menu);
+        foreach (var (index, card) in _cards.Index())
+            AddCard(form, menu, card.Game, card.Drawing, card.At, card.Story, delay: index * 0.08f);
+        menu.mExtraGameView = AddBestScore(form);
+
+        form.AddCornerButton("Home", "button-home", static () => BackToMenu.instance?.ToMenu());
+        menu.mVoiceToggle = AddSwitch(form, "Sound", 0, menu.OnSoundToggleValueChanged);
+        menu.mMusicToggle = AddSwitch(form, "Music", 1, menu.OnMusicToggleValueChanged);
+        AddQuiet(form, "Settings", "button-settings", 2).Add(new Button()).Taps(menu.OnSettingsButton);
+        if (AppSettings.CompanyPage != "")
+            AddQuiet(form, "Company", "button-about", 3).Add(new Button()).Taps(menu.OnCompanyButton);
+        return form;
+    }
+
+    private static void AddCard(SceneObject form, MainMenuForm menu, string game, string drawing, Vector2 at, Clip story, float delay)
+    {
+        var figure = Content.Figure(drawing);
+        figure.Add(new Animator(new AnimatorMachine { States = [new(story.Name, story)] }));
+        figure.Add(AwardStar.Sparks());
+        var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, (CardSize, CardSize)), new PopsIn { _delay = delay })
+            .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure }, new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
+        var opener = card.Add(new MainMenuButton { _menuForm = menu });
+        card.Add(new Button { Clicked = new SceneEvent(figure.Get<ParticleEmitter>()!.Play, () => opener.OnClick(card)) });
+    }
+
+    /// <summary>Below the endless game's picture.</summary>
+    private static ExtraGameView AddBestScore(SceneObject form)
+    {
+        var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 290), (280, 120)),
+            new FigureFrame { Figure = Content.Figure("best-score") });
+        var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 48))).Add(new Label { LargestSize = 44, Color = Panels.Ink });
+        return score.Add(new ExtraGameView { mScoreObject = score, mScoreText = text });
+    }
+
+    private static Toggle AddSwitch(SceneObject form, string name, int place, Action<bool> switched)
+    {
+        var picture = AddQuiet(form, name, $"button-{name.ToLowerInvariant()}", place);
+        var toggle = picture.Add(new Toggle { Mark = picture.Find("on") });
+        toggle.Switched.Add(switched);
+        return toggle;
+    }
+
+    /// <param name="place">Counted from the upper right corner.</param>
+    private static SceneObject AddQuiet(SceneObject form, string name, string drawing, int place) =>
+        form.Add(name, LayoutRect.At(Alignment.TopRight, (-30 - place * QuietStep, -30), (QuietSize, QuietSize)),
+            new FigureFrame { Figure = Content.Figure(drawing) });
+}

@@ -1,0 +1,33 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What parents are asked to accept, and the pages that tell about it.</summary>
+internal static class AgreementPopups
+{
+    public static SceneObject Agreement()
+    {
+        var agreement = new AgreementPopup();
+        var panel = agreement.Frame("privacy-title", (1400, 880));
+        panel.Add("Shield", LayoutRect.At(Alignment.TopLeft, (140, -170), (270, 296)), new Image { Sprite = Content.Art("shield"), KeepsProportions = true });
+        panel.AddText("privacy-text", LayoutRect.At(Alignment.TopRight, (-130, -140), (800, 350)));
+        panel.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-275, 272), (520, 124))).Calls(agreement.OpenTermOfUse);
+        panel.AddButton("Privacy", "privacy-policy", LayoutRect.At(Alignment.Bottom, (275, 272), (520, 124))).Calls(agreement.OpenPrivacyOfPolicy);
+        panel.AddMainButton("Accept", "privacy-accept", LayoutRect.At(Alignment.Bottom, (0, 112), (660, 136))).Calls(agreement.OnAcceptButton);
+        panel.AddClose(agreement.Hide);
+        return agreement.SceneObject;
+    }
+
+    public static SceneObject PrivacyPolicy() => Page(new PrivacyPolicyDialog(), "privacy-policy", "privacy-policy-page");
+
+    public static SceneObject TermsOfUse() => Page(new TermsOfUseDialog(), "privacy-terms", "privacy-terms-page");
+
+    private static SceneObject Page(Form dialog, string titleTerm, string textTerm)
+    {
+        dialog.mType = FormType.Dialog;
+        var form = new SceneObject("Page", new Canvas(), dialog);
+        form.Add("Veil", LayoutRect.Fill(), Panels.Veil());
+        var panel = form.AddPanel("Panel", titleTerm, (1560, 880));
+        panel.AddText(textTerm, LayoutRect.Fill(new Margins(135, 135, 135, 140)));
+        panel.AddClose(dialog.DeactivateSelf);
+        return form;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What all popups look like: a wooden panel with a title, over a pale veil that keeps fingers from the scene.</summary>
+internal static class PopupLook
+{
+    /// <summary>Puts a popup on an object of its own, and answers its panel, which is still to be filled.</summary>
+    public static SceneObject Frame(this PopupForm popup, string titleTerm, Vector2 size) =>
+        popup.Frame(size).AddPanel("Panel", titleTerm, size);
+
+    /// <summary>Without a panel: answers the place of what slides in.</summary>
+    public static SceneObject Frame(this PopupForm popup, Vector2 size)
+    {
+        var form = new SceneObject("Popup", new Canvas(), popup);
+        popup.mType = FormType.Dialog;
+        popup._appearSound = Content.Sound("swish");
+        popup._disappearSound = Content.Sound("swish-down");
+        popup._fadeScreen = form.Add("Veil", LayoutRect.Fill(), Panels.Veil()).Add(new InterfaceGroup());
+        var content = form.Add("Content", LayoutRect.At(Alignment.Center, popup._hidePosition, size));
+        popup._content = content.Rect;
+        return content;
+    }
+
+    /// <summary>The red button at a panel's corner.</summary>
+    public static void AddClose(this SceneObject panel, Action close) => panel.AddCloseButton().Calls(close);
+
+    /// <summary>It clicks, and then does this.</summary>
+    public static Button Calls(this Button button, Action action)
+    {
+        var click = Content.Sound("button");
+        button.Clicked.Add(() => IoC.Resolve<AudioManager>(AudioManager.Sfx)?.SimplePlay(click));
+        button.Clicked.Add(action);
+        return button;
+    }
+
+    /// <summary>A drawing that moves, at the left of what is written.</summary>
+    public static void AddPicture(this SceneObject panel, string drawing, LayoutRect place, MachineState? motion = null)
+    {
+        var picture = Content.Figure($"shared/{drawing}");
+        picture.Add(new Animator(AnimatorMachine.Reactions(motion ?? "idle")));
+        panel.Add("Picture", place, new FigureFrame { Figure = picture });
+    }
+
+    /// <summary>Room for an icon at the left of a wide button's text.</summary>
+    public static Image AddIcon(this Button button, Sprite icon, float size = 80)
+    {
+        const float Side = 38;
+        const float Gap = 22;
+        var face = button.SceneObject.Child("face")!;
+        var text = face.Child("Text")!.Rect;
+        text.LowerOffset = text.LowerOffset with { X = Side + size + Gap };
+        var label = text.SceneObject.Get<Label>()!;
+        label.Alignment = Alignment.Left;
+        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (size, size))).Add(new Image { Sprite = icon, KeepsProportions = true });
+    }
+}

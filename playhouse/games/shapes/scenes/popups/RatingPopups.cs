@@ -1,0 +1,56 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>"Do you like it?" leads to the store, or to thanks.</summary>
+internal static class RatingPopups
+{
+    public static SceneObject Make()
+    {
+        var rating = new RatingPopup { _connectionAlertPopupName = ConnectionAlertPopup.TypeName };
+        var panel = rating.Frame("rate-title", (1160, 760));
+        panel.AddPicture("star", LayoutRect.At(Alignment.Top, (0, -110), (200, 200)), new MachineState("swing"));
+
+        var question = AddView(panel, "Question");
+        AddWords(question, "rating-question");
+        AddQuietButton(question, "Dislike", "rating-dislike", () =>
+        {
+            rating.LikeApp(false);
+            rating.DontLike();
+            rating.ShowView(2);
+        });
+        AddGreenButton(question, "Like", "rating-like", () =>
+        {
+            rating.LikeApp(true);
+            rating.UpdateRateRequest();
+            rating.ShowView(1);
+        });
+
+        var request = AddView(panel, "Request");
+        rating._request2Text = AddWords(request, "");
+        AddQuietButton(request, "Later", "disk-later", rating.Hide);
+        AddGreenButton(request, "Rate", "settings-rate", rating.Rate);
+
+        var thanks = AddView(panel, "Thanks");
+        AddWords(thanks, "rating-thanks");
+        thanks.AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 136))).Calls(rating.Hide);
+
+        rating._views = [question, request, thanks];
+        panel.AddClose(rating.Hide);
+        return rating.SceneObject;
+    }
+
+    private static SceneObject AddView(SceneObject panel, string name) => panel.Add(name, LayoutRect.Fill());
+
+    private static Label AddWords(SceneObject view, string term)
+    {
+        var words = view.AddText(term, LayoutRect.At(Alignment.Top, (0, -330), (900, 150)));
+        words.Alignment = Alignment.Center;
+        words.LargestSize = 42;
+        return words;
+    }
+
+    private static void AddQuietButton(SceneObject view, string name, string term, Action action) =>
+        view.AddButton(name, term, LayoutRect.At(Alignment.Bottom, (-300, 112), (350, 136))).Calls(action);
+
+    private static void AddGreenButton(SceneObject view, string name, string term, Action action) =>
+        view.AddMainButton(name, term, LayoutRect.At(Alignment.Bottom, (185, 112), (570, 136))).Calls(action);
+}
