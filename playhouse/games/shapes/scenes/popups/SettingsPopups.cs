@@ -19,12 +19,12 @@ internal static class SettingsPopups
             new("Exit", "icon-exit", "exit-quit", AskForExit),
         ];
 
-        var cell = new Vector2(760, 132);
-        var panel = settings.Frame("settings-title", (1140, 290 + offers.Length * (cell.Y + Gap) - Gap));
+        var cell = new Vector2(880, 132);
+        var panel = settings.Frame("settings-title", (1220, 290 + offers.Length * (cell.Y + Gap) - Gap));
         foreach (var (index, (name, icon, term, action)) in offers.Index())
         {
             var button = panel.AddButton(name, term, LayoutRect.At(Alignment.Top, (0, -150 - index * (cell.Y + Gap)), cell)).Calls(action);
-            var picture = button.AddIcon(Content.Art(icon));
+            var picture = button.AddIcon(Content.Art(icon), textSize: 44);
             if (index == 0)
                 settings.targetIcon = picture;
         }
