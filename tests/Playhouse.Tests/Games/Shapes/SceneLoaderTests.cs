@@ -37,13 +37,13 @@ public sealed class SceneLoaderTests : GameTests
     }
 
     [Theory]
-    [InlineData(2100, 10)]
-    [InlineData(2200, 215)]
+    [InlineData(2140, 10)]
+    [InlineData(2150, 215)]
     public void Only_very_wide_displays_move_a_button(int width, float x)
     {
         Open("Room A");
         var root = Scenes.Active.Root;
-        root.Add("Camera", new Camera { Target = new Texture(width, 1000) });
+        root.Add("Camera", new Camera { Area = new Rect(0, 0, width, 1000) });
         var button = root.Add("Hud", new Canvas()).Add("Button", LayoutRect.At(Alignment.TopLeft, (10, -10), (100, 100)), new ButtonPosition());
         Running.Frame();
 
