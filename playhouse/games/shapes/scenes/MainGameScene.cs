@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The field of the three games with levels.</summary>
 internal sealed class MainGameScene : SceneDefinition
 {
-    protected override IReadOnlyList<string> ArtFolders => ["shapes/pieces", $"shapes/back-{Game}", "shared/particles"];
+    protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];
 
     private static GameManager Manager => Configurations.Get<GameManager>(nameof(GameManager))!;
 
