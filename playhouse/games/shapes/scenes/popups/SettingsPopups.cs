@@ -16,7 +16,7 @@ internal static class SettingsPopups
             new("Languages", "icon-language", "settings-language", settings.OnLanguageButton),
             new("Agreement", "shield", "settings-agreement", () => PopupForm.Show(AgreementPopup.TypeName)),
             .. AppSettings.StorePage == "" ? (Offer[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
-            new("Exit", "icon-exit", "exit-quit", AskForExit),
+            new("Exit", "shapes/icon-exit", "exit-quit", AskForExit),
         ];
 
         var cell = new Vector2(880, 132);
@@ -28,7 +28,7 @@ internal static class SettingsPopups
             if (index == 0)
                 settings.targetIcon = picture;
         }
-        settings.languagesSprite = [Content.Art("flag-english"), Content.Art("flag-german")];
+        settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];
         panel.AddClose(settings.Hide);
         return settings.SceneObject;
 
