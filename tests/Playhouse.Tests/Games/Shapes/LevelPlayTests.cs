@@ -43,6 +43,7 @@ public sealed class LevelPlayTests : GameTests
     {
         PlayToFullStep();
         Running.Play(3);
+        Assert.InRange(Pieces.Count(piece => piece.Speed > 0), 5, 10);
         Clock.Scale = 15;
         for (var window = 0; window < 40; window++)
         {
