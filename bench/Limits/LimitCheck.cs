@@ -15,6 +15,8 @@ internal static class LimitCheck
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new SteadyGarbage(), new FirstFrame(),
+        new FlyingShapes(), new ReadLevels(),
+        new SteadyGarbage(), new FirstFrame(),
     ];
 
     private static IEnumerable<ILimit> OfRoads()
