@@ -94,6 +94,7 @@ public sealed class MainGameMenuPopup : PopupForm
         mPrevLevelButton?.Interactable = _levelId > 1 && _maxLevelId > 1;
         mNextLevelButton?.Interactable = _levelId < _maxLevelId;
         mCloseButton?.Interactable = !_isLevelComplete;
+        mCloseButton?.SceneObject.Active = !_isLevelComplete;
         mLevelText?.Text = $"{_levelId}";
         mPlayNextButton?.SceneObject.Active = OffersNext;
         mReplayButton?.SceneObject.Active = !OffersNext && _levelId == _currentLevelId;

@@ -9,9 +9,9 @@ internal static class KernelObject
     {
         mConfig = new Config(),
         mFormSettings = ShapesForms.All,
-        mSfxManagerTemplate = AudioTemplate(AudioManager.Sfx),
-        mVoiceManagerTemplate = AudioTemplate(AudioManager.Voice),
-        mMusicManagerTemplate = AudioTemplate(AudioManager.Music),
+        mSfxManagerTemplate = AudioTemplates.Sfx,
+        mVoiceManagerTemplate = AudioTemplates.Voice,
+        mMusicManagerTemplate = AudioTemplates.Music,
         _isForOneScene = isForOneScene,
     });
 
@@ -32,6 +32,4 @@ internal static class KernelObject
                 kernel.Alive()?.Get<SceneLoader>()!.OnLoadCompleted(scene);
         }
     }
-
-    private static Template AudioTemplate(string name) => new(name, () => new SceneObject(name, new AudioManager()));
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The field of the three games with levels.</summary>
 internal sealed class MainGameScene : SceneDefinition
 {
-    protected override IReadOnlyList<string> ArtFolders => ["shapes/pieces", $"shapes/back-{Game}", "shared/particles"];
+    protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];
 
     private static GameManager Manager => Configurations.Get<GameManager>(nameof(GameManager))!;
 
@@ -18,6 +18,8 @@ internal sealed class MainGameScene : SceneDefinition
         var camera = new Camera { Background = Color.Parse("#fff6e3") };
         root.Add("Camera", camera);
         root.AddBackdrop($"shapes-{Game}");
+        root.AddToys(Game);
+        root.Add(new SwitchedSounds());
 
         var (shapes, holes, trails) = root.AddPools();
         var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Turns the music down while a source or a player of its object sounds.</summary>
+/// <summary>Turns the music down while a source or a player of its object, or of one below it, sounds.</summary>
 public sealed class MusicDucker : Component
 {
     // In dB, and in dB a second.
@@ -12,23 +12,26 @@ public sealed class MusicDucker : Component
     private MixGroup _music = null!;
     private float _depth;
 
-    public bool IsSounding
-    {
-        get
-        {
-            var components = SceneObject.Components;
-            for (var i = 0; i < components.Count; i++)
-                if (components[i] is SoundSource { IsPlaying: true } or BaseSoundPlayer { IsPlaying: true })
-                    return true;
-            return false;
-        }
-    }
+    public bool IsSounding => Sounds(SceneObject);
 
     protected override void OnWake() => _music = Music.Group;
 
     protected override void OnFrame() => Duck(Calc.MoveTowards(_depth, IsSounding ? Depth : 0, Speed * Clock.FrameTime));
 
     protected override void OnDisable() => Duck(0);
+
+    private static bool Sounds(SceneObject sceneObject)
+    {
+        var components = sceneObject.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is SoundSource { IsPlaying: true } or BaseSoundPlayer { IsPlaying: true })
+                return true;
+        var children = sceneObject.Transform.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (Sounds(children[i].SceneObject))
+                return true;
+        return false;
+    }
 
     private void Duck(float depth)
     {
