@@ -7,20 +7,33 @@ namespace Stage;
 internal sealed class WebClients
 {
     private readonly Dictionary<string, HttpClient> _certified = [];
+    private readonly Dictionary<DecompressionMethods, HttpClient> _unpacking = [];
 
     /// <summary>Unpacks answers that come packed.</summary>
-    public HttpClient Usual { get; } = Make(DecompressionMethods.All, null);
+    public HttpClient Usual => For(DecompressionMethods.All);
 
     /// <summary>For pieces of files, whose bytes must be counted as they lie on the server.</summary>
-    public HttpClient Exact { get; } = Make(DecompressionMethods.None, null);
+    public HttpClient Exact => For(DecompressionMethods.None);
 
     /// <summary>Tells apart the requests of this run.</summary>
     public int LastNumber { get; set; }
+
+    /// <summary>Asks for these packings and no others.</summary>
+    /// <param name="encodings">Such as "gzip, deflate".</param>
+    public HttpClient For(string encodings) =>
+        Enum.TryParse<DecompressionMethods>(encodings, ignoreCase: true, out var unpacks) ? For(unpacks) : Usual;
 
     public HttpClient For(X509Certificate2 certificate)
     {
         if (!_certified.TryGetValue(certificate.Thumbprint, out var client))
             _certified.Add(certificate.Thumbprint, client = Make(DecompressionMethods.All, certificate));
+        return client;
+    }
+
+    private HttpClient For(DecompressionMethods unpacks)
+    {
+        if (!_unpacking.TryGetValue(unpacks, out var client))
+            _unpacking.Add(unpacks, client = Make(unpacks, null));
         return client;
     }
 

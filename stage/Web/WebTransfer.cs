@@ -17,6 +17,7 @@ internal sealed class WebTransfer
         _number = ++clients.LastNumber;
         _client = request.Certificate != null ? clients.For(request.Certificate)
             : request.Headers.ContainsKey("Range") ? clients.Exact
+            : request.Headers.TryGetValue("Accept-Encoding", out var encodings) ? clients.For(encodings)
             : clients.Usual;
     }
 

@@ -29,4 +29,9 @@ public static class Misc
         "nl" or "fr" or "de" or "it" or "pl" or "ru" or "es" => ThisDevice.Language,
         _ => "en",
     };
+
+    /// <summary>What the system calls itself, without what follows a slash and the character before it.</summary>
+    public static string GetOperationSystemInfo() => BeforeSlash(ThisDevice.SystemText);
+
+    internal static string BeforeSlash(string text) => text.IndexOf('/') is > 1 and var slash ? text[..(slash - 1)] : text;
 }

@@ -14,8 +14,16 @@ public static class Bursts
     public static Gradient Motley => new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
 
     /// <summary>The stars for something done right, once, at a point of the world.</summary>
-    public static void BurstStars(this SceneObject parent, Vector3 at) =>
-        parent.Add(Stars(), parent.Transform.ToLocal(at)).Destroy(delay: 1.5f);
+    /// <param name="parent">What they go with.</param>
+    /// <param name="at">Their middle.</param>
+    /// <param name="color">Half of them have it.</param>
+    public static void BurstStars(this SceneObject parent, Vector3 at, Color? color = null)
+    {
+        var stars = Stars();
+        if (color is { } own)
+            stars.Get<ParticleEmitter>()!.StartColor = new Gradient((0, own), (0.5f, own), (0.55f, Gold), (1, Color.White));
+        parent.Add(stars, parent.Transform.ToLocal(at)).Destroy(delay: 1.5f);
+    }
 
     /// <summary>Bursts whenever it is switched on, and switches itself off.</summary>
     public static SceneObject Stars()

@@ -78,13 +78,24 @@ public sealed class HintHand : Component
             return null;
         var copy = drawing.Get<Figure>() switch
         {
-            { Data: { } data } => Figure.Make(data),
+            { Data: { } data } => Painted(Figure.Make(data), drawing),
             // A scene has put it together of several pictures.
             { } => drawing.Copy(_copies),
             _ => new SceneObject(drawing.Name, new SpriteRenderer { Sprite = drawing.Get<SpriteRenderer>()!.Sprite }, new Figure()),
         };
         copy.Active = false;
         return _copies.Add(copy).Get<Figure>();
+    }
+
+    /// <summary>Gives each part the color that it has in the scene.</summary>
+    private static SceneObject Painted(SceneObject copy, SceneObject drawing)
+    {
+        if (drawing.Get<SpriteRenderer>() is { } picture)
+            copy.Get<SpriteRenderer>()?.Color = picture.Color;
+        foreach (var part in copy.Transform.Children)
+            if (drawing.Child(part.SceneObject.Name) is { } drawn)
+                Painted(part.SceneObject, drawn);
+        return copy;
     }
 
     /// <summary>It is as large as the thing is seen now.</summary>

@@ -20,6 +20,11 @@ public partial class Driver
 
     private static MenuScroll Islands => Scenes.Find<MenuScroll>()!;
 
+    private static Vector2? HomeInPanel => Scenes.FindAll<Button>()
+        .Where(button => button.SceneObject.Name == "Home")
+        .Select(button => Place.Of(button.SceneObject))
+        .FirstOrDefault(place => place is { } point && !Corner.Contains(point));
+
     /// <summary>The scene stands, and the child can see it.</summary>
     public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
 
@@ -68,7 +73,10 @@ public partial class Driver
             && Array.Exists(wheel._platformObjects, spoke => IsInFront(spoke) && spoke.Get<MenuContentView>()!.CanTap));
     }
 
-    /// <summary>Taps the corner button, for as many steps as it takes, until the menu can be seen.</summary>
+    /// <summary>
+    /// Taps the corner button, for as many steps as it takes, until the menu can be seen. Where the corner only asks, it taps "Home" in
+    /// the panel that came up.
+    /// </summary>
     /// <param name="byKey">With the back key in its place.</param>
     public void GoHome(bool byKey = false)
     {
@@ -82,7 +90,9 @@ public partial class Driver
             // Where one finger counts, the corner feels no second one.
             if (!Touches.MultiTouch)
                 ReleaseAll();
-            if (byKey)
+            if (HomeInPanel is { } home)
+                Tap(home, FreeFinger);
+            else if (byKey)
                 Back();
             else
                 Tap(Corner.Button, FreeFinger);

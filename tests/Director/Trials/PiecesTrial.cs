@@ -4,14 +4,12 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The pieces of the shapes game: all forms in all colors, each beside its hole. A tap on a word shows them in the three sizes, or with
-/// that face.
+/// The pieces of the shapes game, each beside its hole: all forms in all colors, or in one of the three sizes. A tap on the name of a face
+/// shows it on all.
 /// </summary>
 internal sealed class PiecesTrial : Trial
 {
-    private const float Small = 0.6f;
-
-    private readonly List<SceneObject> _shapes = [];
+    private readonly List<SceneObject> _pages = [];
 
     protected internal override IReadOnlyList<string> Packs => ["shapes", "shared"];
 
@@ -20,63 +18,58 @@ internal sealed class PiecesTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#fff6e3") });
-        var colors = root.Add("Colors");
-        var sizes = root.Add("Sizes");
-        sizes.Active = false;
-        AddColors(colors);
-        AddSizes(sizes);
-
-        AddButton(root, 0, "sizes", () => (colors.Active, sizes.Active) = (!colors.Active, !sizes.Active));
-        foreach (var (i, face) in new[] { "idle", "held", "missed", "happy" }.Index())
-            AddButton(root, i + 1, face, () => ShowFace(face));
+        AddPage(root, "colors", AddColors);
+        foreach (var size in ShapeTables.Sizes._items)
+            AddPage(root, size.Id, page => AddForms(page, size.Scale * 1.16f));
+        foreach (var face in PieceFace.MachineOf("star").States)
+            AddButton(root, face.Name, () => ShowFace(root, face.Id));
     }
 
-    private void AddColors(SceneObject parent)
+    private static void AddColors(SceneObject page)
     {
         foreach (var (column, form) in PieceTemplates.Forms.Index())
             foreach (var (row, color) in ShapeTables.Colors._items.Index())
-            {
-                var x = (column - 3.5f) * 2.36f;
-                var y = (2.5f - row) * 1.6f + 0.45f;
-                Add(parent, PieceTemplates.Holes, form, color.Color, (x + 0.58f, y), Small);
-                _shapes.Add(Add(parent, PieceTemplates.Shapes, form, color.Color, (x - 0.58f, y), Small));
-            }
+                AddPair(page, form, color.Color, ((column - 3.5f) * 2.38f, (2.5f - row) * 1.65f + 0.4f), apart: 1.19f, scale: 0.62f);
     }
 
-    private void AddSizes(SceneObject parent)
+    private static void AddForms(SceneObject page, float scale)
     {
         var colors = ShapeTables.Colors._items;
-        foreach (var (column, form) in PieceTemplates.Forms.Index())
+        foreach (var (i, form) in PieceTemplates.Forms.Index())
+            AddPair(page, form, colors[i % colors.Count].Color, ((i % 3 - 1) * 6.4f, 3.7f - i / 3 * 3.4f), apart: scale * 1.7f + 0.3f, scale);
+    }
+
+    private static void AddPair(SceneObject page, string form, Color color, Vector2 at, float apart, float scale)
+    {
+        Add(PieceTemplates.Shapes, -apart / 2);
+        Add(PieceTemplates.Holes, apart / 2);
+
+        void Add(TemplateContainer templates, float x)
         {
-            var (x, y) = ((column - 3.5f) * 2.36f, 4.3f);
-            foreach (var size in ShapeTables.Sizes._items.OrderBy(size => size.Scale))
-            {
-                var scale = size.Scale * 1.16f;
-                y -= scale * 0.55f;
-                Add(parent, PieceTemplates.Holes, form, colors[column % 6].Color, (x, y), scale);
-                _shapes.Add(Add(parent, PieceTemplates.Shapes, form, colors[column % 6].Color, (x, y), scale));
-                y -= scale * 0.55f + 0.4f;
-            }
+            // Pieces set their own size as they wake.
+            var place = page.Add("Place", at: (at.X + x, at.Y));
+            place.Transform.Scale = (scale, scale, 1);
+            templates.Find(form)!.Make(place).Get<Piece>()!.Color = color;
         }
     }
 
-    private static SceneObject Add(SceneObject parent, TemplateContainer templates, string form, Color color, Vector3 at, float scale)
+    private void AddPage(SceneObject root, string name, Action<SceneObject> fill)
     {
-        var thing = templates.Find(form)!.Make(at, parent: parent);
-        thing.Get<Piece>()!.Color = color;
-        thing.Transform.Scale = (scale, scale, 1);
-        return thing;
+        var page = root.Add($"Page {name}");
+        page.Active = _pages.Count == 0;
+        _pages.Add(page);
+        fill(page);
+        AddButton(root, name, () => _pages.ForEach(other => other.Active = other == page));
     }
 
-    private void ShowFace(string face)
+    private static void ShowFace(SceneObject root, NameId face)
     {
-        foreach (var shape in _shapes)
-            if (shape.ActiveInTree)
-                shape.GetBelow<Animator>()!.Play(face);
+        foreach (var animator in root.GetAllBelow<Animator>())
+            animator.Play(face);
     }
 
-    private static void AddButton(SceneObject root, int index, string name, Action act) =>
-        root.Add(name, at: ((index - 2) * 2, -5.1f),
+    private static void AddButton(SceneObject root, string name, Action act) =>
+        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 2 - 7, -5.1f),
             new Label { Text = name, FontSize = 30, Color = Color.Parse("#5b4048") },
             new BoxCollider { Size = (1.8f, 0.5f) },
             new TapGesture { Tapped = new SceneEvent(act) });

@@ -58,6 +58,18 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal((206, "bytes 2-5/11", "llo "), (piece.Status, piece.Header("Content-Range"), piece.Text));
     }
 
+    [Theory]
+    [InlineData(null, "gzip, deflate, br")]
+    [InlineData("deflate", "deflate")]
+    [InlineData("gzip, deflate", "gzip, deflate")]
+    public void A_request_may_choose_the_packings_that_it_takes(string? chosen, string asked)
+    {
+        var request = new WebRequest(_server.Address + "packings");
+        if (chosen != null)
+            request.Headers["Accept-Encoding"] = chosen;
+        Assert.Equal(asked, Send(request).Text);
+    }
+
     [Fact]
     public void An_answer_fills_a_file_only_as_a_whole()
     {
@@ -140,6 +152,9 @@ public sealed class WebRequestTests : IDisposable
             case "/echo":
                 answer.AddHeader("X-Heard", "yes");
                 Write(answer, $"{asked.HttpMethod} {asked.ContentType} {asked.Headers["Cookie"]} {new StreamReader(asked.InputStream).ReadToEnd()}");
+                break;
+            case "/packings":
+                Write(answer, asked.Headers["Accept-Encoding"]!);
                 break;
             case "/packed" when asked.Headers["Range"] != null:
                 answer.StatusCode = asked.Headers["Accept-Encoding"] == null ? 206 : 500;

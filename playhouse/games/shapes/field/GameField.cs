@@ -59,6 +59,9 @@ public sealed class GameField : CascadingComponent
     public int LevelCount => _levels.Count;
     public bool Paused { get; private set; }
 
+    /// <summary>A shape is being described.</summary>
+    internal bool IsTalking => _shapeAudio is { IsPlay: true };
+
     /// <summary>The last piece is gone, and nothing is said any more.</summary>
     public EventHandlers<GameField> LevelCompleteEvent { get; } = new();
 
@@ -313,7 +316,7 @@ public sealed class GameField : CascadingComponent
             shape.Disappear();
         foreach (var hole in _holes)
             hole.Disappear();
-        if (_shapes.Count == 0 && _holes.Count == 0 && _shapeAudio is not { IsPlay: true })
+        if (_shapes.Count == 0 && _holes.Count == 0 && !IsTalking)
             LevelCompleteEvent.Raise(this);
         return true;
     }

@@ -47,12 +47,9 @@ public sealed class SceneLoader : Component
 
     private void GoBack()
     {
-        // A document lies over the popup that opened it.
-        if (IoC.Resolve<FormManager>()?.TopForm is { Type: FormType.Dialog } and not PopupForm and var document)
-            document.DeactivateSelf();
-        else if (PopupsContainer.HideActive())
+        if (PopupsContainer.HideActive())
             return;
-        else if (SceneName.Contains(ShapesScenes.MainMenu))
+        if (SceneName.Contains(ShapesScenes.MainMenu))
             BackToMenu.instance?.ToMenu();
         else
             currentForm.Alive()?.BackButton();

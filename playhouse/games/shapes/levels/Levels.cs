@@ -25,7 +25,7 @@ public sealed class Levels() : EntityDictionary<int, Level>("Levels")
     {
         var isThere = Read(path);
         // The data folder may be read-only, with a damaged file in it.
-        return HasBeginning || Read(LevelFiles.ReserveOf(path)) || isThere;
+        return (isThere && HasBeginning) || Read(LevelFiles.ReserveOf(path)) || isThere;
     }
 
     private bool Read(string path)
@@ -36,6 +36,7 @@ public sealed class Levels() : EntityDictionary<int, Level>("Levels")
             Log.Warn($"Can't open file '{path}'");
             return false;
         }
+        Clear();
         XmlSerializer.Deserialize(stream, this);
         return true;
     }

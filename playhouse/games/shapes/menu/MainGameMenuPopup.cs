@@ -94,6 +94,7 @@ public sealed class MainGameMenuPopup : PopupForm
         mPrevLevelButton?.Interactable = _levelId > 1 && _maxLevelId > 1;
         mNextLevelButton?.Interactable = _levelId < _maxLevelId;
         mCloseButton?.Interactable = !_isLevelComplete;
+        mCloseButton?.SceneObject.Active = !_isLevelComplete;
         mLevelText?.Text = $"{_levelId}";
         mPlayNextButton?.SceneObject.Active = OffersNext;
         mReplayButton?.SceneObject.Active = !OffersNext && _levelId == _currentLevelId;
@@ -111,7 +112,8 @@ public sealed class MainGameMenuPopup : PopupForm
 
     public void OnPlayNextButton()
     {
-        _levelId++;
+        if (IsOpen)
+            _levelId++;
         Leave(GameMenuResult.Start);
     }
 
@@ -122,8 +124,11 @@ public sealed class MainGameMenuPopup : PopupForm
         Change(ref _isLevelChanged, true);
     }
 
+    /// <summary>Of two buttons at once the first counts.</summary>
     private void Leave(GameMenuResult result)
     {
+        if (!IsOpen)
+            return;
         _starsView?.HideStars();
         Result = result;
         Hide();

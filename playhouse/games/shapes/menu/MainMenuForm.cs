@@ -77,7 +77,7 @@ public sealed class MainMenuForm : Form
         mGameManager.StartGame(button.Name);
     }
 
-    public void OnSettingsButton() => PopupForm.Show("Settings");
+    public void OnSettingsButton() => ParentalGatePopup.Show(SettingsPopup.TypeName);
 
     public void OnCompanyButton()
     {

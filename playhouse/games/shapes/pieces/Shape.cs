@@ -15,6 +15,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     private static readonly NameId _idle = "idle";
     private static readonly NameId _held = "held";
+    private static readonly NameId _missed = "missed";
     private static readonly NameId _happy = "happy";
 
     internal Body? mBody;
@@ -26,6 +27,7 @@ public sealed class Shape : Piece, ITouchEntity
     private Vector3 _grip;
     private Vector3 _home;
     private bool _isOverHole;
+    private bool _isAwaited;
 
     public ShapeMode Mode { get; private set; }
 
@@ -65,6 +67,7 @@ public sealed class Shape : Piece, ITouchEntity
     {
         base.OnExpose();
         Mode = ShapeMode.None;
+        _isAwaited = false;
         Color = Color.WithAlpha(1);
         mBody?.Enabled = true;
         _face = SceneObject.GetBelow<Animator>();
@@ -113,11 +116,20 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerDown(Vector2 position)
     {
-        if (Mode != ShapeMode.Fly)
+        if (Mode is ShapeMode.Fly)
+            Grab(position);
+        else if (Mode is ShapeMode.None or ShapeMode.Appear)
+            _isAwaited = true;
+        else
             return;
+        ShowFace(_held);
+    }
+
+    private void Grab(Vector2 position)
+    {
+        _isAwaited = false;
         Mode = ShapeMode.Drag;
         ShowSize(Scale * HeldSize);
-        ShowFace(_held);
         mBody?.Enabled = false;
         Trail?.Stop();
         mDrawOrderGroup?.Order = _order + DraggedOrder;
@@ -127,6 +139,9 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerDrag(Vector2 position)
     {
+        // The finger came before the shape could fly.
+        if (_isAwaited && Mode == ShapeMode.Fly)
+            Grab(position);
         if (Mode != ShapeMode.Drag)
             return;
         Transform.Position = GetWorldPosition(position) - _grip;
@@ -135,11 +150,14 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerUp(Vector2 position)
     {
+        if (_isAwaited)
+            ShowFace(_idle);
+        _isAwaited = false;
         if (Mode != ShapeMode.Drag || TryFixShape())
             return;
         Mode = ShapeMode.Return;
         ShowSize(Scale);
-        ShowFace(_idle);
+        ShowFace(_isOverHole ? _missed : _idle);
         if ((Transform.Position - _home).LengthSquared < AtHome)
         {
             Transform.Position = _home;

@@ -24,7 +24,11 @@ public sealed class PopupsContainer : SoleComponent<PopupsContainer>
     {
         if (instance?.popupsAtScene is not [.., var popup])
             return false;
-        popup.Hide();
+        // A document lies over the popup that opened it.
+        if (popup.Manager?.TopForm is { Type: FormType.Dialog } document and not PopupForm)
+            document.DeactivateSelf();
+        else
+            popup.Hide();
         return true;
     }
 }

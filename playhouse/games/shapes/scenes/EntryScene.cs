@@ -7,8 +7,8 @@ internal sealed class EntryScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Background = Color.Parse("#d6f1fc") });
+        root.Add("Camera", new Camera { Background = Color.Parse("#fff0cf") });
         root.Add(KernelObject.Make());
-        root.Add("Curtain", new EntryCurtain());
+        root.Add("Curtain", new EntryCurtain { _picture = HoppingShapes.Template });
     }
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Makes the object that carries the game from scene to scene.</summary>
 internal static class KernelObject
 {
-    public static SceneObject Make(bool isForOneScene = false) => new("Kernel", new SceneLoader(), new Kernel
+    public static SceneObject Make(bool isForOneScene = false) => new("Kernel", new PopupsContainer(), new SceneLoader(), new Kernel
     {
         mConfig = new Config(),
         mFormSettings = ShapesForms.All,

@@ -15,17 +15,19 @@ internal static class PieceFace
         Blinks(1.1f, 2.2f, 4.9f, 5.15f, 8.05f))
     { Loops = true, Spreads = true };
 
-    /// <summary>The moon can hardly keep awake.</summary>
-    private static readonly Clip _sleepy = new("sleepy", 11,
+    /// <summary>The moon sleeps, and wakes up for a look around.</summary>
+    private static readonly Clip _asleep = new("asleep", 11,
         Turn(Middle, ToAndFro(11, 2, -4, 4)),
-        Lift("face", (0, 0), (2, -0.03f), (4.4f, -0.05f), (4.6f, 0.02f), (5, 0), (8, 0), (11, 0)),
-        Show(Eyes, (0.9f, "closed"), (1.2f, null), (2.4f, "closed"), (4.5f, null), (7, "closed"), (9, null), (9.2f, "closed"), (9.5f, null)),
-        Show(Mouth, (7, "o"), (8.6f, null)),
-        Scale("mouth.o", (7, 0.5f), (7.5f, 1.35f), (8.2f, 1.35f), (8.6f, 0.5f)))
+        Move("face", (0, 0, 0), (3.5f, 0, -0.04f), (6.6f, 0, 0), (7, 0, 0.03f), (7.6f, 0.04f, 0.02f), (8.4f, 0.04f, 0.02f), (8.8f, -0.04f, 0.02f),
+            (9.6f, -0.04f, 0.02f), (10.4f, 0, 0), (11, 0, 0)),
+        Show(Eyes, (0, "closed"), (6.9f, null), (8.5f, "closed"), (8.65f, null), (9.8f, "closed")),
+        Show(Mouth, (0.6f, "o"), (2.6f, null), (3.6f, "o"), (5.6f, null)),
+        Scale("mouth.o", (0.6f, 0.4f), (1.6f, 0.9f), (2.6f, 0.4f), (3.6f, 0.4f), (4.6f, 0.9f), (5.6f, 0.4f)))
     { Loops = true, Spreads = true };
 
     /// <summary>Surprised, then delighted.</summary>
     private static readonly Clip _held = new("held", 0.9f,
+        Move("shadow", (0, 0, 0), (0.2f, 0.05f, -0.1f)),
         Scale(Middle, (0, 1), (0.12f, 1.08f, 0.95f), (0.26f, 0.97f, 1.05f), (0.4f, 1)),
         Scale("eye-*", (0, 1), (0.1f, 1.2f), (0.5f, 1.2f), (0.7f, 1.08f)),
         Show(Mouth, (0, "o"), (0.5f, "open")))
@@ -38,6 +40,7 @@ internal static class PieceFace
         Blinks(0.7f));
 
     private static readonly Clip _happy = new("happy", 0.6f,
+        Fade("shadow", (0, 0)),
         Scale(Middle, (0, 1), (0.2f, 1), (0.3f, 1.06f, 0.94f), (0.42f, 0.97f, 1.03f), (0.6f, 1)),
         Lift("face", ToAndFro(0.6f, 3, 0, 0.03f)),
         Show(Eyes, (0, "happy")),
@@ -45,7 +48,7 @@ internal static class PieceFace
     { Loops = true };
 
     private static readonly AnimatorMachine _lively = With(_idle);
-    private static readonly AnimatorMachine _moon = With(_sleepy);
+    private static readonly AnimatorMachine _moon = With(_asleep);
 
     public static AnimatorMachine MachineOf(string form) => form == "moon" ? _moon : _lively;
 

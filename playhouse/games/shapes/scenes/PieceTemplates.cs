@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The recipes of shapes, holes and trails, each called after its form.</summary>
@@ -7,6 +5,12 @@ internal static class PieceTemplates
 {
     // How far past its outline a finger still finds a shape, in units.
     private const float FingerReach = 0.15f;
+
+    // Ten pieces come one after the other, and a child doesn't wait for long.
+    private const float AppearDuration = 0.22f;
+
+    // Long enough to see that the shape is glad.
+    private const float DisappearDuration = 0.7f;
 
     public static string[] Forms => ["circle", "square", "triangle", "star", "heart", "flower", "moon", "cloud"];
 
@@ -41,6 +45,7 @@ internal static class PieceTemplates
     {
         piece.mSprite = drawing.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
         piece.mDrawOrderGroup = new SortingGroup();
+        (piece.mApearDuration, piece.mDisappearDuration) = (AppearDuration, DisappearDuration);
         var outline = Array.ConvertAll(piece.mSprite.Sprite!.Outline[0], point => point + point.Normalized * reach);
         return new SceneObject(piece.GetType().Name, piece.mDrawOrderGroup, body, new PolygonCollider { Points = outline }, piece, drawing);
     }
@@ -50,7 +55,6 @@ internal static class PieceTemplates
         var dots = new ParticleEmitter
         {
             Sprites = [Content.Art($"shapes/trail-{form}")],
-            Order = Orders.Shadows,
             Shape = new RoundShape { Size = (0.5f, 0.5f) },
             MaxCount = 24,
             RatePerUnit = 5,

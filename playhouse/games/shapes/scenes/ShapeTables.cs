@@ -7,12 +7,12 @@ internal static class ShapeTables
     {
         _items =
         [
-            new() { Id = "blue", Color = Color.Parse("#4ab8f7") },
-            new() { Id = "green", Color = Color.Parse("#2fa86a") },
-            new() { Id = "orange", Color = Color.Parse("#ff9838") },
-            new() { Id = "red", Color = Color.Parse("#d93a4a") },
-            new() { Id = "violet", Color = Color.Parse("#8656cf") },
-            new() { Id = "yellow", Color = Color.Parse("#ffe046") },
+            new() { Id = "blue", Color = Color.Parse("#52c8fb") },
+            new() { Id = "green", Color = Color.Parse("#3fb56f") },
+            new() { Id = "orange", Color = Color.Parse("#ff9130") },
+            new() { Id = "red", Color = Color.Parse("#f03c4e") },
+            new() { Id = "violet", Color = Color.Parse("#9f6ae6") },
+            new() { Id = "yellow", Color = Color.Parse("#ffe036") },
         ],
     };
 

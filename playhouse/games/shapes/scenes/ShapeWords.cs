@@ -27,7 +27,7 @@ internal static class ShapeWords
     /// <summary>"Orange" and "lila" are the same before every form.</summary>
     private static readonly string[] _withoutEndings = ["orange", "violet"];
 
-    public static ShapeSounds Sounds => new()
+    public static ShapeSounds All => new()
     {
         _items =
         [

@@ -7,13 +7,17 @@ namespace Playhouse.Games.Shapes;
 internal sealed class ShapesMenuScene : SceneDefinition
 {
     protected override IReadOnlyList<string> ArtFolders =>
-        [$"{ShapesGame.Pack}/menu", $"{ShapesGame.Pack}/forms", "shared/interface", "shared/particles", "shared/hand"];
+        [.. ShapesForms.ArtFolders, $"{ShapesGame.Pack}/menu", "shared/hand"];
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera());
-        root.AddBackdrop("shapes-menu");
+        var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.Add("Back to menu", new BackToMenu());
+        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("menu") });
+        root.Add(new SwitchedSounds());
+        AddVoice(root);
+        root.AddBackdrop("shapes-menu");
+        root.AddMenuToys();
 
         var hint = root.Add("Hint");
         hint.Add(new PressHint
@@ -22,6 +26,15 @@ internal sealed class ShapesMenuScene : SceneDefinition
             _places = [.. MenuScreen.CardPlaces.Select(place => hint.Add("Spot", place / Screen.PixelsPerUnit).Transform)],
             _newcomerPause = 3.5f,
         });
-        root.Add(FingerGlow.Make(new PointerParticle()));
+        // Over the form.
+        root.Add(FingerGlow.Make(new PointerParticle { targetCamera = camera })).Get<SortingGroup>()!.SortingLayer = "Popup";
+    }
+
+    /// <summary>Says the game's name to a child who comes from the wheel.</summary>
+    private static void AddVoice(SceneObject root)
+    {
+        var voice = root.Add(VoiceOver.Make(SpeechData.Of(ShapesGame.Pack, (SpeechType.MiniGameName, ["say-shapes"]))));
+        voice.Add(new GameTypeSpeech { speechPlayer = voice.Get<SingleSpeechPlayer>()!, _initialDelay = 0.5f });
+        voice.Add(new IsPreviousSceneMenuSetter { _isOnMenu = false });
     }
 }

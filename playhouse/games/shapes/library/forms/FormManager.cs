@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Playhouse.Games.Shapes;
 
 /// <summary>
@@ -9,7 +7,7 @@ namespace Playhouse.Games.Shapes;
 public sealed class FormManager
 {
     /// <summary>False for a form whose template has its own name.</summary>
-    public delegate bool FormTemplateResolver(string formName, [NotNullWhen(true)] out string? templateName);
+    public delegate bool FormTemplateResolver(string formName, out string? templateName);
 
     private readonly FormSettings _settings;
     private readonly List<SceneObject> _forms = [];
@@ -63,9 +61,9 @@ public sealed class FormManager
     public TForm? Activate<TForm>(string formName, Action<Form>? beforeActivate = null, Action<Form>? afterDeactivate = null)
         where TForm : Form
     {
-        string? resolved = null;
-        var template = _templateResolver?.Invoke(formName, out resolved) == true ? resolved! : formName;
-        return Activate<TForm>(formName, template, beforeActivate, afterDeactivate);
+        string? template = null;
+        var isResolved = _templateResolver?.Invoke(formName, out template) == true;
+        return Activate<TForm>(formName, isResolved ? template! : formName, beforeActivate, afterDeactivate);
     }
 
     /// <summary>Shows a form over all others. Null when one of its name is shown, or when there is no such template.</summary>

@@ -3,6 +3,9 @@ namespace Playhouse.Games.Shapes;
 /// <summary>All forms of the game by their names.</summary>
 internal static class ShapesForms
 {
+    /// <summary>Of the drawings that they show in mid-play: every scene of the game needs them.</summary>
+    public static readonly string[] ArtFolders = [$"{ShapesGame.Pack}/forms", "shared/interface", "shared/particles"];
+
     public static FormSettings All => new()
     {
         _items =
@@ -10,10 +13,19 @@ internal static class ShapesForms
             new(MainMenuForm.TypeName, MenuScreen.Make),
             new(MainGameForm.TypeName, GameScreen.Make),
             new(MainGameMenuPopup.TypeName, LevelMenu.Make),
-            Plain<LoadingForm>(LoadingForm.TypeName),
+            .. PopupTemplates.All,
+            new(LoadingForm.TypeName, MakeLoading),
             Plain<ExtraGameForm>(ExtraGameForm.TypeName),
         ],
     };
+
+    private static SceneObject MakeLoading()
+    {
+        var form = new SceneObject(LoadingForm.TypeName, new Canvas(), new LoadingForm());
+        form.Add("Veil", LayoutRect.Fill(), Panels.Veil());
+        form.AddPicture("snail", LayoutRect.At(Alignment.Center, default, (420, 420)));
+        return form;
+    }
 
     private static Template Plain<TForm>(string name) where TForm : Form, new() => new(name, () => new SceneObject(name, new Canvas(), new TForm()));
 }

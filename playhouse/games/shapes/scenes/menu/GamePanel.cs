@@ -9,24 +9,11 @@ internal static class GamePanel
     private const float MainSize = 260;
 
     /// <summary>Of the buttons' middles, above the panel's lower edge.</summary>
-    private const float ButtonHeight = 60;
+    private const float ButtonHeight = 40;
 
-    /// <summary>The popup's form.</summary>
-    public static SceneObject MakeForm(string name, PopupForm popup)
-    {
-        popup._appearSound = Content.Sound("swish");
-        popup._disappearSound = Content.Sound("swish-down");
-        popup._fadeScreen = new InterfaceGroup();
-        var form = new SceneObject(name, new Canvas(), popup);
-        form.Add("Veil", LayoutRect.Fill(), popup._fadeScreen, Panels.Veil());
-        popup._content = form.Add("Content", LayoutRect.At(Alignment.Center, default, (1, 1))).Rect;
-        return form;
-    }
-
-    /// <summary>The panel is still to be filled.</summary>
-    public static SceneObject AddGamePanel(this SceneObject form, Vector2 size) =>
-        form.Get<PopupForm>()!._content!.SceneObject
-            .Add("Panel", LayoutRect.At(Alignment.Center, (0, -70), size), new Image { Sprite = Content.Art("panel") });
+    /// <summary>Puts a popup on an object of its own, and answers its panel, which is still to be filled.</summary>
+    public static SceneObject Make(PopupForm popup, Vector2 size) =>
+        popup.Frame(size).Add("Panel", LayoutRect.At(Alignment.Center, (0, -125), size), new Image { Sprite = Content.Art("panel") });
 
     /// <summary>They sleep on the panel's upper edge.</summary>
     public static StarsView AddStars(this SceneObject panel)
@@ -36,9 +23,9 @@ internal static class GamePanel
         {
             _starAnimators =
             [
-                AddStar(stars, "Left", (-270, -20), size: 270, angle: 12),
-                AddStar(stars, "Middle", (0, 40), size: 340, angle: 0),
-                AddStar(stars, "Right", (270, -20), size: 270, angle: -12),
+                AddStar(stars, "Left", (-305, 5), size: 330, angle: 14),
+                AddStar(stars, "Middle", (0, 75), size: 430, angle: 0),
+                AddStar(stars, "Right", (305, 5), size: 330, angle: -14),
             ],
             _starAudioClips = [Content.Sound("star"), Content.Sound("star"), Content.Sound("right-big")],
             _finalSound = Content.Sound("fanfare"),
@@ -58,7 +45,7 @@ internal static class GamePanel
     }
 
     private static Button AddChoice(this SceneObject panel, string name, string drawing, float x, float size, Action tapped) =>
-        panel.AddRoundButton(name, drawing, LayoutRect.At(Alignment.Bottom, (x, ButtonHeight - size / 2), (size, size))).Taps(tapped);
+        panel.AddRoundButton(name, drawing, LayoutRect.At(Alignment.Bottom, (x, ButtonHeight - size / 2), (size, size))).Calls(tapped);
 
     private static Animator AddStar(SceneObject stars, string name, Vector2 at, float size, float angle)
     {

@@ -6,68 +6,66 @@ internal static class GameStories
     /// <summary>The red ball finds the red hole; the others look on.</summary>
     public static Clip Colors { get; } = new("colors", 7,
     [
-        .. Fit("red", way: (0, -1.18f), at: 1.5f, back: 4.8f),
-        .. Nod("yellow", 2.6f, 5.8f),
-        .. Nod("blue", 2.8f, 6),
-        .. Blink("red", 0.6f, 6.2f),
-        .. Blink("yellow", 1.2f, 4.4f),
-        .. Blink("blue", 0.3f, 3.9f),
+        .. Fit("red", way: 1.46f, at: 1.5f, back: 4.8f, blinks: [0.6f, 6.2f]),
+        .. Rejoice("yellow", at: 2.6f, blinks: [1.2f, 5.4f]),
+        .. Rejoice("blue", at: 2.8f, blinks: [0.3f, 4.9f]),
     ])
     { Loops = true };
 
     /// <summary>One star after the other, from the biggest to the smallest.</summary>
     public static Clip Sizes { get; } = new("sizes", 8,
     [
-        .. Fit("big", way: (0, -1.12f), at: 1, back: 5.6f),
-        .. Fit("medium", way: (0, -1.06f), at: 2, back: 5.9f),
-        .. Fit("small", way: (0, -1), at: 3, back: 6.2f),
-        .. Blink("big", 0.4f, 4.4f),
-        .. Blink("medium", 0.9f, 7.2f),
-        .. Blink("small", 1.5f, 4.9f),
+        .. Fit("big", way: 1.36f, at: 1, back: 5.6f, blinks: [0.4f, 7]),
+        .. Fit("medium", way: 1.36f, at: 2, back: 5.9f, blinks: [0.9f, 7.2f]),
+        .. Fit("small", way: 1.36f, at: 3, back: 6.2f, blinks: [1.5f, 7.6f]),
     ])
     { Loops = true };
 
     /// <summary>The triangle fits; heart and square are glad.</summary>
     public static Clip Names { get; } = new("names", 7.4f,
     [
-        .. Fit("triangle", way: (0, -1.1f), at: 1.9f, back: 5.2f),
-        .. Nod("square", 3, 6.4f),
-        .. Nod("heart", 3.2f, 6.6f),
-        .. Blink("triangle", 0.8f, 6.7f),
-        .. Blink("square", 1.7f, 5.2f),
-        .. Blink("heart", 0.5f, 4.6f),
+        .. Fit("triangle", way: 1.54f, at: 1.9f, back: 5.2f, blinks: [0.8f, 6.7f]),
+        .. Rejoice("square", at: 3, blinks: [1.7f, 6.2f]),
+        .. Rejoice("heart", at: 3.2f, blinks: [0.5f, 5.6f]),
     ])
     { Loops = true };
 
-    /// <summary>They fall, and are up again.</summary>
+    /// <summary>One falls where it belongs, while others hover and the hearts beat.</summary>
     public static Clip Extra { get; } = new("extra", 6.2f,
     [
-        .. Fit("yellow", way: (0, -1.14f), at: 1.2f, back: 4),
-        Clip.Lift("green", (0, 0), (1.5f, -0.25f), (3.1f, 0), (4.6f, -0.25f), (6.2f, 0)),
-        Clip.Lift("blue", (0, -0.2f), (1.5f, 0), (3.1f, -0.2f), (4.6f, 0), (6.2f, -0.2f)),
-        .. Beat("heart-1", 2),
-        .. Beat("heart-2", 2.2f),
-        .. Beat("heart-3", 2.4f),
-        .. Blink("yellow", 0.6f, 5.2f),
-        .. Blink("green", 1.9f, 4.9f),
-        .. Blink("blue", 0.9f, 3.6f),
+        .. Fit("yellow", way: 1.34f, at: 1.2f, back: 4, blinks: [0.6f, 5.2f]),
+        .. Hover("green", from: 0, to: 0.2f, blinks: [1.9f, 4.9f]),
+        .. Hover("blue", from: 0.1f, to: -0.1f, blinks: [0.9f, 3.6f]),
+        Beat("heart-1", 2),
+        Beat("heart-2", 2.2f),
+        Beat("heart-3", 2.4f),
     ])
     { Loops = true };
 
-    /// <summary>A shape leaps into its hole, is glad there, and leaps out again.</summary>
-    private static ClipItem[] Fit(string shape, Vector2 way, float at, float back) =>
+    /// <summary>A shape leaps down into its hole, is glad there, and leaps out again.</summary>
+    private static ClipItem[] Fit(string shape, float way, float at, float back, float[] blinks) =>
     [
-        Clip.Move(shape, (at, 0, 0), (at + 0.2f, 0, 0.12f), (at + 0.55f, way.X, way.Y), (back, way.X, way.Y), (back + 0.4f, 0, 0.12f), (back + 0.55f, 0, 0)),
+        Clip.Lift(shape, (at, 0), (at + 0.2f, 0.12f), (at + 0.55f, -way), (back, -way), (back + 0.4f, 0.12f), (back + 0.55f, 0)),
         Clip.Stretch(shape, (at - 0.25f, 1), (at, 0.88f), (at + 0.25f, 1.08f), (at + 0.55f, 0.86f), (at + 0.75f, 1.05f), (at + 0.9f, 1),
             (back - 0.2f, 1), (back, 0.9f), (back + 0.25f, 1.06f), (back + 0.55f, 0.94f), (back + 0.7f, 1)),
+        Eyes(shape, blinks, gladAt: at + 0.5f, gladUntil: at + 2),
     ];
 
-    private static IEnumerable<ClipItem> Nod(string shape, params float[] times) =>
-        [Clip.Lift(shape, [(0, 0), .. times.SelectMany(time => new Key[] { (time, 0), (time + 0.15f, 0.12f), (time + 0.32f, 0) })])];
+    private static ClipItem[] Rejoice(string shape, float at, float[] blinks) =>
+    [
+        Clip.Lift(shape, (at, 0), (at + 0.15f, 0.12f), (at + 0.32f, 0), (at + 0.47f, 0.08f), (at + 0.62f, 0)),
+        Eyes(shape, blinks, gladAt: at, gladUntil: at + 1.1f),
+    ];
 
-    private static IEnumerable<ClipItem> Beat(string heart, float at) =>
-        [Clip.Scale(heart, (at, 1), (at + 0.15f, 1.25f), (at + 0.35f, 1))];
+    private static ClipItem[] Hover(string shape, float from, float to, float[] blinks) =>
+        [Clip.Lift(shape, Clip.ToAndFro(6.2f, 2, from, to)), Eyes(shape, blinks, gladAt: 2, gladUntil: 3)];
 
-    private static IEnumerable<ClipItem> Blink(string shape, params float[] times) =>
-        [Clip.Show($"{shape}-eyes", [(0, "open"), .. times.SelectMany(time => new (float, string?)[] { (time, "closed"), (time + 0.13f, "open") })])];
+    private static ClipItem Beat(string heart, float at) => Clip.Scale(heart, (at, 1), (at + 0.15f, 1.25f), (at + 0.35f, 1));
+
+    private static ClipItem Eyes(string shape, float[] blinks, float gladAt, float gladUntil)
+    {
+        (float Time, string? Look)[] looks =
+            [(0, "open"), (gladAt, "happy"), (gladUntil, "open"), .. blinks.SelectMany(at => new[] { (at, "closed"), (at + 0.13f, "open") })];
+        return Clip.Show($"{shape}-eyes", [.. looks.OrderBy(look => look.Time)]);
+    }
 }

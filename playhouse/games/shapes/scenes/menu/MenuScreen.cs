@@ -6,6 +6,10 @@ namespace Playhouse.Games.Shapes;
 internal static class MenuScreen
 {
     private const float CardSize = 420;
+
+    /// <summary>Seconds between the tap on a picture and its game.</summary>
+    private const float Joy = 0.3f;
+
     private const float QuietSize = 120;
 
     /// <summary>From one of the quiet buttons to the next.</summary>
@@ -30,7 +34,7 @@ internal static class MenuScreen
             mVoiceMixer = ShapesMix.Voice,
             mMusicMixer = ShapesMix.Music,
         };
-        var form = new SceneObject(MainMenuForm.TypeName, new Canvas(), menu);
+        var form = new SceneObject(MainMenuForm.TypeName, new Canvas(), menu, new SwitchedSounds());
         foreach (var (index, card) in _cards.Index())
             AddCard(form, menu, card.Game, card.Drawing, card.At, card.Story, delay: index * 0.08f);
         menu.mExtraGameView = AddBestScore(form);
@@ -38,9 +42,10 @@ internal static class MenuScreen
         form.AddCornerButton("Home", "button-home", static () => BackToMenu.instance?.ToMenu());
         menu.mVoiceToggle = AddSwitch(form, "Sound", 0, menu.OnSoundToggleValueChanged);
         menu.mMusicToggle = AddSwitch(form, "Music", 1, menu.OnMusicToggleValueChanged);
-        AddQuiet(form, "Settings", "button-settings", 2).Add(new Button()).Taps(menu.OnSettingsButton);
+        AddQuiet(form, "Settings", "button-settings", 2).Add(new Button()).Calls(menu.OnSettingsButton);
         if (AppSettings.CompanyPage != "")
-            AddQuiet(form, "Company", "button-about", 3).Add(new Button()).Taps(menu.OnCompanyButton);
+            AddQuiet(form, "Company", "button-about", 3).Add(new Button()).Calls(() =>
+                PopupForm.Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(menu.OnCompanyButton));
         return form;
     }
 
@@ -52,15 +57,25 @@ internal static class MenuScreen
         var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, (CardSize, CardSize)), new PopsIn { _delay = delay })
             .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure }, new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
         var opener = card.Add(new MainMenuButton { _menuForm = menu });
-        card.Add(new Button { Clicked = new SceneEvent(figure.Get<ParticleEmitter>()!.Play, () => opener.OnClick(card)) });
+        var joy = Content.Sound("sparkle");
+        card.Add(new Button()).Clicked.Add(() =>
+        {
+            // Two may be tapped at once. The next scene switches pointers on again.
+            if (!Pointers.Enabled)
+                return;
+            Pointers.Enabled = false;
+            figure.Get<ParticleEmitter>()!.Play();
+            joy.PlayOnce(group: ShapesMix.Voice);
+            opener.Delay(() => opener.OnClick(card), Joy);
+        });
     }
 
     /// <summary>Below the endless game's picture.</summary>
     private static ExtraGameView AddBestScore(SceneObject form)
     {
         var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 290), (280, 120)),
-            new FigureFrame { Figure = Content.Figure("best-score") });
-        var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 48))).Add(new Label { LargestSize = 44, Color = Panels.Ink });
+            new FigureFrame { Figure = Content.Figure("best-score") }, new Tickles { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
+        var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 80))).Add(new Label { LargestSize = 60, Color = Panels.Ink });
         return score.Add(new ExtraGameView { mScoreObject = score, mScoreText = text });
     }
 

@@ -17,7 +17,8 @@ internal static class AlertPopups
         var exit = new ExitPopup();
         var panel = exit.Frame("exit", "waving-teddy", height: 710);
         panel.AddButton("Quit", "exit-quit", LayoutRect.At(Alignment.Bottom, (-330, 130), (280, 136))).Calls(exit.Quit);
-        panel.AddMainButton("Stay", "exit-stay", LayoutRect.At(Alignment.Bottom, (155, 112), (640, 172))).Calls(exit.Hide).AddIcon(Content.Art("icon-play"));
+        panel.AddMainButton("Stay", "exit-stay", LayoutRect.At(Alignment.Bottom, (155, 112), (640, 172))).Calls(exit.Hide)
+            .AddIcon(Content.Art("icon-play"), textSize: 72);
         return exit.SceneObject;
     }
 

@@ -40,16 +40,18 @@ internal static class PopupLook
         panel.Add("Picture", place, new FigureFrame { Figure = picture });
     }
 
-    /// <summary>Room for an icon at the left of a wide button's text.</summary>
-    public static Image AddIcon(this Button button, Sprite icon, float size = 80)
+    /// <summary>Puts it at the left of a wide button's text.</summary>
+    public static Image AddIcon(this Button button, Sprite icon, float textSize)
     {
         const float Side = 38;
+        const float Size = 80;
         const float Gap = 22;
         var face = button.SceneObject.Child("face")!;
         var text = face.Child("Text")!.Rect;
-        text.LowerOffset = text.LowerOffset with { X = Side + size + Gap };
+        text.LowerOffset = text.LowerOffset with { X = Side + Size + Gap };
         var label = text.SceneObject.Get<Label>()!;
         label.Alignment = Alignment.Left;
-        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (size, size))).Add(new Image { Sprite = icon, KeepsProportions = true });
+        label.LargestSize = textSize;
+        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (Size, Size))).Add(new Image { Sprite = icon, KeepsProportions = true });
     }
 }

@@ -6,8 +6,10 @@ internal static class RatingPopups
     public static SceneObject Make()
     {
         var rating = new RatingPopup { _connectionAlertPopupName = ConnectionAlertPopup.TypeName };
-        var panel = rating.Frame("rate-title", (1160, 760));
-        panel.AddPicture("star", LayoutRect.At(Alignment.Top, (0, -110), (200, 200)), new MachineState("swing"));
+        var panel = rating.Frame("rate-title", (1240, 760));
+        AddStar(panel, x: -170, size: 150, speed: 0.55f);
+        AddStar(panel, x: 170, size: 150, speed: 0.7f);
+        AddStar(panel, x: 0, size: 210, speed: 0.6f);
 
         var question = AddView(panel, "Question");
         AddWords(question, "rating-question");
@@ -38,19 +40,22 @@ internal static class RatingPopups
         return rating.SceneObject;
     }
 
+    private static void AddStar(SceneObject panel, float x, float size, float speed) =>
+        panel.AddPicture("star", LayoutRect.At(Alignment.Top, (x, size - 330), (size, size)), new MachineState("swing") { Speed = speed });
+
     private static SceneObject AddView(SceneObject panel, string name) => panel.Add(name, LayoutRect.Fill());
 
     private static Label AddWords(SceneObject view, string term)
     {
-        var words = view.AddText(term, LayoutRect.At(Alignment.Top, (0, -330), (900, 150)));
+        var words = view.AddText(term, LayoutRect.At(Alignment.Top, (0, -345), (900, 140)));
         words.Alignment = Alignment.Center;
         words.LargestSize = 42;
         return words;
     }
 
     private static void AddQuietButton(SceneObject view, string name, string term, Action action) =>
-        view.AddButton(name, term, LayoutRect.At(Alignment.Bottom, (-300, 112), (350, 136))).Calls(action);
+        view.AddButton(name, term, LayoutRect.At(Alignment.Bottom, (-325, 112), (320, 136))).Calls(action);
 
     private static void AddGreenButton(SceneObject view, string name, string term, Action action) =>
-        view.AddMainButton(name, term, LayoutRect.At(Alignment.Bottom, (185, 112), (570, 136))).Calls(action);
+        view.AddMainButton(name, term, LayoutRect.At(Alignment.Bottom, (175, 112), (620, 136))).Calls(action);
 }

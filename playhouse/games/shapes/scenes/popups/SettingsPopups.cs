@@ -16,19 +16,19 @@ internal static class SettingsPopups
             new("Languages", "icon-language", "settings-language", settings.OnLanguageButton),
             new("Agreement", "shield", "settings-agreement", () => PopupForm.Show(AgreementPopup.TypeName)),
             .. AppSettings.StorePage == "" ? (Offer[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
-            new("Exit", "icon-exit", "exit-quit", AskForExit),
+            new("Exit", "shapes/icon-exit", "exit-quit", AskForExit),
         ];
 
-        var cell = new Vector2(760, 132);
-        var panel = settings.Frame("settings-title", (1140, 290 + offers.Length * (cell.Y + Gap) - Gap));
+        var cell = new Vector2(880, 132);
+        var panel = settings.Frame("settings-title", (1220, 290 + offers.Length * (cell.Y + Gap) - Gap));
         foreach (var (index, (name, icon, term, action)) in offers.Index())
         {
             var button = panel.AddButton(name, term, LayoutRect.At(Alignment.Top, (0, -150 - index * (cell.Y + Gap)), cell)).Calls(action);
-            var picture = button.AddIcon(Content.Art(icon));
+            var picture = button.AddIcon(Content.Art(icon), textSize: 44);
             if (index == 0)
                 settings.targetIcon = picture;
         }
-        settings.languagesSprite = [Content.Art("flag-english"), Content.Art("flag-german")];
+        settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];
         panel.AddClose(settings.Hide);
         return settings.SceneObject;
 

@@ -1,0 +1,41 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What a child sees who waits for levels: three shapes hop in turn.</summary>
+internal static class HoppingShapes
+{
+    private const float Ground = -1.2f;
+
+    private static readonly (string Form, string Color, float X)[] _shapes = [("circle", "blue", -4), ("star", "yellow", 0), ("heart", "red", 4)];
+
+    private static readonly Vector2[] _shadow = [.. Enumerable.Range(0, 32)
+        .Select(corner => MathF.SinCos(corner * MathF.Tau / 32))
+        .Select(way => new Vector2(way.Cos * 1.2f, way.Sin * 0.2f))];
+
+    private static readonly Clip _hops = new("hops", 2.1f, [.. _shapes.SelectMany((shape, place) => Hop(shape.Form, at: 0.2f + 0.45f * place))])
+    { Loops = true };
+
+    public static Template Template => new("Hopping shapes", Make) { ArtFolders = [$"{ShapesGame.Pack}/pieces"] };
+
+    private static SceneObject Make()
+    {
+        var row = new SceneObject("Row");
+        foreach (var (form, color, x) in _shapes)
+        {
+            row.Add($"{form}-shadow", at: (x, Ground), new PolygonRenderer { Points = _shadow, Color = Color.Parse("#f3d9a4"), Order = -1 });
+            var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}", scale: 1.3f);
+            figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
+            figure.Add(new Animator(PieceFace.MachineOf(form)));
+            row.Add(form, at: (x, 0), figure);
+        }
+        row.Add(new ClipPlayer { Clips = [_hops], First = _hops.Name });
+        return row;
+    }
+
+    /// <summary>Squashed, it stays on the ground.</summary>
+    private static ClipItem[] Hop(string form, float at) =>
+    [
+        Clip.Lift(form, (at - 0.2f, 0), (at, -0.18f), (at + 0.3f, 1.3f), (at + 0.6f, -0.16f), (at + 0.8f, 0)),
+        Clip.Stretch(form, (at - 0.2f, 1), (at, 0.85f), (at + 0.15f, 1.07f), (at + 0.45f, 1.05f), (at + 0.6f, 0.87f), (at + 0.8f, 1)),
+        Clip.Scale($"{form}-shadow", (at, 1), (at + 0.3f, 0.6f), (at + 0.6f, 1)),
+    ];
+}

@@ -1,0 +1,71 @@
+using Playhouse.Games.Shapes;
+
+namespace Playhouse.Tests.Games.Shapes;
+
+public sealed class ServiceTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Services_are_found_by_exact_class_and_name_until_the_game_is_left()
+    {
+        var (first, other) = (new List<int>(), new List<int>());
+        Assert.True(IoC.AddInstance(first, "Sfx"));
+        Assert.False(IoC.AddInstance(other, "Sfx"));
+        Assert.False(IoC.AddInstance(null));
+        Assert.True(IoC.AddInstance("text", "Sfx"));
+        Assert.True(IoC.AddInstance(other));
+
+        Assert.Same(first, IoC.Resolve<List<int>>("Sfx"));
+        Assert.Same(other, IoC.Resolve<List<int>>());
+        Assert.Null(IoC.Resolve<List<int>>("sfx"));
+        Assert.False(IoC.TryResolve<IList<int>>(out _, "Sfx"));
+        Assert.Equal([first, other, "text"], IoC.Singleton.GetAllItem());
+
+        Assert.True(IoC.RemoveInstance<List<int>>(null, "Sfx"));
+        Assert.False(IoC.RemoveInstance(typeof(List<int>), "Sfx"));
+        IoC.Init();
+        Assert.Empty(IoC.Singleton.GetAllItem());
+    }
+
+    [Fact]
+    public void Lasting_services_stay_when_the_game_is_left()
+    {
+        LastingIoC.AddInstance("text");
+        IoC.Init();
+        Assert.True(LastingIoC.TryResolve<string>(out var text));
+        Assert.Equal("text", text);
+        Assert.Null(IoC.Resolve<string>());
+        Assert.True(LastingIoC.RemoveInstance(text));
+        Assert.False(LastingIoC.TryResolve<string>(out _));
+    }
+
+    [Theory]
+    [InlineData("item12", true, 12)]
+    [InlineData("12", true, 12)]
+    [InlineData("item-5", true, 5)]
+    [InlineData("a1b2", true, 2)]
+    [InlineData("item", false, 0)]
+    [InlineData("", false, 0)]
+    [InlineData("item9999999999", false, 0)]
+    public void The_number_at_the_end_of_a_name_is_read(string text, bool isNumber, int number)
+    {
+        Assert.Equal(isNumber, Utils.TryParseEnd(text, out var value));
+        Assert.Equal(number, value);
+    }
+
+    [Fact]
+    public void Derived_classes_are_listed_each_before_its_own()
+    {
+        var types = new List<Type>();
+        Utils.FillDerivedTypeList(typeof(InstanceMap), types);
+        Utils.FillDerivedTypeList(typeof(DownLoader), types);
+        Assert.Equal([typeof(IoC), typeof(LastingIoC), typeof(GzipDownLoader)], types);
+
+        types.Clear();
+        Utils.FillDerivedTypeList(typeof(Component), types, maxDepth: 0);
+        Assert.All(types, type => Assert.Equal(typeof(Component), type.BaseType));
+    }
+}
