@@ -5,7 +5,7 @@ namespace Director.Trials;
 
 /// <summary>
 /// The pieces of the shapes game, each beside its hole: all forms in all colors, or in one of the three sizes. A tap on the name of a face
-/// shows it on all.
+/// shows it on all pieces.
 /// </summary>
 internal sealed class PiecesTrial : Trial
 {
@@ -20,7 +20,8 @@ internal sealed class PiecesTrial : Trial
         root.Add("Camera", new Camera { Background = Color.Parse("#fff6e3") });
         AddPage(root, "colors", AddColors);
         foreach (var size in ShapeTables.Sizes._items)
-            AddPage(root, size.Id, page => AddForms(page, size.Scale * 1.16f));
+            AddPage(root, size.Id, page => AddForms(page, size.Scale * 1.16f, apart: size.Scale * 1.97f + 0.3f));
+        AddPage(root, "fitted", page => AddForms(page, scale: 1.16f, apart: 0));
         foreach (var face in PieceFace.MachineOf("star").States)
             AddButton(root, face.Name, () => ShowFace(root, face.Id));
     }
@@ -32,17 +33,17 @@ internal sealed class PiecesTrial : Trial
                 AddPair(page, form, color.Color, ((column - 3.5f) * 2.38f, (2.5f - row) * 1.65f + 0.4f), apart: 1.19f, scale: 0.62f);
     }
 
-    private static void AddForms(SceneObject page, float scale)
+    private static void AddForms(SceneObject page, float scale, float apart)
     {
         var colors = ShapeTables.Colors._items;
         foreach (var (i, form) in PieceTemplates.Forms.Index())
-            AddPair(page, form, colors[i % colors.Count].Color, ((i % 3 - 1) * 6.4f, 3.7f - i / 3 * 3.4f), apart: scale * 1.7f + 0.3f, scale);
+            AddPair(page, form, colors[i % colors.Count].Color, ((i % 3 - 1) * 6.4f, 3.7f - i / 3 * 3.4f), apart, scale);
     }
 
     private static void AddPair(SceneObject page, string form, Color color, Vector2 at, float apart, float scale)
     {
-        Add(PieceTemplates.Shapes, -apart / 2);
         Add(PieceTemplates.Holes, apart / 2);
+        Add(PieceTemplates.Shapes, -apart / 2);
 
         void Add(TemplateContainer templates, float x)
         {
@@ -69,7 +70,7 @@ internal sealed class PiecesTrial : Trial
     }
 
     private static void AddButton(SceneObject root, string name, Action act) =>
-        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 2 - 7, -5.1f),
+        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.8f - 8.1f, -5.1f),
             new Label { Text = name, FontSize = 30, Color = Color.Parse("#5b4048") },
             new BoxCollider { Size = (1.8f, 0.5f) },
             new TapGesture { Tapped = new SceneEvent(act) });

@@ -42,4 +42,10 @@ public sealed class MiscTests
         using var host = new TestHost(new HostOptions { Device = new DeviceOptions { SystemLanguage = system } });
         Assert.Equal(expected, Misc.GetSystemLanguage());
     }
+
+    [Theory]
+    [InlineData("Android OS 14 / API-34", "Android OS 14")]
+    [InlineData("Linux 6.1", "Linux 6.1")]
+    [InlineData("x/86", "x/86")]
+    public void What_follows_a_slash_is_no_part_of_the_systems_name(string text, string name) => Assert.Equal(name, Misc.BeforeSlash(text));
 }

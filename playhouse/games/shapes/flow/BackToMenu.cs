@@ -16,6 +16,6 @@ public sealed class BackToMenu : SoleComponent<BackToMenu>
         Kernel.Singleton?.Leave();
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
-        GlobalSceneManager.Instance.LoadScene(menu.GetRuntimeKey());
+        GlobalSceneManager.Instance.LoadScene(menu.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
     }
 }

@@ -18,6 +18,8 @@ internal sealed class MainGameScene : SceneDefinition
         var camera = new Camera { Background = Color.Parse("#fff6e3") };
         root.Add("Camera", camera);
         root.AddBackdrop($"shapes-{Game}");
+        root.AddToys(Game);
+        root.Add(new SwitchedSounds());
 
         var (shapes, holes, trails) = root.AddPools();
         var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));

@@ -25,19 +25,26 @@ internal static class PieceFace
         Scale("mouth.o", (0.6f, 0.4f), (1.6f, 0.9f), (2.6f, 0.4f), (3.6f, 0.4f), (4.6f, 0.9f), (5.6f, 0.4f)))
     { Loops = true, Spreads = true };
 
-    /// <summary>Surprised, then delighted.</summary>
-    private static readonly Clip _held = new("held", 0.9f,
+    private static readonly Clip _held = new("held", 0.5f,
         Move("shadow", (0, 0, 0), (0.2f, 0.05f, -0.1f)),
         Scale(Middle, (0, 1), (0.12f, 1.08f, 0.95f), (0.26f, 0.97f, 1.05f), (0.4f, 1)),
-        Scale("eye-*", (0, 1), (0.1f, 1.2f), (0.5f, 1.2f), (0.7f, 1.08f)),
-        Show(Mouth, (0, "o"), (0.5f, "open")))
-    { Stays = true };
+        Scale("eye-*", (0, 1), (0.1f, 1.2f), (0.5f, 1.2f)),
+        Scale("mouth.o", (0, 0.5f), (0.15f, 1.2f), (0.3f, 1)),
+        Show(Mouth, (0, "o")));
 
-    private static readonly Clip _missed = new("missed", 1.1f,
+    private static readonly Clip _carried = new("carried", 3.2f,
+        Move("shadow", (0, 0.05f, -0.1f)),
+        Turn(Middle, ToAndFro(3.2f, 4, -4, 4)),
+        Scale("eye-*", (0, 1.08f)),
+        Show(Mouth, (0, "open")),
+        Show(Eyes, (1.1f, "happy"), (2, null)))
+    { Loops = true };
+
+    private static readonly Clip _missed = new("missed", 0.9f,
         Turn(Middle, (0, 0), (0.15f, -7), (0.35f, 6), (0.55f, -4), (0.8f, 0)),
-        Lift("face", (0, 0), (0.15f, -0.04f), (0.8f, -0.03f), (1.1f, 0)),
+        Lift("face", (0, 0), (0.15f, -0.04f), (0.7f, -0.03f), (0.9f, 0)),
         Show(Mouth, (0, "pout")),
-        Blinks(0.7f));
+        Blinks(0.6f));
 
     private static readonly Clip _happy = new("happy", 0.6f,
         Fade("shadow", (0, 0)),
@@ -54,7 +61,14 @@ internal static class PieceFace
 
     private static AnimatorMachine With(Clip idle) => new()
     {
-        States = [new("idle", idle), new("held", _held), new("missed", _missed) { Transitions = [new("idle")] }, new("happy", _happy)],
+        States =
+        [
+            new("idle", idle),
+            new("held", _held) { Transitions = [new("carried")] },
+            new("carried", _carried),
+            new("missed", _missed) { Transitions = [new("idle")] },
+            new("happy", _happy),
+        ],
     };
 
     private static ClipItem Blinks(params ReadOnlySpan<float> times)

@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.Shapes;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -57,6 +58,71 @@ public sealed class FlowTests : GameTests
         Running.JumpTo(GlobalSceneManager.Menu);
         Running.Enter(GamesType.ShapeGame);
         Assert.Equal(ShapesScenes.MainMenu, Scenes.Active.Entry.Key);
+    }
+
+    [Theory]
+    [InlineData("Colors", ShapesScenes.MainGame, MainGameMenuPopup.TypeName)]
+    [InlineData("Extra", ShapesScenes.ExtraGame, ExtraGameMenuPopup.TypeName)]
+    public void The_way_leads_from_the_wheel_into_a_game_and_back(string game, string scene, string panel)
+    {
+        Enter(GamesType.ShapeGame);
+        Running.Play(1);
+        Running.Tap(game);
+        PlayUntil(() => Running.IsIn(scene));
+        Running.Play(1);
+
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Pointers.Enabled);
+        Assert.Equal(panel, Forms.TopFormObject!.Name);
+        Running.Tap("Home");
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
+
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Through_slides_and_scene_changes_the_back_key_may_be_hammered()
+    {
+        Enter(GamesType.ShapeGame);
+        Running.Play(1);
+        Running.Tap("Colors");
+        for (var press = 0; press < 200; press++)
+            Running.Back();
+        Running.Play(1);
+
+        Assert.Equal(ShapesScenes.MainGame, Scenes.Active.Entry.Key);
+        Assert.True(Pointers.Enabled);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void While_levels_are_on_their_way_the_child_sees_shapes_hop()
+    {
+        using var server = new SmallServer(_ => Thread.Sleep(Timeout.Infinite));
+        Running.Start("Room A");
+        GlobalSceneManager.Instance.LoadScene(ShapesScenes.Entry);
+        var kernel = KernelObject.Make();
+        kernel.Get<Kernel>()!.mConfig = new Config { DownloadLevels = true, ColorGameUrl = server.Address, SizeGameUrl = "", NameGameUrl = "" };
+        Scenes.Permanent.Root.Add(kernel);
+
+        PlayUntil(() => Running.IsIn(ShapesScenes.Entry), seconds: 2);
+        Assert.NotNull(Scenes.Find("star"));
+        Running.Play(1);
+        Running.Host.WebTime.Pass(4);
+        SmallServer.PlayUntil(Running.Host, () => Running.IsIn(ShapesScenes.MainMenu));
+    }
+
+    [Fact]
+    public void A_second_kernel_gives_way_to_the_first()
+    {
+        Enter(GamesType.ShapeGame);
+        var (first, second) = (Kernel.Singleton, KernelObject.Make());
+        Scenes.Permanent.Root.Add(second);
+        Running.Play(0.1f);
+
+        Assert.True(second.IsGone && Kernel.Singleton == first && IoC.Resolve<Kernel>() == first);
     }
 
     private static FormManager Forms => IoC.Resolve<FormManager>()!;

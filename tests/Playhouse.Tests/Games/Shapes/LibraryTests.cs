@@ -1,8 +1,9 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 
 namespace Playhouse.Tests.Games.Shapes;
 
-public sealed class ServiceTests : IDisposable
+public sealed class LibraryTests : IDisposable
 {
     private readonly TestHost _host = new();
 
@@ -42,6 +43,51 @@ public sealed class ServiceTests : IDisposable
         Assert.False(LastingIoC.TryResolve<string>(out _));
     }
 
+    [Fact]
+    public void Packs_come_one_at_a_time_and_stay_until_they_are_let_go_of()
+    {
+        var manager = new BundleManager();
+        var loaded = 0;
+        manager.LoadedEvent.Add(_ => loaded++);
+        Assert.True(manager.Load("transition"));
+        Assert.False(manager.Load("shared"));
+        Finish();
+        Assert.Equal((1, 1), (loaded, manager.Progress));
+        Assert.False(manager.Load("transition"));
+
+        Assert.True(manager.Load("missing"));
+        Finish();
+        Assert.Equal(2, loaded);
+        Assert.Null(manager.Get("missing"));
+
+        var bundle = manager.Get("transition")!;
+        Assert.True(bundle.Valid);
+        manager.Upload("transition");
+        Assert.False(bundle.Valid);
+        Assert.True(manager.Load("transition"));
+        manager.UploadAll();
+        Assert.False(manager.IsLoad);
+
+        void Finish() => SmallServer.PlayUntil(_host, () =>
+        {
+            manager.Update();
+            return !manager.IsLoad;
+        });
+    }
+
+    [Fact]
+    public void What_is_emptied_takes_its_direct_children_along_as_far_as_they_do()
+    {
+        var (top, child, behind) = (new Cascade(), new Cascade(), new Cascade());
+        _host.Root.Add("Top", top, new SceneObject("Child", child), new SceneObject("View", new View(), new SceneObject("Behind", behind)));
+        top.Dispose();
+        Assert.Equal((true, false), (child.Disposed, behind.Disposed));
+        top.DisposeChildren();
+        Assert.True(behind.Disposed);
+        top.ExposeChildren();
+        Assert.Equal((false, false, false), (top.Disposed, child.Disposed, behind.Disposed));
+    }
+
     [Theory]
     [InlineData("item12", true, 12)]
     [InlineData("12", true, 12)]
@@ -68,4 +114,8 @@ public sealed class ServiceTests : IDisposable
         Utils.FillDerivedTypeList(typeof(Component), types, maxDepth: 0);
         Assert.All(types, type => Assert.Equal(typeof(Component), type.BaseType));
     }
+
+    private sealed class Cascade : CascadingComponent;
+
+    private sealed class View : StateComponent;
 }

@@ -1,0 +1,93 @@
+using Playhouse.Games.Shapes;
+
+namespace Playhouse.Tests.Games.Shapes;
+
+/// <summary>The games with levels in their own scene, by pointer.</summary>
+public sealed class LevelPlayTests : GameTests
+{
+    private static GameField Field => Scenes.Find<GameField>()!;
+
+    private static Piece[] Pieces => [.. Scenes.FindAll<Shape>(), .. Scenes.FindAll<Hole>()];
+
+    [Theory]
+    [InlineData(LevelType.Colors)]
+    [InlineData(LevelType.Sizes)]
+    [InlineData(LevelType.Names)]
+    public void Every_level_can_be_played_to_its_end(LevelType game)
+    {
+        Open(ShapesScenes.MainGame);
+        var completed = 0;
+        Field.LevelCompleteEvent.Clear();
+        Field.LevelCompleteEvent.Add(field => completed = field.LevelId);
+        Field.Load($"{game}");
+        Assert.InRange(Field.LevelCount, 12, int.MaxValue);
+
+        for (var level = 1; level <= Field.LevelCount; level++)
+        {
+            Field.StartLevel(level);
+            Assert.Equal(game, Field.Level!.Type);
+            while (completed < level)
+                FitNext(orUntil: () => completed == level);
+        }
+    }
+
+    [Fact]
+    public void Ten_pieces_have_come_within_two_and_a_half_seconds()
+    {
+        PlayToFullStep();
+        PlayUntil(() => Pieces.Length == 10 && Scenes.FindAll<Shape>().All(shape => shape.Mode == ShapeMode.Fly), seconds: 2.5f);
+    }
+
+    [Fact]
+    public void Whatever_drifts_stays_in_the_picture_and_never_gets_stuck()
+    {
+        PlayToFullStep();
+        Running.Play(3);
+        Assert.InRange(Pieces.Count(piece => piece.Speed > 0), 5, 10);
+        Clock.Scale = 15;
+        for (var window = 0; window < 40; window++)
+        {
+            var ways = Pieces.ToDictionary(piece => piece, piece => Rect.Around(piece.Transform.Position, default));
+            for (var frame = 0; frame < 60; frame++)
+            {
+                Running.Frame();
+                foreach (var (piece, way) in ways)
+                {
+                    Vector2 at = piece.Transform.Position;
+                    Assert.True(MathF.Abs(at.X) < 9.6f && MathF.Abs(at.Y) < 5.4f, $"{piece} is at {at}");
+                    ways[piece] = Rect.Between(Vector2.Min(way.Min, at), Vector2.Max(way.Max, at));
+                }
+            }
+            Assert.All(ways.Where(way => way.Key.Speed > 0), way => Assert.True(way.Value.Size.Length > 1, $"{way.Key} trembles at {way.Value}"));
+        }
+    }
+
+    [Fact]
+    public void Drifting_pieces_make_no_garbage()
+    {
+        PlayToFullStep();
+        Running.Play(8);
+        AssertNoSteadyGarbage(5);
+    }
+
+    /// <summary>The last one of the last level, with ten pieces that drift.</summary>
+    private void PlayToFullStep()
+    {
+        Open(ShapesScenes.MainGame);
+        Field.StartLevel(Field.LevelCount);
+        while (Field.Step!.Count < 10)
+            FitNext(orUntil: () => Field.Step!.Count == 10);
+    }
+
+    private void FitNext(Func<bool> orUntil)
+    {
+        PlayUntil(() => orUntil() || Field.FindPair() is { Shape.Mode: ShapeMode.Fly });
+        if (orUntil())
+            return;
+        var (shape, hole) = Field.FindPair()!.Value;
+        Running.Carry(At(shape.Transform.Position), At(hole.Transform.Position));
+        Running.Move(At(hole.Transform.Position), seconds: 0.1f);
+        Running.Release();
+        PlayUntil(() => shape.Mode != ShapeMode.Drag);
+    }
+}
