@@ -9,7 +9,7 @@ internal static class GameScreen
     {
         var game = new MainGameForm();
         var form = new SceneObject(MainGameForm.TypeName, new Canvas(), game,
-            new SoundSource { Clip = Content.Sound("menu"), Loops = true, PlayOnEnable = true, Group = ShapesMix.Music });
+            new SoundSource { Clip = Content.Sound("shapes-play"), Loops = true, PlayOnEnable = true, Group = ShapesMix.Music });
         form.AddCornerButton("Pause", "button-pause", game.OnSettingsButton);
         return form;
     }
