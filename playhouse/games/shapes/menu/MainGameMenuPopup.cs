@@ -112,7 +112,8 @@ public sealed class MainGameMenuPopup : PopupForm
 
     public void OnPlayNextButton()
     {
-        _levelId++;
+        if (IsOpen)
+            _levelId++;
         Leave(GameMenuResult.Start);
     }
 
@@ -123,8 +124,11 @@ public sealed class MainGameMenuPopup : PopupForm
         Change(ref _isLevelChanged, true);
     }
 
+    /// <summary>Of two buttons at once the first counts.</summary>
     private void Leave(GameMenuResult result)
     {
+        if (!IsOpen)
+            return;
         _starsView?.HideStars();
         Result = result;
         Hide();

@@ -13,7 +13,9 @@ internal sealed class ShapesMenuScene : SceneDefinition
     {
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.Add("Back to menu", new BackToMenu());
+        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("menu") });
         root.Add(new SwitchedSounds());
+        AddVoice(root);
         root.AddBackdrop("shapes-menu");
         root.AddMenuToys();
 
@@ -26,5 +28,13 @@ internal sealed class ShapesMenuScene : SceneDefinition
         });
         // Over the form.
         root.Add(FingerGlow.Make(new PointerParticle { targetCamera = camera })).Get<SortingGroup>()!.SortingLayer = "Popup";
+    }
+
+    /// <summary>Says the game's name to a child who comes from the wheel.</summary>
+    private static void AddVoice(SceneObject root)
+    {
+        var voice = root.Add(VoiceOver.Make(SpeechData.Of(ShapesGame.Pack, (SpeechType.MiniGameName, ["say-shapes"]))));
+        voice.Add(new GameTypeSpeech { speechPlayer = voice.Get<SingleSpeechPlayer>()!, _initialDelay = 0.5f });
+        voice.Add(new IsPreviousSceneMenuSetter { _isOnMenu = false });
     }
 }

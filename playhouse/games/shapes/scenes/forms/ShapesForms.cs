@@ -14,10 +14,18 @@ internal static class ShapesForms
             new(MainGameForm.TypeName, GameScreen.Make),
             new(MainGameMenuPopup.TypeName, LevelMenu.Make),
             .. PopupTemplates.All,
-            Plain<LoadingForm>(LoadingForm.TypeName),
+            new(LoadingForm.TypeName, MakeLoading),
             Plain<ExtraGameForm>(ExtraGameForm.TypeName),
         ],
     };
+
+    private static SceneObject MakeLoading()
+    {
+        var form = new SceneObject(LoadingForm.TypeName, new Canvas(), new LoadingForm());
+        form.Add("Veil", LayoutRect.Fill(), Panels.Veil());
+        form.AddPicture("snail", LayoutRect.At(Alignment.Center, default, (420, 420)));
+        return form;
+    }
 
     private static Template Plain<TForm>(string name) where TForm : Form, new() => new(name, () => new SceneObject(name, new Canvas(), new TForm()));
 }

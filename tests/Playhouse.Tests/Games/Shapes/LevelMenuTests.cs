@@ -1,0 +1,100 @@
+using Playhouse.Games.Shapes;
+
+namespace Playhouse.Tests.Games.Shapes;
+
+/// <summary>What the menu of the games with levels offers, and where it leads.</summary>
+public sealed class LevelMenuTests : GameTests
+{
+    private static GameField Field => Scenes.Find<GameField>()!;
+    private static MainGameMenuPopup? Menu => IoC.Resolve<FormManager>()!.TopForm as MainGameMenuPopup;
+    private static StatisticManager Statistics => IoC.Resolve<StatisticManager>()!;
+
+    [Theory]
+    [InlineData(1, 1, false, "", "1: Replay, Close")]
+    [InlineData(2, 3, false, "", "2: Previous, Next, Replay, Close")]
+    [InlineData(2, 3, false, "Next", "3: Previous, Play, Close")]
+    [InlineData(2, 3, false, "Next Previous", "2: Previous, Next, Replay, Close")]
+    [InlineData(1, 2, true, "", "1: Next, Play next")]
+    [InlineData(1, 2, true, "Next", "2: Previous, Play")]
+    [InlineData(1, 2, true, "Next Previous", "1: Next, Replay")]
+    [InlineData(12, 13, true, "", "12: Previous, Replay")]
+    public void It_offers(int level, int opened, bool isComplete, string taps, string offer)
+    {
+        Open(ShapesScenes.MainGame);
+        Field.StartLevel(level);
+        Statistics.SetValue(StatisticKey.ColorsLevel, opened);
+        if (isComplete)
+            Field.LevelCompleteEvent.Raise(Field);
+        else
+            Running.Tap("Pause");
+        Rest();
+        foreach (var tap in taps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Running.Tap(tap);
+        Running.Frame();
+
+        string[] buttons = ["Previous", "Next", "Replay", "Play", "Play next", "Close"];
+        var open = buttons.Where(name => Menu!.SceneObject.Find(name) is { ActiveInTree: true } button && button.Get<Button>()!.IsOpen);
+        Assert.Equal(offer, $"{Menu!.mLevelText!.Text}: {string.Join(", ", open)}");
+    }
+
+    [Fact]
+    public void Each_way_out_of_it_is_taken()
+    {
+        Open(ShapesScenes.MainGame);
+        Assert.Equal((1, 1, true), (Field.LevelId, Statistics.GetValue(StatisticKey.IsPlayedGame), Statistics.IsMiniGameWasRun));
+
+        Field.LevelCompleteEvent.Raise(Field);
+        Rest();
+        Assert.True(Field.Paused);
+        Running.Back();
+        Rest();
+        Choose("Play next");
+        Assert.Equal((2, 2, false), (Field.LevelId, Statistics.GetValue(StatisticKey.ColorsLevel), Field.Paused));
+
+        Running.Back();
+        Rest();
+        Running.Tap("Previous");
+        Choose("Close");
+        Assert.Equal((2, false), (Field.LevelId, Field.Paused));
+
+        Running.Tap("Pause");
+        Rest();
+        Running.Tap("Previous");
+        Choose("Play");
+        Assert.Equal(1, Field.LevelId);
+
+        Field.StepId = 2;
+        Running.Tap("Pause");
+        Rest();
+        Choose("Replay");
+        Assert.Equal((1, 1), (Field.LevelId, Field.StepId));
+
+        Running.Tap("Pause");
+        Rest();
+        Running.Tap("Home");
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
+    }
+
+    [Fact]
+    public void Two_fingers_on_it_lead_one_level_on()
+    {
+        Open(ShapesScenes.MainGame);
+        Field.LevelCompleteEvent.Raise(Field);
+        Rest();
+        Menu!.OnPlayNextButton();
+        Menu.OnPlayNextButton();
+        Menu.OnHomeButton();
+        Rest();
+        Assert.Equal((2, ShapesScenes.MainGame), (Field.LevelId, Scenes.Active.Entry.Key));
+    }
+
+    private void Choose(string button)
+    {
+        Running.Tap(button);
+        Rest();
+        Assert.Null(Menu);
+    }
+
+    /// <summary>A popup has slid in or out.</summary>
+    private void Rest() => Running.Play(0.6f);
+}
