@@ -9,6 +9,12 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>Seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
+    /// <summary>Where shapes are that the hand may lead, in the world.</summary>
+    private const float HighestHelp = 4.8f;
+
+    /// <inheritdoc cref="HighestHelp"/>
+    private const float LowestHelp = -1;
+
     private static readonly ExtraGameEvolution _steady = new();
 
     internal ExtraGameColors? mColors;
@@ -210,7 +216,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         var color = partner?.Color ?? mColors?[Chance.Range(0, _shapeColorCount)] ?? Color.White;
         if (Take<T>(pool, form) is not { } piece)
             return null;
-        piece.ColorId = $"{color}";
+        piece.ColorId = partner?.ColorId ?? $"{color}";
         piece.Color = color;
         piece.Scale = mShapeScale;
         piece.Transform.Position = at;
@@ -223,14 +229,15 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         hole?.Shape = shape;
     }
 
-    /// <summary>The one that is lowest, and so most in need.</summary>
+    /// <summary>The lowest shape that can be seen, and still be fitted without haste.</summary>
     internal override (Shape Shape, Hole Hole)? FindPair()
     {
         (Shape, Hole)? found = null;
-        var lowest = float.PositiveInfinity;
+        var lowest = HighestHelp;
         foreach (var shape in _shapes)
-            if (shape is { Mode: ShapeMode.Fly, Hole: { Mode: HoleMode.None, IsTaken: false } hole } && shape.Transform.Position.Y < lowest)
-                (found, lowest) = ((shape, hole), shape.Transform.Position.Y);
+            if (shape is { Mode: ShapeMode.Fly, Hole: { Mode: HoleMode.None, IsTaken: false } hole }
+                && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest)
+                (found, lowest) = ((shape, hole), height);
         return found;
     }
 

@@ -8,6 +8,9 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     private const int Lives = 3;
     private const int ScorePerShape = 100;
 
+    /// <summary>Seconds for the last shape to land, and its heart to nod off.</summary>
+    private const float LastYawn = 1.5f;
+
     internal Label? mScoreText;
     internal PointProgressBar? mHpBar;
     internal PointProgressBar? mFormBar;
@@ -86,6 +89,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     private void ShowGameMenu(bool isNewRecord, bool isGameOver) => ShowMenu<ExtraGameMenuPopup>(ExtraGameMenuPopup.TypeName, menu =>
     {
         menu.isBackHidable = !isGameOver;
+        menu._delay = isGameOver ? LastYawn : 0;
         (menu.Score, menu.IsNewRecord, menu.IsGameOver) = (mScore, isNewRecord, isGameOver);
     }, OnGameMenuDeactivate);
 

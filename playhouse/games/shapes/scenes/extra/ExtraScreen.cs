@@ -5,8 +5,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The <see cref="ExtraGameForm"/>: three hearts on top, the score beside them, and on the quilt the forms that are in play.</summary>
 internal static class ExtraScreen
 {
-    private const float HeartSize = 112;
-    private const float HeartStep = 118;
+    private const float HeartSize = 158;
+    private const float HeartStep = 116;
     private const float PatchSize = 46;
     private const float PatchStep = 74;
 
@@ -26,7 +26,7 @@ internal static class ExtraScreen
     /// <summary>Each stands before its halo, which is what the bar switches.</summary>
     private static PointProgressBar AddHearts(SceneObject form)
     {
-        var row = form.Add("Lives", LayoutRect.At(Alignment.Top, (0, -18), (3 * HeartStep, HeartSize)));
+        var row = form.Add("Lives", LayoutRect.At(Alignment.Top, (0, -2), (3 * HeartStep, HeartSize)));
         for (var i = 0; i < 3; i++)
         {
             var place = LayoutRect.At(Alignment.Center, ((i - 1) * HeartStep, 0), (HeartSize, HeartSize));
@@ -43,7 +43,6 @@ internal static class ExtraScreen
     private static PointProgressBar AddPatches(SceneObject form)
     {
         var forms = ExtraTables.Forms;
-        var place = LayoutRect.At(Alignment.Bottom, (0, 6), (forms.Count * PatchStep, PatchSize));
         AddRow("Seams", _sewn);
         var bar = AddRow("Forms", Color.White).Add(new PointProgressBar());
         bar._switched.Add(static patch => Hop(patch.Transform));
@@ -51,7 +50,7 @@ internal static class ExtraScreen
 
         SceneObject AddRow(string name, Color color)
         {
-            var row = form.Add(name, place);
+            var row = form.Add(name, LayoutRect.At(Alignment.Bottom, (0, 6), (forms.Count * PatchStep, PatchSize)));
             for (var i = 0; i < forms.Count; i++)
                 row.Add(forms[i]!, LayoutRect.At(Alignment.Center, ((i - (forms.Count - 1) / 2f) * PatchStep, 0), (PatchSize, PatchSize)),
                     new Image { Sprite = Content.Art($"{ShapesGame.Pack}/trail-{forms[i]}"), Color = color, TakesPointers = false });
@@ -60,8 +59,10 @@ internal static class ExtraScreen
     }
 
     private static Label AddScore(SceneObject form) =>
-        form.Add("Score", LayoutRect.At(Alignment.TopRight, (-22, -22), (220, 104)))
-            .Add(new Label { LargestSize = 84, Outline = 7, OutlineColor = Color.Parse("#7d5fc0"), TakesPointers = false });
+        form.Add("Score", LayoutRect.At(Alignment.TopRight, (-12, -20), (208, 112)),
+            new FigureFrame { Figure = Content.Figure("score-pillow"), TakesPointers = false })
+            .Add("Text", LayoutRect.At(Alignment.Center, default, (152, 62)))
+            .Add(new Label { LargestSize = 58, Outline = 4, OutlineColor = Color.Parse("#7d5fc0"), TakesPointers = false });
 
     private static void Hop(Transform thing)
     {

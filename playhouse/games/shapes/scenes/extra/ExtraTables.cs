@@ -25,16 +25,17 @@ internal static class ExtraTables
         StartHolesCount = 3,
         _items =
         [
-            new() { Id = 6, FormCountDelta = 1, SpawnPeriodDelta = -0.3f },
-            new() { Id = 12, ColorCountDelta = 1, SpawnPeriodDelta = -0.3f, HoleCountDelta = 1 },
-            new() { Id = 20, FormCountDelta = 1, SpawnPeriodDelta = -0.3f, SpeedDelta = 0.05f },
-            new() { Id = 28, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1 },
-            new() { Id = 38, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.05f },
-            new() { Id = 50, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1 },
-            new() { Id = 64, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.1f },
-            new() { Id = 80, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
-            new() { Id = 100, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.1f },
-            new() { Id = 125, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
+            new() { Id = 7, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
+            new() { Id = 13, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1 },
+            new() { Id = 21, FormCountDelta = 1, SpawnPeriodDelta = -0.4f, SpeedDelta = 0.05f },
+            new() { Id = 30, ColorCountDelta = 1, SpawnPeriodDelta = -0.3f, HoleCountDelta = 1 },
+            new() { Id = 42, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.05f },
+            new() { Id = 55, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1 },
+            new() { Id = 70, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.1f },
+            new() { Id = 86, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
+            new() { Id = 104, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.1f },
+            new() { Id = 124, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
+            new() { Id = 150, SpawnPeriodDelta = -0.2f },
         ],
     };
 }
