@@ -1,30 +1,46 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The recordings of colors, sizes and forms. German colors and sizes end as the name after them wants it.</summary>
+/// <summary>
+/// What colors, sizes and forms are called. Before a form, a German color or size takes the ending that the form wants: "roter Stern",
+/// "rotes Herz", "rote Blume".
+/// </summary>
 internal static class ShapeWords
 {
-    private static readonly string[] _adjectives = ["blue", "green", "orange", "red", "violet", "yellow", "big", "medium", "small"];
+    private const string Masculine = "-er";
+    private const string Neuter = "-es";
+    private const string Feminine = "-e";
 
-    private static readonly (string Form, string GermanEnding)[] _names =
+    private static readonly (string Id, string Ending)[] _forms =
     [
-        ("circle", "er"), ("cloud", "e"), ("flower", "e"), ("heart", "es"), ("moon", "er"), ("square", "es"), ("star", "er"), ("triangle", "es"),
+        ("circle", Masculine),
+        ("cloud", Feminine),
+        ("flower", Feminine),
+        ("heart", Neuter),
+        ("moon", Masculine),
+        ("square", Neuter),
+        ("star", Masculine),
+        ("triangle", Neuter),
     ];
 
-    /// <summary>Like "star", and "red_star" for the color alone before this name. What is not recorded is left out.</summary>
-    public static ShapeSounds All
-    {
-        get
-        {
-            var names = _names.Select(name => Word(name.Form, name.Form, name.Form));
-            var described = _names.SelectMany(name => _adjectives.Select(word =>
-                Word($"{word}_{name.Form}", word, $"{word}-{name.GermanEnding}")));
-            return new() { _items = [.. names.Concat(described).Order()] };
-        }
-    }
+    private static readonly string[] _withEndings = ["big", "blue", "green", "medium", "red", "small", "yellow"];
 
-    private static ShapeSound Word(string id, string english, string german) => new()
+    /// <summary>"Orange" and "lila" are the same before every form.</summary>
+    private static readonly string[] _withoutEndings = ["orange", "violet"];
+
+    public static ShapeSounds All => new()
     {
-        Id = id,
-        _Items = [new("en", Content.FindSound($"en-{english}")), new("de", Content.FindSound($"de-{german}"))],
+        _items =
+        [
+            .. _forms.Select(form => Word(form.Id)),
+            .. _withEndings.Concat(_withoutEndings).Select(id => Word(id)),
+            .. _withEndings.SelectMany(_ => _forms, (id, form) => Word(id, form.Id, form.Ending)),
+            .. _withoutEndings.SelectMany(_ => _forms, (id, form) => Word(id, form.Id)),
+        ],
+    };
+
+    private static ShapeSound Word(string id, string form = "", string ending = "") => new()
+    {
+        Id = form == "" ? id : $"{id}_{form}",
+        _Items = [new("de", Content.Sound($"{id}{ending}-de")), new("en", Content.Sound($"{id}-en"))],
     };
 }
