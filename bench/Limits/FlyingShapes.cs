@@ -20,8 +20,8 @@ internal sealed class FlyingShapes : ILimit
     {
         using var host = new Host(new HostOptions { Seed = 1 });
         Layers.Define();
-        var art = Content.Load("shapes/pieces");
-        while (!art.Done)
+        var (art, sounds) = (Content.Load("shapes/pieces"), Content.LoadPacks("shared"));
+        while (!art.Done || !sounds.Done)
             host.Frame();
         Fill(Scenes.Active.Root);
         host.Play(WarmUp);

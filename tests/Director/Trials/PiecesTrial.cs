@@ -4,8 +4,8 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The pieces of the shapes game, each beside its hole: all forms in all colors, or in one of the three sizes. A tap on the name of a face
-/// shows it on all pieces.
+/// The pieces of the shapes game: each beside its hole in all colors or in one of the three sizes, fitted into it, or drifting about.
+/// A tap on the name of a face shows it on all pieces.
 /// </summary>
 internal sealed class PiecesTrial : Trial
 {
@@ -17,11 +17,13 @@ internal sealed class PiecesTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Background = Color.Parse("#fff6e3") });
+        var camera = new Camera { Background = Color.Parse("#fff6e3") };
+        root.Add("Camera", camera);
         AddPage(root, "colors", AddColors);
         foreach (var size in ShapeTables.Sizes._items)
             AddPage(root, size.Id, page => AddForms(page, size.Scale * 1.16f, apart: size.Scale * 1.97f + 0.3f));
         AddPage(root, "fitted", page => AddForms(page, scale: 1.16f, apart: 0));
+        AddPage(root, "flying", page => AddFlight(page, camera));
         foreach (var face in PieceFace.MachineOf("star").States)
             AddButton(root, face.Name, () => ShowFace(root, face.Id));
     }
@@ -38,6 +40,14 @@ internal sealed class PiecesTrial : Trial
         var colors = ShapeTables.Colors._items;
         foreach (var (i, form) in PieceTemplates.Forms.Index())
             AddPair(page, form, colors[i % colors.Count].Color, ((i % 3 - 1) * 6.4f, 3.7f - i / 3 * 3.4f), apart, scale);
+    }
+
+    private static void AddFlight(SceneObject page, Camera camera)
+    {
+        var (shapes, _, trails) = page.AddPools();
+        page.AddWalls(camera);
+        page.AddTouch(camera);
+        page.Add("Flight", new FlyingPieces { _shapes = shapes, _trails = trails });
     }
 
     private static void AddPair(SceneObject page, string form, Color color, Vector2 at, float apart, float scale)
@@ -70,8 +80,8 @@ internal sealed class PiecesTrial : Trial
     }
 
     private static void AddButton(SceneObject root, string name, Action act) =>
-        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.8f - 8.1f, -5.1f),
+        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.7f - 8.5f, -5.1f),
             new Label { Text = name, FontSize = 30, Color = Color.Parse("#5b4048") },
-            new BoxCollider { Size = (1.8f, 0.5f) },
+            new BoxCollider { Size = (1.6f, 0.5f) },
             new TapGesture { Tapped = new SceneEvent(act) });
 }

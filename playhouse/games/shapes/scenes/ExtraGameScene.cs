@@ -25,7 +25,7 @@ internal sealed class ExtraGameScene : FieldScene
             SpawnPoints = ExtraTables.SpawnPoints,
             HolePoints = ExtraTables.HolePoints,
             mShowAudioClip = Sound("pop-small"),
-            mLostAudioClip = Sound("boing"),
+            mLostAudioClip = Sound("pillow"),
         };
         var floor = new BoxCollider { Size = (2 * camera.HalfWidth, Depth), Offset = (0, Floor - Depth / 2) };
         root.Add(new SceneObject("Field", field, floor) { Layer = Layers.ShapeWalls });

@@ -13,7 +13,7 @@ internal sealed class ShapesMenuScene : SceneDefinition
     {
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.Add("Back to menu", new BackToMenu());
-        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("menu") });
+        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("shapes-menu") });
         root.Add(new SwitchedSounds());
         AddVoice(root);
         root.AddBackdrop("shapes-menu");

@@ -57,6 +57,30 @@ public sealed class MainMenuTests : GameTests
         static bool IsOn(string name) => Scenes.Find(name)!.Get<Toggle>()!.IsOn;
     }
 
+    [Fact]
+    public void The_makers_page_opens_only_behind_the_gate()
+    {
+        Open(ShapesScenes.MainMenu);
+        Assert.Null(Scenes.Find("Company"));
+        AppSettings.Set("company-page", "https://example.org/maker");
+        IoC.RemoveInstance(typeof(Config));
+        IoC.AddInstance(new Config());
+        var forms = IoC.Resolve<FormManager>()!;
+        forms.DeactivateAll();
+        forms.ClearPool();
+        forms.Activate(MainMenuForm.TypeName);
+        Running.Play(0.1f);
+
+        Running.Tap("Company");
+        Running.Play(0.6f);
+        var gate = Assert.IsType<ParentalGatePopup>(forms.TopForm);
+        Assert.DoesNotContain(Running.Host.Entries, TellsOfPage);
+        gate.CompleteQuiz();
+        Assert.Contains(Running.Host.Entries, TellsOfPage);
+
+        static bool TellsOfPage(LogEntry entry) => entry.Text.Contains("example.org/maker");
+    }
+
     [Theory]
     [InlineData(2, "", null)]
     [InlineData(3, "", StatisticKey.ThirdRating)]

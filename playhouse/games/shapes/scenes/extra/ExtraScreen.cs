@@ -15,7 +15,7 @@ internal static class ExtraScreen
     public static SceneObject Make()
     {
         var game = new ExtraGameForm();
-        var form = game.OverField(ExtraGameForm.TypeName, tune: "menu");
+        var form = game.OverField(ExtraGameForm.TypeName, tune: "shapes-extra");
         game.mHpBar = AddHearts(form);
         game.mFormBar = AddPatches(form);
         game.mScoreText = AddScore(form);
