@@ -33,6 +33,7 @@ internal sealed class PopupsTrial : SceneDefinition
     {
         var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
         Languages.Add("default", $"{name} = {name}");
-        canvas.AddButton($"Show-{name}", name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 225 - row * 150), (420, 130))).Clicked.Add(clicked);
+        var place = LayoutRect.At(Alignment.Center, (column * 450 - 675, 225 - row * 150), (420, 130));
+        canvas.AddButton($"Show-{name}", name, place).Clicked.Add(clicked);
     }
 }

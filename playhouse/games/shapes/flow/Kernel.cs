@@ -71,6 +71,8 @@ public sealed class Kernel : Component
 
     protected override void OnDestroy()
     {
+        _downloadManager.AbortAll();
+        _bundleManager.UploadAll();
         if (!IsCurrent)
             return;
         IoC.RemoveInstance(this);

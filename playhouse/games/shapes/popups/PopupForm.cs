@@ -32,7 +32,8 @@ public class PopupForm : Form
     public EventHandlers<PopupForm> PopupReadyEvent { get; } = new();
 
     /// <returns>Null when it is there already, or is no such popup.</returns>
-    public static T? Show<T>(string formName, Action<Form>? beforeActivate = null, Action<Form>? afterDeactivate = null) where T : PopupForm =>
+    public static T? Show<T>(string formName, Action<Form>? beforeActivate = null, Action<Form>? afterDeactivate = null)
+        where T : PopupForm =>
         IoC.Resolve<FormManager>()?.Activate(formName, beforeActivate, afterDeactivate) as T;
 
     /// <inheritdoc cref="Show{T}"/>

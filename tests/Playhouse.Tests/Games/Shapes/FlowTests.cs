@@ -31,8 +31,10 @@ public sealed class FlowTests : GameTests
     {
         Open(scene);
         Running.Play(2);
-
         Assert.Equal((scene, form), (Scenes.Active.Entry.Key, Forms.TopFormObject!.Name));
+
+        Running.JumpTo(scene);
+        Assert.Equal(form, Forms.TopFormObject!.Name);
         AssertNothingFailed();
     }
 
@@ -62,7 +64,7 @@ public sealed class FlowTests : GameTests
 
     [Theory]
     [InlineData("Colors", ShapesScenes.MainGame, MainGameMenuPopup.TypeName)]
-    [InlineData("Extra", ShapesScenes.ExtraGame, ExtraGameMenuPopup.TypeName)]
+    [InlineData("Names", ShapesScenes.MainGame, MainGameMenuPopup.TypeName)]
     public void The_way_leads_from_the_wheel_into_a_game_and_back(string game, string scene, string panel)
     {
         Enter(GamesType.ShapeGame);
@@ -78,6 +80,7 @@ public sealed class FlowTests : GameTests
         PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
 
         GoHome();
+        Assert.Equal(1, RatePrefs.GameEnterCount);
         AssertNothingFailed();
     }
 

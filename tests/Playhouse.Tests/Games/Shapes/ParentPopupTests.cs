@@ -75,7 +75,8 @@ public sealed class ParentPopupTests
         desk.Click("Languages");
         Assert.Equal("de", Marked(languages));
 
-        static string Marked(LanguagesPopup popup) => popup._ButtonImages.Single(image => image!.Color == popup.mSelectionColor)!.SceneObject.Name;
+        static string Marked(LanguagesPopup popup) =>
+            popup._ButtonImages.Single(image => image!.Color == popup.mSelectionColor)!.SceneObject.Name;
     }
 
     [Theory]
@@ -131,7 +132,8 @@ public sealed class ParentPopupTests
         if (isGuarded)
             desk.Answer(rightly: true);
 
-        Assert.Equal((opened, rated, shown), (string.Concat(desk.Opened).TrimEnd('/'), desk.Statistics.GetValue(StatisticKey.Rate), desk.Top));
+        Assert.Equal((opened, shown), (string.Concat(desk.Opened).TrimEnd('/'), desk.Top));
+        Assert.Equal(rated, desk.Statistics.GetValue(StatisticKey.Rate));
         Assert.True(desk.Rating.WasRatingRequested && desk.Statistics.IsShowedRate);
         desk.Rating.Expose();
         Assert.False(desk.Rating.WasRatingRequested);

@@ -140,7 +140,8 @@ public sealed class PopupTests : IDisposable
 
     private string Shown() => string.Join(", ", Names());
 
-    private IEnumerable<string> Names() => _forms.Container.Transform.Children.Select(form => form.SceneObject).Where(form => form.Active).Select(form => form.Name);
+    private IEnumerable<string> Names() =>
+        from form in _forms.Container.Transform.Children where form.SceneObject.Active select form.SceneObject.Name;
 
     private static Template Recipe(string name) => new(name, () =>
     {
@@ -154,5 +155,6 @@ public sealed class PopupTests : IDisposable
         return form;
     });
 
-    private static Template Document() => new("Document", () => new SceneObject("Document", new Canvas(), new TermsOfUseDialog { mType = FormType.Dialog }));
+    private static Template Document() => new("Document", () =>
+        new SceneObject("Document", new Canvas(), new TermsOfUseDialog { mType = FormType.Dialog }));
 }

@@ -118,8 +118,8 @@ public sealed class FormManager
             Deactivate(top);
     }
 
-    /// <summary>All that are shown, not those in the pool.</summary>
-    public void DestroyAll() => (TopFormObject?.Parent ?? TopFormObject)?.Destroy();
+    /// <summary>With what holds them.</summary>
+    public void DestroyAll() => _container.Alive()?.Destroy();
 
     public void ClearPool()
     {

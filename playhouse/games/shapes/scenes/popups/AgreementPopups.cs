@@ -7,11 +7,15 @@ internal static class AgreementPopups
     {
         var agreement = new AgreementPopup();
         var panel = agreement.Frame("privacy-title", (1500, 900));
-        panel.Add("Shield", LayoutRect.At(Alignment.TopLeft, (145, -160), (270, 296)), new Image { Sprite = Content.Art("shield"), KeepsProportions = true });
+        panel.Add("Shield", LayoutRect.At(Alignment.TopLeft, (145, -160), (270, 296)),
+            new Image { Sprite = Content.Art("shield"), KeepsProportions = true });
         panel.AddText("privacy-text", LayoutRect.At(Alignment.TopRight, (-135, -135), (900, 340)));
-        panel.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-275, 272), (520, 124))).Calls(agreement.OpenTermOfUse);
-        panel.AddButton("Privacy", "privacy-policy", LayoutRect.At(Alignment.Bottom, (275, 272), (520, 124))).Calls(agreement.OpenPrivacyOfPolicy);
-        panel.AddMainButton("Accept", "privacy-accept", LayoutRect.At(Alignment.Bottom, (0, 112), (660, 136))).Calls(agreement.OnAcceptButton);
+        panel.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-275, 272), (520, 124)))
+            .Calls(agreement.OpenTermOfUse);
+        panel.AddButton("Privacy", "privacy-policy", LayoutRect.At(Alignment.Bottom, (275, 272), (520, 124)))
+            .Calls(agreement.OpenPrivacyOfPolicy);
+        panel.AddMainButton("Accept", "privacy-accept", LayoutRect.At(Alignment.Bottom, (0, 112), (660, 136)))
+            .Calls(agreement.OnAcceptButton);
         panel.AddClose(agreement.Hide);
         return agreement.SceneObject;
     }

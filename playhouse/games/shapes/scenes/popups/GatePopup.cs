@@ -14,7 +14,8 @@ internal static class GatePopup
         var gate = new ParentalGatePopup { _number1 = 17, _maxValue = 26, _maxAnswerValue = 27 };
         var panel = gate.Frame("gate-title", (1160, 800));
         panel.AddText("gate-hint", LayoutRect.At(Alignment.Top, (0, -122), (920, 70))).Alignment = Alignment.Center;
-        gate._questionText = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -222), (700, 160))).Add(new Label { FontSize = 120, Color = Panels.Ink });
+        gate._questionText = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -222), (700, 160)))
+            .Add(new Label { FontSize = 120, Color = Panels.Ink });
         gate._answer1Text = AddAnswer(panel, gate, 0);
         gate._answer2Text = AddAnswer(panel, gate, 1);
         gate._answer3Text = AddAnswer(panel, gate, 2);
@@ -26,9 +27,11 @@ internal static class GatePopup
     {
         var drawing = Content.FigureData("button-tinted");
         var color = Color.Parse(_colors[index]);
-        var button = panel.Add($"Answer-{index + 1}", LayoutRect.At(Alignment.Bottom, ((index - 1) * 250, 130), (AnswerSize, AnswerSize + 9)));
+        var place = LayoutRect.At(Alignment.Bottom, ((index - 1) * 250, 130), (AnswerSize, AnswerSize + 9));
+        var button = panel.Add($"Answer-{index + 1}", place);
         button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0)), new Image { Sprite = drawing.Picture("base"), Color = color });
-        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9)), new Image { Sprite = drawing.Picture("face"), Color = color });
+        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9)),
+            new Image { Sprite = drawing.Picture("face"), Color = color });
         face.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
         var number = face.Add("Number", LayoutRect.Fill()).Add(new Label { FontSize = 84, Color = Color.Parse("#3b2a33") });
         button.Add(new Button()).Calls(() => gate.CheckAnswer(number));

@@ -52,6 +52,7 @@ internal static class PopupLook
         var label = text.SceneObject.Get<Label>()!;
         label.Alignment = Alignment.Left;
         label.LargestSize = textSize;
-        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (Size, Size))).Add(new Image { Sprite = icon, KeepsProportions = true });
+        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (Size, Size)))
+            .Add(new Image { Sprite = icon, KeepsProportions = true });
     }
 }
