@@ -14,7 +14,8 @@ internal static class LimitCheck
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
-        new FlyingShapes(), new ReadLevels(), new ShownPopup(), new SteadyGarbage(), new FirstFrame(),
+        new ShownPopup(), new FlyingShapes(), new ReadLevels(),
+        new SteadyGarbage(), new FirstFrame(),
     ];
 
     private static IEnumerable<ILimit> OfRoads()

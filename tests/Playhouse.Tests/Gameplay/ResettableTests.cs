@@ -76,7 +76,8 @@ public sealed class ResettableTests : IDisposable
         foreach (var missing in (SceneObject?[])[null, deep])
         {
             Assert.Equal((0, -1), (missing.GetChildCount(), missing.GetSiblingIndex()));
-            Assert.Null(missing.GetChild(0) ?? missing.GetParent() ?? missing.LastChild() ?? missing.FindRecursive("Deep") ?? missing.FindChild(_ => true));
+            Assert.Null(missing.GetChild(0) ?? missing.GetParent() ?? missing.LastChild());
+            Assert.Null(missing.FindRecursive("Deep") ?? missing.FindChild(_ => true));
         }
     }
 

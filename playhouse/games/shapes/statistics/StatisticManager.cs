@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam: keeps its values in memory only.</summary>
-public sealed class StatisticManager
+/// <summary>Counts what the child does in the shapes game. Nothing reaches the file before it is saved.</summary>
+public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>(flatFormat: false)
 {
-    private readonly Dictionary<StatisticKey, int> _values = [];
+    public const string FileName = "Statistics.bytes";
 
     /// <summary>Since the game was entered.</summary>
     public bool IsShowedRate { get; set; }
@@ -11,17 +11,44 @@ public sealed class StatisticManager
     /// <inheritdoc cref="IsShowedRate"/>
     public bool IsMiniGameWasRun { get; set; }
 
-    public bool Load() => false;
+    private static string FilePath => PathEx.Combine(Folders.Data, FileName);
 
-    public bool Save() => false;
-
-    public int GetValue(StatisticKey key) => _values.GetValueOrDefault(key);
-
-    public bool SetValue(StatisticKey key, int value)
+    /// <summary>False without a file; then nothing is counted yet. Of a damaged one it takes what can be read.</summary>
+    public bool Load()
     {
-        _values[key] = value;
+        Clear();
+        using var file = FileEx.OpenRead(FilePath);
+        if (file == null)
+            return false;
+        using var text = new StreamReader(file);
+        Load(text);
         return true;
     }
 
-    public void IncValue(StatisticKey key) => SetValue(key, GetValue(key) + 1);
+    public bool Save() => SafeFile.Write(FilePath, GetData());
+
+    public int GetValue(string id) => Get(id)?.Value ?? 0;
+
+    public int GetValue(StatisticKey key) => GetValue($"{key}");
+
+    public bool SetValue(string id, int value)
+    {
+        if (Get(id) is not { } item)
+        {
+            Add(item = new StatisticItem { Id = id });
+            Sort();
+        }
+        item.Value = value;
+        return true;
+    }
+
+    public bool SetValue(StatisticKey key, int value) => SetValue($"{key}", value);
+
+    public void IncValue(string id) => SetValue(id, GetValue(id) + 1);
+
+    public void IncValue(StatisticKey key) => IncValue($"{key}");
+
+    public override string GetUniqueItemId() => UniqueItemIds.GetUniqueItemId(this, "item{0:00}");
+
+    public override string GetInvalidItemId() => StatisticItem.InvalidId;
 }

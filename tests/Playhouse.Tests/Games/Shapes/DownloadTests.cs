@@ -95,9 +95,10 @@ public sealed class DownloadTests : IDisposable
 
     private void Answer(HttpListenerContext context)
     {
-        var (asked, path) = (context.Request, context.Request.Url!.AbsolutePath);
+        var path = context.Request.Url!.AbsolutePath;
+        var headers = new[] { "Accept", "Accept-Language", "Accept-Encoding", "User-Agent" }.Select(name => context.Request.Headers[name]);
         lock (_asked)
-            _asked.Add($"{path} {asked.Headers["Accept"]} {asked.Headers["Accept-Language"]} {asked.Headers["Accept-Encoding"]} {asked.UserAgent}");
+            _asked.Add($"{path} {string.Join(' ', headers)}");
         if (path == "/missing")
             context.Response.StatusCode = 404;
         else

@@ -12,7 +12,7 @@ public static class FileEx
     public static Stream? OpenRead(string path) =>
         Open(PathEx.Combine(Folders.Data, path)) ?? Open(PathEx.Combine(Folders.Shipped, path)) ?? OpenResource(path);
 
-    /// <summary>Replaces the file once it is closed, and makes its folder when there is none. Null when nothing can be written there.</summary>
+    /// <summary>Replaces the file once it is closed, and makes its folder if need be. Null when nothing can be written there.</summary>
     /// <param name="path">A full one.</param>
     public static FileReplacement? OpenWrite(string path)
     {

@@ -16,7 +16,8 @@ public sealed class IoC : InstanceMap
     public static bool AddInstance(object? instance, string name = "") => Singleton.Add(instance, name);
 
     /// <inheritdoc cref="InstanceMap.TryGet"/>
-    public static bool TryResolve<T>([NotNullWhen(true)] out T? instance, string name = "") where T : class => Singleton.TryGet(out instance, name);
+    public static bool TryResolve<T>([NotNullWhen(true)] out T? instance, string name = "") where T : class =>
+        Singleton.TryGet(out instance, name);
 
     /// <inheritdoc cref="TryResolve"/>
     /// <returns>Null when there is none.</returns>

@@ -15,7 +15,8 @@ public class LastingIoC : InstanceMap
     public static bool AddInstance(object? instance, string name = "") => Singleton.Add(instance, name);
 
     /// <inheritdoc cref="InstanceMap.TryGet"/>
-    public static bool TryResolve<T>([NotNullWhen(true)] out T? instance, string name = "") where T : class => Singleton.TryGet(out instance, name);
+    public static bool TryResolve<T>([NotNullWhen(true)] out T? instance, string name = "") where T : class =>
+        Singleton.TryGet(out instance, name);
 
     /// <inheritdoc cref="InstanceMap.Remove"/>
     public static bool RemoveInstance(Type type, string name = "") => Singleton.Remove(type, name);

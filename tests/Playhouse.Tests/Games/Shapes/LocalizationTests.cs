@@ -1,0 +1,41 @@
+using Playhouse.Games.Shapes;
+
+namespace Playhouse.Tests.Games.Shapes;
+
+public sealed class LocalizationTests : IDisposable
+{
+    private const string Table = "\uFEFFid\ten\tde\nHello\tHi\tHallo<br>du\n  # a note\tx\ty\n\nshort\tx\nno tab\nempty\tx\t\n";
+
+    private readonly TestHost _host = new();
+    private readonly Localization _texts = new() { Path = "words.txt" };
+    private int _changes;
+
+    public LocalizationTests()
+    {
+        SafeFile.Write(Path.Combine(Folders.Data, "words.txt"), Table);
+        _texts.LanguageChanged.Add(_ => _changes++);
+    }
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void Texts_come_in_the_language_that_is_set()
+    {
+        _texts.Language = "DE";
+        _texts.Language = "de";
+
+        Assert.Equal(("Hallo\ndu", "Hallo\ndu", "", "{Start}", ""), (_texts["HELLO"], _texts["hello"], _texts["empty"], _texts["Start"], _texts[""]));
+        Assert.Equal((2, 1, "DE"), (_texts.Count, _changes, _texts.Language));
+    }
+
+    [Fact]
+    public void Without_the_language_or_the_table_there_are_no_texts()
+    {
+        _texts.Language = "en";
+        _texts.Language = "fr";
+        Assert.Equal((0, 1, "en"), (_texts.Count, _changes, _texts.Language));
+
+        _texts.Path = "nowhere.txt";
+        Assert.False(_texts.Load("en"));
+    }
+}
