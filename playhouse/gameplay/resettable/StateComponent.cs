@@ -20,6 +20,15 @@ public abstract class StateComponent : ResettableComponent
         OnUpdateState();
     }
 
+    /// <summary>Asks for a redraw if the value is another one.</summary>
+    protected void Change<T>(ref T value, T changed)
+    {
+        if (Equals(value, changed))
+            return;
+        value = changed;
+        InvalidateState();
+    }
+
     protected override void OnExpose() => _isInvalid = false;
 
     protected override void OnDispose() { }

@@ -1,4 +1,281 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam. The field of the endless game.</summary>
-public sealed class ExtraGameField : CascadingComponent;
+/// <summary>
+/// The field of the endless game. Shapes fall towards its collider, and want into their holes before. The more of them have come, the
+/// faster they are and the more they differ.
+/// </summary>
+public sealed class ExtraGameField : PieceField, IContactEnter
+{
+    /// <summary>Seconds.</summary>
+    private const float ShortestPeriod = 0.2f;
+
+    /// <summary>Where shapes are that the hand may lead, in the world.</summary>
+    private const float HighestHelp = 4.8f;
+
+    /// <inheritdoc cref="HighestHelp"/>
+    private const float LowestHelp = -1;
+
+    private static readonly ExtraGameEvolution _steady = new();
+
+    internal ExtraGameColors? mColors;
+    internal ExtraGameForms? mFormIds;
+    internal ExtraGameEvolution? mEvolution;
+    internal float mShapeScale = 0.5f;
+
+    /// <summary>Where shapes begin to fall.</summary>
+    internal Vector2[] SpawnPoints = [];
+
+    internal Vector2[] HolePoints = [];
+    internal SoundClip? mShowAudioClip;
+    internal SoundClip? mLostAudioClip;
+
+    /// <summary>A shape has come down, and goes to sleep.</summary>
+    internal readonly SceneEvent<Shape> _landed = new();
+
+    /// <summary>For each of the hole points the hole that stands there.</summary>
+    private Hole?[] _holePoints = [];
+    private float _spawnPeriod;
+    private float _shapeSpeed;
+    private int _shapeFormCount;
+    private int _shapeColorCount;
+    private int _holesCount;
+    private int _shapeSpawnCount;
+
+    /// <summary>How many forms are in play.</summary>
+    public int ShapeFormCount
+    {
+        get => _shapeFormCount;
+        private set
+        {
+            value = Clamp(value, mFormIds?.Count);
+            if (value == _shapeFormCount)
+                return;
+            _shapeFormCount = value;
+            FormCountChangeEvent.Raise(this);
+        }
+    }
+
+    public EventHandlers<ExtraGameField> ShapeLostEvent { get; } = new();
+
+    /// <summary>A shape has found its hole.</summary>
+    public EventHandlers<ExtraGameField> ShapeFixedEvent { get; } = new();
+
+    public EventHandlers<ExtraGameField> FormCountChangeEvent { get; } = new();
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        Paused = false;
+        // A form may start a game before this field's first frame.
+        _holePoints = new Hole?[HolePoints.Length];
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        ShapeLostEvent.Clear();
+        ShapeFixedEvent.Clear();
+        FormCountChangeEvent.Clear();
+    }
+
+    protected override void OnStart() => StartGame();
+
+    public void StartGame()
+    {
+        StopGame();
+        var start = mEvolution ?? _steady;
+        _spawnPeriod = MathF.Max(ShortestPeriod, start.StartSpawnPeriod);
+        _shapeSpeed = start.StartSpeed;
+        _shapeFormCount = Clamp(start.StartFormCount, mFormIds?.Count);
+        _shapeColorCount = Clamp(start.StartColorCount, mColors?.Count);
+        _holesCount = start.StartHolesCount;
+        _shapeSpawnCount = 0;
+        StartRoutine(Play());
+    }
+
+    public void StopGame()
+    {
+        StopRoutines();
+        FreeAll();
+        Array.Clear(_holePoints);
+    }
+
+    private IEnumerator<Wait> Play()
+    {
+        for (var holes = BringHoles(); holes.MoveNext();)
+            yield return holes.Current;
+        while (true)
+        {
+            if (!Paused)
+            {
+                Spawn();
+                Grow();
+            }
+            yield return Wait.RealSeconds(_spawnPeriod);
+        }
+    }
+
+    private IEnumerator<Wait> BringHoles()
+    {
+        var failures = 0;
+        while (_holes.Count < _holesCount)
+        {
+            if (Paused)
+            {
+                yield return Wait.RealSeconds(_spawnPeriod);
+                continue;
+            }
+            var place = Array.IndexOf(_holePoints, null);
+            if (place < 0)
+            {
+                Log.Info("No Free Hole Points");
+                yield break;
+            }
+            var shape = _shapes.Find(static shape => shape.Hole == null);
+            if (CreateHole(HolePoints[place], shape) is not { } hole)
+            {
+                Log.Info("Hole was not created");
+                // Every form has had its chance.
+                if (++failures > _shapeFormCount)
+                    yield break;
+                yield return Wait.NextFrame;
+                continue;
+            }
+            _sfxManager?.Play(mShowAudioClip);
+            _holePoints[place] = hole;
+            while (hole.Mode == HoleMode.Appear)
+                yield return Wait.NextFrame;
+        }
+    }
+
+    private void Spawn()
+    {
+        var hole = FindFreeHole();
+        if (Make<Shape>(mShapePool, FindSpawnPoint(), hole) is not { } shape)
+            return;
+        shape.Speed = _shapeSpeed;
+        shape.Direction = (0, -1);
+        Pair(shape, hole);
+        Add(shape);
+        shape.Fly();
+    }
+
+    /// <summary>Any one, if there are several.</summary>
+    private Hole? FindFreeHole()
+    {
+        var start = Chance.Range(0, _holes.Count);
+        for (var i = 0; i < _holes.Count; i++)
+            if (_holes[(start + i) % _holes.Count] is { Shape: null } hole)
+                return hole;
+        return null;
+    }
+
+    /// <summary>Any one from which the last shape has fallen far enough.</summary>
+    private Vector2 FindSpawnPoint()
+    {
+        var start = Chance.Range(0, SpawnPoints.Length);
+        for (var i = 0; i < SpawnPoints.Length; i++)
+        {
+            var point = SpawnPoints[(start + i) % SpawnPoints.Length];
+            if (!_shapes.Exists(shape => Vector2.Distance(shape.Transform.Position, point) < 2 * shape.Radius))
+                return point;
+        }
+        return SpawnPoints[start];
+    }
+
+    private void Grow()
+    {
+        _shapeSpawnCount++;
+        if (mEvolution?.Get(_shapeSpawnCount) is not { } step)
+            return;
+        _spawnPeriod = MathF.Max(ShortestPeriod, _spawnPeriod + step.SpawnPeriodDelta);
+        _shapeColorCount = Clamp(_shapeColorCount + step.ColorCountDelta, mColors?.Count);
+        ShapeFormCount += step.FormCountDelta;
+        _shapeSpeed += step.SpeedDelta;
+        if (step.HoleCountDelta <= 0)
+            return;
+        _holesCount += step.HoleCountDelta;
+        StartRoutine(BringHoles());
+    }
+
+    private Hole? CreateHole(Vector2 at, Shape? shape)
+    {
+        if (Make<Hole>(mHolePool, at, shape) is not { } hole)
+            return null;
+        Pair(shape, hole);
+        Add(hole);
+        return hole;
+    }
+
+    /// <param name="pool">Its templates are called after the forms.</param>
+    /// <param name="at">In the world.</param>
+    /// <param name="partner">Which it is to match; without one, it is left to chance.</param>
+    private T? Make<T>(ObjectPool? pool, Vector2 at, Piece? partner) where T : Piece
+    {
+        var form = partner?.FormId ?? mFormIds?[Chance.Range(0, _shapeFormCount)] ?? "";
+        var color = partner?.Color ?? mColors?[Chance.Range(0, _shapeColorCount)] ?? Color.White;
+        if (Take<T>(pool, form) is not { } piece)
+            return null;
+        piece.ColorId = partner?.ColorId ?? $"{color}";
+        piece.Color = color;
+        piece.Scale = mShapeScale;
+        piece.Transform.Position = at;
+        return piece;
+    }
+
+    private static void Pair(Shape? shape, Hole? hole)
+    {
+        shape?.Hole = hole;
+        hole?.Shape = shape;
+    }
+
+    /// <summary>The lowest shape that can be seen, and still be fitted without haste.</summary>
+    internal override (Shape Shape, Hole Hole)? FindPair()
+    {
+        (Shape, Hole)? found = null;
+        var lowest = HighestHelp;
+        foreach (var shape in _shapes)
+            if (shape is { Mode: ShapeMode.Fly, Hole: { Mode: HoleMode.None, IsTaken: false } hole }
+                && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest)
+                (found, lowest) = ((shape, hole), height);
+        return found;
+    }
+
+    private protected override void OnShapeFixing(Shape shape, Hole hole)
+    {
+        // The shape knows only its new hole any more.
+        var former = _holes.Find(own => own.Shape == shape);
+        if (former != hole)
+        {
+            Pair(hole.Shape, former);
+            Pair(shape, hole);
+        }
+        base.OnShapeFixing(shape, hole);
+        ShapeFixedEvent.Raise(this);
+    }
+
+    private protected override void OnHoleDisappeared(Hole hole) => Remove(hole);
+
+    private void Remove(Hole hole)
+    {
+        if (Array.IndexOf(_holePoints, hole) is >= 0 and var place)
+            _holePoints[place] = null;
+        Free(hole);
+        StartRoutine(BringHoles());
+    }
+
+    public void OnContactEnter(Contact contact)
+    {
+        if (contact.Other.SceneObject.Get<Shape>() is not { } shape || !_shapes.Remove(shape))
+            return;
+        if (shape.Hole is { } hole)
+            Remove(hole);
+        shape.FallAsleep();
+        _landed.Raise(shape);
+        ShapeLostEvent.Raise(this);
+        _sfxManager?.Play(mLostAudioClip);
+    }
+
+    /// <summary>At least one, and no more than there are.</summary>
+    private static int Clamp(int count, int? available) => Math.Max(1, Math.Min(count, available ?? int.MaxValue));
+}

@@ -1,7 +1,103 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
-public sealed class ExtraGameForm : Form
+/// <summary>Stands over the endless game, and counts its score and its lives.</summary>
+public sealed class ExtraGameForm : GameForm<ExtraGameField>
 {
     public const string TypeName = "ExtraGame";
+
+    private const int Lives = 3;
+    private const int ScorePerShape = 100;
+
+    /// <summary>Seconds for the last shape to land, and its heart to nod off.</summary>
+    private const float LastYawn = 1.5f;
+
+    internal Label? mScoreText;
+    internal PointProgressBar? mHpBar;
+    internal PointProgressBar? mFormBar;
+    internal readonly SceneEvent _scored = new();
+
+    private int mHp = Lives;
+    private int mScore;
+
+    protected override void OnActivate()
+    {
+        base.OnActivate();
+        _gameField?.ShapeFixedEvent.Add(OnShapeFixed);
+        _gameField?.ShapeLostEvent.Add(OnShapeLost);
+        _gameField?.FormCountChangeEvent.Add(OnFormCountChanged);
+        Restart();
+    }
+
+    protected override void OnDeactivate()
+    {
+        _gameField?.ShapeFixedEvent.Remove(OnShapeFixed);
+        _gameField?.ShapeLostEvent.Remove(OnShapeLost);
+        _gameField?.FormCountChangeEvent.Remove(OnFormCountChanged);
+        _gameField = null;
+        base.OnDeactivate();
+    }
+
+    public void Restart()
+    {
+        (mHp, mScore) = (Lives, 0);
+        _gameField.Alive()?.StartGame();
+        InvalidateState();
+    }
+
+    protected override void OnUpdateState()
+    {
+        base.OnUpdateState();
+        mHpBar?.Value = mHp;
+        mScoreText?.Text = $"{mScore}";
+        mFormBar?.Value = _gameField?.ShapeFormCount ?? 0;
+    }
+
+    private void OnShapeFixed(ExtraGameField field)
+    {
+        mScore += ScorePerShape;
+        Redraw();
+        _scored.Raise();
+    }
+
+    private void OnFormCountChanged(ExtraGameField field) => Redraw();
+
+    private void OnShapeLost(ExtraGameField field)
+    {
+        mHp--;
+        Redraw();
+        if (mHp != 0)
+            return;
+        var best = _statistics?.GetValue(StatisticKey.ExtraGameBestScore) ?? 0;
+        var isNewRecord = best < mScore;
+        if (isNewRecord)
+        {
+            _statistics?.SetValue(StatisticKey.ExtraGameBestScore, mScore);
+            _statistics?.Save();
+        }
+        field.StopGame();
+        ShowGameMenu(isNewRecord, isGameOver: true);
+    }
+
+    private void Redraw()
+    {
+        InvalidateState();
+        UpdateState();
+    }
+
+    private protected override void ShowPause() => ShowGameMenu(isNewRecord: false, isGameOver: false);
+
+    private void ShowGameMenu(bool isNewRecord, bool isGameOver) => ShowMenu<ExtraGameMenuPopup>(ExtraGameMenuPopup.TypeName, menu =>
+    {
+        menu.isBackHidable = !isGameOver;
+        menu._delay = isGameOver ? LastYawn : 0;
+        (menu.Score, menu.IsNewRecord, menu.IsGameOver) = (mScore, isNewRecord, isGameOver);
+    }, OnGameMenuDeactivate);
+
+    private void OnGameMenuDeactivate(ExtraGameMenuPopup menu)
+    {
+        if (menu.Result == ExtraGameMenuResult.Restart)
+            Restart();
+        else if (menu.Result == ExtraGameMenuResult.Home)
+            GoHome();
+    }
 }

@@ -1,7 +1,85 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Seam.</summary>
+/// <summary>The menu of the endless game, in a pause and at its end.</summary>
 public sealed class ExtraGameMenuPopup : PopupForm
 {
     public const string TypeName = "ExtraGameMenu";
+
+    internal Label? mScoreText;
+    internal StarsView? _starsView;
+    internal Button? _closeButton;
+
+    /// <summary>It has come up at the end of a game.</summary>
+    internal readonly SceneEvent _feast = new();
+
+    private bool _isNewRecord;
+    private bool _isGameOver;
+    private int _score;
+
+    public int Score
+    {
+        get => _score;
+        set => Change(ref _score, value);
+    }
+
+    /// <summary>It earns the stars.</summary>
+    public bool IsNewRecord
+    {
+        get => _isNewRecord;
+        set => Change(ref _isNewRecord, value);
+    }
+
+    /// <summary>There is no way back into the game.</summary>
+    public bool IsGameOver
+    {
+        get => _isGameOver;
+        set => Change(ref _isGameOver, value);
+    }
+
+    public ExtraGameMenuResult Result { get; private set; }
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        (_isNewRecord, _isGameOver) = (false, false);
+        // So that the first score counts as a change, whatever it is.
+        _score = int.MinValue;
+        Result = ExtraGameMenuResult.None;
+        _starsView?.Expose();
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _starsView?.Dispose();
+    }
+
+    protected override void OnAppear()
+    {
+        base.OnAppear();
+        if (_isNewRecord)
+            _starsView?.ShowStars();
+        if (_isGameOver)
+            _feast.Raise();
+    }
+
+    protected override void OnUpdateState()
+    {
+        base.OnUpdateState();
+        mScoreText?.Text = $"{_score}";
+        _closeButton?.SceneObject.Active = !_isGameOver;
+    }
+
+    public void OnHomeButton() => Leave(ExtraGameMenuResult.Home);
+
+    public void OnRestartButton() => Leave(ExtraGameMenuResult.Restart);
+
+    /// <summary>Of two buttons at once the first counts.</summary>
+    private void Leave(ExtraGameMenuResult result)
+    {
+        if (!IsOpen)
+            return;
+        Result = result;
+        Hide();
+    }
 }

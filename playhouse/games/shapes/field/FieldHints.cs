@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Has the hand drag a shape to its hole. A child who has fitted one knows how.</summary>
 internal sealed class FieldHints : Hints<Shape>
 {
-    internal GameField _field = null!;
+    internal PieceField _field = null!;
     internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
 

@@ -3,39 +3,25 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Plays the levels of one game: step after step, until every shape lies in its hole.</summary>
-public sealed class GameField : CascadingComponent
+public sealed class GameField : PieceField
 {
     // Level files count 6.67 from the middle to the right edge, whatever the width.
     private const float WidthShare = 0.15f;
     private const float Diagonal = 1.4142135f;
-    private const float HoleDepth = 1;
     private const float ShowVolume = 0.7f;
 
-    internal ObjectPool? mShapePool;
-    internal ObjectPool? mHolePool;
-    internal TrailManager? mTrails;
     internal ShapeColors? mShapeColors;
     internal ShapeSizes? mShapeSizes;
     internal ShapeSpeeds? mShapeSpeeds;
-    internal float mSnapRange = 0.1f;
     internal SoundClip? mShowShapeClip;
     internal SoundClip? mShowHoleClip;
 
     /// <summary>Where no piece may be.</summary>
     internal Collider? _corner;
 
-    /// <summary>A shape snaps into a hole.</summary>
-    internal readonly SceneEvent<Shape> _fitted = new();
-
-    /// <summary>A shape was let go over a hole that it doesn't fit.</summary>
-    internal readonly SceneEvent _missed = new();
-
-    private readonly List<Shape> _shapes = [];
-    private readonly List<Hole> _holes = [];
     private readonly AnchorPositions _anchors = new();
     private readonly FreePlaces _places = new();
     private readonly Levels _levels = new();
-    private AudioManager? _sfxManager;
     private ShapeAudio? _shapeAudio;
     private Prefs.Data? _userPreferences;
     private bool _isStepGeneration;
@@ -57,19 +43,17 @@ public sealed class GameField : CascadingComponent
     public Step? Step => Level?[StepId];
 
     public int LevelCount => _levels.Count;
-    public bool Paused { get; private set; }
 
-    /// <summary>A shape is being described.</summary>
-    internal bool IsTalking => _shapeAudio is { IsPlay: true };
+    internal override bool IsTalking => _shapeAudio is { IsPlay: true };
 
     /// <summary>The last piece is gone, and nothing is said any more.</summary>
     public EventHandlers<GameField> LevelCompleteEvent { get; } = new();
 
     protected override void OnExpose()
     {
+        base.OnExpose();
         (FileName, GameType) = ("", "");
         _shapeAudio = Get<ShapeAudio>();
-        _sfxManager = IoC.Resolve<AudioManager>(AudioManager.Sfx);
         _userPreferences = IoC.Resolve<Prefs.Data>();
         _levels.Expose();
     }
@@ -79,7 +63,7 @@ public sealed class GameField : CascadingComponent
         base.OnDispose();
         LevelCompleteEvent.Clear();
         _levels.Dispose();
-        (_sfxManager, _userPreferences) = (null, null);
+        _userPreferences = null;
     }
 
     protected override void OnStart() => UpdateAnchorPositions();
@@ -120,10 +104,7 @@ public sealed class GameField : CascadingComponent
     {
         StopRoutines();
         (_isStepGeneration, mTryNextStepFlag) = (false, false);
-        while (_shapes.Count > 0)
-            Free(_shapes[^1]);
-        while (_holes.Count > 0)
-            Free(_holes[^1]);
+        FreeAll();
 
         LevelId = _levels.ContainsKey(levelId) ? levelId : Math.Max(1, LevelCount);
         StepId = 1;
@@ -176,49 +157,32 @@ public sealed class GameField : CascadingComponent
     /// <summary>Null without a template for its form.</summary>
     public Shape? CreateShape(ShapeEntity entity)
     {
-        if (Take<Shape>(mShapePool, entity) is not { } shape)
+        if (Make<Shape>(mShapePool, entity) is not { } shape)
             return null;
-        shape.SnapeRange = mSnapRange;
-        shape.RenderOrder = _shapes.Count;
-        shape.FixingEvent.Add(OnShapeFixing);
-        shape.FixedEvent.Add(OnShapeFixed);
-        shape.DisappearEvent.Add(OnShapeDisappear);
-        shape.MissedEvent.Add(OnShapeMissed);
-        GiveTrail(shape);
+        Add(shape);
         shape.Appear();
-        _shapes.Add(shape);
         return shape;
     }
 
     /// <inheritdoc cref="CreateShape"/>
     public Hole? CreateHole(ShapeEntity entity)
     {
-        if (Take<Hole>(mHolePool, entity) is not { } hole)
+        if (Make<Hole>(mHolePool, entity) is not { } hole)
             return null;
-        hole.Transform.Position = hole.Transform.Position.WithZ(HoleDepth);
-        hole.RenderOrder = _holes.Count;
-        hole.DisappearEvent.Add(OnHoleDisappeared);
-        hole.Appear();
-        _holes.Add(hole);
+        Add(hole);
         return hole;
     }
 
-    private T? Take<T>(ObjectPool? pool, ShapeEntity entity) where T : Piece
+    private T? Make<T>(ObjectPool? pool, ShapeEntity entity) where T : Piece
     {
-        var thing = pool?.Allocate(entity.FormId);
-        if (thing?.Get<T>() is not { } piece)
-        {
-            pool?.Free(thing);
+        if (Take<T>(pool, entity.FormId) is not { } piece)
             return null;
-        }
-        (piece.SizeId, piece.ColorId, piece.FormId) = (entity.SizeId, entity.ColorId, entity.FormId);
+        (piece.SizeId, piece.ColorId) = (entity.SizeId, entity.ColorId);
         piece.Color = mShapeColors?.GetColor(entity.ColorId) ?? Color.White;
         piece.Scale = mShapeSizes?.GetScale(entity.SizeId) ?? 1;
         piece.Speed = mShapeSpeeds?.GetValue(entity.SpeedId) ?? 1;
         piece.Direction = GetDirection(entity.Direction);
         piece.Transform.Position = FindPlace(GetScaledPosition(entity.Position), piece.Radius);
-        if (Paused)
-            piece.Pause();
         return piece;
     }
 
@@ -232,64 +196,31 @@ public sealed class GameField : CascadingComponent
         return _places.Near(wanted, radius);
     }
 
-    private void GiveTrail(Shape shape)
+    private protected override void OnShapeFixing(Shape shape, Hole hole)
     {
-        if (mTrails?.CreateTrail(shape.FormId) is not { } trail)
-            return;
-        trail.Transform.Position = shape.Transform.Position;
-        trail.Transform.Scale = shape.Transform.Scale;
-        trail.Source = shape.Transform;
-        shape.Trail = trail;
-    }
-
-    private void OnShapeFixing(Shape shape, Hole hole)
-    {
-        hole.IsTaken = true;
         _shapeAudio?.PlayShapeSound(shape, OnShapeAudioStop);
-        _fitted.Raise(shape);
+        base.OnShapeFixing(shape, hole);
     }
 
     private void OnShapeAudioStop() => mTryNextStepFlag = true;
 
-    private void OnShapeFixed(Shape shape)
+    private protected override void OnShapeDisappear(Shape shape)
     {
-        shape.Disappear();
-        shape.Hole?.Disappear();
-    }
-
-    private void OnShapeMissed(Shape shape) => _missed.Raise();
-
-    private void OnShapeDisappear(Shape shape)
-    {
-        Free(shape);
+        base.OnShapeDisappear(shape);
         mTryNextStepFlag = true;
     }
 
-    private void OnHoleDisappeared(Hole hole)
+    private protected override void OnHoleDisappeared(Hole hole)
     {
-        Free(hole);
+        base.OnHoleDisappeared(hole);
         mTryNextStepFlag = true;
-    }
-
-    private void Free(Shape shape)
-    {
-        _shapes.Remove(shape);
-        shape.Trail?.Stop();
-        shape.Trail?.Source = null;
-        mShapePool?.Free(shape.SceneObject);
-    }
-
-    private void Free(Hole hole)
-    {
-        _holes.Remove(hole);
-        mHolePool?.Free(hole.SceneObject);
     }
 
     /// <summary>Whether nothing on the field can be fitted any more.</summary>
     public bool CheckNextStep() => !_isStepGeneration && FindPair() == null;
 
     /// <summary>A shape with its hole, those included that are on their way out.</summary>
-    internal (Shape Shape, Hole Hole)? FindPair()
+    internal override (Shape Shape, Hole Hole)? FindPair()
     {
         foreach (var hole in _holes)
             foreach (var shape in _shapes)
@@ -319,31 +250,6 @@ public sealed class GameField : CascadingComponent
         if (_shapes.Count == 0 && _holes.Count == 0 && !IsTalking)
             LevelCompleteEvent.Raise(this);
         return true;
-    }
-
-    /// <summary>Holds all pieces and fingers. What pops up or vanishes goes on.</summary>
-    public void Pause()
-    {
-        if (Paused)
-            return;
-        Paused = true;
-        foreach (var shape in _shapes)
-            shape.Pause();
-        foreach (var hole in _holes)
-            hole.Pause();
-        TouchManager.instance?.isPause = true;
-    }
-
-    public void Continue()
-    {
-        if (!Paused)
-            return;
-        Paused = false;
-        foreach (var shape in _shapes)
-            shape.Continue();
-        foreach (var hole in _holes)
-            hole.Continue();
-        TouchManager.instance?.isPause = false;
     }
 
     /// <summary>Diagonals have a length of 2: what moves along them is twice as fast.</summary>

@@ -133,12 +133,4 @@ public sealed class MainGameMenuPopup : PopupForm
         Result = result;
         Hide();
     }
-
-    private void Change<T>(ref T value, T changed)
-    {
-        if (Equals(value, changed))
-            return;
-        value = changed;
-        InvalidateState();
-    }
 }

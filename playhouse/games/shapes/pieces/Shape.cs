@@ -13,10 +13,20 @@ public sealed class Shape : Piece, ITouchEntity
     // Squared: from so near it is back at once.
     private const float AtHome = 0.1f;
 
+    /// <summary>Seconds that it takes to nod off, and to sink into bed.</summary>
+    private const float YawnDuration = 1.9f;
+
+    /// <inheritdoc cref="YawnDuration"/>
+    private const float SinkDuration = 1.1f;
+
+    /// <summary>Units.</summary>
+    private const float BedDepth = 2;
+
     private static readonly NameId _idle = "idle";
     private static readonly NameId _held = "held";
     private static readonly NameId _missed = "missed";
     private static readonly NameId _happy = "happy";
+    private static readonly NameId _sleepy = "sleepy";
 
     internal Body? mBody;
     internal float mReturnDuration = 0.5f;
@@ -228,6 +238,19 @@ public sealed class Shape : Piece, ITouchEntity
             return false;
         Mode = ShapeMode.Disappear;
         Vanish(OnDisappeared);
+        return true;
+    }
+
+    /// <summary>Disappears in its own time: yawns, and sinks away. False when it does so already.</summary>
+    public bool FallAsleep()
+    {
+        if (Mode == ShapeMode.Disappear)
+            return false;
+        Mode = ShapeMode.Disappear;
+        SetTouchable(false);
+        Trail?.Stop();
+        ShowFace(_sleepy);
+        Transform.MoveTo(Transform.Position - (0, BedDepth, 0), SinkDuration).Ease(Ease.InOutSine).Delay(YawnDuration).OnDone(OnDisappeared);
         return true;
     }
 

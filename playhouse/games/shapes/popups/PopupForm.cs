@@ -14,6 +14,10 @@ public class PopupForm : Form
     internal SoundClip? _disappearSound;
     internal string _audioManagerName = AudioManager.Sfx;
     internal float _fadeDuration = 0.3f;
+
+    /// <summary>Seconds before it comes, in which what led to it can be seen to its end.</summary>
+    internal float _delay;
+
     internal bool isBackHidable = true;
     internal Vector2 _hidePosition = (0, -2048);
     internal Vector2 _showPosition;
@@ -66,8 +70,8 @@ public class PopupForm : Form
         Stop();
         IsOpen = true;
         Place(alpha: 0, _hidePosition);
-        Slide(alpha: 1, fadeDelay: 0, _showPosition, Ease.OutQuad, moveDelay: LastDelay, OnAppear);
-        _audioManager?.SimplePlay(_appearSound);
+        Slide(alpha: 1, fadeDelay: _delay, _showPosition, Ease.OutQuad, moveDelay: _delay + LastDelay, OnAppear);
+        _audioManager?.PlayDelayed(_appearSound, _delay);
         if (isBackHidable)
             PopupsContainer.AddPopup(this);
     }

@@ -72,10 +72,11 @@ internal static class FieldToys
         }
     }
 
-    private static void AddToy(this SceneObject root, string name, Vector3 at, Clip answer, string sound, Clip pastime)
+    public static SceneObject AddToy(
+        this SceneObject root, string name, Vector3 at, Clip answer, string sound, Clip pastime, float scale = 1)
     {
-        var toy = root.Add(Content.Figure(name), at);
+        var toy = root.Add(Content.Figure(name, scale: scale), at);
         toy.Add(new SortingGroup { Order = Orders.Clouds });
-        toy.Ticklish(answer, sound, pastime);
+        return toy.Ticklish(answer, sound, pastime);
     }
 }

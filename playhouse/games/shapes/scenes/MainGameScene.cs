@@ -4,30 +4,17 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The field of the three games with levels.</summary>
-internal sealed class MainGameScene : SceneDefinition
+internal sealed class MainGameScene : FieldScene
 {
-    protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];
+    protected override string Game => Manager.GameType.ToLowerInvariant();
 
     private static GameManager Manager => Configurations.Get<GameManager>(nameof(GameManager))!;
 
-    /// <summary>As its files are called.</summary>
-    private static string Game => Manager.GameType.ToLowerInvariant();
-
-    protected override void Build(SceneObject root)
+    protected override PieceField AddField(SceneObject root, Camera camera, Narrator narrator, Figure backdrop)
     {
-        var camera = new Camera { Background = Color.Parse("#fff6e3") };
-        root.Add("Camera", camera);
-        root.AddBackdrop($"shapes-{Game}");
         root.AddToys(Game);
-        root.Add(new SwitchedSounds());
-
-        var (shapes, holes, trails) = root.AddPools();
-        var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));
         var field = new GameField
         {
-            mShapePool = shapes,
-            mHolePool = holes,
-            mTrails = trails,
             mShapeColors = ShapeTables.Colors,
             mShapeSizes = ShapeTables.Sizes,
             mShapeSpeeds = ShapeTables.Speeds,
@@ -43,10 +30,7 @@ internal sealed class MainGameScene : SceneDefinition
             mShapeDescriptions = ShapeTables.Descriptions,
             _narrator = narrator,
         });
-        field._fitted.Add(shape => root.BurstStars(shape.Hole!.Transform.Position, shape.Color));
-
-        root.AddTouch(camera);
-        root.Add("Hints", new FieldHints { _field = field, _narrator = narrator, _hand = root.AddHand() });
         root.Add("Starter", new GameStarter { mGameManager = Manager, mGameField = field });
+        return field;
     }
 }

@@ -54,6 +54,15 @@ internal static class PieceFace
         Show(Mouth, (0, "open")))
     { Loops = true };
 
+    /// <summary>It has landed in something soft, yawns, and nods off.</summary>
+    private static readonly Clip _sleepy = new("sleepy", 1.9f,
+        Fade("shadow", (0, 0)),
+        Stretch(Whole, (0, 1), (0.1f, 0.72f), (0.28f, 1.14f), (0.44f, 0.93f), (0.6f, 1)),
+        Turn(Middle, (0.6f, 0), (1.1f, -6), (1.6f, 8)),
+        Show(Eyes, (0, "open"), (0.5f, "closed")),
+        Show(Mouth, (0, "o")),
+        Scale("mouth.o", (0, 0.8f), (0.5f, 0.8f), (0.9f, 2.1f), (1.25f, 2.1f), (1.6f, 0.6f)));
+
     private static readonly AnimatorMachine _lively = With(_idle);
     private static readonly AnimatorMachine _moon = With(_asleep);
 
@@ -68,6 +77,7 @@ internal static class PieceFace
             new("carried", _carried),
             new("missed", _missed) { Transitions = [new("idle")] },
             new("happy", _happy),
+            new("sleepy", _sleepy),
         ],
     };
 

@@ -3,6 +3,9 @@ namespace Playhouse.Games.Shapes;
 /// <summary>What every field of shapes needs: its pieces, the walls around them, and the finger that drags them.</summary>
 internal static class PieceObjects
 {
+    /// <summary>For what hides pieces.</summary>
+    public const int OrderAbove = 3;
+
     // Thick enough that nothing gets through, however it came into them.
     private const float Thickness = 6;
 

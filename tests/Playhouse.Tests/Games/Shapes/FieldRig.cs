@@ -13,14 +13,8 @@ internal sealed class FieldRig : IDisposable
         Layers.Define();
         Camera = new Camera();
         Root.Add("Camera", Camera);
-        Field = new GameField
-        {
-            mShapePool = AddPool("Shapes", MakeShape),
-            mHolePool = AddPool("Holes", MakeHole),
-            mShapeSpeeds = ShapeTables.Speeds,
-            mSnapRange = 1,
-            _corner = Root.AddWalls(Camera),
-        };
+        Field = new GameField { mShapeSpeeds = ShapeTables.Speeds, _corner = Root.AddWalls(Camera) };
+        AddPieces(Root, Field);
         Root.Add("Field", Field);
         Root.AddTouch(Camera);
         Field.LevelCompleteEvent.Add(_ => Completions++);
@@ -60,10 +54,16 @@ internal sealed class FieldRig : IDisposable
     private static string Level(string[] steps, int index) =>
         $"<Level Id=\"{index + 1}\">{string.Concat(steps.Select((pieces, i) => $"<Step Id=\"{i + 1}\">{pieces}</Step>"))}</Level>";
 
-    private ObjectPool AddPool(string name, Func<SceneObject> make)
+    /// <summary>Fills the pools of a field.</summary>
+    public static void AddPieces(SceneObject root, PieceField field)
+    {
+        (field.mShapePool, field.mHolePool, field.mSnapRange) = (AddPool(root, "Shapes", MakeShape), AddPool(root, "Holes", MakeHole), 1);
+    }
+
+    private static ObjectPool AddPool(SceneObject root, string name, Func<SceneObject> make)
     {
         var pool = new ObjectPool { mTemplates = new() { _items = [new("circle", make), new("square", make)] } };
-        Root.Add(name, pool);
+        root.Add(name, pool);
         return pool;
     }
 

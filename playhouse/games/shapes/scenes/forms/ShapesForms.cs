@@ -13,9 +13,10 @@ internal static class ShapesForms
             new(MainMenuForm.TypeName, MenuScreen.Make),
             new(MainGameForm.TypeName, GameScreen.Make),
             new(MainGameMenuPopup.TypeName, LevelMenu.Make),
+            new(ExtraGameForm.TypeName, ExtraScreen.Make),
+            new(ExtraGameMenuPopup.TypeName, ExtraMenu.Make),
             .. PopupTemplates.All,
             new(LoadingForm.TypeName, MakeLoading),
-            Plain<ExtraGameForm>(ExtraGameForm.TypeName),
         ],
     };
 
@@ -26,6 +27,4 @@ internal static class ShapesForms
         form.AddPicture("snail", LayoutRect.At(Alignment.Center, default, (420, 420)));
         return form;
     }
-
-    private static Template Plain<TForm>(string name) where TForm : Form, new() => new(name, () => new SceneObject(name, new Canvas(), new TForm()));
 }

@@ -1,0 +1,42 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Shows a number as a row of pictures, which are those on and below its object.</summary>
+public sealed class PointProgressBar : StateComponent
+{
+    /// <summary>A picture was switched on or off.</summary>
+    internal readonly SceneEvent<Image> _switched = new();
+
+    private Image[] _Images = [];
+    private int _value;
+
+    public int Value
+    {
+        get => _value;
+        set => Change(ref _value, value);
+    }
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        _Images = [.. SceneObject.GetAllBelow<Image>(Search.All)];
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _Images = [];
+    }
+
+    protected override void OnUpdateState()
+    {
+        for (var i = 0; i < _Images.Length; i++)
+        {
+            if (_Images[i].Enabled == i < _value)
+                continue;
+            _Images[i].Enabled = i < _value;
+            _switched.Raise(_Images[i]);
+        }
+    }
+}

@@ -1,0 +1,159 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>What the fields of all games have in common: pieces that come from pools, find each other, and wait in a pause.</summary>
+public abstract class PieceField : CascadingComponent
+{
+    private const float HoleDepth = 1;
+
+    internal ObjectPool? mShapePool;
+    internal ObjectPool? mHolePool;
+    internal TrailManager? mTrails;
+    internal float mSnapRange = 0.1f;
+
+    /// <summary>A shape snaps into a hole.</summary>
+    internal readonly SceneEvent<Shape> _fitted = new();
+
+    /// <summary>A shape was let go over a hole that it doesn't fit.</summary>
+    internal readonly SceneEvent _missed = new();
+
+    /// <summary>In the order in which they came.</summary>
+    private protected readonly List<Shape> _shapes = [];
+
+    /// <inheritdoc cref="_shapes"/>
+    private protected readonly List<Hole> _holes = [];
+
+    private protected AudioManager? _sfxManager;
+
+    public bool Paused { get; private protected set; }
+
+    /// <summary>A shape is being described.</summary>
+    internal virtual bool IsTalking => false;
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        _sfxManager = IoC.Resolve<AudioManager>(AudioManager.Sfx);
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _sfxManager = null;
+    }
+
+    /// <summary>A shape, and a hole that takes it in.</summary>
+    internal abstract (Shape Shape, Hole Hole)? FindPair();
+
+    /// <summary>Holds all pieces and fingers. What pops up or vanishes goes on.</summary>
+    public void Pause()
+    {
+        if (Paused)
+            return;
+        Paused = true;
+        foreach (var shape in _shapes)
+            shape.Pause();
+        foreach (var hole in _holes)
+            hole.Pause();
+        TouchManager.instance?.isPause = true;
+    }
+
+    public void Continue()
+    {
+        if (!Paused)
+            return;
+        Paused = false;
+        foreach (var shape in _shapes)
+            shape.Continue();
+        foreach (var hole in _holes)
+            hole.Continue();
+        TouchManager.instance?.isPause = false;
+    }
+
+    /// <summary>Null without a template for this form. In a pause it waits as all others do.</summary>
+    private protected T? Take<T>(ObjectPool? pool, string formId) where T : Piece
+    {
+        var thing = pool?.Allocate(formId);
+        if (thing?.Get<T>() is not { } piece)
+        {
+            pool?.Free(thing);
+            return null;
+        }
+        piece.FormId = formId;
+        if (Paused)
+            piece.Pause();
+        return piece;
+    }
+
+    /// <summary>Takes it onto the field, once it has its place.</summary>
+    private protected void Add(Shape shape)
+    {
+        shape.SnapeRange = mSnapRange;
+        shape.RenderOrder = _shapes.Count;
+        shape.FixingEvent.Add(OnShapeFixing);
+        shape.FixedEvent.Add(OnShapeFixed);
+        shape.DisappearEvent.Add(OnShapeDisappear);
+        shape.MissedEvent.Add(OnShapeMissed);
+        GiveTrail(shape);
+        _shapes.Add(shape);
+    }
+
+    /// <inheritdoc cref="Add(Shape)"/>
+    private protected void Add(Hole hole)
+    {
+        hole.Transform.Position = hole.Transform.Position.WithZ(HoleDepth);
+        hole.RenderOrder = _holes.Count;
+        hole.DisappearEvent.Add(OnHoleDisappeared);
+        hole.Appear();
+        _holes.Add(hole);
+    }
+
+    private void GiveTrail(Shape shape)
+    {
+        if (mTrails?.CreateTrail(shape.FormId) is not { } trail)
+            return;
+        trail.Transform.Position = shape.Transform.Position;
+        trail.Transform.Scale = shape.Transform.Scale;
+        trail.Source = shape.Transform;
+        shape.Trail = trail;
+    }
+
+    private protected virtual void OnShapeFixing(Shape shape, Hole hole)
+    {
+        hole.IsTaken = true;
+        _fitted.Raise(shape);
+    }
+
+    private void OnShapeFixed(Shape shape)
+    {
+        shape.Disappear();
+        shape.Hole?.Disappear();
+    }
+
+    private void OnShapeMissed(Shape shape) => _missed.Raise();
+
+    private protected virtual void OnShapeDisappear(Shape shape) => Free(shape);
+
+    private protected virtual void OnHoleDisappeared(Hole hole) => Free(hole);
+
+    private protected void FreeAll()
+    {
+        while (_shapes.Count > 0)
+            Free(_shapes[^1]);
+        while (_holes.Count > 0)
+            Free(_holes[^1]);
+    }
+
+    private protected void Free(Shape shape)
+    {
+        _shapes.Remove(shape);
+        shape.Trail?.Stop();
+        shape.Trail?.Source = null;
+        mShapePool?.Free(shape.SceneObject);
+    }
+
+    private protected void Free(Hole hole)
+    {
+        _holes.Remove(hole);
+        mHolePool?.Free(hole.SceneObject);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Playhouse.Games.Shapes;
+
+/// <summary>Stands over the field of a game, holds it while something else is on top, and brings up the game's menu.</summary>
+public abstract class GameForm<TField> : Form where TField : PieceField
+{
+    /// <summary>Seconds.</summary>
+    private const float MusicFade = 0.5f;
+
+    private const float MenuMusicVolume = 0.5f;
+
+    private SceneLoader? _sceneLoader;
+    private SoundSource? _gameMusic;
+
+    private protected StatisticManager? _statistics;
+    private protected TField? _gameField;
+
+    protected override void OnExpose()
+    {
+        base.OnExpose();
+        _statistics = IoC.Resolve<StatisticManager>();
+        _sceneLoader = IoC.Resolve<SceneLoader>();
+        _sceneLoader?.currentForm = this;
+    }
+
+    protected override void OnDispose()
+    {
+        base.OnDispose();
+        _sceneLoader.Alive()?.currentForm = null;
+        (_sceneLoader, _statistics, _gameField, _gameMusic) = (null, null, null, null);
+    }
+
+    protected override void OnActivate()
+    {
+        base.OnActivate();
+        InvalidateState();
+        _gameMusic = Get<SoundSource>();
+        _gameField = Scenes.Find<TField>();
+        _statistics?.SetValue(StatisticKey.IsPlayedGame, 1);
+        _statistics?.IsMiniGameWasRun = true;
+    }
+
+    public override void GotTop()
+    {
+        base.GotTop();
+        _gameField.Alive()?.Continue();
+    }
+
+    public override void LostTop()
+    {
+        base.LostTop();
+        _gameField.Alive()?.Pause();
+    }
+
+    public override void BackButton() => ShowPause();
+
+    public void OnSettingsButton() => ShowPause();
+
+    private protected abstract void ShowPause();
+
+    /// <summary>The music steps back for it.</summary>
+    private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm =>
+        PopupForm.Show(typeName,
+            form =>
+            {
+                if (form is not TMenu menu)
+                    return;
+                _gameMusic?.VolumeTo(MenuMusicVolume, MusicFade);
+                prepare(menu);
+            },
+            form =>
+            {
+                if (form is not TMenu menu)
+                    return;
+                _gameMusic?.VolumeTo(1, MusicFade);
+                left(menu);
+            });
+
+    private protected void GoHome()
+    {
+        if (Kernel.Singleton is { } kernel)
+            _sceneLoader?.SwitchToScene(kernel.MainMenu, ShapesScenes.MainMenu);
+    }
+}

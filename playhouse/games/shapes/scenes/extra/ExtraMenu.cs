@@ -1,0 +1,44 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Shapes;
+
+/// <summary>The form of the <see cref="ExtraGameMenuPopup"/>: the score on a pillow, between two shapes who dance when the game is over.</summary>
+internal static class ExtraMenu
+{
+    private const string Dances = "happy";
+
+    public static SceneObject Make()
+    {
+        var menu = new ExtraGameMenuPopup();
+        var panel = GamePanel.Make(menu, (1180, 600));
+        menu._starsView = panel.AddStars();
+
+        Animator[] dancers = [AddDancer(panel, "star", "yellow", x: -400), AddDancer(panel, "heart", "red", x: 400)];
+        menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, 10), (500, 270)), new FigureFrame { Figure = Content.Figure("score-pillow") })
+            .Add("Score", LayoutRect.At(Alignment.Center, (0, 0), (350, 140)))
+            .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
+
+        panel.AddChoice("Home", "button-home", -150, menu.OnHomeButton);
+        panel.AddMainChoice("Replay", "button-replay", 110, menu.OnRestartButton);
+        menu._closeButton = panel.AddCloseButton().Calls(menu.Hide);
+
+        var confetti = Bursts.Confetti();
+        confetti.PlaysAtOnce = false;
+        menu.SceneObject.Add("Confetti", LayoutRect.At(Alignment.Top, (0, 40), (1, 1)), confetti).Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
+        menu._feast.Add(() =>
+        {
+            confetti.Play();
+            foreach (var dancer in dancers)
+                dancer.Play(Dances);
+        });
+        return menu.SceneObject;
+    }
+
+    private static Animator AddDancer(SceneObject panel, string form, string color, float x)
+    {
+        var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}");
+        figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
+        panel.Add(form, LayoutRect.At(Alignment.Center, (x, 5), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
+        return figure.Add(new Animator(PieceFace.MachineOf(form)));
+    }
+}

@@ -1,0 +1,138 @@
+using Director;
+using Playhouse.Games.Shapes;
+
+namespace Playhouse.Tests.Games.Shapes;
+
+/// <summary>The endless game in its own scene, by pointer.</summary>
+public sealed class ExtraPlayTests : GameTests
+{
+    private const float Width = 1.3f;
+
+    private static ExtraGameField Field => Scenes.Find<ExtraGameField>()!;
+
+    private static FormManager Forms => IoC.Resolve<FormManager>()!;
+
+    private static int Best => IoC.Resolve<StatisticManager>()!.GetValue(StatisticKey.ExtraGameBestScore);
+
+    private static IEnumerable<Shape> Falling => Scenes.FindAll<Shape>().Where(shape => shape.Mode == ShapeMode.Fly);
+
+    [Theory]
+    [InlineData(3, 90, 115)]
+    [InlineData(1.5f, 180, 400)]
+    public void A_player_of_this_pace_lasts(float pace, float from, float to)
+    {
+        Open(ShapesScenes.ExtraGame);
+        for (var game = 0; game < 4; game++)
+        {
+            var player = new PacedPlayer(Running, pace);
+            player.PlayUntil(to);
+            Assert.True(PacedPlayer.IsOver, $"Game {game} goes on after {to} s");
+            Assert.InRange(player.Seconds, from, to);
+            PlayUntil(() => Pointers.Enabled);
+            Running.Tap("Replay");
+            PlayUntil(() => !PacedPlayer.IsOver && Pointers.Enabled);
+        }
+    }
+
+    [Fact]
+    public void A_first_shape_takes_eight_seconds_to_come_down()
+    {
+        Open(ShapesScenes.ExtraGame);
+        PlayUntil(() => Falling.Any());
+        var first = Falling.First();
+        Running.Play(7.8f);
+        Assert.Equal(ShapeMode.Fly, first.Mode);
+        Running.Play(0.4f);
+        Assert.Equal(ShapeMode.Disappear, first.Mode);
+    }
+
+    [Fact]
+    public void While_the_child_keeps_up_every_shape_has_a_hole_and_room()
+    {
+        Open(ShapesScenes.ExtraGame);
+        var player = new PacedPlayer(Running, pace: 1.5f);
+        for (var second = 5; second < 120; second++)
+        {
+            player.PlayUntil(second);
+            Assert.All(Falling.Where(shape => shape.Transform.Position.Y < 4), shape => Assert.NotNull(shape.Hole));
+            Piece[] pieces = [.. Falling, .. Scenes.FindAll<Hole>().Where(hole => hole.Mode == HoleMode.None)];
+            foreach (var piece in pieces)
+            {
+                Assert.True(piece.mSprite!.WorldBounds.Size.X >= Width, $"{piece} is too small for a finger");
+                Assert.DoesNotContain(pieces, other => other != piece && Overlap(piece, other));
+            }
+        }
+    }
+
+    [Fact]
+    public void Two_last_hearts_that_go_at_once_end_the_game_once()
+    {
+        Open(ShapesScenes.ExtraGame);
+        new PacedPlayer(Running, pace: 2).PlayUntil(5);
+        var score = int.Parse(Scenes.Find("Score")!.GetBelow<Label>()!.Text);
+        PlayUntil(() => Falling.Count() == 3);
+        foreach (var shape in Falling)
+            shape.Transform.Position = shape.Transform.Position.WithY(-3);
+        PlayUntil(() => PacedPlayer.IsOver);
+        Assert.Equal(score, Best);
+
+        Running.Back();
+        PlayUntil(() => Pointers.Enabled, seconds: 3);
+        Running.Back();
+        Running.Play(1);
+        Assert.True(PacedPlayer.IsOver);
+        Running.Tap("Replay");
+        PlayUntil(() => Forms.TopForm is ExtraGameForm && Pointers.Enabled);
+        Running.Play(2);
+        Assert.NotEmpty(Falling);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_shape_in_the_hand_waits_for_the_end_of_a_pause_and_goes_with_a_new_game()
+    {
+        Open(ShapesScenes.ExtraGame);
+        PlayUntil(() => Falling.Any(shape => shape.Transform.Position.Y < 3));
+        var held = Falling.First();
+        Running.Carry(At(held.Transform.Position), (960, 300));
+        Running.Back();
+        PlayUntil(() => Pointers.Enabled);
+        Running.Release();
+        Running.Play(1);
+        Assert.Equal(ShapeMode.Drag, held.Mode);
+
+        Running.Back();
+        PlayUntil(() => held.Mode == ShapeMode.Fly, seconds: 2);
+        Running.Carry(At(held.Transform.Position), (960, 300));
+        Running.Tap(Corner.Button, finger: 1);
+        PlayUntil(() => Pointers.Enabled);
+        Running.Tap("Replay", finger: 1);
+        PlayUntil(() => Forms.TopForm is ExtraGameForm && Pointers.Enabled);
+        Running.Move((960, 500));
+        Running.Release();
+        Running.Play(4);
+        Assert.All(Scenes.FindAll<Shape>(), shape => Assert.Equal(ShapeMode.Fly, shape.Mode));
+    }
+
+    [Fact]
+    public void Leaving_at_any_moment_leaves_nothing() => AssertLeavesNothing(ShapesScenes.ExtraGame,
+        () => new PacedPlayer(Running, pace: 1.5f).PlayUntil(12),
+        () =>
+        {
+            PlayUntil(() => Falling.Any(shape => shape.Transform.Position.Y < 3));
+            Running.Carry(At(Falling.First().Transform.Position), (960, 300));
+        },
+        () =>
+        {
+            PlayUntil(() => Scenes.FindAll<Shape>().Any(shape => shape.Mode == ShapeMode.Disappear));
+            Running.Play(0.5f);
+        },
+        () => PlayUntil(() => PacedPlayer.IsOver, seconds: 60),
+        () =>
+        {
+            PlayUntil(() => PacedPlayer.IsOver, seconds: 60);
+            Running.Play(2.5f);
+        });
+
+    private static bool Overlap(Piece one, Piece other) => Vector2.Distance(one.Transform.Position, other.Transform.Position) < Width;
+}
