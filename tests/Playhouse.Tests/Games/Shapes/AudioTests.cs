@@ -1,5 +1,5 @@
-using Playhouse.Games.Shapes;
 using Playhouse.Gameplay;
+using Playhouse.Games.Shapes;
 
 namespace Playhouse.Tests.Games.Shapes;
 
