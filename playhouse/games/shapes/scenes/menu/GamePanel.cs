@@ -27,8 +27,8 @@ internal static class GamePanel
                 AddStar(stars, "Middle", (0, 75), size: 430, angle: 0),
                 AddStar(stars, "Right", (305, 5), size: 330, angle: -14),
             ],
-            _starAudioClips = [Content.Sound("star"), Content.Sound("star"), Content.Sound("right-big")],
-            _finalSound = Content.Sound("fanfare"),
+            _starAudioClips = [Content.Sound("star-1"), Content.Sound("star-2"), Content.Sound("star-3")],
+            _finalSound = Content.Sound("stars-fanfare"),
         });
     }
 
