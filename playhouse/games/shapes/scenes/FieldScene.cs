@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>What the scenes of all four games share: a backdrop, a field with its pieces, and the finger that drags them.</summary>
+/// <summary>What the scenes of all four games share: a backdrop that lives, a field with its pieces, and the finger that drags them.</summary>
 internal abstract class FieldScene : SceneDefinition
 {
     protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];
@@ -22,12 +22,8 @@ internal abstract class FieldScene : SceneDefinition
         var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));
         var field = AddField(root, camera, narrator, backdrop);
         (field.mShapePool, field.mHolePool, field.mTrails) = (shapes, holes, trails);
-        var fits = Sound("shape-fits");
-        field._fitted.Add(shape =>
-        {
-            fits.PlayOnce(group: ShapesMix.Voice);
-            root.BurstStars(shape.Hole!.Transform.Position, shape.Color);
-        });
+        field._fitClip = Sound("shape-fits");
+        field._fitted.Add(shape => root.BurstStars(shape.Hole!.Transform.Position, shape.Color));
 
         root.AddTouch(camera);
         root.Add("Hints", new FieldHints { _field = field, _narrator = narrator, _hand = root.AddHand() });

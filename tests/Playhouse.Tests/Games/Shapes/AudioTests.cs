@@ -1,5 +1,5 @@
-using Playhouse.Games.Shapes;
 using Playhouse.Gameplay;
+using Playhouse.Games.Shapes;
 
 namespace Playhouse.Tests.Games.Shapes;
 
@@ -141,11 +141,12 @@ public sealed class AudioTests : IDisposable
     {
         IoC.AddInstance(_manager, AudioManager.Sfx);
         var clips = Enumerable.Range(0, 50).Select(i => Tone($"{i}", 1)).ToArray();
-        var controller = _host.Root.Add("Controller").Add(new AudioController
+        var settings = new AudioSettings
         {
-            _audioManagerName = AudioManager.Sfx,
-            _audioSettings = new() { _items = [.. clips.Reverse().Select((clip, i) => new AudioData { AudioClip = clip, VolumeScale = i / 100f })] },
-        });
+            _items = [.. clips.Reverse().Select((clip, i) => new AudioData { AudioClip = clip, VolumeScale = i / 100f })],
+        };
+        var controller = _host.Root.Add("Controller")
+            .Add(new AudioController { _audioManagerName = AudioManager.Sfx, _audioSettings = settings });
         controller.SimplePlay(clips[9]);
         controller.SimplePlay(_short);
 
