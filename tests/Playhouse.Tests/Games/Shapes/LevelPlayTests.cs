@@ -81,24 +81,25 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
-    public void What_is_said_of_a_shape_ends_the_narrator_and_the_shape_before()
+    public void Two_shapes_are_described_at_once_and_end_the_narrators_line()
     {
         Open(ShapesScenes.MainGame);
         var narrator = Scenes.Find<Narrator>()!;
         PlayUntil(() => narrator.IsSpeaking && Scenes.FindAll<Shape>().Count > 1);
-        var (audio, shapes, told) = (Scenes.Find<ShapeAudio>()!, Scenes.FindAll<Shape>(), 0);
+        var (audio, shapes, isStillTalking) = (Scenes.Find<ShapeAudio>()!, Scenes.FindAll<Shape>(), new List<bool>());
 
-        audio.PlayShapeSound(shapes[0], () => told++);
+        audio.PlayShapeSound(shapes[0], Tell);
         Running.Play(0.2f);
         Assert.False(narrator.IsSpeaking);
-        audio.PlayShapeSound(shapes[1], () => told++);
+        audio.PlayShapeSound(shapes[1], Tell);
         Running.Play(0.1f);
-        Assert.Equal((1, true), (told, audio.IsPlay));
         var voice = IoC.Resolve<AudioManager>(AudioManager.Voice)!.SceneObject;
-        Assert.Single(voice.GetAllBelow<AudioPlayer>(), player => player.IsPlaying);
+        Assert.Equal(2, voice.GetAllBelow<AudioPlayer>().Count(player => player.IsPlaying));
 
         PlayUntil(() => !audio.IsPlay);
-        Assert.Equal(2, told);
+        Assert.Equal([true, false], isStillTalking);
+
+        void Tell() => isStillTalking.Add(audio.IsPlay);
     }
 
     private void FitNext(Func<bool> orUntil)
