@@ -88,14 +88,16 @@ public sealed class PieceTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_comes_too_early_holds_the_shape_once_it_can_fly()
+    public void A_finger_that_comes_too_early_has_the_shape_in_hand_once_it_can_fly()
     {
         _rig.Field.StartLevel(1);
         _rig.Play(0.25f);
         Assert.Equal(ShapeMode.None, Circle.Mode);
-        _fingers.Press(new Place(PixelOf(Circle)));
+        var goal = PixelOf(Circle) + (300, -200);
+        _fingers.Carry(new Place(PixelOf(Circle) + (20, 0)), new Place(goal + (20, 0)));
         _fingers.Play(0.5f);
         Assert.Equal(ShapeMode.Drag, Circle.Mode);
+        Assert.InRange((PixelOf(Circle) - goal).Length, 0, 1);
     }
 
     [Fact]
