@@ -30,6 +30,16 @@ public sealed class PieceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.25f, ShapeMode.Drag)]
+    [InlineData(0.35f, ShapeMode.Fly)]
+    public void A_finger_is_wider_than_a_point(float beside, ShapeMode mode)
+    {
+        _fingers.Press(new Place(PixelOf(Circle) - ((Circle.Radius + beside) * 100, 0)));
+        _fingers.Frame();
+        Assert.Equal(mode, Circle.Mode);
+    }
+
+    [Theory]
     [InlineData(0.3f, ShapeMode.Fly)]
     [InlineData(0.4f, ShapeMode.Return)]
     public void Let_go_elsewhere_it_glides_back_unless_it_is_there_already(float away, ShapeMode mode)
