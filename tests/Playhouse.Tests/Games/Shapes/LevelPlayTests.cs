@@ -102,6 +102,45 @@ public sealed class LevelPlayTests : GameTests
         void Tell() => isStillTalking.Add(audio.IsPlay);
     }
 
+    [Theory]
+    [InlineData("Close")]
+    [InlineData("Replay")]
+    public void A_pause_at_any_moment_keeps_no_level_from_its_end(string wayOn)
+    {
+        foreach (var play in Moments)
+        {
+            Open(ShapesScenes.MainGame);
+            var completions = 0;
+            Field.LevelCompleteEvent.Add(_ => completions++);
+            play();
+            Running.Back();
+            PlayUntil(() => Pointers.Enabled);
+            Running.ReleaseAll();
+            Running.Play(1.5f);
+            Running.Tap(wayOn);
+            PlayUntil(() => Pointers.Enabled);
+            while (completions == 0)
+                FitNext(orUntil: () => completions > 0);
+            Running.Play(2);
+            Assert.Equal(1, completions);
+        }
+    }
+
+    [Fact]
+    public void Leaving_at_any_moment_leaves_nothing() => AssertLeavesNothing(ShapesScenes.MainGame, Moments);
+
+    /// <summary>Pieces appear; one is held; one snaps in and is described.</summary>
+    private Action[] Moments =>
+    [
+        () => PlayUntil(() => Scenes.FindAll<Shape>().Any(shape => shape.Mode == ShapeMode.Appear)),
+        () =>
+        {
+            PlayUntil(() => Field.FindPair() is { Shape.Mode: ShapeMode.Fly });
+            Running.Carry(At(Field.FindPair()!.Value.Shape.Transform.Position), (960, 300));
+        },
+        () => FitNext(orUntil: () => false),
+    ];
+
     private void FitNext(Func<bool> orUntil)
     {
         PlayUntil(() => orUntil() || Field.FindPair() is { Shape.Mode: ShapeMode.Fly });
