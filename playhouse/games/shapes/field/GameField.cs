@@ -106,7 +106,7 @@ public sealed class GameField : PieceField
         (_isStepGeneration, mTryNextStepFlag) = (false, false);
         FreeAll();
 
-        LevelId = _levels.ContainsKey(levelId) ? levelId : Math.Max(1, LevelCount);
+        LevelId = _levels.ContainsKey(levelId) ? levelId : _levels.Select(level => level.Id).DefaultIfEmpty(1).Max();
         StepId = 1;
         GenerateStep();
         _userPreferences?.Set(GameType, LevelId);

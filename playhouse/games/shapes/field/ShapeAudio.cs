@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Says what a shape is, as in "red, star". A new shape ends what is said of the last one.</summary>
+/// <summary>Says what a shape is, as in "red, star". Shapes that are fitted one after the other are described at once.</summary>
 public sealed class ShapeAudio : Component
 {
     private const string FallbackLanguage = "en";
@@ -15,10 +15,10 @@ public sealed class ShapeAudio : Component
     internal Narrator? _narrator;
 
     private AudioManager? _voiceManager;
-    private int _spoken;
-    private int _latest;
+    private int _audioCount;
 
-    public bool IsPlay => _spoken > 0;
+    /// <summary>Some shape is still being described.</summary>
+    public bool IsPlay => _audioCount > 0;
 
     protected override void OnWake() => _voiceManager = IoC.Resolve<AudioManager>(AudioManager.Voice);
 
@@ -68,19 +68,15 @@ public sealed class ShapeAudio : Component
     private IEnumerator<Wait> PlayWords(List<SoundClip> clips, Action? action)
     {
         _narrator?.Hush();
-        var turn = ++_latest;
-        _spoken++;
+        _audioCount++;
         foreach (var clip in clips)
         {
             var player = _voiceManager?.Play(clip);
-            while (player is { IsPlaying: true } && turn == _latest)
+            // At its end, another description may take it at once.
+            while (player is { IsPlaying: true } && player.AudioClip == clip)
                 yield return Wait.NextFrame;
-            if (turn == _latest)
-                continue;
-            player?.Stop();
-            break;
         }
-        _spoken--;
+        _audioCount--;
         action?.Invoke();
     }
 }

@@ -126,16 +126,17 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerDown(Vector2 position)
     {
-        if (Mode is ShapeMode.Fly)
-            Grab(position);
-        else if (Mode is ShapeMode.None or ShapeMode.Appear)
-            _isAwaited = true;
-        else
+        if (Mode is not (ShapeMode.Fly or ShapeMode.None or ShapeMode.Appear))
             return;
+        _grip = GetWorldPosition(position) - Transform.Position;
+        if (Mode == ShapeMode.Fly)
+            Grab();
+        else
+            _isAwaited = true;
         ShowFace(_held);
     }
 
-    private void Grab(Vector2 position)
+    private void Grab()
     {
         _isAwaited = false;
         Mode = ShapeMode.Drag;
@@ -144,14 +145,13 @@ public sealed class Shape : Piece, ITouchEntity
         Trail?.Stop();
         mDrawOrderGroup?.Order = _order + DraggedOrder;
         _home = Transform.Position;
-        _grip = GetWorldPosition(position) - _home;
     }
 
     public void OnPointerDrag(Vector2 position)
     {
-        // The finger came before the shape could fly.
+        // The finger came before the shape could fly, and may have gone on to the hole.
         if (_isAwaited && Mode == ShapeMode.Fly)
-            Grab(position);
+            Grab();
         if (Mode != ShapeMode.Drag)
             return;
         Transform.Position = GetWorldPosition(position) - _grip;

@@ -7,10 +7,14 @@ public sealed class TouchManager : SoleComponent<TouchManager>
 {
     private const int None = int.MinValue;
 
+    /// <summary>How far from the point that is told a finger still touches, in units.</summary>
+    private const float FingerRadius = 0.3f;
+
     internal Camera mCamera = null!;
     internal int mTouchLayers;
 
     private readonly HashSet<int> _fingers = [];
+    private readonly Collider[] _near = new Collider[1];
     private ITouchEntity? _activeEntity;
     private int _activeFinger = None;
     private Vector2 _activePosition;
@@ -66,7 +70,11 @@ public sealed class TouchManager : SoleComponent<TouchManager>
         entity.OnPointerDown(position);
     }
 
-    /// <summary>Null when nothing that can be dragged lies there.</summary>
-    public ITouchEntity? GetTouchEntity(Vector2 position) =>
-        Probe.Topmost(mCamera.ToWorld(position), mTouchLayers)?.SceneObject.Get<ITouchEntity>();
+    /// <summary>What lies there, or else at the finger's edge. Null when nothing that can be dragged does.</summary>
+    public ITouchEntity? GetTouchEntity(Vector2 position)
+    {
+        var at = mCamera.ToWorld(position);
+        var found = Probe.Topmost(at, mTouchLayers) ?? (Probe.Overlap(at, FingerRadius, _near, mTouchLayers) > 0 ? _near[0] : null);
+        return found?.SceneObject.Get<ITouchEntity>();
+    }
 }

@@ -28,7 +28,7 @@ internal static class PieceTemplates
         var body = new Body { Kind = BodyKind.Kinematic };
         var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back") };
         var piece = Make(shape, Content.Figure($"shapes/piece-{form}"), body, FingerReach);
-        piece.Layer = Layers.Shapes;
+        (piece.Layer, piece.Tag) = (Layers.Shapes, Shape.Tag);
         piece.Child(0).Add(new Animator(PieceFace.MachineOf(form)));
         return piece;
     }

@@ -81,25 +81,65 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
-    public void What_is_said_of_a_shape_ends_the_narrator_and_the_shape_before()
+    public void Two_shapes_are_described_at_once_and_end_the_narrators_line()
     {
         Open(ShapesScenes.MainGame);
         var narrator = Scenes.Find<Narrator>()!;
         PlayUntil(() => narrator.IsSpeaking && Scenes.FindAll<Shape>().Count > 1);
-        var (audio, shapes, told) = (Scenes.Find<ShapeAudio>()!, Scenes.FindAll<Shape>(), 0);
+        var (audio, shapes, isStillTalking) = (Scenes.Find<ShapeAudio>()!, Scenes.FindAll<Shape>(), new List<bool>());
 
-        audio.PlayShapeSound(shapes[0], () => told++);
+        audio.PlayShapeSound(shapes[0], Tell);
         Running.Play(0.2f);
         Assert.False(narrator.IsSpeaking);
-        audio.PlayShapeSound(shapes[1], () => told++);
+        audio.PlayShapeSound(shapes[1], Tell);
         Running.Play(0.1f);
-        Assert.Equal((1, true), (told, audio.IsPlay));
         var voice = IoC.Resolve<AudioManager>(AudioManager.Voice)!.SceneObject;
-        Assert.Single(voice.GetAllBelow<AudioPlayer>(), player => player.IsPlaying);
+        Assert.Equal(2, voice.GetAllBelow<AudioPlayer>().Count(player => player.IsPlaying));
 
         PlayUntil(() => !audio.IsPlay);
-        Assert.Equal(2, told);
+        Assert.Equal([true, false], isStillTalking);
+
+        void Tell() => isStillTalking.Add(audio.IsPlay);
     }
+
+    [Theory]
+    [InlineData("Close")]
+    [InlineData("Replay")]
+    public void A_pause_at_any_moment_keeps_no_level_from_its_end(string wayOn)
+    {
+        foreach (var play in Moments)
+        {
+            Open(ShapesScenes.MainGame);
+            var completions = 0;
+            Field.LevelCompleteEvent.Add(_ => completions++);
+            play();
+            Running.Back();
+            PlayUntil(() => Pointers.Enabled);
+            Running.ReleaseAll();
+            Running.Play(1.5f);
+            Running.Tap(wayOn);
+            PlayUntil(() => Pointers.Enabled);
+            while (completions == 0)
+                FitNext(orUntil: () => completions > 0);
+            Running.Play(2);
+            Assert.Equal(1, completions);
+        }
+    }
+
+    [Fact]
+    public void Leaving_at_any_moment_leaves_nothing() => AssertLeavesNothing(ShapesScenes.MainGame, Moments);
+
+    /// <summary>Pieces appear; one is held; one snaps in and is described.</summary>
+    private Action[] Moments =>
+    [
+        () => PlayUntil(() => Scenes.FindAll<Shape>().Any(shape => shape.Mode == ShapeMode.Appear)),
+        () =>
+        {
+            PlayUntil(() => Field.FindPair() is { Shape.Mode: ShapeMode.Fly });
+            Running.Carry(At(Field.FindPair()!.Value.Shape.Transform.Position), (960, 300));
+        },
+        () => FitNext(orUntil: () => false),
+    ];
 
     private void FitNext(Func<bool> orUntil)
     {

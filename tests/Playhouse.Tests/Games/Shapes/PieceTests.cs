@@ -30,6 +30,16 @@ public sealed class PieceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.25f, ShapeMode.Drag)]
+    [InlineData(0.35f, ShapeMode.Fly)]
+    public void A_finger_is_wider_than_a_point(float beside, ShapeMode mode)
+    {
+        _fingers.Press(new Place(PixelOf(Circle) - ((Circle.Radius + beside) * 100, 0)));
+        _fingers.Frame();
+        Assert.Equal(mode, Circle.Mode);
+    }
+
+    [Theory]
     [InlineData(0.3f, ShapeMode.Fly)]
     [InlineData(0.4f, ShapeMode.Return)]
     public void Let_go_elsewhere_it_glides_back_unless_it_is_there_already(float away, ShapeMode mode)
@@ -88,14 +98,16 @@ public sealed class PieceTests : IDisposable
     }
 
     [Fact]
-    public void A_finger_that_comes_too_early_holds_the_shape_once_it_can_fly()
+    public void A_finger_that_comes_too_early_has_the_shape_in_hand_once_it_can_fly()
     {
         _rig.Field.StartLevel(1);
         _rig.Play(0.25f);
         Assert.Equal(ShapeMode.None, Circle.Mode);
-        _fingers.Press(new Place(PixelOf(Circle)));
+        var goal = PixelOf(Circle) + (300, -200);
+        _fingers.Carry(new Place(PixelOf(Circle) + (20, 0)), new Place(goal + (20, 0)));
         _fingers.Play(0.5f);
         Assert.Equal(ShapeMode.Drag, Circle.Mode);
+        Assert.InRange((PixelOf(Circle) - goal).Length, 0, 1);
     }
 
     [Fact]
