@@ -82,7 +82,7 @@ public sealed class MainMenuForm : Form
     public void OnCompanyButton()
     {
         if (_config != null)
-            Links.Open(_config.CompanyUrl);
+            Links.OpenPage(_config.CompanyUrl);
     }
 
     public void OnSoundToggleValueChanged(bool isOn)
