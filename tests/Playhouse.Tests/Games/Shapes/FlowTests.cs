@@ -117,6 +117,19 @@ public sealed class FlowTests : GameTests
     }
 
     [Fact]
+    public void Two_fingers_on_the_home_button_leave_once()
+    {
+        Enter(GamesType.ShapeGame);
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Running.Press(Corner.Button);
+        Running.Press(Corner.Button, finger: 1);
+        Running.ReleaseAll();
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+
+        Assert.Single(Prefs.Load("user-prefs-sync"), entry => entry.Value is Table record && record["event"] is "tapon_home");
+    }
+
+    [Fact]
     public void A_second_kernel_gives_way_to_the_first()
     {
         Enter(GamesType.ShapeGame);
