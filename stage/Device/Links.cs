@@ -4,12 +4,16 @@ namespace Stage;
 public static class Links
 {
     /// <summary>Only http, https and mailto. False, and a line in the log, when it doesn't open.</summary>
-    public static bool Open(string address)
+    public static bool Open(string address) => Open(address, "http", "https", "mailto");
+
+    /// <summary>As <see cref="Open(string)"/>, but only http and https.</summary>
+    public static bool OpenPage(string address) => Open(address, "http", "https");
+
+    private static bool Open(string address, params ReadOnlySpan<string> schemes)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed)
-            || parsed.Scheme is not ("http" or "https" or "mailto"))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || !schemes.Contains(parsed.Scheme))
         {
-            Log.Warn($"\"{address}\" is no web or mail address: not opened");
+            Log.Warn($"\"{address}\" is no {string.Join(" or ", schemes)} address: not opened");
             return false;
         }
         // The checked form: spaces, quotes and the like are escaped in it.

@@ -41,6 +41,7 @@ public sealed class ThisDeviceTests
         Assert.Equal(opened != null, Links.Open(address));
         Assert.Equal(opened, window.Opened);
         Assert.Equal(opened == null ? 1 : 0, host.Entries.Count);
+        Assert.Equal(opened?.StartsWith("http", StringComparison.Ordinal) == true, Links.OpenPage(address));
     }
 
     private sealed class OpenWindow : IWindow

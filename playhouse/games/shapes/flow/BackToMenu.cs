@@ -12,10 +12,12 @@ public sealed class BackToMenu : SoleComponent<BackToMenu>
 
     public void ToMenu()
     {
-        var menu = Kernel.Singleton?.Menu ?? GlobalSceneManager.Menu;
-        Kernel.Singleton?.Leave();
+        // Several fingers and the back key may ask for it in one frame.
+        if (Kernel.Singleton is not { } kernel)
+            return;
+        kernel.Leave();
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
-        GlobalSceneManager.Instance.LoadScene(menu.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+        GlobalSceneManager.Instance.LoadScene(kernel.Menu.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
     }
 }

@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Stands over the field of a game, holds it while something else is on top, and brings up the game's menu.</summary>
@@ -57,8 +59,11 @@ public abstract class GameForm<TField> : Form where TField : PieceField
 
     private protected abstract void ShowPause();
 
-    /// <summary>The music steps back for it.</summary>
-    private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm =>
+    /// <summary>The music steps back for it. Nobody needs one any more when the game ends while the child leaves it.</summary>
+    private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm
+    {
+        if (GlobalSceneManager.IsChangingScenes)
+            return;
         PopupForm.Show(typeName,
             form =>
             {
@@ -74,10 +79,14 @@ public abstract class GameForm<TField> : Form where TField : PieceField
                 _gameMusic?.VolumeTo(1, MusicFade);
                 left(menu);
             });
+    }
 
     private protected void GoHome()
     {
-        if (Kernel.Singleton is { } kernel)
-            _sceneLoader?.SwitchToScene(kernel.MainMenu, ShapesScenes.MainMenu);
+        if (Kernel.Singleton is not { } kernel)
+            return;
+        _sceneLoader?.SwitchToScene(kernel.MainMenu, ShapesScenes.MainMenu);
+        // The field goes on until then, so that what was just finished still counts. Fingers don't.
+        TouchManager.instance?.isPause = true;
     }
 }

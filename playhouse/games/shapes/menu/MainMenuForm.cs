@@ -22,6 +22,9 @@ public sealed class MainMenuForm : Form
     private Config? _config;
     private Prefs.Data? _userPreferences;
 
+    /// <summary>Of the scene behind. It would point through whatever lies over the menu.</summary>
+    private PressHint? _hint;
+
     protected override void OnExpose()
     {
         base.OnExpose();
@@ -40,6 +43,7 @@ public sealed class MainMenuForm : Form
     protected override void OnActivate()
     {
         base.OnActivate();
+        _hint = Scenes.Find<PressHint>();
         InvalidateState();
         UpdateState();
         Pointers.Enabled = true;
@@ -48,7 +52,7 @@ public sealed class MainMenuForm : Form
     public override void GotTop()
     {
         base.GotTop();
-        LetHandHelp(true);
+        _hint.Alive()?.Enabled = true;
         InvalidateState();
         mExtraGameView?.InvalidateState();
         mExtraGameView?.UpdateState();
@@ -58,7 +62,7 @@ public sealed class MainMenuForm : Form
     public override void LostTop()
     {
         base.LostTop();
-        LetHandHelp(false);
+        _hint.Alive()?.Enabled = false;
     }
 
     protected override void OnUpdateState()
@@ -82,7 +86,7 @@ public sealed class MainMenuForm : Form
     public void OnCompanyButton()
     {
         if (_config != null)
-            Links.Open(_config.CompanyUrl);
+            Links.OpenPage(_config.CompanyUrl);
     }
 
     public void OnSoundToggleValueChanged(bool isOn)
@@ -124,9 +128,6 @@ public sealed class MainMenuForm : Form
 
     /// <inheritdoc cref="OnRatingButton"/>
     public void ShowRateButton() { }
-
-    /// <summary>It would point through whatever lies over the menu.</summary>
-    private static void LetHandHelp(bool may) => Scenes.Find<PressHint>()?.Enabled = may;
 
     private static StatisticKey? NextMilestone(StatisticManager statistics)
     {

@@ -42,7 +42,7 @@ public sealed class AgreementPopup : LinkPopup
         else
             CheckConnection(isOnline =>
             {
-                if (!isOnline || !Links.Open(address))
+                if (!isOnline || !Links.OpenPage(address))
                     Manager?.Activate(ownPage);
             });
     }

@@ -39,7 +39,7 @@ public sealed class RatingManager(StatisticManager statisticManager, Config? con
     {
         if (StoreLink is not { Length: > 0 } link)
             return false;
-        Links.Open(link);
+        Links.OpenPage(link);
         return true;
     }
 

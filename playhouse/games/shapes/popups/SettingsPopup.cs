@@ -55,7 +55,7 @@ public sealed class SettingsPopup : PopupForm
         if (_config == null)
             Log.Info("No config reference");
         else if (_config.PrivacyPolicyUrl != "")
-            Links.Open(_config.PrivacyPolicyUrl);
+            Links.OpenPage(_config.PrivacyPolicyUrl);
         Hide();
     }
 

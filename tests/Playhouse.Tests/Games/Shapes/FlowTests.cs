@@ -101,20 +101,32 @@ public sealed class FlowTests : GameTests
     }
 
     [Fact]
-    public void While_levels_are_on_their_way_the_child_sees_shapes_hop()
+    public void With_a_silent_level_server_shapes_hop_until_the_menu_comes_within_four_seconds()
     {
         using var server = new SmallServer(_ => Thread.Sleep(Timeout.Infinite));
-        Running.Start("Room A");
-        GlobalSceneManager.Instance.LoadScene(ShapesScenes.Entry);
-        var kernel = KernelObject.Make();
-        kernel.Get<Kernel>()!.mConfig = new Config { DownloadLevels = true, ColorGameUrl = server.Address, SizeGameUrl = "", NameGameUrl = "" };
-        Scenes.Permanent.Root.Add(kernel);
-
-        PlayUntil(() => Running.IsIn(ShapesScenes.Entry), seconds: 2);
+        Running.Start();
+        AppSettings.Set("level-server", server.Address);
+        Running.TurnWheelTo(GamesType.ShapeGame);
+        Running.Tap($"{GamesType.ShapeGame}");
+        PlayUntil(() => Scenes.Active.Entry.Key == ShapesScenes.Entry, seconds: 1.6f);
+        PlayUntil(() => !Running.IsCovered, seconds: 1.1f);
         Assert.NotNull(Scenes.Find("star"));
-        Running.Play(1);
-        Running.Host.WebTime.Pass(4);
+
+        Running.Host.WebTime.Pass(2);
         SmallServer.PlayUntil(Running.Host, () => Running.IsIn(ShapesScenes.MainMenu));
+    }
+
+    [Fact]
+    public void Two_fingers_on_the_home_button_leave_once()
+    {
+        Enter(GamesType.ShapeGame);
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Running.Press(Corner.Button);
+        Running.Press(Corner.Button, finger: 1);
+        Running.ReleaseAll();
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+
+        Assert.Single(Prefs.Load("user-prefs-sync"), entry => entry.Value is Table record && record["event"] is "tapon_home");
     }
 
     [Fact]

@@ -88,6 +88,21 @@ public sealed class LevelMenuTests : GameTests
         Assert.Equal((2, ShapesScenes.MainGame), (Field.LevelId, Scenes.Active.Entry.Key));
     }
 
+    [Fact]
+    public void A_level_that_ends_while_the_child_leaves_counts_and_brings_no_menu()
+    {
+        Open(ShapesScenes.MainGame);
+        var field = Field;
+        Running.Tap("Pause");
+        Rest();
+        Running.Tap("Home");
+        PlayUntil(() => !field.Paused);
+        field.LevelCompleteEvent.Raise(field);
+
+        Assert.Null(Menu);
+        Assert.Equal((2, true), (Statistics.GetValue(StatisticKey.ColorsLevel), TouchManager.instance!.isPause));
+    }
+
     private void Choose(string button)
     {
         Running.Tap(button);
