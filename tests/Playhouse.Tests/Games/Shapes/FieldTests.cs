@@ -93,17 +93,4 @@ public sealed class FieldTests
         Fit(second, hole);
         Assert.Equal((ShapeMode.Fix, ShapeMode.Drag), (first.Mode, second.Mode));
     }
-
-    [Fact]
-    public void The_started_level_is_remembered_under_the_games_name()
-    {
-        using var rig = new FieldRig([Pair("circle")], [Pair("square")]);
-        var store = Prefs.Load("user");
-        IoC.AddInstance(store);
-        rig.Field.Dispose();
-        rig.Field.Expose();
-        rig.Field.Load("Colors");
-        rig.Field.StartLevel(2);
-        Assert.Equal(2, Prefs.Load("user").Get("Colors", 0));
-    }
 }

@@ -1,4 +1,5 @@
 using Playhouse.Games.Shapes;
+using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Shapes;
@@ -30,6 +31,28 @@ public sealed class LevelPlayTests : GameTests
             while (completed < level)
                 FitNext(orUntil: () => completed == level);
         }
+    }
+
+    [Fact]
+    public void From_the_wheel_a_child_plays_a_level_to_its_end_and_the_next_one_and_goes_home()
+    {
+        Enter(GamesType.ShapeGame);
+        Running.Play(1);
+        Running.Tap("Names");
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainGame));
+        foreach (var way in (string[])["Play next", "Home"])
+        {
+            while (!IsComplete())
+                FitNext(orUntil: IsComplete);
+            PlayUntil(() => Pointers.Enabled);
+            Running.Tap(way);
+        }
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
+        Assert.Equal(3, IoC.Resolve<StatisticManager>()!.GetValue(StatisticKey.NamesLevel));
+        GoHome();
+        AssertNothingFailed();
+
+        static bool IsComplete() => IoC.Resolve<FormManager>()!.TopForm is MainGameMenuPopup { IsLevelComplete: true, Result: GameMenuResult.None };
     }
 
     [Fact]

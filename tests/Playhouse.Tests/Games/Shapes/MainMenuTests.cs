@@ -7,17 +7,23 @@ namespace Playhouse.Tests.Games.Shapes;
 public sealed class MainMenuTests : GameTests
 {
     [Theory]
-    [InlineData("Colors", 0, 1)]
-    [InlineData("Names", 3, 3)]
-    public void A_picture_opens_its_game_at_the_level_that_was_played_last(string game, int stored, int level)
+    [InlineData("Colors", 1, 1)]
+    [InlineData("Names", 3, 4)]
+    public void After_a_restart_a_picture_opens_its_game_at_the_level_that_was_played_last(string game, int level, int opened)
     {
+        Open(ShapesScenes.MainGame);
+        var field = Scenes.Find<GameField>()!;
+        field.Load("Names");
+        field.StartLevel(3);
+        field.LevelCompleteEvent.Raise(field);
+
         Open(ShapesScenes.MainMenu);
-        IoC.Resolve<Prefs.Data>()!.Set(game, stored);
         Running.Play(0.8f);
         Running.Tap(game);
         PlayUntil(() => Running.IsIn(ShapesScenes.MainGame));
-        var field = Scenes.Find<GameField>()!;
+        field = Scenes.Find<GameField>()!;
         Assert.Equal((game, level), (field.GameType, field.LevelId));
+        Assert.Equal(opened, IoC.Resolve<FormManager>()!.Get<MainGameForm>()!.GetLastOpenedLevelId());
     }
 
     [Fact]
