@@ -84,6 +84,7 @@ internal static class MenuScreen
         var picture = AddQuiet(form, name, $"button-{name.ToLowerInvariant()}", place);
         var toggle = picture.Add(new Toggle { Mark = picture.Find("on") });
         toggle.Switched.Add(switched);
+        toggle.Switched.Add(static _ => PopupLook.Click());
         return toggle;
     }
 

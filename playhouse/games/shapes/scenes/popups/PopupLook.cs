@@ -26,11 +26,12 @@ internal static class PopupLook
     /// <summary>It clicks, and then does this.</summary>
     public static Button Calls(this Button button, Action action)
     {
-        var click = Content.Sound("button");
-        button.Clicked.Add(() => IoC.Resolve<AudioManager>(AudioManager.Sfx)?.SimplePlay(click));
+        button.Clicked.Add(Click);
         button.Clicked.Add(action);
         return button;
     }
+
+    public static void Click() => IoC.Resolve<AudioManager>(AudioManager.Sfx)?.SimplePlay(Content.Sound("button"));
 
     /// <summary>A drawing that moves, at the left of what is written.</summary>
     public static void AddPicture(this SceneObject panel, string drawing, LayoutRect place, MachineState? motion = null)
