@@ -37,6 +37,19 @@ public static class Panels
     public static Button AddCloseButton(this SceneObject panel) =>
         panel.AddRoundButton("Close", "button-close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
 
+    /// <summary>A round one that is still white, without its number.</summary>
+    public static (Button Button, Label Number, Image Face, Image Side) AddNumberButton(
+        this SceneObject panel, string name, LayoutRect place, float textSize)
+    {
+        var drawing = Content.FigureData("button-tinted");
+        var button = panel.Add(name, place);
+        var side = button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0))).Add(new Image { Sprite = drawing.Picture("base") });
+        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9))).Add(new Image { Sprite = drawing.Picture("face") });
+        face.SceneObject.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
+        var number = face.SceneObject.Add("Number", LayoutRect.Fill()).Add(new Label { FontSize = textSize, Color = Color.Parse("#3b2a33") });
+        return (button.Add(new Button()), number, face, side);
+    }
+
     private static Button AddWideButton(SceneObject panel, string name, string term, LayoutRect place, string drawing, Label text)
     {
         text.LargestSize = place.Size.Y * 0.42f;

@@ -82,14 +82,10 @@ internal static class GateScreens
 
     private static (Label Number, Image Face, Image Side) AddAnswer(SceneObject panel, ParentGateScreen gate, int index)
     {
-        var drawing = Content.FigureData("button-tinted");
         var (row, column) = Math.DivRem(index, Columns);
-        var button = panel.Add($"Answer-{index + 1}", LayoutRect.At(Alignment.Bottom, ((column - 2) * 178, 296 - row * 170), (AnswerSize, AnswerSize + 9)));
-        var side = button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0))).Add(new Image { Sprite = drawing.Picture("base") });
-        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9))).Add(new Image { Sprite = drawing.Picture("face") });
-        face.SceneObject.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
-        var number = face.SceneObject.Add("Number", LayoutRect.Fill()).Add(new Label { FontSize = 64, Color = Color.Parse("#3b2a33") });
-        button.Add(new Button()).Clicks(() => gate.CheckAnswer(number));
+        var place = LayoutRect.At(Alignment.Bottom, ((column - 2) * 178, 296 - row * 170), (AnswerSize, AnswerSize + 9));
+        var (button, number, face, side) = panel.AddNumberButton($"Answer-{index + 1}", place, textSize: 64);
+        button.Clicks(() => gate.CheckAnswer(number));
         return (number, face, side);
     }
 }

@@ -25,16 +25,10 @@ internal static class GatePopup
 
     private static Label AddAnswer(SceneObject panel, ParentalGatePopup gate, int index)
     {
-        var drawing = Content.FigureData("button-tinted");
-        var color = Color.Parse(_colors[index]);
         var place = LayoutRect.At(Alignment.Bottom, ((index - 1) * 250, 130), (AnswerSize, AnswerSize + 9));
-        var button = panel.Add($"Answer-{index + 1}", place);
-        button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0)), new Image { Sprite = drawing.Picture("base"), Color = color });
-        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9)),
-            new Image { Sprite = drawing.Picture("face"), Color = color });
-        face.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
-        var number = face.Add("Number", LayoutRect.Fill()).Add(new Label { FontSize = 84, Color = Color.Parse("#3b2a33") });
-        button.Add(new Button()).Calls(() => gate.CheckAnswer(number));
+        var (button, number, face, side) = panel.AddNumberButton($"Answer-{index + 1}", place, textSize: 84);
+        face.Color = side.Color = Color.Parse(_colors[index]);
+        button.Calls(() => gate.CheckAnswer(number));
         return number;
     }
 }
