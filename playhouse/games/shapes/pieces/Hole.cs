@@ -85,7 +85,7 @@ public sealed class Hole : Piece
             return false;
         Mode = HoleMode.Disappear;
         Vanish(OnDisappeared);
-        PlayClip(volume: 0.7f);
+        PlayClip(mClip, volume: 0.7f);
         return true;
     }
 

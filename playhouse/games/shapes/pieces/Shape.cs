@@ -31,6 +31,9 @@ public sealed class Shape : Piece, ITouchEntity
     internal Body? mBody;
     internal float mReturnDuration = 0.5f;
 
+    /// <summary>Answers the finger that takes it.</summary>
+    internal SoundClip? _takenClip;
+
     private readonly Collider[] _found = new Collider[32];
     private Animator? _face;
     private int _order;
@@ -134,6 +137,7 @@ public sealed class Shape : Piece, ITouchEntity
         else
             _isAwaited = true;
         ShowFace(_held);
+        PlayClip(_takenClip, volume: 0.7f);
     }
 
     private void Grab()
@@ -175,7 +179,7 @@ public sealed class Shape : Piece, ITouchEntity
         }
         else
             Transform.MoveTo(_home, mReturnDuration).Ease(Ease.OutQuad).OnDone(OnReturned);
-        PlayClip(volume: 0.2f);
+        PlayClip(mClip, volume: 0.2f);
         if (_isOverHole)
             MissedEvent.Raise(this);
     }

@@ -87,6 +87,16 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
+    public void A_shape_that_is_taken_sounds_in_the_same_frame()
+    {
+        Open(ShapesScenes.MainGame);
+        PlayUntil(() => Field.FindPair() is { Shape.Mode: ShapeMode.Fly });
+        Running.Press(At(Field.FindPair()!.Value.Shape.Transform.Position));
+        Running.Frame();
+        Assert.Contains(Scenes.FindAll<AudioPlayer>(), player => player is { IsPlaying: true, AudioClip.Name: "pick-up" });
+    }
+
+    [Fact]
     public void Drifting_pieces_make_no_garbage()
     {
         PlayToFullStep();
