@@ -21,7 +21,7 @@ internal sealed class ExtraGameScene : FieldScene
             mFormIds = ExtraTables.Forms,
             mEvolution = ExtraTables.Evolution,
             mShapeScale = 0.8f,
-            mSnapRange = 0.8f,
+            mSnapRange = PieceObjects.SnapRange,
             SpawnPoints = ExtraTables.SpawnPoints,
             HolePoints = ExtraTables.HolePoints,
             mShowAudioClip = Sound("pop-small"),

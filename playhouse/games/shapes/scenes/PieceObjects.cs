@@ -6,6 +6,9 @@ internal static class PieceObjects
     /// <summary>For what hides pieces.</summary>
     public const int OrderAbove = 3;
 
+    /// <summary>In units, and farther than any hole reaches: a shape snaps wherever its middle is over its hole.</summary>
+    public const float SnapRange = 2;
+
     // Thick enough that nothing gets through, however it came into them.
     private const float Thickness = 6;
 

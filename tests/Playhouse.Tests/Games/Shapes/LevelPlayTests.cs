@@ -97,6 +97,20 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
+    public void The_biggest_shape_snaps_too_once_its_middle_is_over_its_hole()
+    {
+        Open(ShapesScenes.MainGame);
+        Field.Load("Sizes");
+        Field.StartLevel(1);
+        PlayUntil(() => Pieces.Length == Field.Step!.Count && Scenes.FindAll<Shape>().All(shape => shape.Mode == ShapeMode.Fly));
+        var shape = Scenes.FindAll<Shape>().MaxBy(shape => shape.Scale)!;
+        var hole = Scenes.FindAll<Hole>().Single(shape.Matches);
+        var edge = hole.Transform.Position + (0, hole.mSprite!.WorldBounds.Size.Y / 2 - 0.2f, 0);
+        Running.Drag(At(shape.Transform.Position), At(edge));
+        Assert.Same(hole, shape.Hole);
+    }
+
+    [Fact]
     public void Drifting_pieces_make_no_garbage()
     {
         PlayToFullStep();
