@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Stands over the field of a game, holds it while something else is on top, and brings up the game's menu.</summary>
@@ -58,7 +60,11 @@ public abstract class GameForm<TField> : Form where TField : PieceField
     private protected abstract void ShowPause();
 
     /// <summary>The music steps back for it.</summary>
-    private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm =>
+    private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm
+    {
+        // The field plays on until the next scene stands, and may come to its end meanwhile.
+        if (GlobalSceneManager.Instance.IsLoading)
+            return;
         PopupForm.Show(typeName,
             form =>
             {
@@ -74,6 +80,7 @@ public abstract class GameForm<TField> : Form where TField : PieceField
                 _gameMusic?.VolumeTo(1, MusicFade);
                 left(menu);
             });
+    }
 
     private protected void GoHome()
     {
