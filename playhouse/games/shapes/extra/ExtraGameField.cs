@@ -9,7 +9,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>Seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
-    /// <summary>Where shapes are that the hand may lead, in the world.</summary>
+    /// <summary>The hand leads only shapes between these two heights.</summary>
     private const float HighestHelp = 4.8f;
 
     /// <inheritdoc cref="HighestHelp"/>
