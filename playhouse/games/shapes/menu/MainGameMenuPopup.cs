@@ -14,6 +14,10 @@ public sealed class MainGameMenuPopup : PopupForm
     internal Button? mPlayButton;
     internal Button? mPlayNextButton;
     internal Button? mCloseButton;
+
+    /// <summary>The child's way back into the level, as large as any other way to play.</summary>
+    internal Button? _continueButton;
+
     internal StarsView? _starsView;
     internal Canvas? _canvas;
 
@@ -96,6 +100,7 @@ public sealed class MainGameMenuPopup : PopupForm
         mCloseButton?.Interactable = !_isLevelComplete;
         mCloseButton?.SceneObject.Active = !_isLevelComplete;
         mLevelText?.Text = $"{_levelId}";
+        _continueButton?.SceneObject.Active = !_isLevelComplete && _levelId == _currentLevelId;
         mPlayNextButton?.SceneObject.Active = OffersNext;
         mReplayButton?.SceneObject.Active = !OffersNext && _levelId == _currentLevelId;
         mPlayButton?.SceneObject.Active = !OffersNext && _levelId != _currentLevelId;
