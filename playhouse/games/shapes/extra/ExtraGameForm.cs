@@ -16,8 +16,8 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     internal PointProgressBar? mFormBar;
     internal readonly SceneEvent _scored = new();
 
-    private int mHp = Lives;
-    private int mScore;
+    private int _hp = Lives;
+    private int _score;
 
     protected override void OnActivate()
     {
@@ -39,7 +39,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
 
     public void Restart()
     {
-        (mHp, mScore) = (Lives, 0);
+        (_hp, _score) = (Lives, 0);
         _gameField.Alive()?.StartGame();
         InvalidateState();
     }
@@ -47,14 +47,14 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     protected override void OnUpdateState()
     {
         base.OnUpdateState();
-        mHpBar?.Value = mHp;
-        mScoreText?.Text = $"{mScore}";
+        mHpBar?.Value = _hp;
+        mScoreText?.Text = $"{_score}";
         mFormBar?.Value = _gameField?.ShapeFormCount ?? 0;
     }
 
     private void OnShapeFixed(ExtraGameField field)
     {
-        mScore += ScorePerShape;
+        _score += ScorePerShape;
         Redraw();
         _scored.Raise();
     }
@@ -63,15 +63,15 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
 
     private void OnShapeLost(ExtraGameField field)
     {
-        mHp--;
+        _hp--;
         Redraw();
-        if (mHp != 0)
+        if (_hp != 0)
             return;
         var best = _statistics?.GetValue(StatisticKey.ExtraGameBestScore) ?? 0;
-        var isNewRecord = best < mScore;
+        var isNewRecord = best < _score;
         if (isNewRecord)
         {
-            _statistics?.SetValue(StatisticKey.ExtraGameBestScore, mScore);
+            _statistics?.SetValue(StatisticKey.ExtraGameBestScore, _score);
             _statistics?.Save();
         }
         field.StopGame();
@@ -90,7 +90,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     {
         menu.isBackHidable = !isGameOver;
         menu._delay = isGameOver ? LastYawn : 0;
-        (menu.Score, menu.IsNewRecord, menu.IsGameOver) = (mScore, isNewRecord, isGameOver);
+        (menu.Score, menu.IsNewRecord, menu.IsGameOver) = (_score, isNewRecord, isGameOver);
     }, OnGameMenuDeactivate);
 
     private void OnGameMenuDeactivate(ExtraGameMenuPopup menu)

@@ -8,7 +8,7 @@ public sealed class PointProgressBar : StateComponent
     /// <summary>A picture was switched on or off.</summary>
     internal readonly SceneEvent<Image> _switched = new();
 
-    private Image[] _Images = [];
+    private Image[] _images = [];
     private int _value;
 
     public int Value
@@ -20,23 +20,23 @@ public sealed class PointProgressBar : StateComponent
     protected override void OnExpose()
     {
         base.OnExpose();
-        _Images = [.. SceneObject.GetAllBelow<Image>(Search.All)];
+        _images = [.. SceneObject.GetAllBelow<Image>(Search.All)];
     }
 
     protected override void OnDispose()
     {
         base.OnDispose();
-        _Images = [];
+        _images = [];
     }
 
     protected override void OnUpdateState()
     {
-        for (var i = 0; i < _Images.Length; i++)
+        for (var i = 0; i < _images.Length; i++)
         {
-            if (_Images[i].Enabled == i < _value)
+            if (_images[i].Enabled == i < _value)
                 continue;
-            _Images[i].Enabled = i < _value;
-            _switched.Raise(_Images[i]);
+            _images[i].Enabled = i < _value;
+            _switched.Raise(_images[i]);
         }
     }
 }

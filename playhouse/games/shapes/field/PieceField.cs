@@ -9,6 +9,7 @@ public abstract class PieceField : CascadingComponent
     internal ObjectPool? mHolePool;
     internal TrailManager? mTrails;
     internal float mSnapRange = 0.1f;
+    internal SoundClip? _fitClip;
 
     /// <summary>A shape snaps into a hole.</summary>
     internal readonly SceneEvent<Shape> _fitted = new();
@@ -120,6 +121,7 @@ public abstract class PieceField : CascadingComponent
     private protected virtual void OnShapeFixing(Shape shape, Hole hole)
     {
         hole.IsTaken = true;
+        _sfxManager?.Play(_fitClip);
         _fitted.Raise(shape);
     }
 

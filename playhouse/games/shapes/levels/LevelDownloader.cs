@@ -11,7 +11,7 @@ public sealed class LevelDownloader(RoutineManager routineManager, DownloadManag
     public string LevelsPath => LevelFiles.Folder;
 
     /// <summary>The child waits for the menu meanwhile. A level file has some ten thousand bytes.</summary>
-    private static DownloadLimits Limits => new(Seconds: 2.5f, Bytes: 1_000_000);
+    private static DownloadLimits Limits => new(Seconds: 2, Bytes: 1_000_000);
 
     /// <summary>Begins in the next frame.</summary>
     public LevelDownloader DownloadFiles()

@@ -3,22 +3,26 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Copies the levels that come with the game to where they are played from.</summary>
 public static class LevelsRestorer
 {
-    private static IEnumerable<string> Files => new[] { "colors", "sizes", "names" }.Select(LevelFiles.Stored);
+    private static readonly (string Set, string Notice)[] _sets =
+        [("colors", "Try Restore colors.xml"), ("sizes", "Try Restore sizes.xml"), ("names", "Restore names.xml")];
 
     /// <summary>In place of whatever is there.</summary>
     public static void RestoreFiles()
     {
-        foreach (var file in Files)
-            Restore(file);
+        Log.Info($"Levels Directory '{LevelFiles.Folder}' Exist = {Directory.Exists(LevelFiles.Folder)}");
+        foreach (var (set, _) in _sets)
+            Restore(LevelFiles.Stored(set));
     }
 
     /// <summary>Only where a file is missing or can't be played.</summary>
     public static void TryRestoreFiles()
     {
-        foreach (var file in Files.Where(file => !LevelFiles.IsPlayable(file)))
+        foreach (var (set, notice) in _sets)
         {
-            Log.Info($"Try Restore {Path.GetFileName(file)}");
-            Restore(file);
+            if (LevelFiles.IsPlayable(LevelFiles.Stored(set)))
+                continue;
+            Log.Info(notice);
+            Restore(LevelFiles.Stored(set));
         }
     }
 

@@ -59,7 +59,7 @@ public sealed class Localization
         if (column < 0)
             return false;
         while (table.ReadLine() is { } line)
-            Take(line.TrimStart(' '), column);
+            Take(line.TrimStart(), column);
         return true;
     }
 

@@ -57,10 +57,10 @@ public sealed class Hole : Piece
             mDrawOrderGroup?.Order += MovingOrder;
     }
 
-    /// <summary>False unless it rests.</summary>
+    /// <summary>False unless it rests. With a shape on its way into it, it waits.</summary>
     public bool Fly()
     {
-        if (Mode != HoleMode.None)
+        if (Mode != HoleMode.None || IsTaken)
             return false;
         Mode = HoleMode.Fly;
         ShowSize(Scale);

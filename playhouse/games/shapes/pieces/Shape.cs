@@ -250,7 +250,8 @@ public sealed class Shape : Piece, ITouchEntity
         SetTouchable(false);
         Trail?.Stop();
         ShowFace(_sleepy);
-        Transform.MoveTo(Transform.Position - (0, BedDepth, 0), SinkDuration).Ease(Ease.InOutSine).Delay(YawnDuration).OnDone(OnDisappeared);
+        var bed = Transform.Position - (0, BedDepth, 0);
+        Transform.MoveTo(bed, SinkDuration).Ease(Ease.InOutSine).Delay(YawnDuration).OnDone(OnDisappeared);
         return true;
     }
 

@@ -22,6 +22,7 @@ internal abstract class FieldScene : SceneDefinition
         var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));
         var field = AddField(root, camera, narrator, backdrop);
         (field.mShapePool, field.mHolePool, field.mTrails) = (shapes, holes, trails);
+        field._fitClip = Sound("shape-fits");
         field._fitted.Add(shape => root.BurstStars(shape.Hole!.Transform.Position, shape.Color));
 
         root.AddTouch(camera);

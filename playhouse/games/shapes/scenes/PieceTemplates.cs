@@ -35,7 +35,7 @@ internal static class PieceTemplates
 
     private static SceneObject MakeHole(string form)
     {
-        var hole = new Hole { mClip = Content.Sound("shape-fits") };
+        var hole = new Hole { mClip = Content.Sound("pop") };
         var piece = Make(hole, Content.Figure($"shapes/hole-{form}"), new Body { Kind = BodyKind.Kinematic }, reach: 0);
         (piece.Layer, piece.Tag) = (Layers.ShapeHoles, Hole.Tag);
         return piece;

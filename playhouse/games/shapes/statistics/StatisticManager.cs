@@ -17,11 +17,9 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
     public bool Load()
     {
         Clear();
-        using var file = FileEx.OpenRead(FilePath);
-        if (file == null)
+        if (SafeFile.ReadText(FilePath) is not { } text)
             return false;
-        using var text = new StreamReader(file);
-        Load(text);
+        SetData(text);
         return true;
     }
 

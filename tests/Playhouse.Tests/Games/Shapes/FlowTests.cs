@@ -64,7 +64,7 @@ public sealed class FlowTests : GameTests
 
     [Theory]
     [InlineData("Colors", ShapesScenes.MainGame, MainGameMenuPopup.TypeName)]
-    [InlineData("Names", ShapesScenes.MainGame, MainGameMenuPopup.TypeName)]
+    [InlineData("Extra", ShapesScenes.ExtraGame, ExtraGameMenuPopup.TypeName)]
     public void The_way_leads_from_the_wheel_into_a_game_and_back(string game, string scene, string panel)
     {
         Enter(GamesType.ShapeGame);

@@ -1,4 +1,5 @@
 using Playhouse.Games.Shapes;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Shapes;
 
@@ -77,6 +78,27 @@ public sealed class LevelPlayTests : GameTests
         Field.StartLevel(Field.LevelCount);
         while (Field.Step!.Count < 10)
             FitNext(orUntil: () => Field.Step!.Count == 10);
+    }
+
+    [Fact]
+    public void What_is_said_of_a_shape_ends_the_narrator_and_the_shape_before()
+    {
+        Open(ShapesScenes.MainGame);
+        var narrator = Scenes.Find<Narrator>()!;
+        PlayUntil(() => narrator.IsSpeaking && Scenes.FindAll<Shape>().Count > 1);
+        var (audio, shapes, told) = (Scenes.Find<ShapeAudio>()!, Scenes.FindAll<Shape>(), 0);
+
+        audio.PlayShapeSound(shapes[0], () => told++);
+        Running.Play(0.2f);
+        Assert.False(narrator.IsSpeaking);
+        audio.PlayShapeSound(shapes[1], () => told++);
+        Running.Play(0.1f);
+        Assert.Equal((1, true), (told, audio.IsPlay));
+        var voice = IoC.Resolve<AudioManager>(AudioManager.Voice)!.SceneObject;
+        Assert.Single(voice.GetAllBelow<AudioPlayer>(), player => player.IsPlaying);
+
+        PlayUntil(() => !audio.IsPlay);
+        Assert.Equal(2, told);
     }
 
     private void FitNext(Func<bool> orUntil)

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 
@@ -113,6 +114,14 @@ public sealed class LibraryTests : IDisposable
         types.Clear();
         Utils.FillDerivedTypeList(typeof(Component), types, maxDepth: 0);
         Assert.All(types, type => Assert.Equal(typeof(Component), type.BaseType));
+    }
+
+    [Fact]
+    public void Banners_are_read_from_JSON_and_written_as_they_came()
+    {
+        const string json = """{"marketingBannersLocolized":[{"bannersLocalized":[{"language":"de","imagePath":"a.png","url":"b"}]}]}""";
+
+        Assert.Equal(json, JsonSerializer.Serialize(JsonSerializer.Deserialize<BannerContainer>(json)));
     }
 
     private sealed class Cascade : CascadingComponent;

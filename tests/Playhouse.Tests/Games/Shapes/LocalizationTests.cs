@@ -4,7 +4,7 @@ namespace Playhouse.Tests.Games.Shapes;
 
 public sealed class LocalizationTests : IDisposable
 {
-    private const string Table = "\uFEFFid\ten\tde\nHello\tHi\tHallo<br>du\n  # a note\tx\ty\n\nshort\tx\nno tab\nempty\tx\t\n";
+    private const string Table = "\uFEFFid\ten\tde\nHello\tHi\tHallo<br>du\n\t # a note\tx\ty\n\nshort\tx\nno tab\nempty\tx\t\n";
 
     private readonly TestHost _host = new();
     private readonly Localization _texts = new() { Path = "words.txt" };

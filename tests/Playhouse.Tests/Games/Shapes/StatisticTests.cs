@@ -28,4 +28,17 @@ public sealed class StatisticTests : IDisposable
         Assert.True(second.Save());
         Assert.Equal("2\nColorsLevel\t3\nStart\t2\n", File.ReadAllText(FilePath));
     }
+
+    [Fact]
+    public void A_file_that_cant_be_read_now_is_kept_for_later()
+    {
+        SafeFile.Write(FilePath, "1\nStart\t7\n");
+        var statistics = new StatisticManager();
+        using (File.Open(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.False(statistics.Load());
+        statistics.IncValue(StatisticKey.Start);
+        Assert.True(statistics.Save());
+
+        Assert.Equal(["1\nStart\t1\n", "1\nStart\t7\n"], Directory.GetFiles(Folders.Data).Order().Select(File.ReadAllText));
+    }
 }

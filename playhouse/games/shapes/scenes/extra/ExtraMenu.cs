@@ -2,10 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The form of the <see cref="ExtraGameMenuPopup"/>: the score on a pillow, between two shapes who dance when the game is over.</summary>
+/// <summary>The form of the <see cref="ExtraGameMenuPopup"/>: the score on a pillow, and two shapes who rejoice at the end.</summary>
 internal static class ExtraMenu
 {
-    private const string Dances = "happy";
+    private const string Rejoices = "happy";
 
     public static SceneObject Make()
     {
@@ -13,9 +13,10 @@ internal static class ExtraMenu
         var panel = GamePanel.Make(menu, (1180, 600));
         menu._starsView = panel.AddStars();
 
-        Animator[] dancers = [AddDancer(panel, "star", "yellow", x: -400), AddDancer(panel, "heart", "red", x: 400)];
-        menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, 10), (500, 270)), new FigureFrame { Figure = Content.Figure("score-pillow") })
-            .Add("Score", LayoutRect.At(Alignment.Center, (0, 0), (350, 140)))
+        Animator[] guests = [AddGuest(panel, "star", "yellow", x: -400), AddGuest(panel, "heart", "red", x: 400)];
+        var pillow = new FigureFrame { Figure = Content.Figure("score-pillow") };
+        menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, 10), (500, 270)), pillow)
+            .Add("Score", LayoutRect.At(Alignment.Center, default, (350, 140)))
             .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
         panel.AddChoice("Home", "button-home", -150, menu.OnHomeButton);
@@ -24,17 +25,18 @@ internal static class ExtraMenu
 
         var confetti = Bursts.Confetti();
         confetti.PlaysAtOnce = false;
-        menu.SceneObject.Add("Confetti", LayoutRect.At(Alignment.Top, (0, 40), (1, 1)), confetti).Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
+        var sky = menu.SceneObject.Add("Confetti", LayoutRect.At(Alignment.Top, (0, 40), (1, 1)), confetti);
+        sky.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
         menu._feast.Add(() =>
         {
             confetti.Play();
-            foreach (var dancer in dancers)
-                dancer.Play(Dances);
+            foreach (var guest in guests)
+                guest.Play(Rejoices);
         });
         return menu.SceneObject;
     }
 
-    private static Animator AddDancer(SceneObject panel, string form, string color, float x)
+    private static Animator AddGuest(SceneObject panel, string form, string color, float x)
     {
         var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}");
         figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The <see cref="ExtraGameForm"/>: three hearts on top, the score beside them, and on the quilt the forms that are in play.</summary>
+/// <summary>The <see cref="ExtraGameForm"/>: hearts and score on top, and on the quilt the forms that are in play.</summary>
 internal static class ExtraScreen
 {
     private const float HeartSize = 158;
