@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The menu of the games with levels, in a pause and after each level.</summary>
@@ -20,6 +22,7 @@ public sealed class MainGameMenuPopup : PopupForm
 
     internal StarsView? _starsView;
     internal Canvas? _canvas;
+    internal PressHint? _hint;
 
     private int _levelId;
     private int _currentLevelId;
@@ -76,6 +79,8 @@ public sealed class MainGameMenuPopup : PopupForm
     protected override void OnActivate()
     {
         _canvas?.Order = SortingOrder;
+        // It outlives the scene; the hand doesn't.
+        _hint?._hand = Scenes.Find<HintHand>()!;
         base.OnActivate();
     }
 

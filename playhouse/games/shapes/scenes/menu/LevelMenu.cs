@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The form of the <see cref="MainGameMenuPopup"/>: which level, and what to do with it.</summary>
@@ -13,7 +15,8 @@ internal static class LevelMenu
         var level = panel.Add("Level", LayoutRect.At(Alignment.Center, (0, 116), (700, 200)));
         menu.mPrevLevelButton = AddArrow(level, "Previous", Alignment.Left, menu.OnPrevLevelButton);
         menu.mNextLevelButton = AddArrow(level, "Next", Alignment.Right, menu.OnNextLevelButton);
-        menu.mLevelText = level.Add("Block", LayoutRect.At(Alignment.Center, default, (230, 230)), new FigureFrame { Figure = Content.Figure("number-block") })
+        var block = new FigureFrame { Figure = Content.Figure("number-block") };
+        menu.mLevelText = level.Add("Block", LayoutRect.At(Alignment.Center, default, (230, 230)), block)
             .Add("Number", LayoutRect.At(Alignment.Center, (0, 5), (150, 140)))
             .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
@@ -25,6 +28,14 @@ internal static class LevelMenu
         menu.mPlayButton = choices.AddMainChoice("Play", "button-play", x: 0, menu.OnPlayButton);
         menu.mPlayNextButton = choices.AddMainChoice("Play next", "button-play", x: 0, menu.OnPlayNextButton);
         menu.mReplayButton = choices.AddChoice("Replay", "button-replay", x: 0, menu.OnPlayButton);
+        Button[] waysToPlay = [menu._continueButton, menu.mPlayButton, menu.mPlayNextButton, menu.mReplayButton];
+        menu._hint = choices.Add(new PressHint
+        {
+            _places = Array.ConvertAll(waysToPlay, static button => button.Transform),
+            // In a pause, nobody is led to begin anew.
+            _prefers = place => place.SceneObject.Active && (menu.IsLevelComplete || place != menu.mReplayButton.Transform),
+            _newcomerPause = 4,
+        });
         menu.mCloseButton = panel.AddCloseButton().Calls(menu.Hide);
         return menu.SceneObject;
     }
