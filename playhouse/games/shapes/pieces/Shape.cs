@@ -30,6 +30,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     internal Body? mBody;
     internal float mReturnDuration = 0.5f;
+    internal SoundClip? _touchedClip;
 
     private readonly Collider[] _found = new Collider[32];
     private Animator? _face;
@@ -134,6 +135,7 @@ public sealed class Shape : Piece, ITouchEntity
         else
             _isAwaited = true;
         ShowFace(_held);
+        Play(_touchedClip, volume: 0.6f);
     }
 
     private void Grab()

@@ -18,7 +18,7 @@ internal sealed class MainGameScene : FieldScene
             mShapeColors = ShapeTables.Colors,
             mShapeSizes = ShapeTables.Sizes,
             mShapeSpeeds = ShapeTables.Speeds,
-            mSnapRange = 1,
+            mSnapRange = 1.8f,
             mShowShapeClip = Sound("pop-small"),
             mShowHoleClip = Sound("bubble"),
             _corner = root.AddWalls(camera),
