@@ -24,7 +24,8 @@ internal static class ExtraMenu
         menu._pauseChoices.AddMainChoice("Continue", "button-play", x: 0, menu.Hide);
         menu._pauseChoices.AddChoice("Replay", "button-replay", x: 0, menu.OnRestartButton);
         menu._endChoices = AddChoices("End choices");
-        menu._endChoices.AddMainChoice("Replay", "button-replay", x: 0, menu.OnRestartButton);
+        var again = menu._endChoices.AddMainChoice("Replay", "button-replay", x: 0, menu.OnRestartButton);
+        var hint = menu._endChoices.Add(new PressHint { _places = [again.Transform], _newcomerPause = 4 });
         menu._closeButton = panel.AddCloseButton().Calls(menu.Hide);
 
         var confetti = Bursts.Confetti();
@@ -33,6 +34,8 @@ internal static class ExtraMenu
         sky.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
         menu._feast.Add(() =>
         {
+            // The menu outlives the scene, the hand doesn't.
+            hint._hand = Scenes.Find<HintHand>()!;
             confetti.Play();
             foreach (var guest in guests)
                 guest.Play(Rejoices);
