@@ -235,10 +235,27 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         (Shape, Hole)? found = null;
         var lowest = HighestHelp;
         foreach (var shape in _shapes)
-            if (shape is { Mode: ShapeMode.Fly, Hole: { Mode: HoleMode.None, IsTaken: false } hole }
-                && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest)
+            if (shape.Mode == ShapeMode.Fly && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest
+                && FindNearestHole(shape) is { } hole)
                 (found, lowest) = ((shape, hole), height);
         return found;
+    }
+
+    /// <summary>But none that is meant for a lower shape: it would soon be gone with that.</summary>
+    private Hole? FindNearestHole(Shape shape)
+    {
+        var from = shape.Transform.Position;
+        Hole? nearest = null;
+        var shortest = float.MaxValue;
+        foreach (var hole in _holes)
+        {
+            if (hole is not { Mode: HoleMode.None, IsTaken: false } || !shape.Matches(hole) || hole.Shape?.Transform.Position.Y < from.Y)
+                continue;
+            var way = Vector2.Distance(from, hole.Transform.Position);
+            if (way < shortest)
+                (nearest, shortest) = (hole, way);
+        }
+        return nearest;
     }
 
     private protected override void OnShapeFixing(Shape shape, Hole hole)
