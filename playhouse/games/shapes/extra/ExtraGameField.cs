@@ -9,6 +9,9 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>Seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
+    /// <summary>Seconds from one hole to the next, as they vanish at the end. All begin before the first is gone.</summary>
+    private const float HoleStep = 0.06f;
+
     /// <summary>Where shapes are that the hand may lead, in the world.</summary>
     private const float HighestHelp = 4.8f;
 
@@ -98,6 +101,25 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         StopRoutines();
         FreeAll();
         Array.Clear(_holePoints);
+    }
+
+    /// <summary>As <see cref="StopGame"/>, but what is left vanishes in its own time.</summary>
+    internal void EndGame()
+    {
+        StopRoutines();
+        _holesCount = 0;
+        StartRoutine(ClearAway());
+    }
+
+    private IEnumerator<Wait> ClearAway()
+    {
+        foreach (var shape in _shapes)
+            shape.Disappear();
+        for (var i = _holes.Count - 1; i >= 0; i--)
+        {
+            _holes[i].Disappear();
+            yield return Wait.Seconds(HoleStep);
+        }
     }
 
     private IEnumerator<Wait> Play()
