@@ -9,7 +9,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>Seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
-    /// <summary>Seconds from one hole to the next, as they vanish at the end. All begin before the first is gone.</summary>
+    /// <summary>Seconds from one hole to the next, as they vanish at the end.</summary>
     private const float HoleStep = 0.06f;
 
     /// <summary>Where shapes are that the hand may lead, in the world.</summary>
@@ -115,9 +115,9 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     {
         foreach (var shape in _shapes)
             shape.Disappear();
-        for (var i = _holes.Count - 1; i >= 0; i--)
+        while (_holes.Find(static hole => hole.Mode != HoleMode.Disappear) is { } hole)
         {
-            _holes[i].Disappear();
+            hole.Disappear();
             yield return Wait.Seconds(HoleStep);
         }
     }
