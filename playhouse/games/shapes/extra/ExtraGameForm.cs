@@ -80,7 +80,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
             _statistics?.SetValue(StatisticKey.ExtraGameBestScore, _score);
             _statistics?.Save();
         }
-        field.StopGame();
+        field.EndGame();
         ShowGameMenu(isNewRecord, isGameOver: true);
     }
 

@@ -120,7 +120,7 @@ public sealed class ExtraPlayTests : GameTests
         Running.Play(1);
         Assert.Equal(ShapeMode.Drag, held.Mode);
 
-        Running.Back();
+        Running.Tap("Continue");
         PlayUntil(() => held.Mode == ShapeMode.Fly, seconds: 2);
         Running.Carry(At(held.Transform.Position), (960, 300));
         Running.Tap(Corner.Button, finger: 1);

@@ -20,14 +20,12 @@ internal static class LevelMenu
             .Add("Number", LayoutRect.At(Alignment.Center, (0, 5), (150, 140)))
             .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
-        // It sets their places: some of them are always hidden.
-        var choices = panel.Add("Choices", LayoutRect.At(Alignment.Bottom, (0, 90), (900, 260)),
-            new RowLayout { Spacing = 50, Alignment = Alignment.Center });
-        choices.AddChoice("Home", "button-home", x: 0, menu.OnHomeButton);
-        menu._continueButton = choices.AddMainChoice("Continue", "button-play", x: 0, menu.Hide);
-        menu.mPlayButton = choices.AddMainChoice("Play", "button-play", x: 0, menu.OnPlayButton);
-        menu.mPlayNextButton = choices.AddMainChoice("Play next", "button-play", x: 0, menu.OnPlayNextButton);
-        menu.mReplayButton = choices.AddChoice("Replay", "button-replay", x: 0, menu.OnPlayButton);
+        var choices = panel.AddChoices("Choices");
+        choices.AddChoice("Home", "button-home", menu.OnHomeButton);
+        menu._continueButton = choices.AddMainChoice("Continue", "button-play", menu.Hide);
+        menu.mPlayButton = choices.AddMainChoice("Play", "button-play", menu.OnPlayButton);
+        menu.mPlayNextButton = choices.AddMainChoice("Play next", "button-play", menu.OnPlayNextButton);
+        menu.mReplayButton = choices.AddChoice("Replay", "button-replay", menu.OnPlayButton);
         Button[] waysToPlay = [menu._continueButton, menu.mPlayButton, menu.mPlayNextButton, menu.mReplayButton];
         menu._hint = choices.Add(new PressHint
         {
