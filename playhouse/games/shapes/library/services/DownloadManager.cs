@@ -29,12 +29,12 @@ public class DownloadManager
     {
         for (var node = _items.First; node != null;)
         {
-            var (current, next) = (node, node.Next);
-            current.Value.Update(delta);
-            if (current.Value.IsDone)
+            var (downLoader, next) = (node.Value, node.Next);
+            downLoader.Update(delta);
+            if (downLoader.IsDone)
             {
-                _items.Remove(current);
-                Release(current.Value);
+                _items.Remove(node);
+                Release(downLoader);
             }
             node = next;
         }
