@@ -62,6 +62,4 @@ public class EntityList<TItem>(string typeName, AttributeNames? names = null) : 
     public IEnumerator<TItem> GetEnumerator() => _items.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
-
-    public override string ToString() => $"{GetTypeName()} ({Count})";
 }
