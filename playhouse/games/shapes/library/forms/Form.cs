@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>A screen or popup. Its template has a canvas on the same object; a <see cref="FormManager"/> shows it and takes it off.</summary>
+/// <summary>A screen or popup. It needs a canvas on the same object; a <see cref="FormManager"/> shows it and takes it off.</summary>
 public class Form : StateComponent
 {
     internal FormType mType = FormType.Basic;
