@@ -20,7 +20,7 @@ public class Form : StateComponent
     /// <summary>Taken off, it is not kept for the next time.</summary>
     public bool AutoDestroy { get; set; }
 
-    /// <summary>Whoever is added hears of it once.</summary>
+    /// <summary>Calls each handler once, and then forgets it.</summary>
     public EventHandlers<Form> BeforeActivate { get; } = new();
 
     /// <inheritdoc cref="BeforeActivate"/>
