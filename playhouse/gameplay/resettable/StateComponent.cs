@@ -31,7 +31,5 @@ public abstract class StateComponent : ResettableComponent
 
     protected override void OnExpose() => _isInvalid = false;
 
-    protected override void OnDispose() { }
-
     protected virtual void OnUpdateState() { }
 }

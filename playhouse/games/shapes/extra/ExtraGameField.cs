@@ -9,7 +9,10 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>Seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
-    /// <summary>Where shapes are that the hand may lead, in the world.</summary>
+    /// <summary>Seconds from one hole to the next, as they vanish at the end.</summary>
+    private const float HoleStep = 0.06f;
+
+    /// <summary>The hand leads only shapes between these two heights.</summary>
     private const float HighestHelp = 4.8f;
 
     /// <inheritdoc cref="HighestHelp"/>
@@ -98,6 +101,25 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         StopRoutines();
         FreeAll();
         Array.Clear(_holePoints);
+    }
+
+    /// <summary>As <see cref="StopGame"/>, but what is left vanishes in its own time.</summary>
+    internal void EndGame()
+    {
+        StopRoutines();
+        _holesCount = 0;
+        StartRoutine(ClearAway());
+    }
+
+    private IEnumerator<Wait> ClearAway()
+    {
+        foreach (var shape in _shapes)
+            shape.Disappear();
+        while (_holes.Find(static hole => hole.Mode != HoleMode.Disappear) is { } hole)
+        {
+            hole.Disappear();
+            yield return Wait.Seconds(HoleStep);
+        }
     }
 
     private IEnumerator<Wait> Play()
@@ -235,10 +257,27 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         (Shape, Hole)? found = null;
         var lowest = HighestHelp;
         foreach (var shape in _shapes)
-            if (shape is { Mode: ShapeMode.Fly, Hole: { Mode: HoleMode.None, IsTaken: false } hole }
-                && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest)
+            if (shape.Mode == ShapeMode.Fly && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest
+                && FindNearestHole(shape) is { } hole)
                 (found, lowest) = ((shape, hole), height);
         return found;
+    }
+
+    /// <summary>But none that is meant for a lower shape: it would soon be gone with that.</summary>
+    private Hole? FindNearestHole(Shape shape)
+    {
+        var from = shape.Transform.Position;
+        Hole? nearest = null;
+        var shortest = float.MaxValue;
+        foreach (var hole in _holes)
+        {
+            if (hole is not { Mode: HoleMode.None, IsTaken: false } || !shape.Matches(hole) || hole.Shape?.Transform.Position.Y < from.Y)
+                continue;
+            var way = Vector2.Distance(from, hole.Transform.Position);
+            if (way < shortest)
+                (nearest, shortest) = (hole, way);
+        }
+        return nearest;
     }
 
     private protected override void OnShapeFixing(Shape shape, Hole hole)

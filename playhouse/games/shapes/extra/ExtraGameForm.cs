@@ -41,15 +41,21 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     {
         (_hp, _score) = (Lives, 0);
         _gameField.Alive()?.StartGame();
-        InvalidateState();
+        Redraw();
     }
 
     protected override void OnUpdateState()
     {
         base.OnUpdateState();
-        mHpBar?.Value = _hp;
         mScoreText?.Text = $"{_score}";
-        mFormBar?.Value = _gameField?.ShapeFormCount ?? 0;
+        Draw(mHpBar, _hp);
+        Draw(mFormBar, _gameField?.ShapeFormCount ?? 0);
+    }
+
+    private static void Draw(PointProgressBar? bar, int value)
+    {
+        bar?.Value = value;
+        bar?.UpdateState();
     }
 
     private void OnShapeFixed(ExtraGameField field)
@@ -74,7 +80,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
             _statistics?.SetValue(StatisticKey.ExtraGameBestScore, _score);
             _statistics?.Save();
         }
-        field.StopGame();
+        field.EndGame();
         ShowGameMenu(isNewRecord, isGameOver: true);
     }
 

@@ -9,6 +9,12 @@ public sealed class ExtraGameMenuPopup : PopupForm
     internal StarsView? _starsView;
     internal Button? _closeButton;
 
+    /// <summary>What there is to choose while the game can go on.</summary>
+    internal SceneObject? _pauseChoices;
+
+    /// <summary>What there is to choose when it is over.</summary>
+    internal SceneObject? _endChoices;
+
     /// <summary>It has come up at the end of a game.</summary>
     internal readonly SceneEvent _feast = new();
 
@@ -68,6 +74,8 @@ public sealed class ExtraGameMenuPopup : PopupForm
         base.OnUpdateState();
         mScoreText?.Text = $"{_score}";
         _closeButton?.SceneObject.Active = !_isGameOver;
+        _pauseChoices?.Active = !_isGameOver;
+        _endChoices?.Active = _isGameOver;
     }
 
     public void OnHomeButton() => Leave(ExtraGameMenuResult.Home);

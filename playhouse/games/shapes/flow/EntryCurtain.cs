@@ -2,11 +2,13 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Leaves the loading screen up for the menu that follows. Where that takes long, it shows a picture of the game instead.</summary>
+/// <summary>Leaves the loading screen up until the menu comes. If that takes long, a picture of the game takes its place.</summary>
 internal sealed class EntryCurtain : Component
 {
     internal Template _picture = null!;
-    internal float _patience = 1;
+
+    /// <summary>In seconds, until the picture comes.</summary>
+    internal float _timeout = 1;
 
     protected override void OnWake()
     {
@@ -16,7 +18,7 @@ internal sealed class EntryCurtain : Component
 
     private IEnumerator<Wait> ShowPicture()
     {
-        yield return Wait.Seconds(_patience);
+        yield return Wait.Seconds(_timeout);
         yield return Templates.Request(_picture);
         if (!GlobalSceneManager.Instance.IsLoading)
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);

@@ -28,7 +28,7 @@ public sealed class LevelDownloader(RoutineManager routineManager, DownloadManag
         return this;
     }
 
-    /// <summary>Comes once, when each file is there or has failed.</summary>
+    /// <summary>Runs the action once, when each file is there or has failed.</summary>
     public LevelDownloader OnDone(Action action)
     {
         _doneAction = action;

@@ -59,10 +59,11 @@ public abstract class GameForm<TField> : Form where TField : PieceField
 
     private protected abstract void ShowPause();
 
-    /// <summary>The music steps back for it. Nobody needs one any more when the game ends while the child leaves it.</summary>
+    /// <summary>The music steps back for it.</summary>
     private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm
     {
-        if (GlobalSceneManager.IsChangingScenes)
+        // The field plays on until the next scene stands, and may come to its end meanwhile.
+        if (GlobalSceneManager.Instance.IsLoading)
             return;
         PopupForm.Show(typeName,
             form =>

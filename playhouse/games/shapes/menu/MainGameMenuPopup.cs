@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The menu of the games with levels, in a pause and after each level.</summary>
@@ -14,8 +16,13 @@ public sealed class MainGameMenuPopup : PopupForm
     internal Button? mPlayButton;
     internal Button? mPlayNextButton;
     internal Button? mCloseButton;
+
+    /// <summary>The child's way back into the level, as large as any other way to play.</summary>
+    internal Button? _continueButton;
+
     internal StarsView? _starsView;
     internal Canvas? _canvas;
+    internal PressHint? _hint;
 
     private int _levelId;
     private int _currentLevelId;
@@ -72,6 +79,8 @@ public sealed class MainGameMenuPopup : PopupForm
     protected override void OnActivate()
     {
         _canvas?.Order = SortingOrder;
+        // It outlives the scene; the hand doesn't.
+        _hint?._hand = Scenes.Find<HintHand>()!;
         base.OnActivate();
     }
 
@@ -96,6 +105,7 @@ public sealed class MainGameMenuPopup : PopupForm
         mCloseButton?.Interactable = !_isLevelComplete;
         mCloseButton?.SceneObject.Active = !_isLevelComplete;
         mLevelText?.Text = $"{_levelId}";
+        _continueButton?.SceneObject.Active = !_isLevelComplete && _levelId == _currentLevelId;
         mPlayNextButton?.SceneObject.Active = OffersNext;
         mReplayButton?.SceneObject.Active = !OffersNext && _levelId == _currentLevelId;
         mPlayButton?.SceneObject.Active = !OffersNext && _levelId != _currentLevelId;

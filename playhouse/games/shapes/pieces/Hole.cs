@@ -85,7 +85,7 @@ public sealed class Hole : Piece
             return false;
         Mode = HoleMode.Disappear;
         Vanish(OnDisappeared);
-        PlayClip(mClip, volume: 0.7f);
+        PlayClip(volume: 0.7f);
         return true;
     }
 

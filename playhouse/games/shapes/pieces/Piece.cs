@@ -124,5 +124,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
 
     protected Tween GrowTo(float scale, float seconds) => Transform.ScaleTo((scale, scale, 1), seconds);
 
-    protected void PlayClip(SoundClip? clip, float volume) => _sfxManager?.Play(clip, loop: false, volume);
+    protected void PlayClip(float volume) => Play(mClip, volume);
+
+    protected void Play(SoundClip? clip, float volume) => _sfxManager?.Play(clip, loop: false, volume);
 }

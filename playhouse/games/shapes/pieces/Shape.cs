@@ -30,9 +30,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     internal Body? mBody;
     internal float mReturnDuration = 0.5f;
-
-    /// <summary>Answers the finger that takes it.</summary>
-    internal SoundClip? _takenClip;
+    internal SoundClip? _touchedClip;
 
     private readonly Collider[] _found = new Collider[32];
     private Animator? _face;
@@ -137,7 +135,7 @@ public sealed class Shape : Piece, ITouchEntity
         else
             _isAwaited = true;
         ShowFace(_held);
-        PlayClip(_takenClip, volume: 0.7f);
+        Play(_touchedClip, volume: 0.6f);
     }
 
     private void Grab()
@@ -179,7 +177,7 @@ public sealed class Shape : Piece, ITouchEntity
         }
         else
             Transform.MoveTo(_home, mReturnDuration).Ease(Ease.OutQuad).OnDone(OnReturned);
-        PlayClip(mClip, volume: 0.2f);
+        PlayClip(volume: 0.2f);
         if (_isOverHole)
             MissedEvent.Raise(this);
     }

@@ -26,7 +26,7 @@ internal static class PieceTemplates
     private static SceneObject MakeShape(string form)
     {
         var body = new Body { Kind = BodyKind.Kinematic };
-        var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back"), _takenClip = Content.Sound("pick-up") };
+        var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back"), _touchedClip = Content.Sound("pick-up") };
         var piece = Make(shape, Content.Figure($"shapes/piece-{form}"), body, FingerReach);
         (piece.Layer, piece.Tag) = (Layers.Shapes, Shape.Tag);
         piece.Child(0).Add(new Animator(PieceFace.MachineOf(form)));

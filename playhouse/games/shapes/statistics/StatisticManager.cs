@@ -5,10 +5,10 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
 {
     public const string FileName = "Statistics.bytes";
 
-    /// <summary>Since the game was entered.</summary>
+    /// <summary>Whether parents were asked for a rating since the shapes game was entered.</summary>
     public bool IsShowedRate { get; set; }
 
-    /// <inheritdoc cref="IsShowedRate"/>
+    /// <summary>Whether one of the four games was played since the shapes game was entered.</summary>
     public bool IsMiniGameWasRun { get; set; }
 
     private static string FilePath => PathEx.Combine(Folders.Data, FileName);

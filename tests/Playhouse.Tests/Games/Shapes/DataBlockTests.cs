@@ -19,7 +19,8 @@ public sealed class DataBlockTests
 
         Assert.Equal("x\t-7\t0.1\t1.234568E+07\tTrue\t2024.03.07_13:05\t1\t2.5\tCenter\t1,2\t1,0\t3-7\n", $"{text}");
         using var reader = Reader($"{text}");
-        Assert.Equal(("x", -7, 0.1f, 12345680f, true), (reader.ReadString(), reader.ReadInt(), reader.ReadFloat(), reader.ReadFloat(), reader.ReadBool()));
+        Assert.Equal(("x", -7), (reader.ReadString(), reader.ReadInt()));
+        Assert.Equal((0.1f, 12345680f, true), (reader.ReadFloat(), reader.ReadFloat(), reader.ReadBool()));
         Assert.Equal((_afternoon, new Vector2(1, 2.5f)), (reader.ReadDateTime(), reader.ReadVector2()));
         Assert.Equal(EntityAnchor.Center, reader.ReadEnum<EntityAnchor>());
         var (numbers, bits) = (new List<int>(), new BitArray(4, true));

@@ -89,6 +89,25 @@ public sealed class ExtraPlayTests : GameTests
     }
 
     [Fact]
+    public void Hearts_that_go_on_the_way_home_bring_no_menu_over_the_next_scene()
+    {
+        Open(ShapesScenes.ExtraGame);
+        PlayUntil(() => Falling.Count() == 3);
+        Shape[] last = [.. Falling];
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Pointers.Enabled);
+        var opened = new List<string>();
+        Forms.ActivateEvent.Add((_, form) => opened.Add(form.SceneObject.Name));
+
+        Running.Tap("Home");
+        PlayUntil(() => Forms.TopForm is ExtraGameForm);
+        foreach (var shape in last)
+            shape.Transform.Position = shape.Transform.Position.WithY(-4);
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
+        Assert.Equal([MainMenuForm.TypeName], opened);
+    }
+
+    [Fact]
     public void A_shape_in_the_hand_waits_for_the_end_of_a_pause_and_goes_with_a_new_game()
     {
         Open(ShapesScenes.ExtraGame);
@@ -101,7 +120,7 @@ public sealed class ExtraPlayTests : GameTests
         Running.Play(1);
         Assert.Equal(ShapeMode.Drag, held.Mode);
 
-        Running.Back();
+        Running.Tap("Continue");
         PlayUntil(() => held.Mode == ShapeMode.Fly, seconds: 2);
         Running.Carry(At(held.Transform.Position), (960, 300));
         Running.Tap(Corner.Button, finger: 1);

@@ -116,7 +116,8 @@ public sealed class FormTests : IDisposable
     {
         foreach (var name in (string[])["A", "Dialog", "B", "Hint"])
             _forms.Activate(name);
-        Assert.Equal(("Hint", "B", "Dialog"), (_forms.TopFormObject!.Name, _forms.TopNormalFormObject!.Name, _forms.TopDialogFormObject!.Name));
+        Assert.Equal(["Hint", "B", "Dialog"],
+            new[] { _forms.TopFormObject, _forms.TopNormalFormObject, _forms.TopDialogFormObject }.Select(form => form!.Name));
         Told();
 
         _forms.DeactivateAll();

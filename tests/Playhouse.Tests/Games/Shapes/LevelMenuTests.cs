@@ -10,10 +10,10 @@ public sealed class LevelMenuTests : GameTests
     private static StatisticManager Statistics => IoC.Resolve<StatisticManager>()!;
 
     [Theory]
-    [InlineData(1, 1, false, "", "1: Replay, Close")]
-    [InlineData(2, 3, false, "", "2: Previous, Next, Replay, Close")]
+    [InlineData(1, 1, false, "", "1: Continue, Replay, Close")]
+    [InlineData(2, 3, false, "", "2: Previous, Next, Continue, Replay, Close")]
     [InlineData(2, 3, false, "Next", "3: Previous, Play, Close")]
-    [InlineData(2, 3, false, "Next Previous", "2: Previous, Next, Replay, Close")]
+    [InlineData(2, 3, false, "Next Previous", "2: Previous, Next, Continue, Replay, Close")]
     [InlineData(1, 2, true, "", "1: Next, Play next")]
     [InlineData(1, 2, true, "Next", "2: Previous, Play")]
     [InlineData(1, 2, true, "Next Previous", "1: Next, Replay")]
@@ -32,7 +32,7 @@ public sealed class LevelMenuTests : GameTests
             Running.Tap(tap);
         Running.Frame();
 
-        string[] buttons = ["Previous", "Next", "Replay", "Play", "Play next", "Close"];
+        string[] buttons = ["Previous", "Next", "Continue", "Replay", "Play", "Play next", "Close"];
         var open = buttons.Where(name => Menu!.SceneObject.Find(name) is { ActiveInTree: true } button && button.Get<Button>()!.IsOpen);
         Assert.Equal(offer, $"{Menu!.mLevelText!.Text}: {string.Join(", ", open)}");
     }
@@ -64,6 +64,11 @@ public sealed class LevelMenuTests : GameTests
         Assert.Equal(1, Field.LevelId);
 
         Field.StepId = 2;
+        Running.Tap("Pause");
+        Rest();
+        Choose("Continue");
+        Assert.Equal((1, 2, false), (Field.LevelId, Field.StepId, Field.Paused));
+
         Running.Tap("Pause");
         Rest();
         Choose("Replay");

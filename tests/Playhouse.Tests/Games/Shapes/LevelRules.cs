@@ -19,10 +19,11 @@ internal sealed class LevelRules(Level level)
     private readonly ShapeColors _colors = ShapeTables.Colors;
     private readonly ShapeSpeeds _speeds = ShapeTables.Speeds;
 
-    private int First(int fromLevel, int before, int since) => level.Id < fromLevel ? before : since;
-
     /// <summary>Such as "Colors 3, step 2: ...".</summary>
     public IEnumerable<string> Faults => FaultsOfLevel().Select(fault => $"{level.Type} {level.Id}, {fault}");
+
+    /// <summary>It may have more pairs, and pieces whose partner comes a step later.</summary>
+    private bool IsAdvanced => level.Id >= 10;
 
     private IEnumerable<string> FaultsOfLevel()
     {
@@ -43,7 +44,7 @@ internal sealed class LevelRules(Level level)
             var faults = FaultsOfStep(step, field).Concat(step.SelectMany(FaultsOfPiece)).Concat(FaultsOfPlaces(field));
             foreach (var fault in faults)
                 yield return $"step {step.Id}: {fault}";
-            waiting = [.. field.GroupBy(Kind).Where(kind => kind.Count() == 1).Select(kind => kind.Single())];
+            waiting = [.. WithoutPartner(field)];
         }
     }
 
@@ -52,18 +53,21 @@ internal sealed class LevelRules(Level level)
         var pairs = field.GroupBy(Kind).Count(kind => kind.Count() == 2);
         if (pairs == 0)
             yield return "nothing can be done";
-        if (pairs > First(fromLevel: 10, before: 4, since: 5))
+        if (pairs > (IsAdvanced ? 5 : 4))
             yield return $"{pairs} pairs are too many";
         if (step.IsFinal != (step.Id == level.Count))
             yield return "only the last one is final";
         if (!IsAboutItsGame(step))
             yield return $"it isn't about {level.Type}";
-        foreach (var piece in field.GroupBy(Kind).Where(kind => kind.Count() == 1).Select(kind => kind.Single()))
+        foreach (var piece in WithoutPartner(field))
         {
-            if (level.Id < 10 || IsMoving(piece))
+            if (!IsAdvanced || IsMoving(piece))
                 yield return $"{Kind(piece)} doesn't wait quietly for its partner";
         }
     }
+
+    private static IEnumerable<ShapeEntity> WithoutPartner(ShapeEntity[] field) =>
+        field.GroupBy(Kind).Where(kind => kind.Count() == 1).Select(kind => kind.Single());
 
     private bool IsAboutItsGame(Step step)
     {
@@ -72,7 +76,7 @@ internal sealed class LevelRules(Level level)
         {
             LevelType.Colors => forms.Count == 1 && step.DistinctBy(piece => piece.SizeId).Count() == 1,
             // There are three sizes, so more than three pairs are of two forms.
-            LevelType.Sizes => forms.Count <= First(fromLevel: 10, before: 1, since: 2)
+            LevelType.Sizes => forms.Count <= (IsAdvanced ? 2 : 1)
                 && forms.All(form => form.DistinctBy(piece => piece.ColorId).Count() == 1),
             _ => forms.Count == step.DistinctBy(Kind).Count(),
         };

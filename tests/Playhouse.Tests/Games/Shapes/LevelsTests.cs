@@ -12,7 +12,7 @@ public sealed class LevelsTests : IDisposable
     [InlineData("<Levels><Level Id='1'><Step Id='1'><Shape/></Step><Step Id='2'/></Level><Level Id='2'/></Levels>", "1:1(1),2(0) 2:")]
     [InlineData("<levels><LEVEL id='1'><step ID='1'/></LEVEL></levels>", "1:1(0)")]
     [InlineData("<page><Levels><Level Id='1'/></Levels><Levels><Level Id='2'/></Levels></page>", "2:")]
-    [InlineData("<Levels><chapter><Level Id='1'/></chapter><Level Id='2'><Step Id='1'><b><Shape/></b></Step></Level></Levels>", "1: 2:1(1)")]
+    [InlineData("<Levels><part><Level Id='1'/></part><Level Id='2'><Step Id='1'><b><Shape/></b></Step></Level></Levels>", "1: 2:1(1)")]
     [InlineData("<Levels><bonus type='Level' Id='1'/><bonus type='level' Id='2'/></Levels>", "1:")]
     [InlineData("<Levels><Level Id='1'><Step Id='1'><Shape><Shape/></Shape></Step></Level></Levels>", "1:1(2)")]
     [InlineData("<html><body/></html>", "")]
@@ -51,9 +51,11 @@ public sealed class LevelsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", "<Shape Color=\"\" Form=\"\" IsHole=\"0\" Speed=\"0\" MoveDirection=\"None\" Size=\"\" Anchor=\"Center\" Position=\"0;0\" />")]
+    [InlineData("",
+        "<Shape Color=\"\" Form=\"\" IsHole=\"0\" Speed=\"0\" MoveDirection=\"None\" Size=\"\" Anchor=\"Center\" Position=\"0;0\" />")]
     [InlineData("color='red' FORM='a/;b' isHole='7' speed='50' moveDirection='upleft' size='big' anchor='' position=' 3 ; -1.5 ; 9'",
-        "<Shape Color=\"red\" Form=\"a/;b\" IsHole=\"1\" Speed=\"50\" MoveDirection=\"UpLeft\" Size=\"big\" Anchor=\"TopLeft\" Position=\"3;-1.5\" />")]
+        "<Shape Color=\"red\" Form=\"a/;b\" IsHole=\"1\" Speed=\"50\" MoveDirection=\"UpLeft\" Size=\"big\" "
+        + "Anchor=\"TopLeft\" Position=\"3;-1.5\" />")]
     [InlineData("IsHole='no' Speed='fast' MoveDirection='away' Anchor='middle' Position=';5' Weight='2'",
         "<Shape Color=\"\" Form=\"\" IsHole=\"0\" Speed=\"0\" MoveDirection=\"None\" Size=\"\" Anchor=\"TopLeft\" Position=\"5;0\" />")]
     public void A_shape_reads_its_attributes_and_writes_them_all(string attributes, string written)

@@ -24,7 +24,7 @@ public sealed class LocalizationTests : IDisposable
         _texts.Language = "DE";
         _texts.Language = "de";
 
-        Assert.Equal(("Hallo\ndu", "Hallo\ndu", "", "{Start}", ""), (_texts["HELLO"], _texts["hello"], _texts["empty"], _texts["Start"], _texts[""]));
+        Assert.Equal(["Hallo\ndu", "Hallo\ndu", "", "{Start}", ""], new[] { "HELLO", "hello", "empty", "Start", "" }.Select(id => _texts[id]));
         Assert.Equal((2, 1, "DE"), (_texts.Count, _changes, _texts.Language));
     }
 

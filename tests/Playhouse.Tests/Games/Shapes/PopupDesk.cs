@@ -1,5 +1,4 @@
 using Playhouse.Games.Shapes;
-using Playhouse.Tests.Core;
 using Playhouse.Tests.Shell;
 
 namespace Playhouse.Tests.Games.Shapes;

@@ -55,7 +55,8 @@ public sealed class PopupTests : IDisposable
     public void The_back_key_closes_what_is_on_top()
     {
         Assert.False(PopupsContainer.HideActive());
-        var (lower, upper) = (Show("A"), Show("B"));
+        var lower = Show("A");
+        Show("B");
         _forms.Activate("Document");
         _host.Play(0.5f);
 
@@ -65,7 +66,7 @@ public sealed class PopupTests : IDisposable
         _host.Play(0.5f);
         Assert.Equal("A", Shown());
 
-        upper = Show("B");
+        Show("B");
         lower.Hide();
         PopupsContainer.HideActive();
         _host.Play(0.5f);

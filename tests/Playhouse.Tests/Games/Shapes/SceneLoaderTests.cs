@@ -44,7 +44,8 @@ public sealed class SceneLoaderTests : GameTests
         Open("Room A");
         var root = Scenes.Active.Root;
         root.Add("Camera", new Camera { Area = new Rect(0, 0, width, 1000) });
-        var button = root.Add("Hud", new Canvas()).Add("Button", LayoutRect.At(Alignment.TopLeft, (10, -10), (100, 100)), new ButtonPosition());
+        var place = LayoutRect.At(Alignment.TopLeft, (10, -10), (100, 100));
+        var button = root.Add("Hud", new Canvas()).Add("Button", place, new ButtonPosition());
         Running.Frame();
 
         Assert.Equal(x, button.Rect.AnchoredPosition.X);

@@ -73,7 +73,7 @@ public sealed class StringBufferTests
     {
         var buffer = new StringBuffer("1;x;3");
 
-        Assert.Equal([1, 0, 3, 0], [Reader.ReadInt32(buffer), Reader.ReadInt32(buffer), Reader.ReadInt32(buffer), Reader.ReadInt32(buffer)]);
+        Assert.Equal([1, 0, 3, 0], Enumerable.Range(0, 4).Select(_ => Reader.ReadInt32(buffer)));
     }
 
     [Theory]
@@ -91,7 +91,8 @@ public sealed class StringBufferTests
     public void Collections_are_written_whole_and_read_up_to_what_does_not_fit()
     {
         var buffer = new StringBuffer(',');
-        Assert.True(Writer.Write(buffer, new List<int> { 1, 2 }) && Writer.Write(buffer, new List<ISerializable> { new Point(3), new Point(4) }));
+        Assert.True(Writer.Write(buffer, new List<int> { 1, 2 }));
+        Assert.True(Writer.Write(buffer, new List<ISerializable> { new Point(3), new Point(4) }));
         Assert.Equal("1,2,3,y,4,y", buffer.ToString());
 
         List<long> numbers = [7];

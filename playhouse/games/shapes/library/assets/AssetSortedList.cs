@@ -6,7 +6,8 @@ namespace Playhouse.Games.Shapes;
 public abstract class AssetSortedList<TItemId, TItem> : AssetList<TItem>
     where TItem : class, IOwnerId<TItemId>, IComparable<TItem>, new()
 {
-    private readonly TItem _wanted = new();
+    /// <summary>Takes each wanted id, and is compared with the items.</summary>
+    private readonly TItem _probe = new();
 
     /// <inheritdoc cref="Get"/>
     public TItem? this[TItemId itemId] => Get(itemId);
@@ -19,8 +20,8 @@ public abstract class AssetSortedList<TItemId, TItem> : AssetList<TItem>
     /// <summary>The place of an item. For an unknown id the complement of the place where it would stand, which is negative.</summary>
     public int FindId(TItemId itemId)
     {
-        _wanted.Id = itemId;
-        return _items.BinarySearch(_wanted);
+        _probe.Id = itemId;
+        return _items.BinarySearch(_probe);
     }
 
     /// <summary>For items whose ids have changed.</summary>

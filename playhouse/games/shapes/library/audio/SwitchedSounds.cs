@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Lets the game's switch silence also what sounds by itself, on and below its object.</summary>
+/// <summary>Puts the sound sources on and below its object under the game's sound switch.</summary>
 public sealed class SwitchedSounds : Component
 {
     protected override void OnStart()

@@ -63,4 +63,6 @@ public abstract class Container(AttributeNames? names = null) : Entity(names), I
         }
         return this;
     }
+
+    public override string ToString() => $"{GetTypeName()} ({Count})";
 }

@@ -61,6 +61,4 @@ public class EntityDictionary<TKey, TItem>(string typeName = "dictionary", Attri
     public IEnumerator<TItem> GetEnumerator() => _items.Values.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
-
-    public override string ToString() => $"{GetTypeName()} ({Count})";
 }

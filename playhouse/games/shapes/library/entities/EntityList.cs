@@ -21,7 +21,7 @@ public class EntityList<TItem>(string typeName, AttributeNames? names = null) : 
     /// <summary>For subclasses that are read from files.</summary>
     public override IEntity? Allocate(string typeName) => throw new NotImplementedException($"{GetTypeName()} makes no \"{typeName}\"");
 
-    /// <returns>False for an entity of another class, and for one that has a parent already: that one is in the list all the same.</returns>
+    /// <returns>False for an entity of another class, and for one that has a parent already: that one is in here all the same.</returns>
     public override bool Add(IEntity item) => Insert(Count, item);
 
     /// <inheritdoc cref="Add"/>
@@ -62,6 +62,4 @@ public class EntityList<TItem>(string typeName, AttributeNames? names = null) : 
     public IEnumerator<TItem> GetEnumerator() => _items.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
-
-    public override string ToString() => $"{GetTypeName()} ({Count})";
 }

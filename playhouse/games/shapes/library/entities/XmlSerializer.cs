@@ -13,7 +13,7 @@ public static class XmlSerializer
 
     private const int MostDepth = 32;
 
-    /// <summary>Fills an entity with all elements of its kind, wherever they are. An error in the text leaves what was read before.</summary>
+    /// <summary>Fills an entity with all elements of its kind, wherever they are. An error leaves what was read before it.</summary>
     /// <returns>Whether the text was read to its end, even if the entity wasn't in it.</returns>
     public static bool Deserialize(Stream? stream, IEntity? entity)
     {

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>A screen or popup. Its template has a canvas on the same object; a <see cref="FormManager"/> shows it and takes it off.</summary>
+/// <summary>A screen or popup. It needs a canvas on the same object; a <see cref="FormManager"/> shows it and takes it off.</summary>
 public class Form : StateComponent
 {
     internal FormType mType = FormType.Basic;
@@ -20,7 +20,7 @@ public class Form : StateComponent
     /// <summary>Taken off, it is not kept for the next time.</summary>
     public bool AutoDestroy { get; set; }
 
-    /// <summary>Whoever is added hears of it once.</summary>
+    /// <summary>Calls each handler once, and then forgets it.</summary>
     public EventHandlers<Form> BeforeActivate { get; } = new();
 
     /// <inheritdoc cref="BeforeActivate"/>

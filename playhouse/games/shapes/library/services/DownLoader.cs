@@ -105,6 +105,5 @@ public class DownLoader : IResettable
         Request = Sent = null;
         ProgressEvent.Clear();
         DoneEvent.Clear();
-        GC.SuppressFinalize(this);
     }
 }

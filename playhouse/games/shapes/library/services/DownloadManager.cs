@@ -6,7 +6,7 @@ public class DownloadManager
     private readonly LinkedList<DownLoader> _items = [];
     private readonly List<DownLoader> _pool = [];
 
-    /// <summary>Of the downloaders that are free, in the order in which they came back.</summary>
+    /// <summary>Which of the free downloaders is used next. They are in the order in which they came back.</summary>
     protected virtual Index NextInPool => 0;
 
     /// <returns>Tells how it ended until the next download is started. Null when there is nothing to ask for.</returns>
@@ -29,12 +29,12 @@ public class DownloadManager
     {
         for (var node = _items.First; node != null;)
         {
-            var (current, next) = (node, node.Next);
-            current.Value.Update(delta);
-            if (current.Value.IsDone)
+            var (downLoader, next) = (node.Value, node.Next);
+            downLoader.Update(delta);
+            if (downLoader.IsDone)
             {
-                _items.Remove(current);
-                Release(current.Value);
+                _items.Remove(node);
+                Release(downLoader);
             }
             node = next;
         }

@@ -23,7 +23,7 @@ public sealed class DownloadQueue(DownloadManager? downloadManager) : IResettabl
 
     public void Clear() => _queue.Clear();
 
-    /// <summary>Fetches all files anew. False when it is at it already, or there is none that can be asked for.</summary>
+    /// <summary>Fetches all files anew. False while it runs already, and when there is nothing to ask for.</summary>
     public bool Download()
     {
         if (_downLoader != null || downloadManager == null || _queue.Count == 0)

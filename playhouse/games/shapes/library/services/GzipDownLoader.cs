@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Takes files packed by gzip too. Whether it is done is told by its request alone, so without one it is.</summary>
+/// <summary>Takes files packed by gzip too. Without a request it counts as done.</summary>
 public sealed class GzipDownLoader : DownLoader
 {
     public override bool IsDone => Sent is null or { Done: true };

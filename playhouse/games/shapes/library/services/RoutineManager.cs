@@ -11,7 +11,7 @@ public sealed class RoutineManager
     private LinkedListNode<IEnumerator<object?>>? _next;
 
     /// <summary>What is started inside a step is reached in the same pass, unless that step was the last one.</summary>
-    /// <param name="delta">Doesn't matter to any routine.</param>
+    /// <param name="delta">Not used: routines measure real time themselves.</param>
     public void Update(float delta)
     {
         _next = _routines.First;
@@ -58,7 +58,7 @@ public sealed class RoutineManager
     /// <param name="action">Is run after them.</param>
     public IEnumerator<object?> StartAction(float timeout, Action action) => StartAndReturn(WaitAction(timeout, action));
 
-    /// <summary>Its routines and what it does at its end are added to what this returns, before the next frame.</summary>
+    /// <summary>Starts an empty queue: add its routines, and what it does at its end, before the next frame.</summary>
     public RoutineQueue StartQueue()
     {
         var queue = AllocateQueue();

@@ -15,7 +15,7 @@ public sealed class RoutineQueue : IResettable
 
     public void SetManager(RoutineManager? manager) => Manager = manager;
 
-    /// <summary>Comes too late once the last routine runs.</summary>
+    /// <summary>Adds a routine. What is added while the last one runs is never started.</summary>
     public RoutineQueue Add(IEnumerator<object?> routine)
     {
         if (Manager == null)
@@ -31,7 +31,7 @@ public sealed class RoutineQueue : IResettable
     /// <inheritdoc cref="RoutineManager.StartAction(float, Action)"/>
     public RoutineQueue AddAction(float seconds, Action action) => Add(RoutineManager.WaitAction(seconds, action));
 
-    /// <summary>In place of an earlier one.</summary>
+    /// <summary>Sets what is run at its end, in place of an earlier action.</summary>
     public RoutineQueue OnDone(Action? action)
     {
         _doneAction = action;

@@ -80,7 +80,7 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
         return TryRead(out vector.X) && TryRead(out vector.Y) && TryRead(out vector.Z);
     }
 
-    /// <summary>By the member's name or number. A name that the enumeration lacks reads as its zero, and as a value that was there.</summary>
+    /// <summary>By the member's name or number. An unknown name reads as the enumeration's zero, and as a value that was there.</summary>
     public bool TryReadEnum<T>(out T value) where T : struct, Enum
     {
         value = default;

@@ -12,34 +12,33 @@ namespace Playhouse.Games.Shapes;
 [SuppressMessage("Naming", "CA1710", Justification = "It is a list")]
 public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IResettable where TItem : DataBlock, new()
 {
-    private readonly List<TItem> _items = [];
     private bool _flatFormat = flatFormat;
 
     /// <summary>As the saved text has it, whatever followed.</summary>
     private int _itemCount;
 
-    public int Count => _items.Count;
+    public int Count => Items.Count;
 
     public bool IsReadOnly => false;
 
-    protected List<TItem> Items => _items;
+    protected List<TItem> Items { get; } = [];
 
     /// <summary>Read, it is null outside of the list.</summary>
     public TItem this[int index]
     {
         get => GetByIndex(index)!;
-        set => _items[index] = value;
+        set => Items[index] = value;
     }
 
-    public TItem? GetByIndex(int index) => index >= 0 && index < _items.Count ? _items[index] : null;
+    public TItem? GetByIndex(int index) => index >= 0 && index < Items.Count ? Items[index] : null;
 
-    public int IndexOf(TItem item) => _items.IndexOf(item);
+    public int IndexOf(TItem item) => Items.IndexOf(item);
 
-    public bool Contains(TItem item) => _items.Contains(item);
+    public bool Contains(TItem item) => Items.Contains(item);
 
-    public void CopyTo(TItem[] array, int arrayIndex) => _items.CopyTo(array, arrayIndex);
+    public void CopyTo(TItem[] array, int arrayIndex) => Items.CopyTo(array, arrayIndex);
 
-    public IEnumerator<TItem> GetEnumerator() => _items.GetEnumerator();
+    public IEnumerator<TItem> GetEnumerator() => Items.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
@@ -47,9 +46,9 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
 
     public virtual void Dispose()
     {
-        foreach (var item in _items)
+        foreach (var item in Items)
             Drop(item);
-        _items.Clear();
+        Items.Clear();
     }
 
     /// <summary>False for one that belongs to a list already.</summary>
@@ -57,7 +56,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
     {
         if (item is IChild { Parent: not null })
             return false;
-        _items.Add(item);
+        Items.Add(item);
         SetParent(item, this);
         return true;
     }
@@ -69,14 +68,14 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
     {
         if (item is IChild { Parent: not null })
             return;
-        _items.Insert(index, item);
+        Items.Insert(index, item);
         SetParent(item, this);
     }
 
     /// <summary>Gives the item back to the caller.</summary>
     public virtual bool Remove(TItem item)
     {
-        if (!IsOwn(item) || !_items.Remove(item))
+        if (!IsOwn(item) || !Items.Remove(item))
             return false;
         SetParent(item, null);
         return true;
@@ -91,7 +90,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
             Log.Warn("List item have incorrect parent!");
             return;
         }
-        _items.RemoveAt(index);
+        Items.RemoveAt(index);
         Drop(item);
     }
 
@@ -127,7 +126,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
     public override void ReadData(BlockReader reader)
     {
         base.ReadData(reader);
-        _items.Clear();
+        Items.Clear();
         _itemCount = reader.ReadInt();
         if (_flatFormat)
             ReadItems(reader);
@@ -135,13 +134,13 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
 
     public void WriteItems(BlockWriter writer)
     {
-        foreach (var item in _items)
+        foreach (var item in Items)
             item.WriteData(writer);
     }
 
     public void ReadItems(BlockReader reader)
     {
-        _items.Clear();
+        Items.Clear();
         for (var i = 0; i < _itemCount && !reader.Eob; i++)
             AddNew(item => item.ReadData(reader));
     }
@@ -153,7 +152,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
 
     protected void SaveItems(TextWriter writer)
     {
-        foreach (var item in _items)
+        foreach (var item in Items)
             item.Save(writer);
     }
 

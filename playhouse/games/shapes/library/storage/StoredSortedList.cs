@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Records that are found by their ids. Those that are added come last until <see cref="Sort"/>, and aren't found before it.</summary>
+/// <summary>Records that are found by their ids. New ones come last, and may not be found before the next <see cref="Sort"/>.</summary>
 /// <param name="flatFormat">Saved on one line.</param>
 [SuppressMessage("Naming", "CA1710", Justification = "It is a list")]
 public abstract class StoredSortedList<TKey, TItem>(bool flatFormat) : StoredList<TItem>(flatFormat)

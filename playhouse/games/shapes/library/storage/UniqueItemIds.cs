@@ -6,7 +6,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Free ids for sorted lists: the first ones after that of the last item.</summary>
 public static class UniqueItemIds
 {
-    public static int GetUniqueItemId<TItem>(StoredSortedList<int, TItem> list) where TItem : DataBlock, IOwnerId<int>, IComparable<TItem>, new()
+    public static int GetUniqueItemId<TItem>(StoredSortedList<int, TItem> list)
+        where TItem : DataBlock, IOwnerId<int>, IComparable<TItem>, new()
     {
         for (var id = LastOf(list) is { } last ? last.Id + 1L : 0; id < int.MaxValue; id++)
             if (!list.ContainsId((int)id))

@@ -31,7 +31,7 @@ internal static class BedToys
     public static void AddBedToys(this SceneObject root, ExtraGameField field)
     {
         root.AddToy("night-owl", (8.67f, -2.3f), _owlFlaps, "chirp", _owlBlinks, scale: 0.9f);
-        var pillow = root.AddToy("sleepy-pillow", (-7.8f, -4.65f), _pillowWakes, "boing", _pillowSnores);
+        var pillow = root.AddToy("sleepy-pillow", (-7.8f, -4.45f), _pillowWakes, "boing", _pillowSnores);
         pillow.Get<Tickles>()!._rest = 1;
         field._landed.Add(_ => pillow.Get<ClipPlayer>()!.Play(_pillowWakes));
     }

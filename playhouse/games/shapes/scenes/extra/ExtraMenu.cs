@@ -6,21 +6,26 @@ namespace Playhouse.Games.Shapes;
 internal static class ExtraMenu
 {
     private const string Rejoices = "happy";
+    private const float GuestsY = 105;
 
     public static SceneObject Make()
     {
         var menu = new ExtraGameMenuPopup();
-        var panel = GamePanel.Make(menu, (1180, 600));
+        var panel = GamePanel.Make(menu, (1180, 720));
         menu._starsView = panel.AddStars();
 
         Animator[] guests = [AddGuest(panel, "star", "yellow", x: -400), AddGuest(panel, "heart", "red", x: 400)];
         var pillow = new FigureFrame { Figure = Content.Figure("score-pillow") };
-        menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, 10), (500, 270)), pillow)
+        menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, GuestsY), (460, 248)), pillow)
             .Add("Score", LayoutRect.At(Alignment.Center, default, (350, 140)))
             .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
-        panel.AddChoice("Home", "button-home", -150, menu.OnHomeButton);
-        panel.AddMainChoice("Replay", "button-replay", 110, menu.OnRestartButton);
+        menu._pauseChoices = AddChoices("Pause choices");
+        menu._pauseChoices.AddMainChoice("Continue", "button-play", menu.Hide);
+        menu._pauseChoices.AddChoice("Replay", "button-replay", menu.OnRestartButton);
+        menu._endChoices = AddChoices("End choices");
+        var again = menu._endChoices.AddMainChoice("Replay", "button-replay", menu.OnRestartButton);
+        var hint = menu._endChoices.Add(new PressHint { _places = [again.Transform], _newcomerPause = 4 });
         menu._closeButton = panel.AddCloseButton().Calls(menu.Hide);
 
         var confetti = Bursts.Confetti();
@@ -29,18 +34,27 @@ internal static class ExtraMenu
         sky.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
         menu._feast.Add(() =>
         {
+            // The menu outlives the scene, the hand doesn't.
+            hint._hand = Scenes.Find<HintHand>()!;
             confetti.Play();
             foreach (var guest in guests)
                 guest.Play(Rejoices);
         });
         return menu.SceneObject;
+
+        SceneObject AddChoices(string name)
+        {
+            var row = panel.AddChoices(name);
+            row.AddChoice("Home", "button-home", menu.OnHomeButton);
+            return row;
+        }
     }
 
     private static Animator AddGuest(SceneObject panel, string form, string color, float x)
     {
         var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}");
         figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
-        panel.Add(form, LayoutRect.At(Alignment.Center, (x, 5), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
+        panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
         return figure.Add(new Animator(PieceFace.MachineOf(form)));
     }
 }

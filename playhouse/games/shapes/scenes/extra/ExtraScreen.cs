@@ -2,15 +2,19 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The <see cref="ExtraGameForm"/>: hearts and score on top, and on the quilt the forms that are in play.</summary>
+/// <summary>The <see cref="ExtraGameForm"/>: the score on top, and in the bed the hearts, between the forms that are in play.</summary>
 internal static class ExtraScreen
 {
     private const float HeartSize = 158;
-    private const float HeartStep = 116;
-    private const float PatchSize = 46;
-    private const float PatchStep = 74;
+    private const float HeartStep = 126;
+    private const float PatchSize = 84;
+    private const float PatchStep = 100;
 
-    private static readonly Color _sewn = Color.Parse("#b3a2dc");
+    /// <summary>By which the patches stand further out than without hearts.</summary>
+    private const float HeartsGap = 210;
+
+    /// <summary>Where a patch is still to come.</summary>
+    private static readonly Color _bare = Color.White.WithAlpha(0.35f);
 
     public static SceneObject Make()
     {
@@ -26,7 +30,7 @@ internal static class ExtraScreen
     /// <summary>Each stands before its halo, which is what the bar switches.</summary>
     private static PointProgressBar AddHearts(SceneObject form)
     {
-        var row = form.Add("Lives", LayoutRect.At(Alignment.Top, (0, -2), (3 * HeartStep, HeartSize)));
+        var row = form.Add("Lives", LayoutRect.At(Alignment.Bottom, (0, 4), (3 * HeartStep, HeartSize)));
         for (var i = 0; i < 3; i++)
         {
             var place = LayoutRect.At(Alignment.Center, ((i - 1) * HeartStep, 0), (HeartSize, HeartSize));
@@ -42,20 +46,27 @@ internal static class ExtraScreen
 
     private static PointProgressBar AddPatches(SceneObject form)
     {
-        var forms = ExtraTables.Forms;
-        AddRow("Seams", _sewn);
+        AddRow("Bare places", _bare);
         var bar = AddRow("Forms", Color.White).Add(new PointProgressBar());
         bar._switched.Add(static patch => Hop(patch.Transform));
         return bar;
 
         SceneObject AddRow(string name, Color color)
         {
-            var row = form.Add(name, LayoutRect.At(Alignment.Bottom, (0, 6), (forms.Count * PatchStep, PatchSize)));
+            var forms = ExtraTables.Forms;
+            var row = form.Add(name, LayoutRect.At(Alignment.Bottom, (0, 4), (1, PatchSize)));
             for (var i = 0; i < forms.Count; i++)
-                row.Add(forms[i]!, LayoutRect.At(Alignment.Center, ((i - (forms.Count - 1) / 2f) * PatchStep, 0), (PatchSize, PatchSize)),
-                    new Image { Sprite = Content.Art($"{ShapesGame.Pack}/trail-{forms[i]}"), Color = color, TakesPointers = false });
+                row.Add(forms[i]!, LayoutRect.At(Alignment.Center, (PlaceOf(i, forms.Count), 0), (PatchSize, PatchSize)),
+                    new Image { Sprite = Content.Art($"patch-{forms[i]}"), Color = color, TakesPointers = false });
             return row;
         }
+    }
+
+    /// <summary>Half of the patches lie on either side of the hearts.</summary>
+    private static float PlaceOf(int patch, int count)
+    {
+        var fromMiddle = patch - (count - 1) / 2f;
+        return fromMiddle * PatchStep + MathF.Sign(fromMiddle) * HeartsGap;
     }
 
     private static Label AddScore(SceneObject form) =>

@@ -8,9 +8,6 @@ internal static class GamePanel
     private const float Size = 190;
     private const float MainSize = 260;
 
-    /// <summary>Of the buttons' middles, above the panel's lower edge.</summary>
-    private const float ButtonHeight = 40;
-
     /// <summary>Puts a popup on an object of its own, and answers its panel, which is still to be filled.</summary>
     public static SceneObject Make(PopupForm popup, Vector2 size) =>
         popup.Frame(size).Add("Panel", LayoutRect.At(Alignment.Center, (0, -125), size), new Image { Sprite = Content.Art("panel") });
@@ -32,20 +29,23 @@ internal static class GamePanel
         });
     }
 
-    /// <summary>A large one on the panel's lower edge.</summary>
-    public static Button AddChoice(this SceneObject panel, string name, string drawing, float x, Action tapped) =>
-        panel.AddChoice(name, drawing, x, Size, tapped);
+    /// <summary>A row for large buttons at the panel's lower edge. Those that are hidden leave no gap.</summary>
+    public static SceneObject AddChoices(this SceneObject panel, string name) => panel.Add(name,
+        LayoutRect.At(Alignment.Bottom, (0, 90), (900, MainSize)), new RowLayout { Spacing = 50, Alignment = Alignment.Center });
+
+    public static Button AddChoice(this SceneObject choices, string name, string drawing, Action tapped) =>
+        choices.AddChoice(name, drawing, Size, tapped);
 
     /// <summary>The largest, which beats like a heart.</summary>
-    public static Button AddMainChoice(this SceneObject panel, string name, string drawing, float x, Action tapped)
+    public static Button AddMainChoice(this SceneObject choices, string name, string drawing, Action tapped)
     {
-        var button = panel.AddChoice(name, drawing, x, MainSize, tapped);
+        var button = choices.AddChoice(name, drawing, MainSize, tapped);
         button.Get<FigureFrame>()!.Figure!.Add(new ClipPlayer { First = Movements.Pulse.Name });
         return button;
     }
 
-    private static Button AddChoice(this SceneObject panel, string name, string drawing, float x, float size, Action tapped) =>
-        panel.AddRoundButton(name, drawing, LayoutRect.At(Alignment.Bottom, (x, ButtonHeight - size / 2), (size, size))).Calls(tapped);
+    private static Button AddChoice(this SceneObject choices, string name, string drawing, float size, Action tapped) =>
+        choices.AddRoundButton(name, drawing, LayoutRect.At(Alignment.Center, default, (size, size))).Calls(tapped);
 
     private static Animator AddStar(SceneObject stars, string name, Vector2 at, float size, float angle)
     {

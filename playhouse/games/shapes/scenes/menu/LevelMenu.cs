@@ -1,28 +1,39 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The form of the <see cref="MainGameMenuPopup"/>: which level, and what to do with it.</summary>
 internal static class LevelMenu
 {
-    private const float MainX = 110;
-
     public static SceneObject Make()
     {
         var menu = new MainGameMenuPopup();
-        var panel = GamePanel.Make(menu, (1180, 600));
+        var panel = GamePanel.Make(menu, (1180, 720));
         menu._canvas = menu.Get<Canvas>();
         menu._starsView = panel.AddStars();
 
-        var level = panel.Add("Level", LayoutRect.At(Alignment.Center, (0, 5), (700, 200)));
+        var level = panel.Add("Level", LayoutRect.At(Alignment.Center, (0, 116), (700, 200)));
         menu.mPrevLevelButton = AddArrow(level, "Previous", Alignment.Left, menu.OnPrevLevelButton);
         menu.mNextLevelButton = AddArrow(level, "Next", Alignment.Right, menu.OnNextLevelButton);
-        menu.mLevelText = level.Add("Block", LayoutRect.At(Alignment.Center, default, (230, 230)), new FigureFrame { Figure = Content.Figure("number-block") })
+        var block = new FigureFrame { Figure = Content.Figure("number-block") };
+        menu.mLevelText = level.Add("Block", LayoutRect.At(Alignment.Center, default, (230, 230)), block)
             .Add("Number", LayoutRect.At(Alignment.Center, (0, 5), (150, 140)))
             .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
-        panel.AddChoice("Home", "button-home", -150, menu.OnHomeButton);
-        menu.mReplayButton = panel.AddMainChoice("Replay", "button-replay", MainX, menu.OnPlayButton);
-        menu.mPlayButton = panel.AddMainChoice("Play", "button-play", MainX, menu.OnPlayButton);
-        menu.mPlayNextButton = panel.AddMainChoice("Play next", "button-play", MainX, menu.OnPlayNextButton);
+        var choices = panel.AddChoices("Choices");
+        choices.AddChoice("Home", "button-home", menu.OnHomeButton);
+        menu._continueButton = choices.AddMainChoice("Continue", "button-play", menu.Hide);
+        menu.mPlayButton = choices.AddMainChoice("Play", "button-play", menu.OnPlayButton);
+        menu.mPlayNextButton = choices.AddMainChoice("Play next", "button-play", menu.OnPlayNextButton);
+        menu.mReplayButton = choices.AddChoice("Replay", "button-replay", menu.OnPlayButton);
+        Button[] waysToPlay = [menu._continueButton, menu.mPlayButton, menu.mPlayNextButton, menu.mReplayButton];
+        menu._hint = choices.Add(new PressHint
+        {
+            _places = Array.ConvertAll(waysToPlay, static button => button.Transform),
+            // In a pause, nobody is led to begin anew.
+            _prefers = place => place.SceneObject.Active && (menu.IsLevelComplete || place != menu.mReplayButton.Transform),
+            _newcomerPause = 4,
+        });
         menu.mCloseButton = panel.AddCloseButton().Calls(menu.Hide);
         return menu.SceneObject;
     }
