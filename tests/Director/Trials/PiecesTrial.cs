@@ -7,11 +7,13 @@ namespace Director.Trials;
 /// The pieces of the shapes game: each beside its hole in all colors or in one of the three sizes, fitted into it, or drifting about.
 /// A tap on the name of a face shows it on all pieces.
 /// </summary>
-internal sealed class PiecesTrial : Trial
+internal sealed class PiecesTrial : SceneDefinition
 {
     private readonly List<SceneObject> _pages = [];
 
-    protected internal override IReadOnlyList<string> Packs => ["shapes", "shared"];
+    protected internal override string Pack => "shapes";
+
+    protected internal override IReadOnlyList<string> Packs => [Pack, "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders => ["shapes/pieces"];
 
@@ -44,10 +46,8 @@ internal sealed class PiecesTrial : Trial
 
     private static void AddFlight(SceneObject page, Camera camera)
     {
-        var (shapes, _, trails) = page.AddPools();
-        page.AddWalls(camera);
+        ShapeFlight.AddTo(page, camera);
         page.AddTouch(camera);
-        page.Add("Flight", new FlyingPieces { _shapes = shapes, _trails = trails });
     }
 
     private static void AddPair(SceneObject page, string form, Color color, Vector2 at, float apart, float scale)
