@@ -22,10 +22,7 @@ internal static class HoppingShapes
         foreach (var (form, color, x) in _shapes)
         {
             row.Add($"{form}-shadow", at: (x, Ground), new PolygonRenderer { Points = _shadow, Color = Color.Parse("#f3d9a4"), Order = -1 });
-            var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}", scale: 1.3f);
-            figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
-            figure.Add(new Animator(PieceFace.MachineOf(form)));
-            row.Add(form, at: (x, 0), figure);
+            row.Add(form, at: (x, 0), ShapeFigure.Make(form, color, scale: 1.3f));
         }
         row.Add(new ClipPlayer { Clips = [_hops], First = _hops.Name });
         return row;

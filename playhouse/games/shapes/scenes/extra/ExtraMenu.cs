@@ -52,9 +52,8 @@ internal static class ExtraMenu
 
     private static Animator AddGuest(SceneObject panel, string form, string color, float x)
     {
-        var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}");
-        figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
+        var figure = ShapeFigure.Make(form, color);
         panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
-        return figure.Add(new Animator(PieceFace.MachineOf(form)));
+        return figure.Get<Animator>()!;
     }
 }
