@@ -80,8 +80,8 @@ internal sealed class PiecesTrial : SceneDefinition
     }
 
     private static void AddButton(SceneObject root, string name, Action act) =>
-        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.7f - 8.5f, -5.1f),
+        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.58f - 8.7f, -5.1f),
             new Label { Text = name, FontSize = 30, Color = Color.Parse("#5b4048") },
-            new BoxCollider { Size = (1.6f, 0.5f) },
+            new BoxCollider { Size = (1.5f, 0.5f) },
             new TapGesture { Tapped = new SceneEvent(act) });
 }
