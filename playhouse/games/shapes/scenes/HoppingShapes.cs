@@ -14,7 +14,7 @@ internal static class HoppingShapes
     private static readonly Clip _hops = new("hops", 2.1f, [.. _shapes.SelectMany((shape, place) => Hop(shape.Form, at: 0.2f + 0.45f * place))])
     { Loops = true };
 
-    public static Template Template => new("Hopping shapes", Make) { ArtFolders = [$"{ShapesGame.Pack}/pieces"] };
+    public static Template Template => new("Hopping shapes", Make) { ArtFolders = ["shapes/pieces"] };
 
     private static SceneObject Make()
     {
