@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>A component that pools use again: made ready when it wakes or is handed out, emptied when it is given back or destroyed.</summary>
+/// <summary>Is used again by pools: made ready when it wakes or is handed out, emptied when it is given back or destroyed.</summary>
 public abstract class ResettableComponent : Component, IResettable
 {
     /// <summary>Not in use.</summary>

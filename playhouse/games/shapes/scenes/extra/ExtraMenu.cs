@@ -52,7 +52,8 @@ internal static class ExtraMenu
     private static Animator AddGuest(SceneObject panel, string form, string color, float x)
     {
         var figure = ShapeFigure.Make(form, color);
-        panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
+        panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)),
+            new FigureFrame { Figure = figure, TakesPointers = false });
         return figure.Get<Animator>()!;
     }
 }

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>What slides up over each of the games, in a pause and at its end: a panel with three stars on top and large buttons below.</summary>
+/// <summary>What slides up over each of the games, in a pause and at its end: a panel with three stars on top, and large buttons.</summary>
 internal static class GamePanel
 {
     private const float ChoiceSize = 190;
@@ -57,7 +57,8 @@ internal static class GamePanel
     private static Animator AddStar(SceneObject stars, string name, Vector2 at, float size, float angle)
     {
         var star = Content.Figure("award-star");
-        var frame = stars.Add(name, LayoutRect.At(Alignment.Center, at, (size, size)), new FigureFrame { Figure = star, TakesPointers = false });
+        var frame = stars.Add(name, LayoutRect.At(Alignment.Center, at, (size, size)),
+            new FigureFrame { Figure = star, TakesPointers = false });
         frame.Transform.Angle = angle;
         star.Add(AwardStar.Sparks());
         return star.Add(new Animator(AwardStar.Machine));
