@@ -14,7 +14,7 @@ internal static class ShapesGame
         Packs = [Pack],
         Scenes =
         [
-            GameScene.Of<EntryScene>(ShapesScenes.Entry) with { LeadsOn = true },
+            GameScene.Of<EntryScene>(ShapesScenes.Entry),
             SceneOf<ShapesMenuScene>(ShapesScenes.MainMenu),
             SceneOf<MainGameScene>(ShapesScenes.MainGame),
             SceneOf<ExtraGameScene>(ShapesScenes.ExtraGame),

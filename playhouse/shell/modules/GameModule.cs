@@ -25,10 +25,10 @@ internal sealed class GameModule
     /// <summary>Its first visit makes objects that stay for the run. They are silent outside the game, and later visits add none.</summary>
     public bool HasSurvivors { get; init; }
 
-    /// <summary>All that can be opened alone. In place of a scene that plays templates stand these.</summary>
+    /// <summary>All that can be opened alone: not what only leads on. In place of a scene that plays templates stand these.</summary>
     public IEnumerable<Opening> Openings =>
         from scene in Scenes
-        where !scene.LeadsOn
+        where Islands.All(island => island.Via != scene.Key)
         from template in Templates.Where(template => template.PlayedIn == scene.Key).DefaultIfEmpty()
         select new Opening(scene.Key, template?.Key) { Prepare = scene.PrepareAlone };
 

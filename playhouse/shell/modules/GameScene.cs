@@ -6,9 +6,6 @@ internal sealed record GameScene(string Key, Func<SceneDefinition> Make)
     /// <summary>What the scene is called once it stands; by default its key.</summary>
     public string? Name { get; init; }
 
-    /// <summary>It is only passed through, on the way to another.</summary>
-    public bool LeadsOn { get; init; }
-
     /// <summary>Stands in for what the child does on the way here, such as choosing a car, when the scene is opened alone.</summary>
     public Action? PrepareAlone { get; init; }
 

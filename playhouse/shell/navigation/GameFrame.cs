@@ -3,6 +3,9 @@ namespace Playhouse.Shell;
 /// <summary>What every game's scene has around it: the way home, by its button and by the back key, and the screens.</summary>
 public static class GameFrame
 {
+    /// <summary>On a canvas, of the one button in the corner that all scenes keep free for it.</summary>
+    internal static LayoutRect CornerPlace => LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150));
+
     /// <summary>For the scene that an island opens, which counts as a game entered. It needs the pack "shared".</summary>
     public static SceneObject Make()
     {
@@ -46,8 +49,6 @@ public static class GameFrame
         PressByBackKey(frame, button);
         return button;
     }
-
-    private static LayoutRect CornerPlace => LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150));
 
     private static void PressByBackKey(SceneObject frame, Button corner)
     {

@@ -7,11 +7,13 @@ namespace Director.Trials;
 /// The pieces of the shapes game: each beside its hole in all colors or in one of the three sizes, fitted into it, or drifting about.
 /// A tap on the name of a face shows it on all pieces.
 /// </summary>
-internal sealed class PiecesTrial : Trial
+internal sealed class PiecesTrial : SceneDefinition
 {
     private readonly List<SceneObject> _pages = [];
 
-    protected internal override IReadOnlyList<string> Packs => ["shapes", "shared"];
+    protected internal override string Pack => "shapes";
+
+    protected internal override IReadOnlyList<string> Packs => [Pack, "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders => ["shapes/pieces"];
 
@@ -44,10 +46,8 @@ internal sealed class PiecesTrial : Trial
 
     private static void AddFlight(SceneObject page, Camera camera)
     {
-        var (shapes, _, trails) = page.AddPools();
-        page.AddWalls(camera);
+        ShapeFlight.AddTo(page, camera);
         page.AddTouch(camera);
-        page.Add("Flight", new FlyingPieces { _shapes = shapes, _trails = trails });
     }
 
     private static void AddPair(SceneObject page, string form, Color color, Vector2 at, float apart, float scale)
@@ -80,8 +80,8 @@ internal sealed class PiecesTrial : Trial
     }
 
     private static void AddButton(SceneObject root, string name, Action act) =>
-        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.7f - 8.5f, -5.1f),
+        root.Add(name, at: (root.GetAllBelow<TapGesture>().Count() * 1.58f - 8.7f, -5.1f),
             new Label { Text = name, FontSize = 30, Color = Color.Parse("#5b4048") },
-            new BoxCollider { Size = (1.6f, 0.5f) },
+            new BoxCollider { Size = (1.5f, 0.5f) },
             new TapGesture { Tapped = new SceneEvent(act) });
 }

@@ -33,7 +33,8 @@ internal sealed class FieldHints : Hints<Shape>
             _narrator.NoteMiss();
     }
 
-    protected override Shape? NextToTouch() => _field.Paused ? null : _field.FindPair()?.Shape is { Mode: ShapeMode.Fly } shape ? shape : null;
+    protected override Shape? NextToTouch() =>
+        !_field.Paused && _field.FindPair() is { Shape: { Mode: ShapeMode.Fly } shape } ? shape : null;
 
     protected override void Show(Shape shape)
     {

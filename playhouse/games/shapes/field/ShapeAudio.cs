@@ -47,10 +47,10 @@ public sealed class ShapeAudio : Component
             DescriptionWord.Name => shape.FormId,
             _ => "",
         };
+        if (word is not (DescriptionWord.Color or DescriptionWord.Size) || !words.Contains(DescriptionWord.Name))
+            return id;
         var combined = $"{id}_{shape.FormId}";
-        return word is DescriptionWord.Color or DescriptionWord.Size && words.Contains(DescriptionWord.Name) && mShapeSounds?[combined] != null
-            ? combined
-            : id;
+        return mShapeSounds?[combined] != null ? combined : id;
     }
 
     private List<SoundClip> FindClips(ShapeDescriptionWords words, Shape shape)

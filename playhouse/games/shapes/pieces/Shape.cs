@@ -264,7 +264,8 @@ public sealed class Shape : Piece, ITouchEntity
     }
 
     /// <summary>Where a pixel of the picture lies at its own depth; zero without a camera.</summary>
-    public Vector3 GetWorldPosition(Vector2 screenPosition) => Camera.Alive()?.ToWorld(screenPosition, Transform.Position.Z) ?? Vector3.Zero;
+    public Vector3 GetWorldPosition(Vector2 screenPosition) =>
+        Camera.Alive()?.ToWorld(screenPosition, Transform.Position.Z) ?? Vector3.Zero;
 
     /// <summary>Of the first finger, or else of the mouse.</summary>
     public Vector3 GetPointerWordPosition() => GetWorldPosition(Touches.Position);

@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>What the scenes of all four games share: a backdrop that lives, a field with its pieces, and the finger that drags them.</summary>
+/// <summary>What the scenes of all four games share: a living backdrop, a field with its pieces, and the finger that drags them.</summary>
 internal abstract class FieldScene : SceneDefinition
 {
     protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];

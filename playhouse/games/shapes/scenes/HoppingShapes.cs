@@ -5,27 +5,27 @@ internal static class HoppingShapes
 {
     private const float Ground = -1.2f;
 
-    private static readonly (string Form, string Color, float X)[] _shapes = [("circle", "blue", -4), ("star", "yellow", 0), ("heart", "red", 4)];
+    private static readonly (string Form, string Color, float X)[] _shapes =
+        [("circle", "blue", -4), ("star", "yellow", 0), ("heart", "red", 4)];
 
     private static readonly Vector2[] _shadow = [.. Enumerable.Range(0, 32)
         .Select(corner => MathF.SinCos(corner * MathF.Tau / 32))
         .Select(way => new Vector2(way.Cos * 1.2f, way.Sin * 0.2f))];
 
-    private static readonly Clip _hops = new("hops", 2.1f, [.. _shapes.SelectMany((shape, place) => Hop(shape.Form, at: 0.2f + 0.45f * place))])
+    private static readonly Clip _hops = new("hops", 2.1f,
+        [.. _shapes.SelectMany((shape, place) => Hop(shape.Form, at: 0.2f + 0.45f * place))])
     { Loops = true };
 
-    public static Template Template => new("Hopping shapes", Make) { ArtFolders = [$"{ShapesGame.Pack}/pieces"] };
+    public static Template Template => new("Hopping shapes", Make) { ArtFolders = ["shapes/pieces"] };
 
     private static SceneObject Make()
     {
         var row = new SceneObject("Row");
         foreach (var (form, color, x) in _shapes)
         {
-            row.Add($"{form}-shadow", at: (x, Ground), new PolygonRenderer { Points = _shadow, Color = Color.Parse("#f3d9a4"), Order = -1 });
-            var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}", scale: 1.3f);
-            figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
-            figure.Add(new Animator(PieceFace.MachineOf(form)));
-            row.Add(form, at: (x, 0), figure);
+            row.Add($"{form}-shadow", at: (x, Ground),
+                new PolygonRenderer { Points = _shadow, Color = Color.Parse("#f3d9a4"), Order = -1 });
+            row.Add(form, at: (x, 0), ShapeFigure.Make(form, color, scale: 1.3f));
         }
         row.Add(new ClipPlayer { Clips = [_hops], First = _hops.Name });
         return row;

@@ -18,8 +18,8 @@ internal static class PieceFace
     /// <summary>The moon sleeps, and wakes up for a look around.</summary>
     private static readonly Clip _asleep = new("asleep", 11,
         Turn(Middle, ToAndFro(11, 2, -4, 4)),
-        Move("face", (0, 0, 0), (3.5f, 0, -0.04f), (6.6f, 0, 0), (7, 0, 0.03f), (7.6f, 0.04f, 0.02f), (8.4f, 0.04f, 0.02f), (8.8f, -0.04f, 0.02f),
-            (9.6f, -0.04f, 0.02f), (10.4f, 0, 0), (11, 0, 0)),
+        Move("face", (0, 0, 0), (3.5f, 0, -0.04f), (6.6f, 0, 0), (7, 0, 0.03f), (7.6f, 0.04f, 0.02f), (8.4f, 0.04f, 0.02f),
+            (8.8f, -0.04f, 0.02f), (9.6f, -0.04f, 0.02f), (10.4f, 0, 0), (11, 0, 0)),
         Show(Eyes, (0, "closed"), (6.9f, null), (8.5f, "closed"), (8.65f, null), (9.8f, "closed")),
         Show(Mouth, (0.6f, "o"), (2.6f, null), (3.6f, "o"), (5.6f, null)),
         Scale("mouth.o", (0.6f, 0.4f), (1.6f, 0.9f), (2.6f, 0.4f), (3.6f, 0.4f), (4.6f, 0.9f), (5.6f, 0.4f)))

@@ -6,8 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>A toy land behind the menu's form.</summary>
 internal sealed class ShapesMenuScene : SceneDefinition
 {
-    protected override IReadOnlyList<string> ArtFolders =>
-        [.. ShapesForms.ArtFolders, $"{ShapesGame.Pack}/menu", "shared/hand"];
+    protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/menu", "shared/hand"];
 
     protected override void Build(SceneObject root)
     {

@@ -36,7 +36,8 @@ internal sealed class FieldRig : IDisposable
 
     public void Play(float seconds) => _host.Play(seconds);
 
-    public static string Piece(string form, Vector2 at, bool isHole = false, int speed = 0, EntityDirection direction = EntityDirection.None) =>
+    public static string Piece(
+        string form, Vector2 at, bool isHole = false, int speed = 0, EntityDirection direction = EntityDirection.None) =>
         FormattableString.Invariant(
             $"<Shape Form=\"{form}\" Position=\"{at.X};{at.Y}\" IsHole=\"{isHole}\" Speed=\"{speed}\" MoveDirection=\"{direction}\"/>");
 
@@ -70,7 +71,8 @@ internal sealed class FieldRig : IDisposable
     private static SceneObject MakeShape()
     {
         var body = new Body { Kind = BodyKind.Kinematic };
-        return new("Shape", body, new CircleCollider { Radius = 0.8f }, new Shape { mBody = body, mApearDuration = 0.1f }) { Layer = Layers.Shapes };
+        return new("Shape", body, new CircleCollider { Radius = 0.8f }, new Shape { mBody = body, mApearDuration = 0.1f })
+        { Layer = Layers.Shapes };
     }
 
     private static SceneObject MakeHole() =>

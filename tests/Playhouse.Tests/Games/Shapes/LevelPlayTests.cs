@@ -82,7 +82,8 @@ public sealed class LevelPlayTests : GameTests
                     ways[piece] = Rect.Between(Vector2.Min(way.Min, at), Vector2.Max(way.Max, at));
                 }
             }
-            Assert.All(ways.Where(way => way.Key.Speed > 0), way => Assert.True(way.Value.Size.Length > 1, $"{way.Key} trembles at {way.Value}"));
+            Assert.All(ways.Where(way => way.Key.Speed > 0), way =>
+                Assert.True(way.Value.Size.Length > 1, $"{way.Key} trembles at {way.Value}"));
         }
     }
 

@@ -11,14 +11,13 @@ internal static class ExtraMenu
     public static SceneObject Make()
     {
         var menu = new ExtraGameMenuPopup();
-        var panel = GamePanel.Make(menu, (1180, 720));
+        var panel = GamePanel.Make(menu);
         menu._starsView = panel.AddStars();
 
         Animator[] guests = [AddGuest(panel, "star", "yellow", x: -400), AddGuest(panel, "heart", "red", x: 400)];
         var pillow = new FigureFrame { Figure = Content.Figure("score-pillow") };
         menu.mScoreText = panel.Add("Pillow", LayoutRect.At(Alignment.Center, (0, GuestsY), (460, 248)), pillow)
-            .Add("Score", LayoutRect.At(Alignment.Center, default, (350, 140)))
-            .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
+            .AddNumber("Score", at: default, size: (350, 140));
 
         menu._pauseChoices = AddChoices("Pause choices");
         menu._pauseChoices.AddMainChoice("Continue", "button-play", menu.Hide);
@@ -52,9 +51,9 @@ internal static class ExtraMenu
 
     private static Animator AddGuest(SceneObject panel, string form, string color, float x)
     {
-        var figure = Content.Figure($"{ShapesGame.Pack}/piece-{form}");
-        figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
-        panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)), new FigureFrame { Figure = figure, TakesPointers = false });
-        return figure.Add(new Animator(PieceFace.MachineOf(form)));
+        var figure = ShapeFigure.Make(form, color);
+        panel.Add(form, LayoutRect.At(Alignment.Center, (x, GuestsY), (240, 240)),
+            new FigureFrame { Figure = figure, TakesPointers = false });
+        return figure.Get<Animator>()!;
     }
 }

@@ -65,7 +65,10 @@ internal static class GameStories
     private static ClipItem Eyes(string shape, float[] blinks, float gladAt, float gladUntil)
     {
         (float Time, string? Look)[] looks =
-            [(0, "open"), (gladAt, "happy"), (gladUntil, "open"), .. blinks.SelectMany(at => new[] { (at, "closed"), (at + 0.13f, "open") })];
+        [
+            (0, "open"), (gladAt, "happy"), (gladUntil, "open"),
+            .. blinks.SelectMany(at => new[] { (at, "closed"), (at + 0.13f, "open") }),
+        ];
         return Clip.Show($"{shape}-eyes", [.. looks.OrderBy(look => look.Time)]);
     }
 }

@@ -8,7 +8,7 @@ internal static class LevelMenu
     public static SceneObject Make()
     {
         var menu = new MainGameMenuPopup();
-        var panel = GamePanel.Make(menu, (1180, 720));
+        var panel = GamePanel.Make(menu);
         menu._canvas = menu.Get<Canvas>();
         menu._starsView = panel.AddStars();
 
@@ -17,8 +17,7 @@ internal static class LevelMenu
         menu.mNextLevelButton = AddArrow(level, "Next", Alignment.Right, menu.OnNextLevelButton);
         var block = new FigureFrame { Figure = Content.Figure("number-block") };
         menu.mLevelText = level.Add("Block", LayoutRect.At(Alignment.Center, default, (230, 230)), block)
-            .Add("Number", LayoutRect.At(Alignment.Center, (0, 5), (150, 140)))
-            .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
+            .AddNumber("Number", at: (0, 5), size: (150, 140));
 
         var choices = panel.AddChoices("Choices");
         choices.AddChoice("Home", "button-home", menu.OnHomeButton);

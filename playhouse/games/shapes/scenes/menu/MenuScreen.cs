@@ -55,7 +55,8 @@ internal static class MenuScreen
         figure.Add(new Animator(new AnimatorMachine { States = [new(story.Name, story)] }));
         figure.Add(AwardStar.Sparks());
         var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, (CardSize, CardSize)), new PopsIn { _delay = delay })
-            .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure }, new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
+            .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure },
+                new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
         var opener = card.Add(new MainMenuButton { _menuForm = menu });
         var joy = Content.Sound("sparkle");
         card.Add(new Button()).Clicked.Add(() =>
@@ -74,8 +75,10 @@ internal static class MenuScreen
     private static ExtraGameView AddBestScore(SceneObject form)
     {
         var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 290), (280, 120)),
-            new FigureFrame { Figure = Content.Figure("best-score") }, new Tickles { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
-        var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 80))).Add(new Label { LargestSize = 60, Color = Panels.Ink });
+            new FigureFrame { Figure = Content.Figure("best-score") },
+            new Tickles { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
+        var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 80)))
+            .Add(new Label { LargestSize = 60, Color = Panels.Ink });
         return score.Add(new ExtraGameView { mScoreObject = score, mScoreText = text });
     }
 
