@@ -27,7 +27,7 @@ internal static class PieceTemplates
     {
         var body = new Body { Kind = BodyKind.Kinematic };
         var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back"), _touchedClip = Content.Sound("pick-up") };
-        var piece = Make(shape, Content.Figure($"shapes/piece-{form}"), body, FingerReach);
+        var piece = Make(shape, form, "piece", body, FingerReach);
         (piece.Layer, piece.Tag) = (Layers.Shapes, Shape.Tag);
         piece.Child(0).Add(new Animator(PieceFace.MachineOf(form)));
         return piece;
@@ -36,19 +36,29 @@ internal static class PieceTemplates
     private static SceneObject MakeHole(string form)
     {
         var hole = new Hole { mClip = Content.Sound("shape-fits") };
-        var piece = Make(hole, Content.Figure($"shapes/hole-{form}"), new Body { Kind = BodyKind.Kinematic }, reach: 0);
+        var piece = Make(hole, form, "hole", new Body { Kind = BodyKind.Kinematic }, reach: 0);
         (piece.Layer, piece.Tag) = (Layers.ShapeHoles, Hole.Tag);
         return piece;
     }
 
-    private static SceneObject Make(Piece piece, SceneObject drawing, Body body, float reach)
+    private static SceneObject Make(Piece piece, string form, string kind, Body body, float reach)
     {
+        var size = SizeOf(form);
+        var drawing = Content.Figure($"shapes/{kind}-{form}", size);
         piece.mSprite = drawing.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
         piece.mDrawOrderGroup = new SortingGroup();
         (piece.mApearDuration, piece.mDisappearDuration) = (AppearDuration, DisappearDuration);
-        var outline = Array.ConvertAll(piece.mSprite.Sprite!.Outline[0], point => point + point.Normalized * reach);
+        var outline = Array.ConvertAll(piece.mSprite.Sprite!.Outline[0], point => point * size + point.Normalized * reach);
         return new SceneObject(piece.GetType().Name, piece.mDrawOrderGroup, body, new PolygonCollider { Points = outline }, piece, drawing);
     }
+
+    /// <summary>The narrow ones are shown larger, so that the smallest of them is no narrower than 130 px.</summary>
+    private static float SizeOf(string form) => form switch
+    {
+        "moon" => 1.12f,
+        "flower" => 1.06f,
+        _ => 1,
+    };
 
     private static SceneObject MakeTrail(string form)
     {
