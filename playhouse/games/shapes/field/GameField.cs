@@ -70,6 +70,7 @@ public sealed class GameField : PieceField
 
     protected override void OnFrame()
     {
+        SharedWays.Part(_shapes, _holes);
         if (Paused || !mTryNextStepFlag)
             return;
         mTryNextStepFlag = false;

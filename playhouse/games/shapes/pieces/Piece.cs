@@ -56,6 +56,8 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
 
     protected abstract bool IsFlying { get; }
 
+    internal bool IsDrifting => IsFlying && !_isPaused && Speed != 0;
+
     /// <summary>Of the same form, size and color.</summary>
     public bool Matches(Piece other) => FormId == other.FormId && SizeId == other.SizeId && ColorId == other.ColorId;
 
@@ -86,7 +88,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
     // In the steps, so that however long a frame is, no wall is jumped.
     protected override void OnStep()
     {
-        if (IsFlying && !_isPaused && Speed != 0)
+        if (IsDrifting)
             Transform.Position += (Vector3)(Direction * (Speed * Clock.FrameTime));
     }
 

@@ -112,6 +112,21 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
+    public void Shapes_that_drift_along_on_each_other_part()
+    {
+        PlayToFullStep();
+        PlayUntil(() => Pieces.Length == 10 && Scenes.FindAll<Shape>().All(shape => shape.Mode == ShapeMode.Fly));
+        var (one, other) = (Scenes.FindAll<Shape>()[0], Scenes.FindAll<Shape>()[1]);
+        one.Transform.Position = (0, 0, 0);
+        other.Transform.Position = (0.3f, 0, 0);
+        (one.Direction, one.Speed) = (other.Direction, other.Speed) = ((1, 0), 0.6f);
+
+        Running.Play(1.5f);
+        Assert.InRange(Vector2.Distance(one.Transform.Position, other.Transform.Position), 1.5f, 2.5f);
+        Assert.Equal(((-1, 0), (1, 0)), (one.Direction, other.Direction));
+    }
+
+    [Fact]
     public void Drifting_pieces_make_no_garbage()
     {
         PlayToFullStep();
