@@ -6,6 +6,9 @@ internal static class PieceTemplates
     // How far past its outline a finger still finds a shape, in units.
     private const float FingerReach = 0.15f;
 
+    // Of a hole, outside of its outline. Without it, it would be cut off wherever it meets the edge of the picture.
+    private const float RimWidth = 0.13f;
+
     // Ten pieces come one after the other, and a child doesn't wait for long.
     private const float AppearDuration = 0.22f;
 
@@ -36,7 +39,7 @@ internal static class PieceTemplates
     private static SceneObject MakeHole(string form)
     {
         var hole = new Hole { mClip = Content.Sound("shape-fits") };
-        var piece = Make(hole, form, "hole", new Body { Kind = BodyKind.Kinematic }, reach: 0);
+        var piece = Make(hole, form, "hole", new Body { Kind = BodyKind.Kinematic }, RimWidth);
         (piece.Layer, piece.Tag) = (Layers.ShapeHoles, Hole.Tag);
         return piece;
     }
