@@ -97,6 +97,13 @@ public sealed class MainGameMenuPopup : PopupForm
             _starsView?.ShowStars();
     }
 
+    protected override void OnDisappear()
+    {
+        // Not before: nobody takes a child's stars away while they can be seen.
+        _starsView?.HideStars();
+        base.OnDisappear();
+    }
+
     protected override void OnUpdateState()
     {
         base.OnUpdateState();
@@ -139,7 +146,6 @@ public sealed class MainGameMenuPopup : PopupForm
     {
         if (!IsOpen)
             return;
-        _starsView?.HideStars();
         Result = result;
         Hide();
     }
