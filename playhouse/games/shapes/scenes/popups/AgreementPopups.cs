@@ -3,10 +3,13 @@ namespace Playhouse.Games.Shapes;
 /// <summary>What parents are asked to accept, and the pages that tell about it.</summary>
 internal static class AgreementPopups
 {
+    /// <summary>Of all three, so that a page covers the panel from which it was opened.</summary>
+    private static readonly Vector2 _size = (1500, 900);
+
     public static SceneObject Agreement()
     {
         var agreement = new AgreementPopup();
-        var panel = agreement.Frame("privacy-title", (1500, 900));
+        var panel = agreement.Frame("privacy-title", _size);
         panel.Add("Shield", LayoutRect.At(Alignment.TopLeft, (145, -160), (270, 296)),
             new Image { Sprite = Content.Art("shield"), KeepsProportions = true });
         panel.AddText("privacy-text", LayoutRect.At(Alignment.TopRight, (-135, -135), (900, 340)));
@@ -29,8 +32,8 @@ internal static class AgreementPopups
         dialog.mType = FormType.Dialog;
         var form = new SceneObject("Page", new Canvas(), dialog);
         form.Add("Veil", LayoutRect.Fill(), Panels.Veil());
-        var panel = form.AddPanel("Panel", titleTerm, (1560, 880));
-        panel.AddText(textTerm, LayoutRect.Fill(new Margins(135, 135, 135, 140)));
+        var panel = form.AddPanel("Panel", titleTerm, _size);
+        panel.AddText(textTerm, LayoutRect.Fill(new Margins(125, 135, 125, 130)));
         panel.AddClose(dialog.DeactivateSelf);
         return form;
     }
