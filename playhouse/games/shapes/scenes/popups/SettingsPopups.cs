@@ -14,9 +14,9 @@ internal static class SettingsPopups
         Offer[] offers =
         [
             new("Languages", "icon-language", "settings-language", settings.OnLanguageButton),
-            new("Agreement", "shield", "settings-agreement", () => PopupForm.Show(AgreementPopup.TypeName)),
+            new("Agreement", "shield", "settings-agreement", () => GoOnTo(AgreementPopup.TypeName)),
             .. AppSettings.StorePage == "" ? (Offer[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
-            new("Exit", "shapes/icon-exit", "exit-quit", AskForExit),
+            new("Exit", "shapes/icon-exit", "exit-quit", () => GoOnTo(ExitPopup.TypeName)),
         ];
 
         var cell = new Vector2(880, 132);
@@ -39,10 +39,10 @@ internal static class SettingsPopups
             PopupForm.Show(RatingPopup.TypeName, form => ((RatingPopup)form).UseParentalGate = false);
         }
 
-        void AskForExit()
+        void GoOnTo(string formName)
         {
             settings.Hide();
-            PopupForm.Show(ExitPopup.TypeName);
+            PopupForm.Show(formName);
         }
     }
 
@@ -76,6 +76,6 @@ internal static class SettingsPopups
         });
         var face = button.SceneObject.Child("face")!;
         face.Child("Text")!.Get<Label>()!.Text = Languages.Text("language-name", code);
-        return face.Add(code, LayoutRect.Fill()).Add(new Image { Sprite = Content.Art("button-wide-outline") });
+        return face.Add(code, LayoutRect.Fill()).Add(new Image { Sprite = Content.Art("shapes/button-wide-rim") });
     }
 }
