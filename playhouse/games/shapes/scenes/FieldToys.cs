@@ -57,16 +57,16 @@ internal static class FieldToys
         switch (game)
         {
             case "sizes":
-                root.AddToy("elephant", (0.6f, -4.9f), _elephantGreets, "horn", _elephantFans);
+                root.AddToy("elephant", (1, -4.9f), _elephantGreets, "horn", _elephantFans);
                 root.AddToy("nested-bears", (-8.4f, -5.1f), _bearOpens, "pop", _bearRocks);
                 break;
             case "names":
                 // Its wave is one of the drawn ones.
-                root.AddToy("paper-boat", (0.8f, -4.15f), _boatRocks, "splash", _boatSways);
-                root.AddToy("paper-bird", (0, 3.9f), _birdFlaps, "chirp", _birdGlides);
+                root.AddToy("paper-boat", (-0.4f, -4.15f), _boatRocks, "splash", _boatSways);
+                root.AddToy("paper-bird", (-0.3f, 3.9f), _birdFlaps, "chirp", _birdGlides);
                 break;
             default:
-                root.AddToy("felt-snail", (0.6f, -4.9f), _snailHides, "boing", _snailLooks);
+                root.AddToy("felt-snail", (-0.3f, -4.9f), _snailHides, "boing", _snailLooks);
                 root.AddToy("paint-pot", (-8.4f, -5.1f), _paintPops, "bubble", _paintPeeps);
                 break;
         }
