@@ -29,6 +29,13 @@ public abstract class StateComponent : ResettableComponent
         InvalidateState();
     }
 
+    /// <summary>At once, whether it was asked for or not.</summary>
+    public void Redraw()
+    {
+        InvalidateState();
+        UpdateState();
+    }
+
     protected override void OnExpose() => _isInvalid = false;
 
     protected virtual void OnUpdateState() { }

@@ -5,7 +5,7 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
 {
     public const string TypeName = "ExtraGame";
 
-    private const int Lives = 3;
+    internal const int Lives = 3;
     private const int ScorePerShape = 100;
 
     /// <summary>Seconds for the last shape to land, and its heart to nod off.</summary>
@@ -82,12 +82,6 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
         }
         field.EndGame();
         ShowGameMenu(isNewRecord, isGameOver: true);
-    }
-
-    private void Redraw()
-    {
-        InvalidateState();
-        UpdateState();
     }
 
     private protected override void ShowPause() => ShowGameMenu(isNewRecord: false, isGameOver: false);

@@ -1,12 +1,11 @@
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The menu of the endless game, in a pause and at its end.</summary>
-public sealed class ExtraGameMenuPopup : PopupForm
+public sealed class ExtraGameMenuPopup : GameMenuPopup<ExtraGameMenuResult>
 {
     public const string TypeName = "ExtraGameMenu";
 
     internal Label? mScoreText;
-    internal StarsView? _starsView;
     internal Button? _closeButton;
 
     /// <summary>What there is to choose while the game can go on.</summary>
@@ -42,22 +41,12 @@ public sealed class ExtraGameMenuPopup : PopupForm
         set => Change(ref _isGameOver, value);
     }
 
-    public ExtraGameMenuResult Result { get; private set; }
-
     protected override void OnExpose()
     {
         base.OnExpose();
         (_isNewRecord, _isGameOver) = (false, false);
         // So that the first score counts as a change, whatever it is.
         _score = int.MinValue;
-        Result = ExtraGameMenuResult.None;
-        _starsView?.Expose();
-    }
-
-    protected override void OnDispose()
-    {
-        base.OnDispose();
-        _starsView?.Dispose();
     }
 
     protected override void OnAppear()
@@ -81,13 +70,4 @@ public sealed class ExtraGameMenuPopup : PopupForm
     public void OnHomeButton() => Leave(ExtraGameMenuResult.Home);
 
     public void OnRestartButton() => Leave(ExtraGameMenuResult.Restart);
-
-    /// <summary>Of two buttons at once the first counts.</summary>
-    private void Leave(ExtraGameMenuResult result)
-    {
-        if (!IsOpen)
-            return;
-        Result = result;
-        Hide();
-    }
 }

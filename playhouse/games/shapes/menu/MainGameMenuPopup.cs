@@ -1,9 +1,7 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The menu of the games with levels, in a pause and after each level.</summary>
-public sealed class MainGameMenuPopup : PopupForm
+public sealed class MainGameMenuPopup : GameMenuPopup<GameMenuResult>
 {
     public const string TypeName = "MainGameMenu";
 
@@ -20,9 +18,7 @@ public sealed class MainGameMenuPopup : PopupForm
     /// <summary>The child's way back into the level, as large as any other way to play.</summary>
     internal Button? _continueButton;
 
-    internal StarsView? _starsView;
     internal Canvas? _canvas;
-    internal PressHint? _hint;
 
     private int _levelId;
     private int _currentLevelId;
@@ -57,8 +53,6 @@ public sealed class MainGameMenuPopup : PopupForm
         set => Change(ref _isLevelComplete, value);
     }
 
-    public GameMenuResult Result { get; private set; }
-
     private bool OffersNext => _isLevelComplete && !_isLevelChanged && _levelId < _maxLevelId;
 
     protected override void OnExpose()
@@ -66,21 +60,11 @@ public sealed class MainGameMenuPopup : PopupForm
         base.OnExpose();
         (_levelId, _currentLevelId, _maxLevelId) = (0, 0, 0);
         (_isLevelComplete, _isLevelChanged) = (false, false);
-        Result = GameMenuResult.None;
-        _starsView?.Expose();
-    }
-
-    protected override void OnDispose()
-    {
-        base.OnDispose();
-        _starsView?.Dispose();
     }
 
     protected override void OnActivate()
     {
         _canvas?.Order = SortingOrder;
-        // It outlives the scene; the hand doesn't.
-        _hint?._hand = Scenes.Find<HintHand>()!;
         base.OnActivate();
     }
 
@@ -95,13 +79,6 @@ public sealed class MainGameMenuPopup : PopupForm
         base.OnAppear();
         if (_isLevelComplete)
             _starsView?.ShowStars();
-    }
-
-    protected override void OnDisappear()
-    {
-        // Not before: nobody takes a child's stars away while they can be seen.
-        _starsView?.HideStars();
-        base.OnDisappear();
     }
 
     protected override void OnUpdateState()
@@ -139,14 +116,5 @@ public sealed class MainGameMenuPopup : PopupForm
         _starsView?.HideStars();
         LevelId = levelId;
         Change(ref _isLevelChanged, true);
-    }
-
-    /// <summary>Of two buttons at once the first counts.</summary>
-    private void Leave(GameMenuResult result)
-    {
-        if (!IsOpen)
-            return;
-        Result = result;
-        Hide();
     }
 }

@@ -44,8 +44,7 @@ public sealed class MainMenuForm : Form
     {
         base.OnActivate();
         _hint = Scenes.Find<PressHint>();
-        InvalidateState();
-        UpdateState();
+        Redraw();
         Pointers.Enabled = true;
     }
 
@@ -54,8 +53,7 @@ public sealed class MainMenuForm : Form
         base.GotTop();
         _hint.Alive()?.Enabled = true;
         InvalidateState();
-        mExtraGameView?.InvalidateState();
-        mExtraGameView?.UpdateState();
+        mExtraGameView?.Redraw();
         UpdateRatingStatistic();
     }
 

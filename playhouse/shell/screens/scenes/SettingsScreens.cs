@@ -3,12 +3,8 @@ namespace Playhouse.Shell;
 /// <summary>The two boards of buttons behind the parental gate. What has no address to lead to isn't offered.</summary>
 internal static class SettingsScreens
 {
-    private const float IconRoom = 124;
     private const float SwitchRoom = 140;
     private const float VersionRoom = 50;
-
-    /// <param name="Term">Of its text.</param>
-    private readonly record struct Offer(string Name, string Icon, string Term, Action Action);
 
     public static SceneObject Settings()
     {
@@ -46,21 +42,12 @@ internal static class SettingsScreens
         var grid = new ButtonGrid(offers.Length, columns, Cell: (580, 130));
         var panel = screen.Frame(titleTerm, grid.PanelSize + new Vector2(0, VersionRoom));
         foreach (var (index, offer) in offers.Index())
-            AddOffer(panel, offer, grid.Place(index));
+            offer.AddTo(panel, grid.Place(index)).Button.Clicks(offer.Action);
 
         var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
         panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 116), (600, VersionRoom)),
             version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
         return panel;
-    }
-
-    private static void AddOffer(SceneObject panel, Offer offer, LayoutRect place)
-    {
-        var face = panel.AddButton(offer.Name, offer.Term, place).Clicks(offer.Action).SceneObject.Find("face")!;
-        face.Add("Icon", LayoutRect.At(Alignment.Left, (38, 0), (72, 72)), new Image { Sprite = Content.Art(offer.Icon), KeepsProportions = true });
-        var text = face.GetBelow<Label>(Search.All)!;
-        (text.Alignment, text.LargestSize) = (Alignment.Left, 40);
-        text.Rect.LowerOffset = text.Rect.LowerOffset with { X = IconRoom };
     }
 
     private static void AddSwitch(SceneObject face, FullScreenSwitch fullScreen)

@@ -24,8 +24,8 @@ internal static class ExtraMenu
         menu._pauseChoices.AddChoice("Replay", "button-replay", menu.OnRestartButton);
         menu._endChoices = AddChoices("End choices");
         var again = menu._endChoices.AddMainChoice("Replay", "button-replay", menu.OnRestartButton);
-        var hint = menu._endChoices.Add(new PressHint { _places = [again.Transform], _newcomerPause = 4 });
-        menu._closeButton = panel.AddCloseButton().Calls(menu.Hide);
+        menu._hint = menu._endChoices.Add(new PressHint { _places = [again.Transform], _newcomerPause = 4 });
+        menu._closeButton = panel.AddClose(menu.Hide);
 
         var confetti = Bursts.Confetti();
         confetti.PlaysAtOnce = false;
@@ -33,8 +33,6 @@ internal static class ExtraMenu
         sky.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
         menu._feast.Add(() =>
         {
-            // The menu outlives the scene, the hand doesn't.
-            hint._hand = Scenes.Find<HintHand>()!;
             confetti.Play();
             foreach (var guest in guests)
                 guest.Play(Rejoices);

@@ -30,10 +30,10 @@ internal static class ExtraScreen
     /// <summary>Each stands before its halo, which is what the bar switches.</summary>
     private static PointProgressBar AddHearts(SceneObject form)
     {
-        var row = form.Add("Lives", LayoutRect.At(Alignment.Bottom, (0, 4), (3 * HeartStep, HeartSize)));
-        for (var i = 0; i < 3; i++)
+        var row = form.Add("Lives", LayoutRect.At(Alignment.Bottom, (0, 4), (ExtraGameForm.Lives * HeartStep, HeartSize)));
+        for (var i = 0; i < ExtraGameForm.Lives; i++)
         {
-            var place = LayoutRect.At(Alignment.Center, ((i - 1) * HeartStep, 0), (HeartSize, HeartSize));
+            var place = LayoutRect.At(Alignment.Center, ((i - (ExtraGameForm.Lives - 1) / 2f) * HeartStep, 0), (HeartSize, HeartSize));
             var heart = Content.Figure("life-heart");
             heart.Add(new Animator(LifeHeart.Machine));
             row.Add($"Life {i + 1}", place, new Image { Sprite = Content.Art("life-halo"), TakesPointers = false })

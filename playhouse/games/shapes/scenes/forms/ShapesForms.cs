@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>All forms of the game by their names.</summary>

@@ -33,7 +33,7 @@ internal static class LevelMenu
             _prefers = place => place.SceneObject.Active && (menu.IsLevelComplete || place != menu.mReplayButton.Transform),
             _newcomerPause = 4,
         });
-        menu.mCloseButton = panel.AddCloseButton().Calls(menu.Hide);
+        menu.mCloseButton = panel.AddClose(menu.Hide);
         return menu.SceneObject;
     }
 

@@ -21,7 +21,7 @@ internal static class PopupLook
     }
 
     /// <summary>The red button at a panel's corner.</summary>
-    public static void AddClose(this SceneObject panel, Action close) => panel.AddCloseButton().Calls(close);
+    public static Button AddClose(this SceneObject panel, Action close) => panel.AddCloseButton().Calls(close);
 
     /// <summary>It clicks, and then does this.</summary>
     public static Button Calls(this Button button, Action action)
@@ -32,28 +32,4 @@ internal static class PopupLook
     }
 
     public static void Click() => IoC.Resolve<AudioManager>(AudioManager.Sfx)?.SimplePlay(Content.Sound("button"));
-
-    /// <summary>A drawing that moves, at the left of what is written.</summary>
-    public static void AddPicture(this SceneObject panel, string drawing, LayoutRect place, MachineState? motion = null)
-    {
-        var picture = Content.Figure($"shared/{drawing}");
-        picture.Add(new Animator(AnimatorMachine.Reactions(motion ?? "idle")));
-        panel.Add("Picture", place, new FigureFrame { Figure = picture });
-    }
-
-    /// <summary>Puts it at the left of a wide button's text.</summary>
-    public static Image AddIcon(this Button button, Sprite icon, float textSize)
-    {
-        const float Side = 38;
-        const float Size = 80;
-        const float Gap = 22;
-        var face = button.SceneObject.Child("face")!;
-        var text = face.Child("Text")!.Rect;
-        text.LowerOffset = text.LowerOffset with { X = Side + Size + Gap };
-        var label = text.SceneObject.Get<Label>()!;
-        label.Alignment = Alignment.Left;
-        label.LargestSize = textSize;
-        return face.Add("Icon", LayoutRect.At(Alignment.Left, (Side, 0), (Size, Size)))
-            .Add(new Image { Sprite = icon, KeepsProportions = true });
-    }
 }

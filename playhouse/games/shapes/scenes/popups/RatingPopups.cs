@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>"Do you like it?" leads to the store, or to thanks.</summary>

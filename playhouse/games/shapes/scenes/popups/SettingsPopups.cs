@@ -1,13 +1,11 @@
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Core.UserPreferences;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>The settings, and the languages that they offer.</summary>
 internal static class SettingsPopups
 {
-    private const float Gap = 26;
-
-    /// <param name="Term">Of its text.</param>
-    private readonly record struct Offer(string Name, string Icon, string Term, Action Action);
-
     public static SceneObject Settings()
     {
         var settings = new SettingsPopup();
@@ -19,14 +17,13 @@ internal static class SettingsPopups
             new("Exit", "shapes/icon-exit", "exit-quit", () => GoOnTo(ExitPopup.TypeName)),
         ];
 
-        var cell = new Vector2(880, 132);
-        var panel = settings.Frame("settings-title", (1220, 290 + offers.Length * (cell.Y + Gap) - Gap));
-        foreach (var (index, (name, icon, term, action)) in offers.Index())
+        var grid = new ButtonGrid(offers.Length, Columns: 1, Cell: (840, 130));
+        var panel = settings.Frame("settings-title", grid.PanelSize);
+        foreach (var (index, offer) in offers.Index())
         {
-            var button = panel.AddButton(name, term, LayoutRect.At(Alignment.Top, (0, -150 - index * (cell.Y + Gap)), cell)).Calls(action);
-            var picture = button.AddIcon(Content.Art(icon), textSize: 44);
-            if (index == 0)
-                settings.targetIcon = picture;
+            var (button, icon) = offer.AddTo(panel, grid.Place(index));
+            button.Calls(offer.Action);
+            settings.targetIcon ??= icon;
         }
         settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];
         panel.AddClose(settings.Hide);
@@ -49,19 +46,11 @@ internal static class SettingsPopups
     /// <summary>A button for each language that has texts, called as it calls itself.</summary>
     public static SceneObject MakeLanguages()
     {
-        const int Columns = 2;
-        var cell = new Vector2(420, 150);
         var codes = Languages.Codes.ToArray();
-        var rows = (codes.Length + Columns - 1) / Columns;
-
+        var grid = new ButtonGrid(codes.Length, Columns: 2, Cell: (420, 148));
         var popup = new LanguagesPopup { mSelectionColor = Color.Parse("#4a9130") };
-        var panel = popup.Frame("language-title", (1140, 300 + rows * (cell.Y + Gap) - Gap));
-        popup._ButtonImages = [.. codes.Select((code, index) =>
-        {
-            var (row, column) = Math.DivRem(index, Columns);
-            var x = (column - (Columns - 1) / 2f) * (cell.X + Gap);
-            return AddLanguage(panel, popup, code, LayoutRect.At(Alignment.Top, (x, -155 - row * (cell.Y + Gap)), cell));
-        })];
+        var panel = popup.Frame("language-title", grid.PanelSize);
+        popup._ButtonImages = [.. codes.Select((code, index) => AddLanguage(panel, popup, code, grid.Place(index)))];
         panel.AddClose(popup.Hide);
         return popup.SceneObject;
     }
