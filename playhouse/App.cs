@@ -3,6 +3,7 @@ using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.Cars;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
+using Playhouse.Games.Cooking;
 using Playhouse.Games.MagicSchool;
 using Playhouse.Games.Shapes;
 using Playhouse.Painting;
@@ -23,6 +24,7 @@ internal static class App
         MagicSchoolGame.Module,
         CarsGame.Module,
         ShapesGame.Module,
+        CookingGame.Module,
     ];
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));

@@ -8,6 +8,9 @@ internal static class Layers
     public const int ShapeHoles = 19;
     public const int ShapeWalls = 20;
 
+    /// <summary>Those of the café, whom dishes look for.</summary>
+    public const int Guests = 21;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -15,7 +18,7 @@ internal static class Layers
     [
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
-        (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"),
+        (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"),
     ];
 
     public static void Define()

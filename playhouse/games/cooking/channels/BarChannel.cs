@@ -1,0 +1,20 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>What happens about the blender.</summary>
+public sealed class BarChannel : BaseChannel
+{
+    /// <summary>1 as an ingredient begins its jump, -1 as it lands.</summary>
+    public sealed class IngredientJumpingToBlender : ASignal<int>;
+
+    public sealed class IngredientSentToBlender : ASignal<SceneObject>;
+
+    public sealed class PressBlender : ASignal;
+
+    public sealed class EmptyBlenderClicked : ASignal;
+
+    /// <summary>The full jug is about to swell with joy.</summary>
+    public sealed class FilledBlenderScaleSignal : ASignal;
+
+    /// <summary>The glass is to stay where it stands.</summary>
+    public sealed class ConstraintGlassDrag : ASignal;
+}

@@ -1,0 +1,12 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Tells the guests' eyes where to look.</summary>
+public sealed class WatchingEyesChannel : BaseChannel
+{
+    public sealed class OnEnableWatch : ASignal;
+
+    public sealed class OnDisableWatch : ASignal;
+
+    /// <summary>With the point of the world.</summary>
+    public sealed class OnWatch : ASignal<Vector2>;
+}

@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Answers whether the room's main object is being carried.</summary>
+public sealed class DraggableMainObject : Component
+{
+    internal IDraggable _draggable = null!;
+
+    private static MainObjectDragCheckerChannel Channel => Bus.GetChannel<MainObjectDragCheckerChannel>();
+
+    protected override void OnEnable() => Channel.GetSignal<MainObjectDragCheckerChannel.CheckDrag>().AddListener(DispatchIsDragging);
+
+    protected override void OnDisable() => Channel.GetSignal<MainObjectDragCheckerChannel.CheckDrag>().RemoveListener(DispatchIsDragging);
+
+    public void DispatchIsDragging(SceneObject requester) => DispatchIsDragging(requester, _draggable.IsDragging());
+
+    public void DispatchIsDragging(SceneObject requester, bool isDragging) =>
+        Channel.GetSignal<MainObjectDragCheckerChannel.IsDragging>().Dispatch(requester, isDragging);
+}

@@ -1,0 +1,8 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Something that food goes into.</summary>
+public interface IContainerBehavior
+{
+    /// <summary>Tells it the colours of what may come.</summary>
+    void Init(ColorIdentifierData identifierData);
+}

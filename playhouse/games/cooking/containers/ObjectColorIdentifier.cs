@@ -1,0 +1,12 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+public sealed class ObjectColorIdentifier
+{
+    internal IdentifiersData _identifiersData = new();
+    internal Color _color;
+
+    public IdentifiersData IdentifiersData => _identifiersData;
+    public Color Color => _color;
+}

@@ -1,0 +1,5 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+public sealed record SpawnedObject(IObjectIdentifier Identifier, SceneObject SceneObject);

@@ -1,0 +1,35 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Asks all eyes to follow something, whenever its filters permit.</summary>
+public sealed class WatchingEyesInvoker : Component
+{
+    internal IFilterBehaviour[] _filters = [];
+
+    private static WatchingEyesChannel Channel => Bus.GetChannel<WatchingEyesChannel>();
+
+    public void TryEnableWatch()
+    {
+        if (_filters.Permit())
+            EnableWatch();
+    }
+
+    public void TryWatch(Vector2 position)
+    {
+        if (_filters.Permit())
+            Watch(position);
+    }
+
+    public void TryDisableWatch()
+    {
+        if (_filters.Permit())
+            DisableWatch();
+    }
+
+    public void EnableWatch() => Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().Dispatch();
+
+    public void Watch(Vector2 position) => Channel.GetSignal<WatchingEyesChannel.OnWatch>().Dispatch(position);
+
+    public void DisableWatch() => Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().Dispatch();
+}

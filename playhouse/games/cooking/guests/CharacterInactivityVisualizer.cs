@@ -1,0 +1,62 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A guest asks for attention some time after it was interrupted.</summary>
+public sealed class CharacterInactivityVisualizer : Component
+{
+    internal CommonCharacterAnimator _animator = null!;
+
+    /// <summary>Seconds. It counts as the component wakes.</summary>
+    internal float _inactivityTimeInterval = 5;
+
+    private float _waiter;
+    private bool _isInGame;
+    private Routine? _attentionRoutine;
+
+    private static MiniGamesChannel Channel => Bus.GetChannel<MiniGamesChannel>();
+
+    protected override void OnWake() => _waiter = _inactivityTimeInterval;
+
+    protected override void OnEnable()
+    {
+        Channel.GetSignal<MiniGamesChannel.EffectEndedSignal>().AddListener(EnableIsInGameState);
+        Channel.GetSignal<MiniGamesChannel.ReturnEndedSignal>().AddListener(DisableIsInGameState);
+        _animator.StartPlaying += OnAnimationPlayed;
+    }
+
+    protected override void OnDisable()
+    {
+        Channel.GetSignal<MiniGamesChannel.EffectEndedSignal>().RemoveListener(EnableIsInGameState);
+        Channel.GetSignal<MiniGamesChannel.ReturnEndedSignal>().RemoveListener(DisableIsInGameState);
+        _animator.StartPlaying -= OnAnimationPlayed;
+        Stop();
+    }
+
+    public void EnableIsInGameState() => _isInGame = true;
+
+    public void DisableIsInGameState() => _isInGame = false;
+
+    public void OnAnimationPlayed()
+    {
+        if (!_animator.IsBusy())
+            return;
+        Stop();
+        _attentionRoutine = StartRoutine(WaitForAttention());
+    }
+
+    public void Stop()
+    {
+        _attentionRoutine?.Stop();
+        _attentionRoutine = null;
+    }
+
+    public IEnumerator<Wait> WaitForAttention()
+    {
+        yield return Wait.Seconds(_waiter);
+        if (_animator.IsOpenMouth)
+            yield break;
+        if (_isInGame)
+            _animator.PlayAttention();
+        else
+            _animator.PlayAttentionMenu();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Where things stand in the café, and what lies over what.</summary>
+internal static class CafePlaces
+{
+    /// <summary>The upper edge of the counter, on which the guests lean.</summary>
+    public const float CounterTop = -1.55f;
+
+    /// <summary>The far edge of a room's worktop; its near one is the lower edge of the picture.</summary>
+    public const float WorktopEdge = -2.1f;
+
+    /// <summary>The foot of what a room cooks in, in the middle.</summary>
+    public const float StoveFoot = -3.25f;
+
+    /// <summary>Where food lies ready, before the rest.</summary>
+    public const float ShelfHeight = -4.35f;
+
+    public const int GuestOrder = 10;
+    public const int CounterOrder = 20;
+    public const int WorktopOrder = 30;
+
+    /// <summary>A room's own things have orders from here to <see cref="WishOrder"/>.</summary>
+    public const int RoomOrder = 40;
+    public const int WishOrder = 160;
+}

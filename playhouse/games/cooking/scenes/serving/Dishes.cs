@@ -1,0 +1,59 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Wires what can be served.</summary>
+internal static class Dishes
+{
+    private const float FlightTime = 0.55f;
+    private const float Reach = 0.7f;
+
+    private static CircleRayCastData Around => new()
+    {
+        _maxRayRadius = Reach,
+        _maxRayDistance = 0,
+        _raycastHitLayerMask = 1 << Layers.Guests,
+    };
+
+    /// <summary>
+    /// Lets guests eat it. The room says how it is carried: it calls <see cref="Dish.PickUp"/>, <see cref="Dish.LetGo"/> and, for a
+    /// tap, <see cref="Dish.FlyToGuest"/>. It says by <see cref="Dish._served"/> what the guest does with it.
+    /// </summary>
+    /// <param name="serving">The room's queue.</param>
+    /// <param name="pulled">What leads it to a guest; by default itself.</param>
+    public static Dish AddDish(this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, Transform? pulled = null)
+    {
+        var identifier = thing.Add(new ObjectIdentifier { _identifiersData = new IdentifiersData() });
+        identifier.List(kind);
+        var answer = thing.Add(new CollidedTaskActionInvoker());
+        var detector = thing.Add(new PlayerDetectedEventInvoker
+        {
+            _rayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = Around }),
+            _playerIdentifiersData = Guests.Ids,
+        });
+        thing.Add(new DefaultEatable());
+        thing.Add(new GlobalGameplayActionTransmitter { _actionInvoker = answer, _objectIdentifier = identifier });
+        var dish = thing.Add(new Dish
+        {
+            _hold = thing.Add(new DraggableObject()),
+            _eyes = thing.Add(new WatchingEyesInvoker()),
+            _detector = detector,
+            _flight = thing.Add(new TweenMover { _target = pulled ?? thing.Transform, _duration = FlightTime }),
+            _cafe = cafe,
+        });
+
+        // Only the guest whom the detector found: one that refuses the dish must not count for it.
+        detector._detected.Add(guest => answer.CacheIdentifier(guest.Get<IObjectIdentifier>()!));
+        detector._detected.Add(_ => answer.DoAction());
+        detector._detected.Add(guest => cafe.Wishes.Judge(guest, identifier));
+        detector._detected.Add(dish._served.Raise);
+        detector._notDetected.Add(answer.DoAction);
+        detector._notDetected.Add(dish._refused.Raise);
+        serving.OnSpawnedObject(thing);
+        return dish;
+    }
+
+    /// <summary>Makes these all that it is known by, besides the guests to whom it can be served.</summary>
+    public static void List(this ObjectIdentifier dish, params IEnumerable<CafeId> kindAndTastes) =>
+        dish.IdentifiersData.SetSelectedIdentifiers([.. Guests.Ids.SelectedIdentifiers, .. kindAndTastes.Select(id => (int)id)]);
+}

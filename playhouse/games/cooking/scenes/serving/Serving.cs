@@ -1,0 +1,27 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A room's queue of dishes that are brought to guests. Only this one reaches the guests; a blender or pot has its own.</summary>
+internal static class Serving
+{
+    /// <summary>That many make a round.</summary>
+    public const int DishesPerRound = 3;
+
+    /// <returns>Asks for the first dish by its event, and is told of each new one.</returns>
+    public static CookingVisualizationProvider AddServing(this SceneObject room, Cafe cafe)
+    {
+        var observer = new CollidedIdentifierActionsObserver();
+        var handler = new TaskHandler
+        {
+            _taskDataCollection = new TaskDataCollection([.. Enumerable.Range(0, DishesPerRound).Select(static _ => new ContactTask())]),
+            _actionsObserver = observer,
+        };
+        var dishes = new CookingVisualizationProvider { _taskHandler = handler };
+        observer._provider = dishes;
+        dishes.objectActionComplete.Add(observer.CheckAction);
+        room.Add("Serving", observer, dishes, handler);
+        cafe.Tasks.SetLocalGameplay(handler);
+        return dishes;
+    }
+}
