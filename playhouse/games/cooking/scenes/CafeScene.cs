@@ -34,10 +34,11 @@ internal sealed class CafeScene : SceneDefinition
         {
             Guests = seated,
             Tasks = tasks,
-            Wishes = root.Add(new Wishes { _guests = seated }),
+            Wishes = AddWishes(root, seated),
             Hand = root.AddHand(),
             Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
         };
+        cafe.Wishes._cloud._asked.Add(cafe.Name);
         root.Add(Content.Figure("cafe-roof")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         root.Add(Content.Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
 
@@ -62,11 +63,26 @@ internal sealed class CafeScene : SceneDefinition
             _cafe = cafe,
         });
         stage._release = stage.Get<SequencedRelease>()!;
-        stage._trolleys = root.AddTrolleys(stage.Enter);
+        stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
         stage.SceneObject.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Leave);
 
         AddCorner(root, guests);
         AddRating(root);
+    }
+
+    private static Wishes AddWishes(SceneObject root, SceneObject[] guests)
+    {
+        var wishes = root.Add(new Wishes
+        {
+            _guests = guests,
+            _cloud = WishCloud.AddTo(root),
+            _next = root.Add(new CloudHintShowDispatcher()),
+            _joy = root.Add(new HappyReactionDispatcher()),
+        });
+        root.Hears<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
+        root.Hears<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
+        root.Hears<MiniGamesChannel.ReturnBeganSignal>(wishes.End);
+        return wishes;
     }
 
     private static Figure AddHeart(SceneObject root, float x)

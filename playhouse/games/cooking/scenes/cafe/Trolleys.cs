@@ -9,7 +9,7 @@ internal static class Trolleys
     private const float Distance = 4.6f;
 
     /// <param name="chosen">With the trolley that was tapped.</param>
-    public static Trolley[] AddTrolleys(this SceneObject root, Action<Trolley> chosen)
+    public static Trolley[] AddTrolleys(this SceneObject root, Cafe cafe, Action<Trolley> chosen)
     {
         var row = root.Add("Trolleys");
         // Two fingers may tap two of them at once: the first one closes the others.
@@ -23,6 +23,9 @@ internal static class Trolleys
         {
             _invokersToTarget = trolleys.ToDictionary(static trolley => trolley.Get<IActionInvoker>()!, static trolley => trolley.SceneObject),
         });
+        var hint = row.AddRestHints(cafe, hand => hand.Tap(Chance.Pick(trolleys).SceneObject));
+        row.Hears<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
+        row.Hears<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
         menu._randomInvoked.Add(Jiggle);
         menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));
         return trolleys;
