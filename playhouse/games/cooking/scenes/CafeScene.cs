@@ -8,8 +8,6 @@ internal sealed class CafeScene : SceneDefinition
 {
     private const float HeartHeight = 4.5f;
 
-    /// <summary>From left to right.</summary>
-    private static readonly float[] _seats = [-7.35f, -4.4f, 4.4f, 7.35f];
     private static readonly float[] _hearts = [-0.95f, 0, 0.95f];
 
     protected override void Build(SceneObject root)
@@ -29,7 +27,7 @@ internal sealed class CafeScene : SceneDefinition
         {
             _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddBackdrop(room.View)),
         });
-        SceneObject[] seated = [.. Guests.All.Select((guest, i) => root.Add(Guests.Make(guest), at: (_seats[i], CafePlaces.CounterTop)))];
+        SceneObject[] seated = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
         var cafe = new Cafe
         {
             Guests = seated,
