@@ -37,4 +37,6 @@ internal enum CafeId
     Sprinkles,
 
     Boot,
+
+    Blender,
 }
