@@ -9,9 +9,11 @@ internal static class Pantries
     private const float First = -6.6f;
     private const float Distance = 2.6f;
 
+    /// <param name="vessel">What the food goes into.</param>
     /// <param name="tastes">They come in any order, and after them a boot.</param>
     /// <param name="make">Makes one of them.</param>
-    public static Pantry AddPantry(this SceneObject room, IReadOnlyList<CafeId> tastes, Func<CafeId, Food> make)
+    public static Pantry AddPantry(
+        this SceneObject room, ContainerHandler vessel, IReadOnlyList<CafeId> tastes, Func<CafeId, Food> make)
     {
         var order = new CookingVisualizeSequencedRandomizer { _repeatableIndex = tastes.Count };
         var pool = new RandomizerSceneObjectsPool
@@ -20,6 +22,7 @@ internal static class Pantries
             _randomizer = order,
         };
         var spawner = new SpawnerWithPool { _poolBehaviour = pool };
+        spawner._onInstantiatedObject.Add(vessel.Get<TaskContainerProvider>()!.OnObjectSpawned);
         return room.Add("Pantry", order, pool, spawner).Add(new Pantry
         {
             _places = [.. Enumerable.Range(0, Places).Select(static i => new Vector2(First + i * Distance, CafePlaces.ShelfHeight))],
