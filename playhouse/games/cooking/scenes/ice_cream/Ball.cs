@@ -11,20 +11,20 @@ internal sealed class Ball : Component
     internal BaseOverlaidPiece _piece = null!;
     internal TweenMover _landing = null!;
     internal SmoothDisplacement _toFinger = null!;
-    internal Jumper _flight = null!;
     internal SceneObject _cream = null!;
 
+    // The same for all, so that balls land in the order in which they set off.
+    private const float FlightTime = 0.5f;
     private const float FallSpeed = 9;
-
-    protected override void OnWake() => _flight._jumpCompleted.Add(Drop);
 
     public void Follow(Vector2 finger) => _toFinger.SetPosition(finger);
 
-    public void FlyTo(Vector2 place)
+    /// <returns>Ends as it is let go there.</returns>
+    public Tween FlyTo(Vector2 place)
     {
         _toFinger.Stop();
         _cream.Active = false;
-        _flight.SetPosition(place);
+        return Transform.JumpTo(place, height: 1.2f, count: 1, FlightTime).OnDone(Drop);
     }
 
     /// <summary>Lands on what is under it.</summary>

@@ -10,9 +10,6 @@ internal static class Balls
 
     private const float Radius = 0.5f;
 
-    // A long way takes a little longer, so that balls that set off together arrive one after the other.
-    private static readonly JumpData _way = new() { _referenceDistance = 5, _minDistanceToPower = 0.5f, _power = 2, _duration = 0.55f };
-
     // They are drawn upwards, as if they hung on the tower: only that holds it upright.
     private static readonly RigidBodyData _weight = new() { _mass = 1, _linearDrag = 2, _angularDrag = 40 };
 
@@ -67,7 +64,6 @@ internal static class Balls
             _piece = piece,
             _landing = landing,
             _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
-            _flight = thing.Add(new Jumper { _jumpData = _way }),
             _cream = AddCream(thing),
         });
         piece._correctBehaviour.Add(piece.SetToStack);

@@ -19,12 +19,7 @@ internal sealed class ConeStand : Component
     protected override void OnDisable() => PieceClicked.RemoveListener(Call);
 
     /// <summary>Lets a ball come to where it will lie.</summary>
-    public void Call(SceneObject ball)
-    {
-        var flight = ball.Get<Ball>()!;
-        flight.FlyTo(Cone.PlaceFor(_ballsOnTheirWay++));
-        flight._flight._jumpCompleted.Add(() => _ballsOnTheirWay--);
-    }
+    public void Call(SceneObject ball) => ball.Get<Ball>()!.FlyTo(Cone.PlaceFor(_ballsOnTheirWay++)).OnDone(() => _ballsOnTheirWay--);
 
     private void PutCone()
     {
