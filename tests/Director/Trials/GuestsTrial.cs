@@ -25,21 +25,16 @@ internal sealed class GuestsTrial : Trial
 
     protected internal override IReadOnlyList<string> Packs => [Pack, "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["cooking/guests", "shared/particles", "shared/things"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["cooking/guests", "cooking/cafe", "shared/particles", "shared/things"];
 
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f2") });
         var registry = new GlobalGameplayVisualization();
         root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
+        root.Add(new CloseMouthDispatcher { _characterSetter = registry, _filter = root.Add(new EmptyHandFilter()) });
         SceneObject[] guests = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
-        root.Add("Counter",
-            new PolygonRenderer
-            {
-                Points = [(-9.6f, CafePlaces.CounterTop), (9.6f, CafePlaces.CounterTop), (9.6f, -5.4f), (-9.6f, -5.4f)],
-                Color = Color.Parse("#e8c39a"),
-                Order = CafePlaces.CounterOrder,
-            });
+        root.Add(Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
 
         var tasks = root.Add(new GlobalTaskHandler());
         tasks._actionDone.Add(registry.Done);
@@ -48,7 +43,13 @@ internal sealed class GuestsTrial : Trial
         {
             Guests = guests,
             Tasks = tasks,
-            Wishes = root.Add(new Wishes()),
+            Wishes = root.Add(new Wishes
+            {
+                _guests = guests,
+                _cloud = WishCloud.AddTo(root),
+                _next = root.Add(new CloudHintShowDispatcher()),
+                _joy = root.Add(new HappyReactionDispatcher()),
+            }),
             Hand = root.AddHand(),
             Narrator = root.AddNarrator("GuestsTrial"),
         };
@@ -77,8 +78,13 @@ internal sealed class GuestsTrial : Trial
         var carried = thing.Carriable();
         carried._pickedUp.Add(dish.PickUp);
         carried._letGo.Add(_ => dish.LetGo());
-        thing.Clicked(_ => dish.FlyToGuest());
-        dish._refused.Add(() => carried.Home = table.Transform.ToWorld((place * 1.7f - 4.25f, -4)));
+        thing.Clicked(_ =>
+        {
+            carried.Stay();
+            dish.FlyToGuest();
+        });
+        var home = thing.Transform.LocalPosition;
+        dish._refused.Add(() => carried.Home = table.Transform.ToWorld(home));
         dish._served.Add(guest =>
         {
             if (kind == CafeId.Juice)

@@ -21,7 +21,14 @@ internal sealed class CafeScene : SceneDefinition
         var tasks = root.Add(new GlobalTaskHandler());
         tasks._actionDone.Add(guests.Done);
         tasks._actionFail.Add(guests.Failed);
-        root.Add(new CloseMouthDispatcher { _characterSetter = guests, _filter = root.Add(new OnTouchFilter { _isPermittedOnTouch = false }) });
+        root.Add(new CloseMouthDispatcher
+        {
+            _characterSetter = guests,
+            _filter = root.Add(new MultiFilter
+            {
+                _filters = [root.Add(new OnTouchFilter { _isPermittedOnTouch = false }), root.Add(new EmptyHandFilter())],
+            }),
+        });
 
         var views = root.Add(new Views
         {
