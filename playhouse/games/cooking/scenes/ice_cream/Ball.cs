@@ -45,7 +45,7 @@ internal sealed class Ball : Component
         SceneObject.SetParent(SceneObject.GetAbove<ConeStand>()!.SceneObject);
         Get<SortingGroup>()!.Order = IceCreamOrders.Loose;
         Content.Sound("ball-slide").PlayOnce();
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.PieceOverflowedSignal>().Dispatch();
+        CafeSignals.Send<GameplayPieceChannel.PieceOverflowedSignal>();
         Fall(Transform.Position.X + (Chance.Range(0, 2) == 0 ? -1.7f : 1.7f));
     });
 

@@ -8,7 +8,7 @@ internal static class Buckets
     private const int Scoops = 6;
     private const float Mouth = 1.5f;
 
-    public static SceneObject Add(SceneObject room, Cafe cafe, CafeId taste, Vector2 foot)
+    public static SceneObject Add(SceneObject room, CafeId taste, Vector2 foot)
     {
         var bucket = room.Add(Content.Figure("bucket"), at: foot);
         bucket.Name = $"{taste}";
@@ -38,7 +38,9 @@ internal static class Buckets
             owner.SetValue(ball);
             ball.Get<CounterDispatcher>()!.DispatchCountAddValue(1);
             Content.Sound("scoop").PlayOnce();
-            cafe.Name(taste);
+            CafeSignals.Send<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball);
+            ball.Transform.Scale = Vector3.Zero;
+            ball.Transform.ScaleTo(1, 0.15f).OnDone(CafeSignals.Send<IceCreamRoomChannel.IceCreamBallAppearSignal>);
         });
         var scooping = bucket.Add(new Scooping { _spawner = spawner, _height = foot.Y + Mouth + 0.8f });
         bucket.Tapped(_ => scooping.Take());

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Five buckets of ice cream, and a cone for seven balls.</summary>
@@ -10,15 +12,30 @@ internal static class IceCreamRoom
 
     public static SceneObject Make(Cafe cafe)
     {
+        BusNames.Register<GameplayPieceChannel>();
+        BusNames.Register<IceCreamRoomChannel>();
+        (cafe.Wishes._inReach, cafe.Wishes._picture) = (static () => Taste.Flavours, Balls.MakePicture);
+
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
-        cafe.Wishes._inReach = static () => Taste.Flavours;
-        SceneObject[] buckets =
-        [
-            .. Taste.Flavours.Select((taste, i) =>
-                Buckets.Add(room, cafe, taste, (BucketDistance * (i - (Taste.Flavours.Count - 1) / 2f), BucketFoot))),
-        ];
-        room.Add(new ConeStand { _make = () => Cones.Add(room, cafe, serving, _coneFoot, () => cafe.Hand.Tap(buckets[0])) });
+        room.Add(Content.Figure("cone-stand"), at: _coneFoot).Add(new SortingGroup { Order = IceCreamOrders.Stand });
+        SceneObject[] buckets = [.. Taste.Flavours.Select((taste, i) => Buckets.Add(room, taste, PlaceOf(i)))];
+
+        ConeStand stand = null!;
+        var hint = room.AddRestHints(cafe, hand => hand.Tap(stand.Cone.IsEmpty ? Chance.Pick(buckets) : stand.Cone.SceneObject));
+        stand = room.Add(new ConeStand
+        {
+            _make = () => Cones.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(hand => hand.Tap(Chance.Pick(buckets)))),
+        });
+
+        var curiosity = room.Add(new LookAtReactionDispatcher());
+        room.Hears<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball => cafe.Name(ball.Get<Ball>()!._taste));
+        room.Hears<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
+        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(hand => hand.Tap(stand.Cone.SceneObject)));
         return room;
     }
+
+    private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavours.Count - 1) / 2f), BucketFoot);
 }
