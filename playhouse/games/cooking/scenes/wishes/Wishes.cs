@@ -24,6 +24,9 @@ internal sealed class Wishes : Component
     /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
     public SceneObject Guest { get; private set; } = null!;
 
+    /// <summary>What the cloud shows; null while there is none.</summary>
+    public CafeId? Wished => _taste;
+
     protected override void OnWake() => Guest = Chance.Pick(_guests);
 
     /// <summary>In a moment.</summary>
