@@ -5,8 +5,10 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes the buckets, out of which balls come.</summary>
 internal static class Buckets
 {
+    /// <summary>From its foot up to what is in it.</summary>
+    public const float Mouth = 1.5f;
+
     private const int Scoops = 6;
-    private const float Mouth = 1.5f;
 
     public static SceneObject Add(SceneObject room, CafeId taste, Vector2 foot)
     {
@@ -37,12 +39,12 @@ internal static class Buckets
             ball.Transform.Position = bucket.Transform.Position + new Vector3(0, Mouth);
             owner.SetValue(ball);
             ball.Get<CounterDispatcher>()!.DispatchCountAddValue(1);
-            Content.Sound("scoop").PlayOnce();
             CafeSignals.Send<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball);
             ball.Transform.Scale = Vector3.Zero;
             ball.Transform.ScaleTo(1, 0.15f).OnDone(CafeSignals.Send<IceCreamRoomChannel.IceCreamBallAppearSignal>);
         });
         var scooping = bucket.Add(new Scooping { _spawner = spawner, _height = foot.Y + Mouth + 0.8f });
+        bucket.Add(new Tickles { _sound = Content.Sound("scoop") });
         bucket.Tapped(_ => scooping.Take());
         bucket.Dragged(scooping.Carry);
         return bucket;

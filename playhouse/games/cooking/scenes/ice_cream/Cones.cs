@@ -39,7 +39,9 @@ internal static class Cones
         var hand = room.Add("Hand on the cone", at: place, new BoxCollider { Size = size, Offset = middle, IsTrigger = true });
         var thing = new SceneObject("Cone", new SortingGroup { Order = IceCreamOrders.Cone }, new BoxColliderConfigurator(),
             new BoxCollider { Size = size, Offset = middle, IsTrigger = true });
-        var picture = thing.Add(Content.Figure("cone"), at: toFoot);
+        // The last bite shrinks it towards the mouth above.
+        var brim = thing.Add("Brim", at: (0, Balls.Step));
+        var picture = brim.Add(Content.Figure("cone"), at: (0, -Seat));
         picture.Add(new PopsIn());
 
         var body = thing.Add(new Body { Mass = Mass, GravityFactor = 0, Frozen = BodyAxes.Rotation });
@@ -50,7 +52,7 @@ internal static class Cones
         var tower = thing.Add(new StackAdder { _rigidbody = body });
         var news = thing.Add(new SetToMainStackSignalDispatcher());
         var licks = thing.Add(new SequencedDelayedAnimationPlayer { _scaleData = _licks });
-        var lastBite = thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _lastBite });
+        var lastBite = thing.Add(new BounceScaler { _selfTransform = brim.Transform, _scaleData = _lastBite });
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
         var piece = thing.Add(new IceCreamOverlaidStackPiece());
 
@@ -61,7 +63,11 @@ internal static class Cones
         var isFilled = hand.Add(new ObjectStackFilter { _objectStack = stack });
         hand.Tapped(_ => top.DispatchLastObject());
         var carriable = hand.Carriable(isFilled);
-        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchTurn(9, 0.6f, swings: 6));
+        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() =>
+        {
+            Tweens.Finish(picture.Transform);
+            picture.Transform.PunchTurn(9, 0.6f, swings: 6);
+        });
 
         var cone = thing.Add(new Cone
         {
@@ -88,7 +94,7 @@ internal static class Cones
             identifier.List([CafeId.IceCream, .. stack.GetObjectsStack().Select(piece => piece.GetMainObject().Get<Ball>()!._taste)]);
             (grip.Size, grip.Offset) = (grip.Size + _steps.ColliderAdditionalSize, grip.Offset + _steps.ColliderAdditionalOffset);
             news.Dispatch();
-            ball.Get<Ball>()!._landing._completed.Add(() => Settle(ball, tower));
+            ball.Get<Ball>()!._fall._landed.Add(() => Settle(ball, tower));
         });
         lastBite._onScaleComplete.Add(() =>
         {

@@ -19,13 +19,13 @@ internal static class IceCreamRoom
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
         room.Add(Content.Figure("cone-stand"), at: _coneFoot).Add(new SortingGroup { Order = IceCreamOrders.Stand });
-        SceneObject[] buckets = [.. Taste.Flavours.Select((taste, i) => Buckets.Add(room, taste, PlaceOf(i)))];
+        var buckets = Taste.Flavours.Index().ToDictionary(static place => place.Item, place => Buckets.Add(room, place.Item, PlaceOf(place.Index)));
 
         ConeStand stand = null!;
-        var hint = room.AddRestHints(cafe, hand => hand.Tap(stand.Cone.IsEmpty ? Chance.Pick(buckets) : stand.Cone.SceneObject));
+        var hint = room.AddRestHints(cafe, ShowNextStep);
         stand = room.Add(new ConeStand
         {
-            _make = () => Cones.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(hand => hand.Tap(Chance.Pick(buckets)))),
+            _make = () => Cones.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
         });
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
@@ -33,8 +33,16 @@ internal static class IceCreamRoom
         room.Hears<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
         room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
         room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
-        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(hand => hand.Tap(stand.Cone.SceneObject)));
+        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(ShowNextStep));
         return room;
+
+        void ShowNextStep(HintHand hand)
+        {
+            if (stand.Cone.IsEmpty)
+                hand.Tap(buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)].Transform.Position + new Vector3(0, Buckets.Mouth));
+            else
+                hand.Tap(stand.Cone.SceneObject);
+        }
     }
 
     private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavours.Count - 1) / 2f), BucketFoot);
