@@ -6,9 +6,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The café: its guests behind the counter, and the trolleys before it that unfold into rooms.</summary>
 internal sealed class CafeScene : SceneDefinition
 {
-    private const float HeartHeight = 4.5f;
+    private const float HeartHeight = 4.92f;
 
-    private static readonly float[] _hearts = [-0.95f, 0, 0.95f];
+    private static readonly float[] _hearts = [-1, 0, 1];
 
     protected override void Build(SceneObject root)
     {
@@ -57,15 +57,12 @@ internal sealed class CafeScene : SceneDefinition
             _tasks = tasks,
         });
 
-        var worktop = root.Add(Content.Figure("worktop"));
-        worktop.Active = false;
-        worktop.Add(new SortingGroup { Order = CafePlaces.WorktopOrder });
-        worktop.Add(new ClipPlayer());
         var stage = root.Add("Room", new SequencedRelease()).Add(new RoomStage
         {
-            _worktop = worktop.Add(new Worktop()),
+            _worktop = Worktop.AddTo(root),
             _views = views,
             _cafe = cafe,
+            _steam = RoomSteam.AddTo(root),
         });
         stage._release = stage.Get<SequencedRelease>()!;
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
@@ -92,7 +89,7 @@ internal sealed class CafeScene : SceneDefinition
 
     private static Figure AddHeart(SceneObject root, float x)
     {
-        var heart = root.Add(Content.Figure("heart"), at: (x, HeartHeight));
+        var heart = root.Add(Content.Figure("heart", scale: 0.85f), at: (x, HeartHeight));
         heart.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
         return heart.Get<Figure>()!;
     }
