@@ -47,6 +47,8 @@ public partial class ParticleEmitter
 
         _motion.Follow(this, UnitSize);
         _motion.Move(_pool.Living, seconds);
+        if (HitLayers != 0)
+            HitColliders();
         _pool.RemoveEnded();
         if (_isEmitting)
             MakeDue(seconds);

@@ -233,6 +233,23 @@ public sealed class ParticleEmitterTests : IDisposable
     }
 
     [Fact]
+    public void Particles_end_on_what_they_hit_and_tell_of_it_each_once()
+    {
+        ObjectLayers.Name(9, "roof");
+        var rain = Add(new() { Burst = 3, Life = 9, Loops = false, Velocity = (0, -2), HitLayers = ObjectLayers.Mask("roof") });
+        var hits = rain.SceneObject.Add(new Hits());
+        _host.Root.Add("bird", at: (0, -1), new BoxCollider { Size = (1, 0.5f) });
+        var roof = _host.Root.Add("roof", at: (0, -2), new BoxCollider { Size = (1, 0.5f), IsTrigger = true });
+        roof.Layer = 9;
+
+        _host.Play(0.7f);
+        Assert.Equal((3, 0), (rain.Count, hits.Of.Count));
+        _host.Play(0.4f);
+        Assert.Equal(0, rain.Count);
+        Assert.Equal(["roof", "roof", "roof"], hits.Of);
+    }
+
+    [Fact]
     public void A_steady_frame_makes_no_garbage()
     {
         _host.Root.Add("camera", new Camera());
@@ -260,6 +277,13 @@ public sealed class ParticleEmitterTests : IDisposable
     {
         _host.Root.Add("effect", parent).Add("more", child);
         return (parent, child);
+    }
+
+    private sealed class Hits : Component, IParticleHit
+    {
+        public List<string> Of { get; } = [];
+
+        public void OnParticleHit(Collider other) => Of.Add(other.SceneObject.Name);
     }
 
     private sealed class LateMover : Component

@@ -1,0 +1,15 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A mark that grows from state to state.</summary>
+public interface IDecalBehaviour
+{
+    bool IsLastState();
+
+    /// <returns>What shows the new state.</returns>
+    SceneObject ActivateNextState();
+
+    void ResetStateCounter();
+
+    /// <summary>Another one covers it.</summary>
+    void OverlapByNextDecal();
+}

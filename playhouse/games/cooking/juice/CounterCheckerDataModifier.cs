@@ -1,0 +1,19 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Counts by the events of a scene.</summary>
+public sealed class CounterCheckerDataModifier : Component
+{
+    internal CounterCheckerData _counterCheckerData = null!;
+
+    /// <summary>It is full now, or was already.</summary>
+    internal readonly SceneEvent _counted = new();
+
+    public void AddNumber(int number)
+    {
+        _counterCheckerData.Add(number);
+        if (!_counterCheckerData.CheckCondition())
+            _counted.Raise();
+    }
+
+    public void ResetCounter() => _counterCheckerData.ResetCondition();
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A material, and the colours that it is to have.</summary>
+public sealed record MaterialColor(Material Material, Color[] Colors);

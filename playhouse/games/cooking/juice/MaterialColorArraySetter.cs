@@ -1,0 +1,18 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Gives any material its row of colours.</summary>
+public sealed class MaterialColorArraySetter : Component, IValueSetter<MaterialColor>
+{
+    internal string _colorArrayName = "_Colors";
+
+    /// <summary>The property for how many of them count.</summary>
+    internal string _colorArrayCountName = "_ColorsCount";
+
+    public void SetValue(MaterialColor value)
+    {
+        value.Material.SetColors(_colorArrayName, value.Colors);
+        value.Material.SetNumber(_colorArrayCountName, value.Colors.Length);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Stage;
+
+// What particles hit.
+public partial class ParticleEmitter
+{
+    /// <summary>
+    /// A particle ends on the first collider of these layers that its middle touches, and each <see cref="IParticleHit"/> beside the
+    /// emitter is told. A mask, see <see cref="ObjectLayers.Mask"/>; 0 lets them pass through everything.
+    /// </summary>
+    public int HitLayers { get; set; }
+
+    private void HitColliders()
+    {
+        // Whoever is told may take particles away or make more.
+        for (var i = 0; i < Count; i++)
+        {
+            ref var particle = ref Particles[i];
+            if (particle.Age >= particle.Life || Probe.Topmost(PlaceOf(particle), HitLayers) is not { } hit)
+                continue;
+            particle.Age = particle.Life;
+            Report(hit);
+        }
+    }
+
+    private void Report(Collider hit)
+    {
+        var components = SceneObject.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is IParticleHit hearer)
+                hearer.OnParticleHit(hit);
+    }
+}
