@@ -63,7 +63,7 @@ internal static class Blenders
         var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = thing.Add(new MaterialColorArraySetter()) });
         juice._paintObjects.Add(colors => bands.SetValue(colors.Colors));
         AddSplashes(thing, figure.Part("lid-top").Transform.LocalPosition, juice);
-        var hasFood = thing.Add(new DefaultFilter());
+        var hasFood = thing.Add(new DefaultFilter { _permissionState = false });
         container._onCollect.Add(() => hasFood.SetState(true));
         container._onResetContainer.Add(() => hasFood.SetState(false));
 
@@ -77,7 +77,7 @@ internal static class Blenders
         {
             _moves = thing.Add(new ClipPlayer()),
             _voice = thing.Add(new SoundSource()),
-            _isOpen = thing.Add(new DefaultFilter { _permissionState = true }),
+            _isOpen = thing.Add(new DefaultFilter()),
             _hasFood = hasFood,
             _button = figure.Part("knob"),
             _lid = figure.Part("lid").Transform,

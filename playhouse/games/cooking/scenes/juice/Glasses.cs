@@ -15,7 +15,7 @@ internal static class Glasses
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
         thing.Add(new PopsIn());
         thing.Ticklish(Movements.Wobble, "glass-clink");
-        var (isFull, dish) = (thing.Add(new DefaultFilter()), thing.AddDish(cafe, serving, CafeId.Juice));
+        var (isFull, dish) = (thing.Add(new DefaultFilter { _permissionState = false }), thing.AddDish(cafe, serving, CafeId.Juice));
 
         var inside = thing.Get<Figure>()!.Part("inside");
         var level = JuiceLevel.AddTo(inside, share: 1);
