@@ -20,6 +20,9 @@ internal sealed class Glass : Component
     /// <summary>Seconds of sipping.</summary>
     private const float SipTime = 1.2f;
 
+    /// <summary>So that the straw is seen above it.</summary>
+    private const float ServedSize = 0.62f;
+
     private Vector3 _place;
 
     public bool IsFull => _isFull.IsPermitted();
@@ -70,6 +73,7 @@ internal sealed class Glass : Component
         _fill.CacheCollider(guest.Get<Collider>()!);
         _fill.SetCharacterGlassColor();
         _attachment.Attach(guest);
+        Transform.ScaleTo(ServedSize, _attachment._attachDuration);
         _meal.Feed(guest);
         StartRoutine(BeEmptied(guest.Get<Animator>()!));
     }
