@@ -39,4 +39,5 @@ internal enum CafeId
     Boot,
 
     Blender,
+    Pot,
 }
