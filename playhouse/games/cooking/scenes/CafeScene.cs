@@ -32,7 +32,7 @@ internal sealed class CafeScene : SceneDefinition
 
         var views = root.Add(new Views
         {
-            _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddBackdrop(room.View)),
+            _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddView(room.View)),
         });
         SceneObject[] seated = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
         var cafe = new Cafe
