@@ -25,7 +25,6 @@ internal sealed class Blender : Component
     internal JuiceLevel _level = null!;
     internal SpriteRenderer _picture = null!;
     internal HappyReactionDispatcher _joy = null!;
-    internal JuiceStream _stream = null!;
     internal GlassFillerHandler _filler = null!;
     internal GlassStand _glasses = null!;
 
@@ -46,6 +45,9 @@ internal sealed class Blender : Component
     /// <summary>1 as something leaps, -1 as it is in or out again.</summary>
     public static BarChannel.IngredientJumpingToBlender Jumping =>
         Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
+
+    /// <summary>Where it is when the jug is closed, in the world.</summary>
+    public Vector2 Lid => (Vector2)_rim.Position + (0, 0.7f);
 
     protected override void OnWake()
     {
@@ -104,6 +106,7 @@ internal sealed class Blender : Component
     private void Whirl()
     {
         _isOpen.SetState(false);
+        _free.Add(_free._maxValue);
         _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
         _moves.Play(BlenderMoves.Whirl);
         Say("blend");
@@ -116,14 +119,13 @@ internal sealed class Blender : Component
     {
         Food[] foods = [.. _food.GetAllBelow<Food>()];
         CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
-        _glasses.Glass.Pour([.. foods.Select(static food => food._taste)]);
+        _glasses.Glass.Pour(_picture.Material, [.. foods.Select(static food => food._taste)]);
         _filler.FillGlass(_colors);
         foreach (var food in foods)
             food.SceneObject.Destroy();
 
         _moves.Play(BlenderMoves.Pour);
         Say("pour-juice");
-        _stream.Flow(_picture.Material, PourTime);
         _level.GoTo(0, PourTime);
     }
 

@@ -36,8 +36,7 @@ internal static class Blenders
     };
 
     /// <param name="foot">Where it stands, in the world.</param>
-    /// <param name="spout">Where its juice comes out, from there.</param>
-    public static Blender Add(SceneObject room, Vector2 foot, Vector2 spout, GlassStand glasses)
+    public static Blender Add(SceneObject room, Vector2 foot, GlassStand glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceOrders.Blender });
@@ -90,7 +89,6 @@ internal static class Blenders
             _free = free._counterCheckerData,
             _level = level,
             _picture = picture,
-            _stream = JuiceStream.AddTo(room, foot + spout, spout.Y - 0.15f, picture.Sprite!),
             _joy = thing.Add(new HappyReactionDispatcher()),
             _filler = filler,
             _glasses = glasses,
@@ -128,14 +126,14 @@ internal static class Blenders
     {
         var splashes = blender.Add("Splashes", at: rim).Add(new ParticleEmitter
         {
-            Sprites = [Content.Art("drop")],
+            Sprites = [Content.Art("splash")],
             Shape = new BoxShape { Size = (2.8f, 0.1f, 0) },
             PlaysAtOnce = false,
             Loops = false,
             Duration = BlenderMoves.WhirlTime - 0.2f,
             Rate = 30,
             Life = (0.45f, 0.7f),
-            Size = (0.7f, 1.3f),
+            Size = (0.6f, 1.5f),
             Velocity = ((-2.6f, 2.6f), (2.2f, 4.6f)),
             Force = (0, -13),
             ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },

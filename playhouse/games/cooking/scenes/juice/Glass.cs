@@ -10,6 +10,7 @@ internal sealed class Glass : Component
     internal Tickles _touch = null!;
     internal ObjectIdentifier _identifier = null!;
     internal JuiceLevel _level = null!;
+    internal JuiceStream _stream = null!;
     internal GlassFill _fill = null!;
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
@@ -38,7 +39,12 @@ internal sealed class Glass : Component
         _dish._served.Add(BeDrunk);
     }
 
-    public void Pour(IEnumerable<CafeId> tastes) => _identifier.List([CafeId.Juice, .. tastes]);
+    /// <summary>Gets its juice from the spout.</summary>
+    public void Pour(Material? juice, IEnumerable<CafeId> tastes)
+    {
+        _identifier.List([CafeId.Juice, .. tastes]);
+        _stream.Flow(juice, Blender.PourTime);
+    }
 
     /// <summary>The juice would miss one that wobbles.</summary>
     public void StandStill() => _touch.Enabled = false;

@@ -9,7 +9,7 @@ internal static class Glasses
     private const int UppermostLayer = 9;
 
     /// <param name="jug">Whose juice is seen in the straw.</param>
-    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, GlassColorFiller jug)
+    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {
         var thing = Content.Figure("glass");
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
@@ -33,6 +33,7 @@ internal static class Glasses
             _touch = thing.Get<Tickles>()!,
             _identifier = thing.Get<ObjectIdentifier>()!,
             _level = level,
+            _stream = JuiceStream.AddTo(thing.Get<Figure>()!.Part("back"), from: spoutHeight, to: 0.2f, inside.Get<SpriteRenderer>()!.Sprite!),
             _fill = fill,
             _attachment = thing.Add(new ItemAttachment { _targetTransform = thing.Transform, _attachDuration = 0.2f }),
             _meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! }),

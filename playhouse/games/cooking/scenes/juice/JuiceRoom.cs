@@ -14,8 +14,8 @@ internal static class JuiceRoom
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
         var glasses = room.Add(new GlassStand());
-        var blender = Blenders.Add(room, _blenderFoot, _spout, glasses);
-        glasses._make = () => Glasses.Add(room, cafe, serving, foot: _blenderFoot + (_spout.X, 0), blender.Get<GlassColorFiller>()!);
+        var blender = Blenders.Add(room, _blenderFoot, glasses);
+        glasses._make = () => Glasses.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
         serving.initialProvider.Add(glasses.Provide);
 
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
