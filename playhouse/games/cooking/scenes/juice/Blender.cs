@@ -40,13 +40,15 @@ internal sealed class Blender : Component
 
     private Vector3 _lidPlace;
     private ColorData _colors = new([]);
-    private bool _isBusy;
 
     /// <summary>1 as something leaps, -1 as it is in or out again.</summary>
     public static BarChannel.IngredientJumpingToBlender Jumping =>
         Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
 
-    /// <summary>Where it is when the jug is closed, in the world.</summary>
+    /// <summary>It makes juice, or is about to.</summary>
+    public bool IsBusy { get; private set; }
+
+    /// <summary>Where the lid is when the jug is closed, in the world.</summary>
     public Vector2 Lid => (Vector2)_rim.Position + (0, 0.7f);
 
     protected override void OnWake()
@@ -58,8 +60,15 @@ internal sealed class Blender : Component
     /// <summary>Makes juice, as soon as all has landed and the glass is back.</summary>
     public void Press()
     {
-        if (!_isBusy)
+        if (!IsBusy)
             StartRoutine(MakeJuice());
+    }
+
+    /// <summary>Unless it works.</summary>
+    public void Wobble()
+    {
+        if (!IsBusy)
+            _moves.Play(BlenderMoves.Gulp);
     }
 
     /// <summary>Something has fallen in.</summary>
@@ -88,7 +97,7 @@ internal sealed class Blender : Component
 
     private IEnumerator<Wait> MakeJuice()
     {
-        _isBusy = true;
+        IsBusy = true;
         yield return Wait.Until(_mayBegin.Permit);
         if (_glasses.Glass.IsFull)
             _glasses.Glass.Beckon();
@@ -100,7 +109,7 @@ internal sealed class Blender : Component
             yield return Wait.Seconds(PourTime);
             Open();
         }
-        _isBusy = false;
+        IsBusy = false;
     }
 
     private void Whirl()

@@ -67,8 +67,6 @@ internal static class Blenders
         container._onResetContainer.Add(() => hasFood.SetState(false));
 
         thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
-        thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
-            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true });
         var joy = thing.Add(new BounceScaler { _scaleData = _swelling });
         thing.Hears<BarChannel.FilledBlenderScaleSignal>(joy.SetScale);
 
@@ -95,7 +93,20 @@ internal static class Blenders
             _mayBegin = [allLanded, glassStands],
         });
         thing.Hears<BarChannel.PressBlender>(blender.Press);
+        thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
+        AddJug(blender);
         return blender;
+    }
+
+    /// <summary>What feels fingers, and the food that is let go over it.</summary>
+    private static void AddJug(Blender blender)
+    {
+        var jug = blender.SceneObject.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
+            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
+            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble });
+        var poked = jug.Add(new PermittedAction { _filter = blender._hasFood });
+        poked._notPermittedEvent.Add(CafeSignals.Send<BarChannel.EmptyBlenderClicked>);
+        jug.Clicked(_ => poked.DoAction());
     }
 
     private static BlenderButtonVisualization AddButton(

@@ -14,6 +14,7 @@ internal sealed class Glass : Component
     internal GlassFill _fill = null!;
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
+    internal readonly SceneEvent _lacksJuice = new();
 
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isFull = null!;
@@ -52,8 +53,14 @@ internal sealed class Glass : Component
     /// <summary>Would like to be taken.</summary>
     public void Beckon() => _touch.Answer();
 
+    /// <summary>To the guest who wishes. An empty one stays.</summary>
     public void FlyToGuest()
     {
+        if (!IsFull)
+        {
+            _lacksJuice.Raise();
+            return;
+        }
         _hand.Stay();
         _dish.FlyToGuest();
     }

@@ -45,7 +45,7 @@ internal static class Glasses
             jug.SetCharacterGlassMaterial();
             jug.ResetCollider();
         });
-        thing.Clicked(_ => glass.FlyToGuest(), isFull);
+        thing.Clicked(_ => glass.FlyToGuest());
         thing.Hears<BarChannel.ConstraintGlassDrag>(glass.StandStill);
         room.Add(thing, at: foot);
         return glass;

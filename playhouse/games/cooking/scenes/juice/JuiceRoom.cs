@@ -25,11 +25,18 @@ internal static class JuiceRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
+        glasses._stands.Add(glass => glass.Get<Glass>()!._lacksJuice.Add(() => hint.Show(ShowNextStep)));
+        room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
-        void ShowNextStep(HintHand hand) => hand.Tap(
-            glasses.Glass.IsFull ? glasses.Glass.SceneObject
-            : blender._hasFood.IsPermitted() ? blender._button
-            : pantry.Pick());
+        void ShowNextStep(HintHand hand)
+        {
+            if (glasses.Glass.IsFull)
+                hand.Tap(glasses.Glass.SceneObject);
+            else if (blender._hasFood.IsPermitted())
+                hand.Tap(blender._button);
+            else
+                hand.Tap(pantry.Pick());
+        }
     }
 }
