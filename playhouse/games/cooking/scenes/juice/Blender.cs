@@ -25,7 +25,6 @@ internal sealed class Blender : Component
     internal JuiceLevel _level = null!;
     internal SpriteRenderer _picture = null!;
     internal HappyReactionDispatcher _joy = null!;
-    internal JuiceStream _stream = null!;
     internal GlassFillerHandler _filler = null!;
     internal GlassStand _glasses = null!;
 
@@ -41,11 +40,16 @@ internal sealed class Blender : Component
 
     private Vector3 _lidPlace;
     private ColorData _colors = new([]);
-    private bool _isBusy;
 
     /// <summary>1 as something leaps, -1 as it is in or out again.</summary>
     public static BarChannel.IngredientJumpingToBlender Jumping =>
         Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
+
+    /// <summary>It makes juice, or is about to.</summary>
+    public bool IsBusy { get; private set; }
+
+    /// <summary>Where the lid is when the jug is closed, in the world.</summary>
+    public Vector2 Lid => (Vector2)_rim.Position + (0, 0.7f);
 
     protected override void OnWake()
     {
@@ -56,8 +60,15 @@ internal sealed class Blender : Component
     /// <summary>Makes juice, as soon as all has landed and the glass is back.</summary>
     public void Press()
     {
-        if (!_isBusy)
+        if (!IsBusy)
             StartRoutine(MakeJuice());
+    }
+
+    /// <summary>Unless it works.</summary>
+    public void Wobble()
+    {
+        if (!IsBusy)
+            _moves.Play(BlenderMoves.Gulp);
     }
 
     /// <summary>Something has fallen in.</summary>
@@ -86,7 +97,7 @@ internal sealed class Blender : Component
 
     private IEnumerator<Wait> MakeJuice()
     {
-        _isBusy = true;
+        IsBusy = true;
         yield return Wait.Until(_mayBegin.Permit);
         if (_glasses.Glass.IsFull)
             _glasses.Glass.Beckon();
@@ -98,12 +109,13 @@ internal sealed class Blender : Component
             yield return Wait.Seconds(PourTime);
             Open();
         }
-        _isBusy = false;
+        IsBusy = false;
     }
 
     private void Whirl()
     {
         _isOpen.SetState(false);
+        _free.Add(_free._maxValue);
         _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
         _moves.Play(BlenderMoves.Whirl);
         Say("blend");
@@ -116,14 +128,13 @@ internal sealed class Blender : Component
     {
         Food[] foods = [.. _food.GetAllBelow<Food>()];
         CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
-        _glasses.Glass.Pour([.. foods.Select(static food => food._taste)]);
+        _glasses.Glass.Pour(_picture.Material, [.. foods.Select(static food => food._taste)]);
         _filler.FillGlass(_colors);
         foreach (var food in foods)
             food.SceneObject.Destroy();
 
         _moves.Play(BlenderMoves.Pour);
         Say("pour-juice");
-        _stream.Flow(_picture.Material, PourTime);
         _level.GoTo(0, PourTime);
     }
 

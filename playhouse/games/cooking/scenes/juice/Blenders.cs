@@ -36,8 +36,7 @@ internal static class Blenders
     };
 
     /// <param name="foot">Where it stands, in the world.</param>
-    /// <param name="spout">Where its juice comes out, from there.</param>
-    public static Blender Add(SceneObject room, Vector2 foot, Vector2 spout, GlassStand glasses)
+    public static Blender Add(SceneObject room, Vector2 foot, GlassStand glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceOrders.Blender });
@@ -63,13 +62,11 @@ internal static class Blenders
         var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = thing.Add(new MaterialColorArraySetter()) });
         juice._paintObjects.Add(colors => bands.SetValue(colors.Colors));
         AddSplashes(thing, figure.Part("lid-top").Transform.LocalPosition, juice);
-        var hasFood = thing.Add(new DefaultFilter());
+        var hasFood = thing.Add(new DefaultFilter { _permissionState = false });
         container._onCollect.Add(() => hasFood.SetState(true));
         container._onResetContainer.Add(() => hasFood.SetState(false));
 
         thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
-        thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
-            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true });
         var joy = thing.Add(new BounceScaler { _scaleData = _swelling });
         thing.Hears<BarChannel.FilledBlenderScaleSignal>(joy.SetScale);
 
@@ -77,7 +74,7 @@ internal static class Blenders
         {
             _moves = thing.Add(new ClipPlayer()),
             _voice = thing.Add(new SoundSource()),
-            _isOpen = thing.Add(new DefaultFilter { _permissionState = true }),
+            _isOpen = thing.Add(new DefaultFilter()),
             _hasFood = hasFood,
             _button = figure.Part("knob"),
             _lid = figure.Part("lid").Transform,
@@ -90,14 +87,26 @@ internal static class Blenders
             _free = free._counterCheckerData,
             _level = level,
             _picture = picture,
-            _stream = JuiceStream.AddTo(room, foot + spout, spout.Y - 0.15f, picture.Sprite!),
             _joy = thing.Add(new HappyReactionDispatcher()),
             _filler = filler,
             _glasses = glasses,
             _mayBegin = [allLanded, glassStands],
         });
         thing.Hears<BarChannel.PressBlender>(blender.Press);
+        thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
+        AddJug(blender);
         return blender;
+    }
+
+    /// <summary>What feels fingers, and the food that is let go over it.</summary>
+    private static void AddJug(Blender blender)
+    {
+        var jug = blender.SceneObject.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
+            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
+            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble });
+        var poked = jug.Add(new PermittedAction { _filter = blender._hasFood });
+        poked._notPermittedEvent.Add(CafeSignals.Send<BarChannel.EmptyBlenderClicked>);
+        jug.Clicked(_ => poked.DoAction());
     }
 
     private static BlenderButtonVisualization AddButton(
@@ -128,14 +137,14 @@ internal static class Blenders
     {
         var splashes = blender.Add("Splashes", at: rim).Add(new ParticleEmitter
         {
-            Sprites = [Content.Art("drop")],
+            Sprites = [Content.Art("splash")],
             Shape = new BoxShape { Size = (2.8f, 0.1f, 0) },
             PlaysAtOnce = false,
             Loops = false,
             Duration = BlenderMoves.WhirlTime - 0.2f,
-            Rate = 26,
+            Rate = 30,
             Life = (0.45f, 0.7f),
-            Size = (0.16f, 0.34f),
+            Size = (0.6f, 1.5f),
             Velocity = ((-2.6f, 2.6f), (2.2f, 4.6f)),
             Force = (0, -13),
             ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },

@@ -10,15 +10,20 @@ internal sealed class Glass : Component
     internal Tickles _touch = null!;
     internal ObjectIdentifier _identifier = null!;
     internal JuiceLevel _level = null!;
+    internal JuiceStream _stream = null!;
     internal GlassFill _fill = null!;
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
+    internal readonly SceneEvent _lacksJuice = new();
 
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isFull = null!;
 
     /// <summary>Seconds of sipping.</summary>
     private const float SipTime = 1.2f;
+
+    /// <summary>So that the straw is seen above it.</summary>
+    private const float ServedSize = 0.62f;
 
     private Vector3 _place;
 
@@ -35,7 +40,12 @@ internal sealed class Glass : Component
         _dish._served.Add(BeDrunk);
     }
 
-    public void Pour(IEnumerable<CafeId> tastes) => _identifier.List([CafeId.Juice, .. tastes]);
+    /// <summary>Gets its juice from the spout.</summary>
+    public void Pour(Material? juice, IEnumerable<CafeId> tastes)
+    {
+        _identifier.List([CafeId.Juice, .. tastes]);
+        _stream.Flow(juice, Blender.PourTime);
+    }
 
     /// <summary>The juice would miss one that wobbles.</summary>
     public void StandStill() => _touch.Enabled = false;
@@ -43,8 +53,14 @@ internal sealed class Glass : Component
     /// <summary>Would like to be taken.</summary>
     public void Beckon() => _touch.Answer();
 
+    /// <summary>To the guest who wishes. An empty one stays.</summary>
     public void FlyToGuest()
     {
+        if (!IsFull)
+        {
+            _lacksJuice.Raise();
+            return;
+        }
         _hand.Stay();
         _dish.FlyToGuest();
     }
@@ -70,6 +86,7 @@ internal sealed class Glass : Component
         _fill.CacheCollider(guest.Get<Collider>()!);
         _fill.SetCharacterGlassColor();
         _attachment.Attach(guest);
+        Transform.ScaleTo(ServedSize, _attachment._attachDuration);
         _meal.Feed(guest);
         StartRoutine(BeEmptied(guest.Get<Animator>()!));
     }

@@ -9,13 +9,13 @@ internal static class Glasses
     private const int UppermostLayer = 9;
 
     /// <param name="jug">Whose juice is seen in the straw.</param>
-    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, GlassColorFiller jug)
+    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {
         var thing = Content.Figure("glass");
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
         thing.Add(new PopsIn());
         thing.Ticklish(Movements.Wobble, "glass-clink");
-        var (isFull, dish) = (thing.Add(new DefaultFilter()), thing.AddDish(cafe, serving, CafeId.Juice));
+        var (isFull, dish) = (thing.Add(new DefaultFilter { _permissionState = false }), thing.AddDish(cafe, serving, CafeId.Juice));
 
         var inside = thing.Get<Figure>()!.Part("inside");
         var level = JuiceLevel.AddTo(inside, share: 1);
@@ -33,6 +33,7 @@ internal static class Glasses
             _touch = thing.Get<Tickles>()!,
             _identifier = thing.Get<ObjectIdentifier>()!,
             _level = level,
+            _stream = JuiceStream.AddTo(thing.Get<Figure>()!.Part("back"), from: spoutHeight, to: 0.2f, inside.Get<SpriteRenderer>()!.Sprite!),
             _fill = fill,
             _attachment = thing.Add(new ItemAttachment { _targetTransform = thing.Transform, _attachDuration = 0.2f }),
             _meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! }),
@@ -44,7 +45,7 @@ internal static class Glasses
             jug.SetCharacterGlassMaterial();
             jug.ResetCollider();
         });
-        thing.Clicked(_ => glass.FlyToGuest(), isFull);
+        thing.Clicked(_ => glass.FlyToGuest());
         thing.Hears<BarChannel.ConstraintGlassDrag>(glass.StandStill);
         room.Add(thing, at: foot);
         return glass;

@@ -6,6 +6,5 @@ internal static class JuiceOrders
     /// <summary>Before its guest, who holds it behind the counter.</summary>
     public const int Served = CafePlaces.GuestOrder + 1;
     public const int Blender = CafePlaces.RoomOrder;
-    public const int Stream = CafePlaces.RoomOrder + 1;
-    public const int Glass = CafePlaces.RoomOrder + 2;
+    public const int Glass = CafePlaces.RoomOrder + 1;
 }

@@ -14,8 +14,8 @@ internal static class JuiceRoom
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
         var glasses = room.Add(new GlassStand());
-        var blender = Blenders.Add(room, _blenderFoot, _spout, glasses);
-        glasses._make = () => Glasses.Add(room, cafe, serving, foot: _blenderFoot + (_spout.X, 0), blender.Get<GlassColorFiller>()!);
+        var blender = Blenders.Add(room, _blenderFoot, glasses);
+        glasses._make = () => Glasses.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
         serving.initialProvider.Add(glasses.Provide);
 
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
@@ -25,11 +25,18 @@ internal static class JuiceRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
+        glasses._stands.Add(glass => glass.Get<Glass>()!._lacksJuice.Add(() => hint.Show(ShowNextStep)));
+        room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
-        void ShowNextStep(HintHand hand) => hand.Tap(
-            glasses.Glass.IsFull ? glasses.Glass.SceneObject
-            : blender._hasFood.IsPermitted() ? blender._button
-            : pantry.Pick());
+        void ShowNextStep(HintHand hand)
+        {
+            if (glasses.Glass.IsFull)
+                hand.Tap(glasses.Glass.SceneObject);
+            else if (blender._hasFood.IsPermitted())
+                hand.Tap(blender._button);
+            else
+                hand.Tap(pantry.Pick());
+        }
     }
 }

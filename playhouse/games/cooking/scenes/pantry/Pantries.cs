@@ -6,8 +6,8 @@ namespace Playhouse.Games.Cooking;
 internal static class Pantries
 {
     private const int Places = 5;
-    private const float First = -6.6f;
-    private const float Distance = 2.6f;
+    private const float First = -6.5f;
+    private const float Distance = 2.7f;
 
     /// <param name="vessel">What the food goes into.</param>
     /// <param name="tastes">They come in any order, and after them a boot.</param>
