@@ -23,10 +23,10 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     private const float Righting = 1.6f;
 
     /// <summary>Units a second; slower ones are no shake.</summary>
-    private const float LeastSpeed = 0.8f;
+    private const float LeastSpeed = 0.3f;
 
     /// <summary>Seconds after it has turned back.</summary>
-    private const float PepperTime = 0.25f;
+    private const float PepperTime = 0.4f;
 
     /// <summary>Over a guest's head, from its seat.</summary>
     private static readonly Vector2 _overHead = (0.4f, 4.8f);

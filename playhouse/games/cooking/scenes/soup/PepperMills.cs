@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Builds the pepper mill.</summary>
 internal static class PepperMills
 {
-    private const float Threshold = 100;
+    private const float Threshold = 70;
 
     /// <summary>Seconds between two pinches, however it is shaken.</summary>
     private const float PinchTime = 0.12f;
@@ -21,7 +21,7 @@ internal static class PepperMills
         var moves = thing.Add(new ClipPlayer());
 
         var body = thing.Add(new Body { Mass = 1, Inertia = 1.2f, CenterOfMass = (0, 0), AngularDrag = 4 });
-        var joint = thing.Add(new TargetJoint { Anchor = (0, 0.35f), Frequency = 8, Damping = 0.9f });
+        var joint = thing.Add(new TargetJoint { Anchor = (0, 0.35f), Frequency = 16, Damping = 0.8f });
         var shakes = thing.Add(new ShakeDetector
         {
             _rigidBody2D = body,
