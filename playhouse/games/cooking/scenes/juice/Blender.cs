@@ -100,7 +100,7 @@ internal sealed class Blender : Component
         IsBusy = true;
         yield return Wait.Until(_mayBegin.Permit);
         if (_glasses.Glass.IsFull)
-            _glasses.Glass.Beckon();
+            _glasses.Glass._crockery.Beckon();
         else
         {
             Whirl();
