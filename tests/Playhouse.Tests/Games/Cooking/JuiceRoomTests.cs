@@ -43,7 +43,7 @@ public sealed class JuiceRoomTests : GameTests
 
         PlayUntil(() => Glass.IsFull, seconds: 4);
         Running.Play(1);
-        Assert.Equal(1, Scenes.Active.Root.GetAllBelow<Glass>().Count);
+        Assert.Single(Scenes.Active.Root.GetAllBelow<Glass>());
         AssertNothingFailed();
     }
 
