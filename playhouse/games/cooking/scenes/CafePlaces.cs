@@ -3,6 +3,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Where things stand in the café, and what lies over what.</summary>
 internal static class CafePlaces
 {
+    /// <summary>Of the picture.</summary>
+    public const float Width = 19.2f;
+
     /// <summary>The upper edge of the counter, on which the guests lean.</summary>
     public const float CounterTop = -1.55f;
 
@@ -17,6 +20,7 @@ internal static class CafePlaces
 
     public const int GuestOrder = 10;
     public const int CounterOrder = 20;
+    public const int TrolleyOrder = 25;
     public const int WorktopOrder = 30;
 
     /// <summary>A room's own things have orders from here to <see cref="WishOrder"/>.</summary>

@@ -1,0 +1,86 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A cone from its first ball to the last bite.</summary>
+internal sealed class Cone : Component
+{
+    internal ConfigurableObjectsStack _stack = null!;
+    internal BaseOverlaidPiece _piece = null!;
+    internal Dish _dish = null!;
+    internal StackReactionDispatcher _reaction = null!;
+    internal SequencedDelayedAnimationPlayer _licks = null!;
+
+    /// <summary>What the child takes hold of, and what the cone is pulled after.</summary>
+    internal Carriable _hand = null!;
+    internal Transform _picture = null!;
+
+    /// <summary>Seconds in which a tower that trails the hand arrives.</summary>
+    private const float CatchUpTime = 0.12f;
+    private const float ToMouthTime = 0.25f;
+
+    /// <summary>From a mouth down to what it licks.</summary>
+    private const float BelowMouth = 0.45f;
+
+    /// <summary>From which a ball is let go.</summary>
+    private const float DropHeight = 0.35f;
+
+    private Vector2 _home;
+
+    public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
+
+    protected override void OnWake()
+    {
+        _home = Transform.Position;
+        _hand._pickedUp.Add(_dish.PickUp);
+        _hand._letGo.Add(_ => LetGo());
+        _dish._refused.Add(GoHome);
+        _dish._served.Add(BeEaten);
+    }
+
+    /// <param name="further">How many other balls are on their way.</param>
+    public Vector2 PlaceFor(int further) =>
+        _home + new Vector2(0, Balls.Step * (_stack.GetObjectsStack().Count + further + 1) + DropHeight);
+
+    /// <summary>Shows where balls belong.</summary>
+    public void Beckon() => Balls.Squash(_picture);
+
+    public void FlyToGuest()
+    {
+        if (_dish.IsOnItsWay)
+            return;
+        _hand.Enabled = false;
+        _dish.FlyToGuest();
+    }
+
+    private void LetGo()
+    {
+        _hand.Stay();
+        _hand.Enabled = false;
+        Delay(_dish.LetGo, CatchUpTime);
+    }
+
+    private void GoHome()
+    {
+        _hand.Enabled = true;
+        _hand.Home = _home;
+    }
+
+    /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
+    private void BeEaten(SceneObject guest)
+    {
+        _piece.DisableOverlay();
+        _hand.Get<Collider>()!.Enabled = false;
+        Get<SortingGroup>()!.Order = IceCreamOrders.Served;
+        _reaction.Freeze(guest);
+
+        var balls = _stack.GetObjectsStack().Count;
+        Vector2 mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position;
+        var last = mouth - new Vector2(0, BelowMouth);
+        new Sequence()
+            .Append(_hand.Transform.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
+            .Call(_licks.BeginScale)
+            .Append(_hand.Transform.MoveTo(last, Cones.LickTime * (balls + 1)).Ease(Ease.Linear))
+            .BoundTo(this);
+    }
+}
