@@ -27,6 +27,8 @@ internal sealed class GuestMovesTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#c4ec93") });
+        var registry = new GlobalGameplayVisualization();
+        root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
         _guests = [.. Guests.All.Select(guest => AddGuest(root, guest))];
         root.Add(Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         root.Add(CounterMouse.Make());

@@ -30,7 +30,7 @@ internal static class MouseMoves
         Lift("mouse", (0, -0.6f), (0.12f, -0.85f), Key.Corner(0.2f, -0.5f), (0.4f, 0.62f), Key.Corner(0.6f, 0), (0.9f, 0)),
         Stretch("mouse", (0, 1), (0.12f, 0.86f), (0.24f, 1.18f), (0.4f, 1), (0.56f, 1.12f), (0.66f, 0.78f), (0.78f, 1.06f), (0.9f, 1)),
         Turn("hatch", (0, -50), (0.12f, -44), (0.26f, -128), (0.36f, -130), (0.5f, 0), (0.56f, -5), (0.62f, 0)),
-        .. Arms((0.12f, 0), (0.3f, 120), (0.56f, 130), (0.7f, 30), (0.9f, 0)),
+        .. Arms((0.12f, 0), (0.3f, 95), (0.56f, 105), (0.7f, 30), (0.9f, 0)),
         .. Follow((0.12f, 0), (0.24f, 1), (0.44f, 0), (0.58f, -1.2f), (0.72f, 0.6f), (0.9f, 0)),
         Show("mouth", (0, "oh"), (0.2f, "open")),
     ]);
@@ -38,8 +38,8 @@ internal static class MouseMoves
     /// <summary>It waves, and hops back in.</summary>
     public static Clip ClimbsIn { get; } = new("climbs-in", 1.3f,
     [
-        Turn("arm-right", (0, 0), (0.12f, 130), (0.24f, 95), (0.36f, 130), (0.48f, 95), (0.6f, 120), (0.9f, 130)),
-        Turn("arm-left", (0.5f, 0), (0.7f, -120), (0.9f, -130)),
+        Turn("arm-right", (0, 0), (0.12f, 105), (0.24f, 95), (0.36f, 105), (0.48f, 95), (0.6f, 95), (0.9f, 105)),
+        Turn("arm-left", (0.5f, 0), (0.7f, -95), (0.9f, -105)),
         Turn("head", (0, 0), (0.14f, 8), (0.45f, 5), (0.6f, 0)),
         Lift("mouse", (0, 0), (0.5f, 0), Key.Corner(0.6f, 0), (0.8f, 0.6f), (1.06f, Inside), (1.3f, Inside)),
         Stretch("mouse", (0, 1), (0.42f, 1), (0.56f, 0.8f), (0.66f, 1.15f), (0.8f, 1), (1, 1.15f), (1.1f, 1)),
