@@ -25,14 +25,14 @@ internal sealed record GuestTemper(
     {
         // Sly, and proud of its tail.
         CafeId.Fox => new(Pace: 1, Start: 0.12f, Weight: 0.9f, Spring: 1, Ears: 12, Tail: 26,
-            Shoulder: (0.78f, 1.18f), Paw: (1.18f, 0.17f), Mouth: 2.26f, Eyes: 2.96f),
+            Shoulder: (0.63f, 1.12f), Paw: (1.11f, 0.2f), Mouth: 2.32f, Eyes: 3.02f),
         CafeId.Raccoon => new(Pace: 1.06f, Start: 0.1f, Weight: 1, Spring: 1, Ears: 10, Tail: 16,
-            Shoulder: (0.8f, 1.2f), Paw: (1.17f, 0.15f), Mouth: 2.14f, Eyes: 2.78f),
+            Shoulder: (0.66f, 1.12f), Paw: (1.13f, 0.2f), Mouth: 2.2f, Eyes: 2.84f),
         // Heavy, and slow to start.
         CafeId.Hippo => new(Pace: 0.9f, Start: 0.24f, Weight: 1.7f, Spring: 0.6f, Ears: 24, Tail: 10,
-            Shoulder: (1, 1.16f), Paw: (1.21f, 0.16f), Mouth: 2.06f, Eyes: 3.22f),
+            Shoulder: (0.87f, 1.02f), Paw: (1.29f, 0.22f), Mouth: 2.14f, Eyes: 3.26f),
         _ => new(Pace: 1.12f, Start: 0.08f, Weight: 0.8f, Spring: 1.35f, Ears: 20, Tail: 12,
-            Shoulder: (0.7f, 1.14f), Paw: (1.02f, 0.16f), Mouth: 2.12f, Eyes: 2.78f),
+            Shoulder: (0.57f, 1.08f), Paw: (1.03f, 0.19f), Mouth: 2.18f, Eyes: 2.82f),
     };
 
     /// <summary>What hangs loosely on it comes later: 1 is after a start upwards, -1 after a stop.</summary>

@@ -33,7 +33,7 @@ internal static class MealMoves
         .. Ears([(0, 0), .. ToAndFro(1, 5, 0, 0.5f * its.Ears, at: 0.2f), (1.4f, 0)]),
         Turn("tail", [(0, 0), .. ToAndFro(1, 2, 0.4f * its.Tail, -0.4f * its.Tail, at: 0.2f), (1.4f, 0)]),
         Lids((0.14f, "happy"), (1.24f, null)),
-        Mouth((0, "suck"), (1.24f, "ajar")),
+        Mouth((0, "suck")),
     ]);
 
     /// <summary>Dips its whole face into the bowl, and comes up for air.</summary>
