@@ -43,7 +43,7 @@ internal sealed class GuestMovesTrial : Trial
             CafeId.Raccoon => "raccoon-chef",
             CafeId.Hippo => "hippo",
             _ => "rabbit",
-        }), at: (((int)guest - 1.5f) * 4.4f, CafePlaces.CounterTop));
+        }), at: (((int)guest - 1.5f) * 2.95f, CafePlaces.CounterTop));
         foreach (var part in (string[])["cream", "moustache", "icicles", "straw"])
             figure.Find(part)!.Active = false;
         return figure.Add(new Animator(GuestMachine.MakeFor(guest)));

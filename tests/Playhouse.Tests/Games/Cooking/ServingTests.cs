@@ -88,6 +88,30 @@ public sealed class ServingTests : GameTests
         Assert.Equal(["nobody"], _counted);
     }
 
+    [Theory]
+    [InlineData("Lemonade", "Drink straw Juice", "gulp", "Juice")]
+    [InlineData("Onion soup", "Slurp", "slurp", "moustache")]
+    [InlineData("Tower of ice", "Freeze icicles", "teeth", "")]
+    public void What_a_meal_leaves_on_a_guest_is_hidden_before_and_gone_after_a_while(string dish, string during, string sound, string left)
+    {
+        var rabbit = _guests[3];
+        Assert.Equal("", Seen());
+        Running.Drag(On(Scenes.Find(dish)!), On(rabbit));
+        var meal = during.Split(' ');
+        PlayUntil(() => rabbit.Get<Animator>()!.IsIn(meal[0]), seconds: 3);
+        Running.Play(0.1f);
+        Assert.Equal(string.Join(' ', meal[1..]), Seen());
+        Assert.Equal(sound, rabbit.GetAllBelow<SoundSource>(Search.All).Single().Clip!.Name);
+
+        Running.Play(5);
+        Assert.Equal(left, Seen());
+        Running.Play(13);
+        Assert.Equal("", Seen());
+
+        string Seen() => string.Join(' ', ((string[])["cream", "moustache", "icicles", "straw", "Juice"])
+            .Where(part => rabbit.Get<Figure>()!.Part(part).Active));
+    }
+
     [Fact]
     public void Four_guests_who_watch_a_dish_make_no_garbage_and_take_hardly_any_time()
     {

@@ -38,7 +38,7 @@ internal static class MealMoves
     /// <summary>Dips its whole face into the bowl, and comes up for air.</summary>
     private static Clip Slurps(GuestTemper its) => Act("Slurp", 1.4f,
     [
-        Lift(Whole, (0, 0), (0.1f, 0.012f), (0.3f, -0.13f), (1.02f, -0.135f), (1.18f, 0.014f), (1.32f, 0)),
+        Lift(Whole, (0, 0), (0.1f, 0.012f), (0.3f, -0.16f), (1.02f, -0.165f), (1.18f, 0.014f), (1.32f, 0)),
         Lift("head", [(0, 0), (0.1f, 0.01f), .. ToAndFro(0.7f, 4, -0.03f, -0.042f, at: 0.3f), (1.18f, 0.02f), (1.4f, 0)]),
         Turn("head", [(0, 0), .. ToAndFro(0.7f, 2, 3, -3, at: 0.3f), (1.18f, 0)]),
         Stretch("head", [(0, 1), .. ToAndFro(0.7f, 4, 1, 0.95f, at: 0.3f), (1.18f, 1.05f), (1.4f, 1)]),

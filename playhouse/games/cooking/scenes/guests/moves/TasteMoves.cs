@@ -6,8 +6,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What a guest thinks of its meal.</summary>
 internal static class TasteMoves
 {
-    private static readonly Color _cold = Color.Parse("#c9e4ff");
-    private static readonly Color _hot = Color.Parse("#ff9a8a");
+    private static readonly Color _hot = Color.Parse("#ffcfc4");
 
     /// <summary>What only certain meals do to it.</summary>
     public static Clip[] Faces(GuestTemper its) => [IsSour(its), Steams(its), LaughsTears(its), Freezes(its)];
@@ -70,7 +69,6 @@ internal static class TasteMoves
         Lift("head", (0, 0), (0.2f, -0.024f), (1.4f, -0.024f), (1.55f, 0.006f), (1.7f, 0)),
         Turn("head", [(0, 0), .. ToAndFro(1.2f, 12, -1.6f, 1.6f, at: 0.18f), (1.5f, 0)]),
         Scale("mouth*", [(0, 1), .. ToAndFro(1.2f, 14, (1, 1), (1.04f, 0.8f), at: 0.16f), (1.5f, 1)]),
-        Tint("head", (0, Color.White), (0.3f, _cold), (1.3f, _cold), (1.6f, Color.White)),
         .. Ears([(0, 0), (0.18f, 0.8f * its.Ears), .. ToAndFro(1.1f, 11, 0.7f * its.Ears, its.Ears, at: 0.24f), (1.55f, 0)]),
         Turn("tail", [(0, 0), .. ToAndFro(1.2f, 12, -3, 3, at: 0.18f), (1.5f, 0)]),
         Lids((0.05f, "open"), (0.2f, "squeezed"), (0.7f, "open"), (1, "squeezed"), (1.4f, null)),
@@ -103,7 +101,7 @@ internal static class TasteMoves
         .. Ears([(0, 0), (0.3f, -0.5f * its.Ears), .. ToAndFro(0.7f, 7, 0.7f * its.Ears, 1.2f * its.Ears, at: 0.36f), (1.3f, 0)]),
         Turn("tail", [(0, 0), .. ToAndFro(0.7f, 7, -0.6f * its.Tail, -its.Tail, at: 0.34f), (1.3f, 0)]),
         Lids((0.2f, "squeezed"), (1.1f, "open")),
-        Mouth((0, "oh"), (0.2f, "teeth"), (0.36f, "laugh"), (1.1f, "oh"), (1.6f, null)),
+        Mouth((0, "oh"), (0.1f, "teeth"), (0.36f, "oh"), (1.5f, "ajar")),
     ]);
 
     /// <summary>It slaps the counter with laughter, and wipes an eye.</summary>
@@ -112,8 +110,8 @@ internal static class TasteMoves
         Turn("head", [(0, 0), (0.12f, -5), .. ToAndFro(0.84f, 4, 12, 6, at: 0.24f), (1.25f, 4), (1.75f, 0)]),
         Lift("head", [(0, 0), (0.12f, -0.01f), .. ToAndFro(0.84f, 4, 0.016f, -0.006f, at: 0.24f), (1.3f, 0)]),
         Stretch("body", [(0, 1), .. ToAndFro(0.84f, 4, 1.05f, 0.95f, at: 0.24f), (1.3f, 1)]),
-        .. its.RightPaw((0, 0, 0), (0.2f, 1.3f, 0.85f), (0.3f, 1, 0.12f), (0.44f, 1.3f, 0.8f), (0.54f, 1, 0.12f), (0.68f, 1.3f, 0.8f), (0.78f, 1, 0.12f), (1, 0, 0)),
-        .. its.LeftPaw((0, 0, 0), (0.9f, 0, 0), (1.14f, 0.62f, its.Eyes - 0.12f), (1.28f, 0.8f, its.Eyes - 0.2f), (1.42f, 0.62f, its.Eyes - 0.12f), (1.75f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.2f, 1.5f, 1.6f), (0.3f, 1, 0.12f), (0.44f, 1.5f, 1.5f), (0.54f, 1, 0.12f), (0.68f, 1.5f, 1.4f), (0.78f, 1, 0.12f), (1, 0, 0)),
+        .. its.LeftPaw((0, 0, 0), (0.9f, 0, 0), (1.14f, 0.42f, its.Eyes - 0.1f), (1.28f, 0.5f, its.Eyes - 0.3f), (1.42f, 0.42f, its.Eyes - 0.1f), (1.75f, 0, 0)),
         .. its.Follow((0, 0), (0.24f, -0.8f), (0.34f, 0.6f), (0.48f, -0.6f), (0.58f, 0.6f), (0.72f, -0.6f), (0.82f, 0.6f), (1.1f, 0)),
         Lids((0.06f, "happy"), (1.55f, null)),
         Mouth((0.06f, "laugh"), (1.5f, null)),
