@@ -13,6 +13,7 @@ public sealed class Animator : FigurePlayer
     private LayerPlayer[] _layers = [];
     private Playback[] _playbacks = [];
     private double[] _values = [];
+    private Dictionary<NameId, Clip> _overrides = [];
 
     public Animator() { }
 
@@ -58,6 +59,20 @@ public sealed class Animator : FigurePlayer
     {
         foreach (var layer in _layers)
             layer.Replay();
+    }
+
+    /// <summary>
+    /// Another clip for a state, from the next time that it is entered. Other animators of the machine keep theirs.
+    /// </summary>
+    /// <param name="clip">Null gives the machine's own back.</param>
+    public void OverrideClip(NameId state, Clip? clip)
+    {
+        if (!Has(state))
+            Host.Current.Animators.ReportUnknown(this, _machine, "state", state);
+        else if (clip == null)
+            _overrides.Remove(state);
+        else
+            _overrides[state] = clip;
     }
 
     public bool Has(NameId state) => _machine?.Has(state) == true;
@@ -117,6 +132,14 @@ public sealed class Animator : FigurePlayer
         if (!KeepsState && !SceneObject.ActiveInTree)
             Reset();
     }
+
+    internal override void CopyBasics(Component source)
+    {
+        base.CopyBasics(source);
+        _overrides = new(((Animator)source)._overrides);
+    }
+
+    internal Clip ClipOf(MachineState state) => _overrides.GetValueOrDefault(state.Id, state.Clip);
 
     internal override void Advance(float seconds)
     {

@@ -50,7 +50,7 @@ public sealed class LayerPlayer : IMortal
     {
         _entered = null;
         Playback.Forget();
-        Enter(_layer.States[0], _layer.States[0].Clip.Spreads ? Host.Current.Animators.NextShare() : 0, 0);
+        Enter(_layer.States[0], _animator.ClipOf(_layer.States[0]).Spreads ? Host.Current.Animators.NextShare() : 0, 0);
     }
 
     /// <summary>False when the layer doesn't list the state.</summary>
@@ -86,7 +86,7 @@ public sealed class LayerPlayer : IMortal
     {
         _state = state;
         _isNew = true;
-        Playback.Start(state.Clip, share, blend);
+        Playback.Start(_animator.ClipOf(state), share, blend);
     }
 
     private Transition? Next()

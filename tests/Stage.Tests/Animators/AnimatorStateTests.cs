@@ -133,6 +133,24 @@ public sealed class AnimatorStateTests : IDisposable
         Assert.InRange(animator.Current.Progress, 0.45f, 0.5f);
     }
 
+    [Fact]
+    public void A_state_plays_another_clip_for_the_animator_that_asks_and_for_its_copies()
+    {
+        var machine = new AnimatorMachine { States = [new("Idle", Figures.Rest), new("Raise", Figures.Raise)] };
+        var (animator, other) = (_host.AddBear(machine), _host.AddBear(machine));
+        string Played(Animator animator)
+        {
+            animator.PlayFrom("Raise", 0);
+            return animator.Current.ClipName;
+        }
+        animator.OverrideClip("Raise", Movements.Wave);
+        var copy = animator.SceneObject.Copy().Get<Animator>()!;
+        Assert.Equal(("wave", "wave", "raise"), (Played(animator), Played(copy), Played(other)));
+
+        animator.OverrideClip("Raise", null);
+        Assert.Equal("raise", Played(animator));
+    }
+
     [Theory]
     [InlineData(false, "Idle")]
     [InlineData(true, "Raise")]

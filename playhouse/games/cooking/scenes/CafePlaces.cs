@@ -3,6 +3,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Where things stand in the café, and what lies over what.</summary>
 internal static class CafePlaces
 {
+    /// <summary>Of the picture.</summary>
+    public const float Width = 19.2f;
+
     /// <summary>The upper edge of the counter, on which the guests lean.</summary>
     public const float CounterTop = -1.55f;
 

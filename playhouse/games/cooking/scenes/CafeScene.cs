@@ -3,12 +3,116 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The café. Seam.</summary>
+/// <summary>The café: its guests behind the counter, and the trolleys before it that unfold into rooms.</summary>
 internal sealed class CafeScene : SceneDefinition
 {
+    private const float HeartHeight = 4.5f;
+
+    private static readonly float[] _hearts = [-0.95f, 0, 0.95f];
+
     protected override void Build(SceneObject root)
     {
+        BusNames.Register<MiniGamesChannel>();
         root.Add("Camera", new Camera());
-        root.Add(GameFrame.MakeInner());
+        root.AddMusic("Music", "cooking").PlayOnEnable = true;
+
+        var guests = root.Add(new GlobalGameplayVisualization());
+        root.Add(new CharacterDependencyContainer { _sourceProvider = guests });
+        var tasks = root.Add(new GlobalTaskHandler());
+        tasks._actionDone.Add(guests.Done);
+        tasks._actionFail.Add(guests.Failed);
+        root.Add(new CloseMouthDispatcher { _characterSetter = guests, _filter = root.Add(new OnTouchFilter { _isPermittedOnTouch = false }) });
+
+        var views = root.Add(new Views
+        {
+            _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddBackdrop(room.View)),
+        });
+        SceneObject[] seated = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
+        var cafe = new Cafe
+        {
+            Guests = seated,
+            Tasks = tasks,
+            Wishes = AddWishes(root, seated),
+            Hand = root.AddHand(),
+            Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
+        };
+        cafe.Wishes._cloud._asked.Add(cafe.Name);
+        root.Add(Content.Figure("cafe-roof")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
+        root.Add(Content.Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
+
+        var celebration = root.AddCelebration();
+        cafe.Narrator.SpeakFor(celebration);
+        root.Add(new Round
+        {
+            _hearts = [.. _hearts.Select(x => AddHeart(root, x))],
+            _served = root.Add(new Counter()),
+            _celebration = celebration,
+            _tasks = tasks,
+        });
+
+        var worktop = root.Add(Content.Figure("worktop"));
+        worktop.Active = false;
+        worktop.Add(new SortingGroup { Order = CafePlaces.WorktopOrder });
+        worktop.Add(new ClipPlayer());
+        var stage = root.Add("Room", new SequencedRelease()).Add(new RoomStage
+        {
+            _worktop = worktop.Add(new Worktop()),
+            _views = views,
+            _cafe = cafe,
+        });
+        stage._release = stage.Get<SequencedRelease>()!;
+        stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
+        stage.SceneObject.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Leave);
+
+        AddCorner(root, guests);
+        AddRating(root);
+    }
+
+    private static Wishes AddWishes(SceneObject root, SceneObject[] guests)
+    {
+        var wishes = root.Add(new Wishes
+        {
+            _guests = guests,
+            _cloud = WishCloud.AddTo(root),
+            _next = root.Add(new CloudHintShowDispatcher()),
+            _joy = root.Add(new HappyReactionDispatcher()),
+        });
+        root.Hears<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
+        root.Hears<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
+        root.Hears<MiniGamesChannel.ReturnBeganSignal>(wishes.End);
+        return wishes;
+    }
+
+    private static Figure AddHeart(SceneObject root, float x)
+    {
+        var heart = root.Add(Content.Figure("heart"), at: (x, HeartHeight));
+        heart.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
+        return heart.Get<Figure>()!;
+    }
+
+    /// <summary>Home from the café, and back to it from a room.</summary>
+    private static void AddCorner(SceneObject root, GlobalGameplayVisualization guests)
+    {
+        var frame = root.Add(GameFrame.MakeInner());
+        var way = frame.Add(new BackButtonHandler { _globalVisualization = guests });
+        var home = frame.GetBelow<HomeButton>()!.SceneObject;
+        var back = GameFrame.AddBack(frame, way.GoToMenu).SceneObject;
+        back.Active = false;
+        way._buttonPress.Add(UIController.PlayClickSound);
+        way._buttonPress.Add(guests.DispatchCloseMouthAnimation);
+        way._buttonPress.Add(() => back.Active = false);
+
+        var isInRoom = false;
+        frame.Hears<MiniGamesChannel.EffectBeganSignal>(() => home.Active = false);
+        frame.Hears<MiniGamesChannel.EffectEndedSignal>(() => isInRoom = true);
+        frame.Hears<MiniGamesChannel.ReturnEndedSignal>(() => isInRoom = false);
+        frame.Hears<MiniGamesChannel.ShowButtonsSignal>(() => (isInRoom ? back : home).Active = true);
+    }
+
+    private static void AddRating(SceneObject root)
+    {
+        var rating = root.Add(new CookingRateSystem());
+        root.Add(new StartEventDispatcher())._started.Add(rating.IncrementGameSession);
+        root.Hears<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
     }
 }

@@ -76,7 +76,7 @@ public sealed class HeroFeedingTests : HeroTests
         OpenSchool();
         var (hall, eyes) = (MenuEvents.instance!, Hero.Get<HeroWatchingEyes>()!);
         var pupil = eyes._positionConstraints[0];
-        var eye = eyes._watchingObjects[0].pointParent;
+        var eye = eyes._watchingObjects[0].PointParent;
         hall.selectedElement = Scenes.Active.Root.Add("Element", at: eye.Position + (x, y)).Transform;
 
         hall.ElementDragStart.Raise();

@@ -2,17 +2,114 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The four who stay in the café throughout. Seam.</summary>
+/// <summary>The four who stay in the café throughout.</summary>
 internal static class Guests
 {
+    /// <summary>How far a pupil may go before it leaves the white of its eye.</summary>
+    private const float GazeReach = 0.08f;
+
     /// <summary>From left to right. The raccoon is the main one.</summary>
     public static IReadOnlyList<CafeId> All => [CafeId.Fox, CafeId.Raccoon, CafeId.Hippo, CafeId.Rabbit];
 
     /// <summary>The numbers by which dishes find them.</summary>
     public static IdentifiersData Ids => new([.. All.Select(guest => (int)guest)]);
 
-    public static SceneObject Make(CafeId guest) => new($"{guest}",
-        new CommonCharacterAnimator(),
-        new ObjectIdentifier { _identifiersData = new IdentifiersData((int)guest) },
-        new BoxCollider { Size = (2.6f, 4), Offset = (0, 2), IsTrigger = true });
+    /// <summary>
+    /// At its place behind the counter. Rooms find all that they need on its own object: <see cref="AttachmentContainer"/>,
+    /// <see cref="CommonCharacterAnimator"/>, <see cref="CreamFaceAnimator"/>, the <see cref="SpriteColorSetter"/> of its tummy, the
+    /// <see cref="SpriteColorProxy"/> of its moustache, and its straw, an <see cref="IValueSetter{T}"/> of a <see cref="Material"/>.
+    /// </summary>
+    public static SceneObject Make(CafeId guest)
+    {
+        var (drawing, x) = LookOf(guest);
+        var body = Content.Figure(drawing);
+        body.Name = $"{guest}";
+        body.Transform.Position = (x, CafePlaces.CounterTop);
+        body.Layer = Layers.Guests;
+        body.Add(new SortingGroup { Order = CafePlaces.GuestOrder });
+        body.Add(new BoxCollider { Size = (2.6f, 4), Offset = (0, 2), IsTrigger = true });
+        body.Add(new ObjectIdentifier { _identifiersData = guest });
+
+        var figure = body.Get<Figure>()!;
+        var animator = AddMovements(body, guest);
+        AddMouth(body, animator);
+        AddEyes(body, figure);
+        AddMealTraces(body, figure, animator);
+        return body;
+    }
+
+    private static (string Drawing, float X) LookOf(CafeId guest) => guest switch
+    {
+        CafeId.Fox => ("fox", -7.35f),
+        CafeId.Raccoon => ("raccoon-chef", -4.4f),
+        CafeId.Hippo => ("hippo", 4.4f),
+        CafeId.Rabbit => ("rabbit", 7.35f),
+        _ => throw new ArgumentOutOfRangeException(nameof(guest), guest, "No guest of the café"),
+    };
+
+    private static CommonCharacterAnimator AddMovements(SceneObject body, CafeId guest)
+    {
+        var machine = body.Add(new Animator(GuestMachine.MakeFor(guest)));
+        var animator = body.Add(new CommonCharacterAnimator
+        {
+            _animator = machine,
+            _isMainCharacter = guest == CafeId.Raccoon,
+            _uniqueEatReactionTypes = GuestMeals.Eating,
+            _uniqueAfterEatReactionTypes = GuestMeals.AfterEating(guest),
+        });
+        var touch = body.Add(new Tickles { _answer = animator.PlayClick });
+        var voice = body.Add(new GuestVoice { _guest = guest, _touch = touch });
+        body.Add(new MovementTeller { _animator = machine })._began.Add(voice.Accompany);
+        body.Add(new CharacterInactivityVisualizer { _animator = animator });
+        body.Add(new Greetings { _animator = animator });
+
+        var registry = body.Add(new CharacterSetter());
+        body.Add(new EnableEventDispatcher())._enabled.Add(() => registry.AddCharacter(animator));
+        body.Add(new DisableEventDispatcher())._disabled.Add(() => registry.RemoveCharacter(animator));
+        return animator;
+    }
+
+    private static void AddMouth(SceneObject body, CommonCharacterAnimator animator)
+    {
+        var mouth = body.Add(new CharacterMouthStateController { _animator = animator });
+        body.Add(new TriggerEnterProxy())._entered.Add(mouth.OpenMouth);
+        body.Add(new TriggerExitProxy())._exited.Add(mouth.CloseMouth);
+    }
+
+    private static void AddEyes(SceneObject body, Figure figure)
+    {
+        var drawn = new FigureEyes(figure);
+        var eyes = body.Add(new WatchingEyes
+        {
+            _data = new WatchingEyesData { _semiMajorAxisDistance = GazeReach },
+            _positionConstraints = drawn.Pupils,
+            _watchingObjects = drawn.Eyes,
+        });
+        var states = body.Add(new WatchingEyesStates { _watchingEyes = eyes, _watchState = true });
+        body.Get<MovementTeller>()!._began.Add(body.Add(new EyesOnMeal { _states = states }).Accompany);
+    }
+
+    private static void AddMealTraces(SceneObject body, Figure figure, CommonCharacterAnimator animator)
+    {
+        var (cream, moustache) = (Drawn("cream"), Drawn("moustache"));
+        body.Add(new AttachmentContainer { _itemPlace = figure.Part("item-place").Transform });
+        body.Add(new CreamFaceAnimator { _animator = animator, _creamFaceSprite = cream, _creamColors = [.. Taste.Flavours.Select(CreamOf)] });
+        body.Add(new SpriteColorProxy { _sprite = moustache });
+        body.Get<MovementTeller>()!._began.Add(body.Add(new MealTraces
+        {
+            _cream = body.Add(new WearsOff { _sprite = cream }),
+            _moustache = body.Add(new WearsOff { _sprite = moustache }),
+            _icicles = body.Add(new WearsOff { _sprite = Drawn("icicles"), _rest = 2, _fading = 0.8f }),
+            _straw = body.Add(new Straw { _tube = Drawn("straw") }),
+            _bands = TummyBands.AddTo(body, figure.Part("tummy")),
+            _steam = [Blow("steam-left", GuestSteam.MakeSteam(-1)), Blow("steam-right", GuestSteam.MakeSteam(1))],
+            _tears = [Blow("eye-left", GuestSteam.MakeTears(-1)), Blow("eye-right", GuestSteam.MakeTears(1))],
+        }).Accompany);
+
+        SpriteRenderer Drawn(string part) => figure.Part(part).Get<SpriteRenderer>()!;
+
+        ParticleEmitter Blow(string part, ParticleEmitter what) => figure.Part(part).Add("Blown", what).Get<ParticleEmitter>()!;
+    }
+
+    private static CreamColor CreamOf(CafeId flavour) => new() { _creamIdentifier = flavour, _color = Taste.Of(flavour).Color };
 }

@@ -23,6 +23,9 @@ internal static class Dishes
     /// <param name="pulled">What leads it to a guest; by default itself.</param>
     public static Dish AddDish(this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, Transform? pulled = null)
     {
+        // Mouths open for what touches them.
+        if (thing.Get<TouchArea>() == null)
+            thing.Add<TouchArea>();
         var identifier = thing.Add(new ObjectIdentifier { _identifiersData = new IdentifiersData() });
         identifier.List(kind);
         var answer = thing.Add(new CollidedTaskActionInvoker());
@@ -47,10 +50,22 @@ internal static class Dishes
         detector._detected.Add(_ => answer.DoAction());
         detector._detected.Add(guest => cafe.Wishes.Judge(guest, identifier));
         detector._detected.Add(dish._served.Raise);
+        // Those whom it touched too.
+        var mouths = thing.Add(new OpenMouthStateDisabler());
+        detector._detected.Add(guest => CloseMouths(cafe.Guests.Where(other => other != guest)));
+        detector._detected.Add(_ => mouths.DisableOpenMouthState());
+        detector._notDetected.Add(() => CloseMouths(cafe.Guests));
         detector._notDetected.Add(answer.DoAction);
         detector._notDetected.Add(dish._refused.Raise);
         serving.OnSpawnedObject(thing);
         return dish;
+    }
+
+    private static void CloseMouths(IEnumerable<SceneObject> guests)
+    {
+        foreach (var guest in guests)
+            if (guest.Get<CommonCharacterAnimator>() is { IsOpenMouth: true } animator)
+                animator.CloseMouth();
     }
 
     /// <summary>Makes these all that it is known by, besides the guests to whom it can be served.</summary>

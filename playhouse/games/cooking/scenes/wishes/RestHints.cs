@@ -2,9 +2,15 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The hand for a child who rests. Seam.</summary>
+/// <summary>The hand for a child who rests.</summary>
 internal static class RestHints
 {
     /// <param name="show">Lets the hand show the next step of the room. It is hidden at the next touch.</param>
-    public static void AddRestHints(this SceneObject room, Cafe cafe, Action<HintHand> show) { }
+    public static RestHint AddRestHints(this SceneObject room, Cafe cafe, Action<HintHand> show)
+    {
+        var rest = room.Add(new InactivityHandler());
+        var hint = room.Add(new RestHint { _rest = rest, _hand = cafe.Hand });
+        rest._inactive.Add(() => hint.Show(show));
+        return hint;
+    }
 }

@@ -2,15 +2,87 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>One guest at a time wishes for something, in a cloud. Seam.</summary>
+/// <summary>One guest at a time wishes for something to eat. When it comes true, all are happy.</summary>
 internal sealed class Wishes : Component
 {
-    /// <summary>What the room has ready, or can have in the next moment. The room sets it as it is made.</summary>
-    internal Func<IReadOnlyList<CafeId>> _inReach = static () => [];
+    internal SceneObject[] _guests = [];
+    internal WishCloud _cloud = null!;
+    internal CloudHintShowDispatcher _next = null!;
+    internal HappyReactionDispatcher _joy = null!;
 
-    /// <summary>The one who wishes: a tapped dish goes there.</summary>
-    public SceneObject Guest => throw new NotImplementedException();
+    /// <summary>What the room has ready, or can have in the next moment. The room sets it as it is made.</summary>
+    internal Func<IReadOnlyList<CafeId>> _inReach = NothingInReach;
+
+    /// <summary>What is seen in the cloud. A room sets it whose tastes look otherwise there, such as a flavour of ice cream.</summary>
+    internal Func<CafeId, SceneObject> _picture = DrawnByName;
+
+    /// <summary>Seconds before a wish.</summary>
+    private const float Pause = 1;
+
+    private CafeId? _taste;
+
+    /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
+    public SceneObject Guest { get; private set; } = null!;
+
+    protected override void OnWake() => Guest = Chance.Pick(_guests);
+
+    /// <summary>In a moment.</summary>
+    public void Begin() => Delay(_next.DispatchCloudHintShow, Pause);
+
+    /// <summary>Until the next room begins them anew.</summary>
+    public void End()
+    {
+        Forget();
+        StopRoutines();
+        (_inReach, _picture) = (NothingInReach, DrawnByName);
+    }
+
+    /// <summary>Shows a wish of <see cref="Guest"/>.</summary>
+    public void Show()
+    {
+        var inReach = _inReach();
+        if (inReach.Count == 0)
+        {
+            Begin();
+            return;
+        }
+        var taste = Chance.Pick(inReach);
+        _taste = taste;
+        _cloud.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
+    }
 
     /// <summary>A dish was eaten: whether this is what was wished for.</summary>
-    public void Judge(SceneObject guest, IObjectIdentifier dish) { }
+    public void Judge(SceneObject guest, IObjectIdentifier dish)
+    {
+        if (guest == Guest)
+        {
+            if (_taste is { } wished && dish.Identifiers.Contains((int)wished))
+                StartRoutine(Rejoice(guest));
+            Guest = Chance.Pick([.. _guests.Where(other => other != guest)]);
+        }
+        else if (_taste is { } wished && _inReach().Contains(wished))
+            return;
+        Forget();
+        Begin();
+    }
+
+    private void Forget()
+    {
+        CancelDelays();
+        _taste = null;
+        _cloud.Hide();
+    }
+
+    /// <summary>Once it has swallowed.</summary>
+    private IEnumerator<Wait> Rejoice(SceneObject guest)
+    {
+        _cloud.Burst();
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.While(guest.Get<CommonCharacterAnimator>()!.IsBusy);
+        _joy.DispatchHappyAnimation();
+    }
+
+    private static IReadOnlyList<CafeId> NothingInReach() => [];
+
+    private static SceneObject DrawnByName(CafeId taste) => Content.Figure(Taste.Of(taste).Name);
 }

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The drawn raccoon, and those of its parts that others than its movements reach for.</summary>
@@ -32,7 +34,7 @@ internal sealed class SchoolRaccoon
         });
         Lean = HeroSwing.Make();
         Limbs = HeroSwing.Tie(_figure, Lean);
-        Eyes = new HeroEyes(_figure);
+        Eyes = new FigureEyes(_figure);
     }
 
     /// <summary>
@@ -49,7 +51,7 @@ internal sealed class SchoolRaccoon
     /// <summary>Switched off until the raccoon is carried.</summary>
     public Constraint[] Limbs { get; }
 
-    public HeroEyes Eyes { get; }
+    public FigureEyes Eyes { get; }
 
     /// <summary>All of them hidden.</summary>
     public HeroMagicWand[] Wands { get; }

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
@@ -10,7 +11,7 @@ internal sealed class Friend
         Body = FriendDrawing.Make(name, size);
         var figure = Body.Get<Figure>()!;
         Dressed = new DressedFigure(figure);
-        Eyes = new HeroEyes(figure);
+        Eyes = new FigureEyes(figure);
         HeroPaws.AddTo(figure);
         Body.Add(new Animator(machine));
     }
@@ -21,7 +22,7 @@ internal sealed class Friend
     /// <summary>Where its clothes hang, and what they colour and hide.</summary>
     public DressedFigure Dressed { get; }
 
-    public HeroEyes Eyes { get; }
+    public FigureEyes Eyes { get; }
 
     /// <param name="size">The drawing's scale. At 1 a hero is about 6.4 units high.</param>
     public static Friend Make(HeroName name, float size)

@@ -1,0 +1,3 @@
+namespace Playhouse.Games.Cooking;
+
+public sealed record AnimatorLayer(string Name, List<AnimatorState> States);

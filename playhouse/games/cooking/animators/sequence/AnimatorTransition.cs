@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A way out of a state.</summary>
+/// <param name="HasExitTime">It is not taken before the clip has been played.</param>
+public sealed record AnimatorTransition(string DestinationStateName, List<AnimatorCondition> Conditions, bool HasExitTime = true)
+{
+    public AnimatorTransition()
+        : this("", [])
+    {
+    }
+
+    public void LogInfo()
+    {
+        Log.Info($"[Transition]\t{DestinationStateName}");
+        foreach (var condition in Conditions)
+            condition.LogInfo();
+    }
+}

@@ -1,0 +1,18 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Plays sounds by their place in a list.</summary>
+public sealed class SoundItemPlayer : Component
+{
+    internal SoundPlayer _soundPlayer = null!;
+    internal SoundItem[] _soundItems = [];
+    internal RandomSoundItem[] _randomSoundItems = [];
+
+    /// <summary>In place of what the player plays.</summary>
+    public void PlayAtIndex(int index) => _soundPlayer.Play(_soundItems[index]);
+
+    public void PlayOneShotAtIndex(int index) => _soundPlayer.PlayOneShot(_soundItems[index]);
+
+    public void PlayRandomAtIndex(int index) => _soundPlayer.PlayOneShot(_randomSoundItems[index]);
+}

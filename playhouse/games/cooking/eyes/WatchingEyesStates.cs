@@ -1,0 +1,57 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Lets a guest watch only while it has eyes for it.</summary>
+public sealed class WatchingEyesStates : Component
+{
+    internal WatchingEyes _watchingEyes = null!;
+
+    /// <summary>This guest may watch.</summary>
+    internal bool _watchState;
+
+    private bool _currentState;
+
+    private static WatchingEyesChannel Channel => Bus.GetChannel<WatchingEyesChannel>();
+
+    protected override void OnEnable()
+    {
+        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().AddListener(EnableWatch);
+        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().AddListener(DisableWatch);
+    }
+
+    protected override void OnDisable()
+    {
+        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().RemoveListener(EnableWatch);
+        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().RemoveListener(DisableWatch);
+    }
+
+    /// <summary>From the next request on, or the next <see cref="UpdateState"/>.</summary>
+    public void SetWatchStateTrue() => _watchState = true;
+
+    public void SetWatchStateFalse()
+    {
+        _watchState = false;
+        _watchingEyes.DisableWatch();
+    }
+
+    /// <summary>Watches when all eyes were last asked to.</summary>
+    public void UpdateState()
+    {
+        if (_currentState)
+            _watchingEyes.EnableWatch();
+        else
+            _watchingEyes.DisableWatch();
+    }
+
+    public void EnableWatch()
+    {
+        _currentState = true;
+        if (_watchState)
+            _watchingEyes.EnableWatch();
+    }
+
+    public void DisableWatch()
+    {
+        _currentState = false;
+        _watchingEyes.DisableWatch();
+    }
+}

@@ -1,0 +1,35 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>The triggers of what guests do with certain meals.</summary>
+internal static class GuestMeals
+{
+    public static EatAnimationState[] Eating =>
+    [
+        On("Drink", CafeId.Juice),
+        On("Slurp", CafeId.Soup),
+    ];
+
+    /// <summary>Its favourites come before all that would make it pull a face.</summary>
+    public static EatAnimationState[] AfterEating(CafeId guest) =>
+    [
+        On("Dance", FavouritesOf(guest)),
+        On("Sour", CafeId.Lemon),
+        On("Steam", CafeId.Chilli),
+        On("Tears", CafeId.Onion),
+    ];
+
+    /// <summary>A fruit and a vegetable.</summary>
+    private static CafeId[] FavouritesOf(CafeId guest) => guest switch
+    {
+        CafeId.Fox => [CafeId.Grapes, CafeId.Mushroom],
+        CafeId.Raccoon => [CafeId.Strawberry, CafeId.Corn],
+        CafeId.Hippo => [CafeId.Watermelon, CafeId.Broccoli],
+        CafeId.Rabbit => [CafeId.Banana, CafeId.Carrot],
+        _ => throw new ArgumentOutOfRangeException(nameof(guest), guest, "No guest of the café"),
+    };
+
+    private static EatAnimationState On(string trigger, params CafeId[] meals) =>
+        new() { _eatState = trigger, _mealId = new IdentifiersData([.. meals.Select(meal => (int)meal)]) };
+}

@@ -1,0 +1,38 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>What a hot or funny meal drives out of a guest.</summary>
+internal static class GuestSteam
+{
+    /// <summary>Out of an ear.</summary>
+    /// <param name="side">1 blows to the right.</param>
+    public static ParticleEmitter MakeSteam(float side) => new()
+    {
+        Sprites = [Content.Art("puff")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 1.2f,
+        Rate = 14,
+        Life = (0.5f, 0.8f),
+        Size = (0.35f, 0.55f),
+        Velocity = (side < 0 ? (-2.6f, -1.6f) : (1.6f, 2.6f), (0.8f, 1.6f)),
+        SizeOverLife = Curve.Line((0, 0.4f), (1, 1.6f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.5f, 0.8f), (1, 0)] },
+    };
+
+    /// <summary>Of laughter, out of the outer corner of an eye.</summary>
+    /// <param name="side">1 blows to the right.</param>
+    public static ParticleEmitter MakeTears(float side) => new()
+    {
+        Sprites = [Content.Art("puff")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 1.4f,
+        Rate = 12,
+        Life = (0.6f, 0.8f),
+        Size = (0.14f, 0.2f),
+        StartColor = Color.Parse("#a9dcff"),
+        Velocity = (side < 0 ? (-2.4f, -1.2f) : (1.2f, 2.4f), (1.6f, 2.8f)),
+        Force = (0, -9),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
+    };
+}

@@ -1,0 +1,43 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>What a guest is heard with. A new sound ends the one before.</summary>
+internal sealed class GuestVoice : Component
+{
+    internal CafeId _guest;
+
+    /// <summary>It has the only source of the guest.</summary>
+    internal Tickles _touch = null!;
+
+    /// <param name="movement">The state that its animator begins.</param>
+    public void Accompany(string movement)
+    {
+        if (SoundOf(movement) is not { } sound)
+            return;
+        _touch.Voice.Clip = Content.Sound(sound);
+        _touch.Voice.Play();
+    }
+
+    private string? SoundOf(string movement) => movement.TrimEnd(' ', '1', '2', '3') switch
+    {
+        "Hello" or "ToMenu" => Own("hello"),
+        "Click" => Own("giggle"),
+        "Sad" => Own("sigh"),
+        "AfterEat" or "DeliciousAlways" => Own("yum"),
+        "Happy" or "Dance" or "OnOtherHeroDrop" => Own("yay"),
+        "Attention" or "AttentionMenu" => Own("hey"),
+        "Eat" => "munch",
+        "Drink" => "gulp",
+        "Slurp" => "slurp",
+        "CreamFace" => "lick",
+        "Sneeze" => "sneeze",
+        "Freeze" => "teeth",
+        "Steam" => "steam",
+        "Sour" => "sour",
+        "Tears" => "tears",
+        _ => null,
+    };
+
+    private string Own(string sound) => $"{_guest}-{sound}".ToLowerInvariant();
+}

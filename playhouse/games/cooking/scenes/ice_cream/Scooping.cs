@@ -1,0 +1,44 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A finger on a bucket takes a ball out. Let go over the buckets, the ball finds its way by itself.</summary>
+internal sealed class Scooping : Component
+{
+    internal SimpleSpawner _spawner = null!;
+
+    /// <summary>Below it, a ball is still over the buckets.</summary>
+    internal float _height;
+
+    private Ball? _ball;
+
+    private static GameplayPieceChannel.OnGameplayPieceClicked PieceClicked =>
+        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>();
+
+    protected override void OnWake() => _spawner._onObjectSpawned.Add(ball => _ball = ball.Get<Ball>());
+
+    protected override void OnFrame()
+    {
+        if (_ball != null && !Get<FirstFinger>()!.IsDown)
+            LetGo();
+    }
+
+    public void Take()
+    {
+        LetGo();
+        _spawner.SpawnObject(1);
+    }
+
+    public void Carry(Vector2 finger) => _ball?.Follow(finger);
+
+    private void LetGo()
+    {
+        if (_ball is not { } ball)
+            return;
+        _ball = null;
+        if (ball.Transform.Position.Y < _height)
+            PieceClicked.Dispatch(ball.SceneObject);
+        else
+            ball.Drop();
+    }
+}
