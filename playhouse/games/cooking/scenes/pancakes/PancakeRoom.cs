@@ -1,7 +1,46 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Seam.</summary>
+/// <summary>A pan out of which pancakes fly onto a plate, and bottles to squirt on them.</summary>
 internal static class PancakeRoom
 {
-    public static SceneObject Make(Cafe cafe) => new("Pancakes");
+    private const float BottleFoot = -5.1f;
+
+    private static readonly Vector2 _stoveFoot = (0, CafePlaces.StoveFoot);
+    private static readonly Vector2 _plateFoot = (3.4f, -3.35f);
+
+    /// <summary>Of each topping, from the left, and from which side it squirts at the pile, in degrees.</summary>
+    private static readonly (float X, float Side)[] _bottles = [(-7.9f, 145), (-6.4f, 112), (-4.9f, 79), (-3.4f, 46)];
+
+    public static SceneObject Make(Cafe cafe)
+    {
+        var room = new SceneObject("Pancakes");
+        var serving = room.AddServing(cafe);
+        cafe.Wishes._inReach = static () => Taste.Toppings;
+        cafe.Wishes._picture = Bottles.MakePicture;
+
+        room.AddToppings();
+
+        var pan = Stoves.Add(room, cafe, _stoveFoot).SceneObject;
+        var aim = new RotatorToTargetData { _speed = 11 };
+        var stand = new PlateStand { _aim = aim };
+        stand._make = () => Plates.Add(room, cafe, serving, _plateFoot, stand.Serve);
+        SceneObject[] bottles =
+        [
+            .. Taste.Toppings.Zip(_bottles, (topping, place) =>
+                Bottles.Add(room, cafe, topping, foot: (place.X, BottleFoot), stand, aim, place.Side)),
+        ];
+        var hint = room.AddRestHints(cafe, hand => hand.Tap(NextStep()));
+        stand._showWhatIsMissing = () => hint.Show(hand => hand.Tap(pan));
+        room.Add(stand);
+        return room;
+
+        SceneObject NextStep() => stand.Plate switch
+        {
+            { IsEmpty: true } => pan,
+            { HasToppings: false } => Chance.Pick(bottles),
+            var plate => plate.SceneObject,
+        };
+    }
 }
