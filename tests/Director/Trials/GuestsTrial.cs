@@ -7,7 +7,7 @@ namespace Director.Trials;
 
 /// <summary>
 /// The café's guests with a table of plain dishes. A dish can be carried to a guest; a tap sends it to the one who is wishing. What is
-/// eaten comes anew.
+/// eaten comes anew. At the right lie a ball of cream and some pepper, for faces.
 /// </summary>
 internal sealed class GuestsTrial : Trial
 {
@@ -18,28 +18,23 @@ internal sealed class GuestsTrial : Trial
         ("Chilli soup", CafeId.Soup, [CafeId.Chilli]),
         ("Onion soup", CafeId.Soup, [CafeId.Onion]),
         ("Pancakes", CafeId.Pancakes, [CafeId.Honey]),
-        ("Ice cream", CafeId.IceCream, [CafeId.Chocolate]),
+        ("Tower of ice", CafeId.IceCream, [CafeId.Chocolate]),
     ];
 
     protected internal override string Pack => "cooking";
 
     protected internal override IReadOnlyList<string> Packs => [Pack, "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["cooking/guests", "shared/particles", "shared/things"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["cooking/guests", "cooking/cafe", "shared/particles", "shared/things"];
 
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f2") });
         var registry = new GlobalGameplayVisualization();
         root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
+        root.Add(new CloseMouthDispatcher { _characterSetter = registry, _filter = root.Add(new EmptyHandFilter()) });
         SceneObject[] guests = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
-        root.Add("Counter",
-            new PolygonRenderer
-            {
-                Points = [(-9.6f, CafePlaces.CounterTop), (9.6f, CafePlaces.CounterTop), (9.6f, -5.4f), (-9.6f, -5.4f)],
-                Color = Color.Parse("#e8c39a"),
-                Order = CafePlaces.CounterOrder,
-            });
+        root.Add(Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
 
         var tasks = root.Add(new GlobalTaskHandler());
         tasks._actionDone.Add(registry.Done);
@@ -48,7 +43,13 @@ internal sealed class GuestsTrial : Trial
         {
             Guests = guests,
             Tasks = tasks,
-            Wishes = root.Add(new Wishes()),
+            Wishes = root.Add(new Wishes
+            {
+                _guests = guests,
+                _cloud = WishCloud.AddTo(root),
+                _next = root.Add(new CloudHintShowDispatcher()),
+                _joy = root.Add(new HappyReactionDispatcher()),
+            }),
             Hand = root.AddHand(),
             Narrator = root.AddNarrator("GuestsTrial"),
         };
@@ -62,23 +63,42 @@ internal sealed class GuestsTrial : Trial
         var serving = table.AddServing(cafe);
         for (var i = 0; i < _menu.Length; i++)
             AddDish(table, cafe, serving, i);
+
+        var cream = AddThing(table, "Cream", _menu.Length);
+        var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi }) });
+        cream.Add(new TriggerStayProxy())._stay.Add(smears.React);
+        cream.Carriable();
+        var pepper = AddThing(table, "Pepper", _menu.Length + 1);
+        pepper.Add(new TriggerStayProxy())._stay.Add(pepper.Add(new SneezeReactionDispatcher()).React);
+        pepper.Carriable();
         return table;
+    }
+
+    private static SceneObject AddThing(SceneObject table, string name, int place)
+    {
+        var thing = table.Add(Figure("mushroom", scale: 0.5f), at: (place * 1.7f - 5.95f, -4));
+        thing.Name = name;
+        thing.Add(new SortingGroup { Order = CafePlaces.RoomOrder });
+        return thing;
     }
 
     private static void AddDish(SceneObject table, Cafe cafe, CookingVisualizationProvider serving, int place)
     {
         var (name, kind, tastes) = _menu[place];
-        var thing = table.Add(Figure("mushroom", scale: 0.5f), at: (place * 1.7f - 4.25f, -4));
-        thing.Name = name;
-        thing.Add(new SortingGroup { Order = CafePlaces.RoomOrder });
+        var thing = AddThing(table, name, place);
         var dish = thing.AddDish(cafe, serving, kind);
         thing.Get<ObjectIdentifier>()!.List([kind, .. tastes]);
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
         var carried = thing.Carriable();
         carried._pickedUp.Add(dish.PickUp);
         carried._letGo.Add(_ => dish.LetGo());
-        thing.Clicked(_ => dish.FlyToGuest());
-        dish._refused.Add(() => carried.Home = table.Transform.ToWorld((place * 1.7f - 4.25f, -4)));
+        thing.Clicked(_ =>
+        {
+            carried.Stay();
+            dish.FlyToGuest();
+        });
+        var home = thing.Transform.LocalPosition;
+        dish._refused.Add(() => carried.Home = table.Transform.ToWorld(home));
         dish._served.Add(guest =>
         {
             if (kind == CafeId.Juice)
@@ -86,6 +106,8 @@ internal sealed class GuestsTrial : Trial
             if (kind == CafeId.Soup)
                 guest.Get<SpriteColorProxy>()!.SetColor(Taste.Of(tastes[0]).Color);
             meal.Feed(guest);
+            if (kind == CafeId.IceCream)
+                guest.Get<CommonCharacterAnimator>()!.PlayFreeze();
             thing.Destroy();
             AddDish(table, cafe, serving, place);
         });

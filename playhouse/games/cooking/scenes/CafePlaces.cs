@@ -20,6 +20,7 @@ internal static class CafePlaces
 
     public const int GuestOrder = 10;
     public const int CounterOrder = 20;
+    public const int TrolleyOrder = 25;
     public const int WorktopOrder = 30;
 
     /// <summary>A room's own things have orders from here to <see cref="WishOrder"/>.</summary>

@@ -6,9 +6,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The café: its guests behind the counter, and the trolleys before it that unfold into rooms.</summary>
 internal sealed class CafeScene : SceneDefinition
 {
-    private const float HeartHeight = 4.5f;
+    private const float HeartHeight = 4.92f;
 
-    private static readonly float[] _hearts = [-0.95f, 0, 0.95f];
+    private static readonly float[] _hearts = [-1, 0, 1];
 
     protected override void Build(SceneObject root)
     {
@@ -21,11 +21,18 @@ internal sealed class CafeScene : SceneDefinition
         var tasks = root.Add(new GlobalTaskHandler());
         tasks._actionDone.Add(guests.Done);
         tasks._actionFail.Add(guests.Failed);
-        root.Add(new CloseMouthDispatcher { _characterSetter = guests, _filter = root.Add(new OnTouchFilter { _isPermittedOnTouch = false }) });
+        root.Add(new CloseMouthDispatcher
+        {
+            _characterSetter = guests,
+            _filter = root.Add(new MultiFilter
+            {
+                _filters = [root.Add(new OnTouchFilter { _isPermittedOnTouch = false }), root.Add(new EmptyHandFilter())],
+            }),
+        });
 
         var views = root.Add(new Views
         {
-            _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddBackdrop(room.View)),
+            _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddView(room.View)),
         });
         SceneObject[] seated = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
         var cafe = new Cafe
@@ -50,15 +57,12 @@ internal sealed class CafeScene : SceneDefinition
             _tasks = tasks,
         });
 
-        var worktop = root.Add(Content.Figure("worktop"));
-        worktop.Active = false;
-        worktop.Add(new SortingGroup { Order = CafePlaces.WorktopOrder });
-        worktop.Add(new ClipPlayer());
         var stage = root.Add("Room", new SequencedRelease()).Add(new RoomStage
         {
-            _worktop = worktop.Add(new Worktop()),
+            _worktop = Worktop.AddTo(root),
             _views = views,
             _cafe = cafe,
+            _steam = RoomSteam.AddTo(root),
         });
         stage._release = stage.Get<SequencedRelease>()!;
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
@@ -85,7 +89,7 @@ internal sealed class CafeScene : SceneDefinition
 
     private static Figure AddHeart(SceneObject root, float x)
     {
-        var heart = root.Add(Content.Figure("heart"), at: (x, HeartHeight));
+        var heart = root.Add(Content.Figure("heart", scale: 0.85f), at: (x, HeartHeight));
         heart.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
         return heart.Get<Figure>()!;
     }

@@ -1,15 +1,28 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Ties what stands in the café to the signals of the way into a room and back.</summary>
+/// <summary>
+/// Ties what stands in the café to signals. Of the way into a room and back anyone can hear; a room registers the names of its own channels.
+/// </summary>
 internal static class CafeSignals
 {
     public static void Send<S>() where S : BaseChannel.ASignal, new() => Bus.GetChannel<MiniGamesChannel>().GetSignal<S>().Dispatch();
 
+    public static void Send<S>(SceneObject about) where S : BaseChannel.ASignal<SceneObject>, new() =>
+        Bus.GetChannel<MiniGamesChannel>().GetSignal<S>().Dispatch(about);
+
     /// <summary>Calls the action at each signal, while the object is active.</summary>
-    public static void Hears<S>(this SceneObject listener, Action heard) where S : BaseChannel.ASignal => listener.Add(new SignalToEditorEvent
+    public static void Hears<S>(this SceneObject listener, Action heard) where S : BaseChannel.ASignal =>
+        listener.Listen<S>("void")._event.Add(heard);
+
+    /// <inheritdoc cref="Hears{S}(SceneObject, Action)"/>
+    public static void Hears<S>(this SceneObject listener, Action<SceneObject> heard) where S : BaseChannel.ASignal<SceneObject> =>
+        listener.Listen<S>("SceneObject")._eventWithSceneObjectData.Add(heard);
+
+    private static SignalToEditorEvent Listen<S>(this SceneObject listener, string carried) => listener.Add(new SignalToEditorEvent
     {
+        // A signal is the same by whichever channel it is asked for.
         _channelDesc = typeof(MiniGamesChannel).FullName!,
         _signalDesc = typeof(S).FullName!,
-        _genericSignalDesc = "void",
-    })._event.Add(heard);
+        _genericSignalDesc = carried,
+    });
 }

@@ -10,38 +10,46 @@ internal sealed class RoomStage : Component
     internal Views _views = null!;
     internal Cafe _cafe = null!;
     internal SequencedRelease _release = null!;
+    internal RoomSteam _steam = null!;
 
     /// <summary>Seconds.</summary>
     public const float RollTime = 0.6f;
+    public const float UnpackTime = 0.36f;
 
-    private Trolley? _trolley;
-    private SceneObject? _room;
+    /// <summary>Seconds in which the things of a room go, one after the other.</summary>
+    private const float ReleaseTime = 0.3f;
+
+    private Trolley _trolley = null!;
+    private SceneObject _room = null!;
 
     public void Enter(Trolley trolley)
     {
         _trolley = trolley;
-        StartRoutine(Unfold(trolley));
+        StartRoutine(Unfold());
     }
 
     public void Leave() => StartRoutine(Fold());
 
-    private IEnumerator<Wait> Unfold(Trolley trolley)
+    private IEnumerator<Wait> Unfold()
     {
         CafeSignals.Send<MiniGamesChannel.EffectBeganSignal>();
         Content.Sound("trolley-roll").PlayOnce();
-        _views.Show(trolley._room.View);
-        foreach (var other in _trolleys)
-            if (other != trolley)
-                other.RollTo(other.Transform.LocalPosition.X + CafePlaces.Width * MathF.Sign(other.Transform.LocalPosition.X - trolley.Transform.LocalPosition.X));
-        trolley.RollTo(0);
+        _views.Show(_trolley._room.View);
+        RollAway();
         yield return Wait.Seconds(RollTime);
 
+        // Not woken before its worktop is there, so the work falls into two frames.
+        _room = _trolley._room.Template(_cafe).MakeAsleep();
         Content.Sound("trolley-unfold").PlayOnce();
-        trolley.SceneObject.Active = false;
-        _worktop.Unfold(trolley._room.Color);
-        yield return Wait.Seconds(Worktop.Time);
+        _trolley.Unpack();
+        _worktop.Unfold(_trolley._room.Color);
+        yield return Wait.Seconds(UnpackTime);
 
-        _room = trolley._room.Template(_cafe).Make(SceneObject);
+        _trolley.SceneObject.Active = false;
+        _steam.Rise(_trolley._room.Color);
+        yield return Wait.Seconds(Worktop.Time - UnpackTime);
+
+        SceneObject.Add(_room);
         yield return Wait.NextFrame;
         CafeSignals.Send<MiniGamesChannel.EffectEndedSignal>();
         _cafe.Tasks.BeginTask();
@@ -50,13 +58,19 @@ internal sealed class RoomStage : Component
 
     private IEnumerator<Wait> Fold()
     {
-        _release._objectsToRelease = [_room!];
+        SceneObject[] things = [.. _room.Transform.Children.Select(static thing => thing.SceneObject), _room];
+        (_release._objectsToRelease, _release._waitStep) = (things, ReleaseTime / things.Length);
         _release.Begin();
+        _steam.Rise(_trolley._room.Color);
+        yield return Wait.Seconds(ReleaseTime);
+
         Content.Sound("trolley-fold").PlayOnce();
         _worktop.Fold();
-        yield return Wait.Seconds(Worktop.Time);
+        yield return Wait.Seconds(Worktop.Time - 0.2f);
 
-        _trolley!.SceneObject.Active = true;
+        _trolley.Pack();
+        yield return Wait.Seconds(0.2f);
+
         Content.Sound("trolley-roll").PlayOnce();
         foreach (var trolley in _trolleys)
             trolley.RollHome();
@@ -64,5 +78,17 @@ internal sealed class RoomStage : Component
 
         CafeSignals.Send<MiniGamesChannel.ReturnEndedSignal>();
         CafeSignals.Send<MiniGamesChannel.ShowButtonsSignal>();
+    }
+
+    /// <summary>The chosen one to the middle, and each other to the side on which it stands of it.</summary>
+    private void RollAway()
+    {
+        var chosen = _trolley.Transform.LocalPosition.X;
+        foreach (var trolley in _trolleys)
+        {
+            var x = trolley.Transform.LocalPosition.X;
+            trolley.Get<SortingGroup>()!.Order = CafePlaces.TrolleyOrder + (trolley == _trolley ? 1 : 0);
+            trolley.RollTo(trolley == _trolley ? 0 : x + CafePlaces.Width * MathF.Sign(x - chosen));
+        }
     }
 }

@@ -1,16 +1,38 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Holds a room, folded up, and rolls where it is sent.</summary>
+/// <summary>Holds a room, folded up, and rolls where it is sent. Its load sways with the way it is pushed.</summary>
 internal sealed class Trolley : Component
 {
     internal CookingRoom _room = null!;
     internal ToPositionMover _way = null!;
     internal Transform[] _wheels = [];
+    internal Transform _load = null!;
 
     /// <summary>In units.</summary>
     private const float WheelRadius = 0.42f;
 
+    /// <summary>Degrees for each unit a second that the speed changes.</summary>
+    private const float Sway = 0.9f;
+    private const float Stiffness = 160;
+    private const float Drag = 9;
+    private const float MostLean = 13;
+
+    /// <summary>Seconds for which one stays that has something to finish, such as a jiggle.</summary>
+    private const float Dawdle = 0.25f;
+
+    private static readonly Clip _unpack = new("unpack", RoomStage.UnpackTime,
+        Clip.Scale("load", (0, 1), (0.1f, 1.12f, 0.9f), (0.2f, 0.9f, 1.15f), (0.34f, 0)),
+        Clip.Lift("load", (0, 0), (0.1f, -0.1f), (0.24f, 0.9f), (0.34f, 0.8f)));
+
+    private static readonly Clip _pack = new("pack", 0.45f,
+        Clip.Scale("load", (0, 0), (0.16f, 0.9f, 1.2f), (0.3f, 1.1f, 0.9f), (0.45f, 1)),
+        Clip.Lift("load", (0, 0.8f), (0.16f, 0.6f), (0.28f, 0), (0.45f, 0)))
+    { Cuts = true };
+
     private float _x;
+    private float _speed;
+    private float _lean;
+    private float _leanSpeed;
 
     protected override void OnStart()
     {
@@ -24,13 +46,33 @@ internal sealed class Trolley : Component
         _x += rolled;
         foreach (var wheel in _wheels)
             wheel.Angle -= rolled / WheelRadius * Calc.ToDegrees;
+        if (Clock.FrameTime > 0)
+            Lean(rolled / Clock.FrameTime);
     }
 
     public void RollTo(float x)
     {
         _way._mover._sequenceData._vector3values = [Transform.LocalPosition with { X = x }];
-        _way.Begin();
+        Delay(_way.Begin, Get<ClipPlayer>()!.IsPlaying ? Dawdle : 0);
     }
 
     public void RollHome() => _way.ResetToDefault();
+
+    /// <summary>Its load jumps off.</summary>
+    public void Unpack() => Get<ClipPlayer>()!.Play(_unpack);
+
+    public void Pack()
+    {
+        SceneObject.Active = true;
+        Get<ClipPlayer>()!.Play(_pack);
+    }
+
+    private void Lean(float speed)
+    {
+        _leanSpeed += (speed - _speed) * Sway * MathF.Sqrt(Stiffness);
+        _speed = speed;
+        _leanSpeed -= (_lean * Stiffness + _leanSpeed * Drag) * Clock.FrameTime;
+        _lean += _leanSpeed * Clock.FrameTime;
+        _load.Angle = Calc.Clamp(_lean, -MostLean, MostLean);
+    }
 }

@@ -8,6 +8,12 @@ internal static class Trolleys
     private const float Ground = -5.2f;
     private const float Distance = 4.6f;
 
+    /// <summary>It can't wait.</summary>
+    private static readonly Clip _pastime = new("pastime", 0.9f,
+        Clip.Lift("load", (0, 0), (0.12f, -0.06f), (0.3f, 0.35f), (0.46f, 0), (0.6f, 0.12f), (0.72f, 0)),
+        Clip.Scale("load", (0, 1), (0.12f, 1.06f, 0.92f), (0.3f, 0.96f, 1.06f), (0.48f, 1.06f, 0.93f), (0.9f, 1)),
+        Clip.Scale("eyes", (0, 1), (0.5f, 1), (0.56f, 1, 0.1f), (0.66f, 1)));
+
     /// <param name="chosen">With the trolley that was tapped.</param>
     public static Trolley[] AddTrolleys(this SceneObject root, Cafe cafe, Action<Trolley> chosen)
     {
@@ -23,32 +29,40 @@ internal static class Trolleys
         {
             _invokersToTarget = trolleys.ToDictionary(static trolley => trolley.Get<IActionInvoker>()!, static trolley => trolley.SceneObject),
         });
-        var hint = row.AddRestHints(cafe, hand => hand.Tap(Chance.Pick(trolleys).SceneObject));
-        row.Hears<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
-        row.Hears<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
         menu._randomInvoked.Add(Jiggle);
         menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));
+
+        var hint = row.AddRestHints(cafe, hand => hand.Tap(Chance.Pick(trolleys)._load));
+        row.Hears<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
+        row.Hears<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
         return trolleys;
     }
 
     private static Trolley AddTrolley(this SceneObject row, CookingRoom room, float x, IFilterBehaviour mayChoose)
     {
         var figure = row.Add(Content.Figure(room.Trolley), at: (x, Ground));
-        figure.Add(new SortingGroup { Order = CafePlaces.WorktopOrder });
+        figure.Add(new SortingGroup { Order = CafePlaces.TrolleyOrder });
         figure.Add(new ClipPlayer());
         var mover = figure.Add(new SequencedMoverAsync
         {
-            _sequenceData = new SequenceData { _duration = RoomStage.RollTime, _easeType = Ease.InOutQuad },
+            _sequenceData = new SequenceData { _duration = RoomStage.RollTime, _easeType = Ease.InOutSine },
         });
         var choice = figure.Add(new TaskActionInvoker());
-        figure.Tapped(_ => choice.DoAction(), mayChoose);
+        figure.Add(new Tickles { _pastime = _pastime, _rest = 7, _answer = Choose });
         var drawing = figure.Get<Figure>()!;
         return figure.Add(new Trolley
         {
             _room = room,
             _way = figure.Add(new ToPositionMover { _mover = mover }),
             _wheels = [drawing.Part("wheel-left").Transform, drawing.Part("wheel-right").Transform],
+            _load = drawing.Part("load").Transform,
         });
+
+        void Choose()
+        {
+            if (mayChoose.IsPermitted())
+                choice.DoAction();
+        }
     }
 
     private static void Jiggle(SceneObject trolley)

@@ -2,10 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What is seen behind the guests.</summary>
+/// <summary>What is seen behind the guests. One view melts into the next.</summary>
 internal sealed class Views : Component
 {
     internal IReadOnlyDictionary<string, Figure> _views = null!;
+
+    /// <summary>Seconds.</summary>
+    private const float MeltTime = 0.8f;
 
     private Figure _shown = null!;
 
@@ -17,10 +20,15 @@ internal sealed class Views : Component
         _shown.SceneObject.Active = true;
     }
 
-    public void Show(string view)
+    public void Show(string name)
     {
-        _shown.SceneObject.Active = false;
-        _shown = _views[view];
-        _shown.SceneObject.Active = true;
+        var (last, next) = (_shown, _views[name]);
+        if (next == last)
+            return;
+        _shown = next;
+        (last.Get<SortingGroup>()!.Order, next.Get<SortingGroup>()!.Order) = (Orders.Backdrop, Orders.Backdrop + 1);
+        next.Alpha = 0;
+        next.SceneObject.Active = true;
+        next.FadeTo(1, MeltTime).OnDone(() => last.SceneObject.Active = false);
     }
 }

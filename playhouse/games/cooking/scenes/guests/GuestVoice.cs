@@ -10,11 +10,15 @@ internal sealed class GuestVoice : Component
     /// <summary>It has the only source of the guest.</summary>
     internal Tickles _touch = null!;
 
+    /// <summary>When several are glad at once.</summary>
+    private const float ChorusVolume = 0.5f;
+
     /// <param name="movement">The state that its animator begins.</param>
     public void Accompany(string movement)
     {
         if (SoundOf(movement) is not { } sound)
             return;
+        _touch.Voice.Volume = movement is "Happy" or "OnOtherHeroDrop" ? ChorusVolume : 1;
         _touch.Voice.Clip = Content.Sound(sound);
         _touch.Voice.Play();
     }

@@ -102,13 +102,15 @@ internal static class Guests
             _icicles = body.Add(new WearsOff { _sprite = Drawn("icicles"), _rest = 2, _fading = 0.8f }),
             _straw = body.Add(new Straw { _tube = Drawn("straw") }),
             _bands = TummyBands.AddTo(body, figure.Part("tummy")),
-            _steam = [Blow("steam-left", GuestSteam.MakeSteam(-1)), Blow("steam-right", GuestSteam.MakeSteam(1))],
-            _tears = [Blow("eye-left", GuestSteam.MakeTears(-1)), Blow("eye-right", GuestSteam.MakeTears(1))],
+            _steam = [Blow("steam-left", 0, GuestSteam.MakeSteam(-1)), Blow("steam-right", 0, GuestSteam.MakeSteam(1))],
+            _tears = [Blow("eye-left", -0.4f, GuestSteam.MakeTears(-1)), Blow("eye-right", 0.4f, GuestSteam.MakeTears(1))],
         }).Accompany);
 
         SpriteRenderer Drawn(string part) => figure.Part(part).Get<SpriteRenderer>()!;
 
-        ParticleEmitter Blow(string part, ParticleEmitter what) => figure.Part(part).Add("Blown", what).Get<ParticleEmitter>()!;
+        // Beside the head, or it would take on the colour that a movement gives to that.
+        ParticleEmitter Blow(string part, float beside, ParticleEmitter what) =>
+            body.Add("Blown", at: figure.Part(part).Transform.Position - body.Transform.Position + (beside, 0), what).Get<ParticleEmitter>()!;
     }
 
     private static CreamColor CreamOf(CafeId flavour) => new() { _creamIdentifier = flavour, _color = Taste.Of(flavour).Color };

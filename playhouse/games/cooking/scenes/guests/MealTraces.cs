@@ -11,26 +11,21 @@ internal sealed class MealTraces : Component
     internal ParticleEmitter[] _steam = [];
     internal ParticleEmitter[] _tears = [];
 
-    private string _last = "";
+    /// <summary>Seconds until a guest looks up from its bowl.</summary>
+    private const float SlurpTime = 0.95f;
 
     /// <param name="movement">The state that its animator begins.</param>
     public void Accompany(string movement)
     {
-        switch (_last)
-        {
-            case "Drink":
-                _straw.PutAway();
-                break;
-            case "Slurp":
-                _moustache.Show();
-                break;
-        }
-        _last = movement;
+        _straw.PutAway();
         switch (movement)
         {
             case "Drink":
                 _straw.Show();
                 _bands.Fill();
+                break;
+            case "Slurp":
+                Delay(_moustache.Show, SlurpTime);
                 break;
             case "CreamFace":
                 _cream.Show();

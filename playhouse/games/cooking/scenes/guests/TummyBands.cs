@@ -8,7 +8,7 @@ internal sealed class TummyBands : Component
     /// <summary>Holds all layers.</summary>
     internal Transform _juice = null!;
     internal float _height;
-    internal float _filling = 1.4f;
+    internal float _filling = 1.2f;
 
     /// <summary>Seconds before they sink.</summary>
     internal float _rest = 12;

@@ -7,23 +7,30 @@ internal sealed class WearsOff : Component
 
     /// <summary>Seconds before it fades.</summary>
     internal float _rest = 12;
+    internal float _coming = 0.2f;
     internal float _fading = 1.5f;
 
-    private Tween? _fade;
+    private Tween? _change;
 
     protected override void OnWake() => Hide();
 
     public void Show()
     {
-        _fade?.Kill();
+        _change?.Kill();
+        if (!_sprite.SceneObject.Active)
+            _sprite.Color = _sprite.Color.WithAlpha(0);
         _sprite.SceneObject.Active = true;
-        _sprite.Color = _sprite.Color.WithAlpha(1);
-        _fade = _sprite.FadeTo(0, _fading).Delay(_rest).OnDone(Hide);
+        _change = new Sequence()
+            .Append(_sprite.FadeTo(1, _coming))
+            .Interval(_rest)
+            .Append(_sprite.FadeTo(0, _fading))
+            .Call(Hide);
     }
 
-    public void Hide()
+    /// <summary>It stays opaque meanwhile: movements that tint a whole head begin with the colours that they find.</summary>
+    private void Hide()
     {
-        _fade?.Kill();
         _sprite.SceneObject.Active = false;
+        _sprite.Color = _sprite.Color.WithAlpha(1);
     }
 }

@@ -6,16 +6,18 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Ball : Component
 {
     internal CafeId _taste;
+
+    /// <summary>That it lies in until it is let go.</summary>
     internal SceneObject _scoop = null!;
+    internal SceneObject _cream = null!;
+    internal SmoothDisplacement _toFinger = null!;
     internal DraggableMainObjectListener _question = null!;
     internal BaseOverlaidPiece _piece = null!;
-    internal TweenMover _landing = null!;
-    internal SmoothDisplacement _toFinger = null!;
-    internal SceneObject _cream = null!;
+    internal Falling _fall = null!;
 
     // The same for all, so that balls land in the order in which they set off.
     private const float FlightTime = 0.5f;
-    private const float FallSpeed = 9;
+    private const float SlideWay = 1.7f;
 
     public void Follow(Vector2 finger) => _toFinger.SetPosition(finger);
 
@@ -37,24 +39,25 @@ internal sealed class Ball : Component
         _piece.CheckPurpose();
     }
 
-    public void Fall() => Fall(Transform.Position.X);
+    /// <summary>Onto the worktop, where it leaves a blot.</summary>
+    public void Miss() => FallTo(Transform.Position.X);
 
-    /// <summary>From the top of a full cone.</summary>
-    public void SlideOff() => _landing._completed.Add(() =>
+    /// <summary>It has come to a full cone, and will only touch its top.</summary>
+    public void SlideOff() => _fall._landed.Add(Slide);
+
+    private void Slide()
     {
+        _fall._landed.Remove(Slide);
         SceneObject.SetParent(SceneObject.GetAbove<ConeStand>()!.SceneObject);
-        Get<SortingGroup>()!.Order = IceCreamOrders.Loose;
         Content.Sound("ball-slide").PlayOnce();
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.PieceOverflowedSignal>().Dispatch();
-        Fall(Transform.Position.X + (Chance.Range(0, 2) == 0 ? -1.7f : 1.7f));
-    });
+        CafeSignals.Send<GameplayPieceChannel.PieceOverflowedSignal>();
+        FallTo(Transform.Position.X + (Chance.Range(0, 2) == 0 ? -SlideWay : SlideWay));
+    }
 
-    private void Fall(float x)
+    private void FallTo(float x)
     {
-        var ground = Math.Min(Transform.Position.Y, Blots.Ground);
-        var seconds = MathF.Sqrt(MathF.Max(0, Transform.Position.Y - ground) / FallSpeed);
-        Transform.MoveXTo(x, seconds).Ease(Ease.Linear);
-        Transform.MoveYTo(ground, seconds).Ease(Ease.InQuad).OnDone(Splat);
+        _fall._landed.Add(Splat);
+        _fall.SetPosition((x, Math.Min(Transform.Position.Y, Blots.Ground)));
     }
 
     private void Splat()

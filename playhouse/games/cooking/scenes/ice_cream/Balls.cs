@@ -37,14 +37,13 @@ internal static class Balls
         var rests = thing.Add(new DefaultFilter());
         var question = thing.Add(new DraggableMainObjectListener());
         question._isDragging.Add(rests.SetState);
-        var landing = thing.Add(new TweenMover { _target = thing.Transform, _duration = 0.12f, _local = true });
-        var around = new CircleRayCastData { _maxRayRadius = 0.8f, _maxRayDistance = 0, _defaultRaycastHitArraySize = 40 };
+        var fall = thing.Add(new Falling());
         var piece = thing.Add(new IceCreamOverlaidStackPiece
         {
             _correctIdentifiersData = CafeId.IceCream,
             _canAdditionalToStack = rests,
-            _positionSetter = landing,
-            circleRayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = around }),
+            _positionSetter = fall,
+            circleRayCastTrigger = AddLookDown(thing),
         });
         thing.Add(new ObjectIdentifier { _identifiersData = taste });
         thing.Add(new CounterDispatcher());
@@ -62,17 +61,33 @@ internal static class Balls
             _scoop = scoop,
             _question = question,
             _piece = piece,
-            _landing = landing,
+            _fall = fall,
             _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
             _cream = AddCream(thing),
         });
         piece._correctBehaviour.Add(piece.SetToStack);
-        piece._wrongBehaviour.Add(ball.Fall);
+        piece._wrongBehaviour.Add(ball.Miss);
         piece._overflowed.Add(ball.SlideOff);
         return thing;
     }
 
-    public static void Squash(Transform picture) => picture.PunchScale((0.14f, -0.14f), 0.4f, swings: 6);
+    public static void Squash(Transform picture)
+    {
+        // The next one begins from its own size again.
+        Tweens.Finish(picture);
+        picture.PunchScale((0.14f, -0.14f), 0.4f, swings: 6);
+    }
+
+    /// <summary>Finds what a ball would fall on.</summary>
+    private static CircleRayCastTrigger AddLookDown(SceneObject ball)
+    {
+        var below = ball.Add("Below", new CircleRayCastTrigger
+        {
+            _circleRayCastData = new CircleRayCastData { _maxRayRadius = 0.6f, _maxRayDistance = 6, _defaultRaycastHitArraySize = 40 },
+        });
+        below.Transform.LocalAngles = (90, 0, 0);
+        return below.Get<CircleRayCastTrigger>()!;
+    }
 
     /// <summary>What smears faces. It lies beside the ball's own object, as loose balls are no place to put others on.</summary>
     private static SceneObject AddCream(SceneObject ball)

@@ -5,10 +5,12 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes the buckets, out of which balls come.</summary>
 internal static class Buckets
 {
-    private const int Scoops = 6;
-    private const float Mouth = 1.5f;
+    /// <summary>From its foot up to what is in it.</summary>
+    public const float Mouth = 1.5f;
 
-    public static SceneObject Add(SceneObject room, Cafe cafe, CafeId taste, Vector2 foot)
+    private const int Scoops = 6;
+
+    public static SceneObject Add(SceneObject room, CafeId taste, Vector2 foot)
     {
         var bucket = room.Add(Content.Figure("bucket"), at: foot);
         bucket.Name = $"{taste}";
@@ -37,10 +39,12 @@ internal static class Buckets
             ball.Transform.Position = bucket.Transform.Position + new Vector3(0, Mouth);
             owner.SetValue(ball);
             ball.Get<CounterDispatcher>()!.DispatchCountAddValue(1);
-            Content.Sound("scoop").PlayOnce();
-            cafe.Name(taste);
+            CafeSignals.Send<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball);
+            ball.Transform.Scale = Vector3.Zero;
+            ball.Transform.ScaleTo(1, 0.15f).OnDone(CafeSignals.Send<IceCreamRoomChannel.IceCreamBallAppearSignal>);
         });
         var scooping = bucket.Add(new Scooping { _spawner = spawner, _height = foot.Y + Mouth + 0.8f });
+        bucket.Add(new Tickles { _sound = Content.Sound("scoop") });
         bucket.Tapped(_ => scooping.Take());
         bucket.Dragged(scooping.Carry);
         return bucket;

@@ -2,22 +2,32 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>A cone from its first ball to the last lick.</summary>
+/// <summary>A cone from its first ball to the last bite.</summary>
 internal sealed class Cone : Component
 {
     internal ConfigurableObjectsStack _stack = null!;
     internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
-    internal ObjectIdentifier _identifier = null!;
+    internal StackReactionDispatcher _reaction = null!;
+    internal SequencedDelayedAnimationPlayer _licks = null!;
 
     /// <summary>What the child takes hold of, and what the cone is pulled after.</summary>
     internal Carriable _hand = null!;
-    internal SequencedDelayedAnimationPlayer _licks = null!;
-    internal StackReactionDispatcher _reaction = null!;
+    internal Transform _picture = null!;
 
+    /// <summary>Seconds in which a tower that trails the hand arrives.</summary>
     private const float CatchUpTime = 0.12f;
+    private const float ToMouthTime = 0.25f;
+
+    /// <summary>From a mouth down to what it licks.</summary>
+    private const float BelowMouth = 0.45f;
+
+    /// <summary>From which a ball is let go.</summary>
+    private const float DropHeight = 0.35f;
 
     private Vector2 _home;
+
+    public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
     protected override void OnWake()
     {
@@ -28,9 +38,12 @@ internal sealed class Cone : Component
         _dish._served.Add(BeEaten);
     }
 
-    /// <summary>Where the next ball is to be let go.</summary>
-    /// <param name="further">How many others are on their way.</param>
-    public Vector2 PlaceFor(int further) => _home + new Vector2(0, Balls.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.35f);
+    /// <param name="further">How many other balls are on their way.</param>
+    public Vector2 PlaceFor(int further) =>
+        _home + new Vector2(0, Balls.Step * (_stack.GetObjectsStack().Count + further + 1) + DropHeight);
+
+    /// <summary>Shows where balls belong.</summary>
+    public void Beckon() => Balls.Squash(_picture);
 
     public void FlyToGuest()
     {
@@ -40,7 +53,6 @@ internal sealed class Cone : Component
         _dish.FlyToGuest();
     }
 
-    /// <summary>The tower trails the hand: it is judged once it is there.</summary>
     private void LetGo()
     {
         _hand.Stay();
@@ -54,11 +66,21 @@ internal sealed class Cone : Component
         _hand.Home = _home;
     }
 
+    /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
         _piece.DisableOverlay();
+        _hand.Get<Collider>()!.Enabled = false;
         Get<SortingGroup>()!.Order = IceCreamOrders.Served;
         _reaction.Freeze(guest);
-        _licks.BeginScale();
+
+        var balls = _stack.GetObjectsStack().Count;
+        Vector2 mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position;
+        var last = mouth - new Vector2(0, BelowMouth);
+        new Sequence()
+            .Append(_hand.Transform.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
+            .Call(_licks.BeginScale)
+            .Append(_hand.Transform.MoveTo(last, Cones.LickTime * (balls + 1)).Ease(Ease.Linear))
+            .BoundTo(this);
     }
 }

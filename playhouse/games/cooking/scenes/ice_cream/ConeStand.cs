@@ -9,14 +9,7 @@ internal sealed class ConeStand : Component
 
     public Cone Cone { get; private set; } = null!;
 
-    private static BaseChannel.ASignal<SceneObject> PieceClicked =>
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>();
-
     protected override void OnWake() => PutCone();
-
-    protected override void OnEnable() => PieceClicked.AddListener(Call);
-
-    protected override void OnDisable() => PieceClicked.RemoveListener(Call);
 
     /// <summary>Lets a ball come to where it will lie.</summary>
     public void Call(SceneObject ball) => ball.Get<Ball>()!.FlyTo(Cone.PlaceFor(_ballsOnTheirWay++)).OnDone(() => _ballsOnTheirWay--);

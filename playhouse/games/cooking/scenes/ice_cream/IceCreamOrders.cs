@@ -7,6 +7,7 @@ internal static class IceCreamOrders
     public const int Served = CafePlaces.GuestOrder + 5;
 
     public const int Blots = CafePlaces.RoomOrder;
+    public const int Stand = Blots + 5;
     public const int Buckets = Blots + 10;
     public const int Cone = Buckets + 10;
     public const int Loose = Cone + 10;

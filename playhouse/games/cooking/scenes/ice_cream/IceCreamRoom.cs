@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Five buckets of ice cream, and a cone for seven balls.</summary>
@@ -10,15 +12,38 @@ internal static class IceCreamRoom
 
     public static SceneObject Make(Cafe cafe)
     {
+        BusNames.Register<GameplayPieceChannel>();
+        BusNames.Register<IceCreamRoomChannel>();
+        (cafe.Wishes._inReach, cafe.Wishes._picture) = (static () => Taste.Flavours, Balls.MakePicture);
+
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
-        cafe.Wishes._inReach = static () => Taste.Flavours;
-        SceneObject[] buckets =
-        [
-            .. Taste.Flavours.Select((taste, i) =>
-                Buckets.Add(room, cafe, taste, (BucketDistance * (i - (Taste.Flavours.Count - 1) / 2f), BucketFoot))),
-        ];
-        room.Add(new ConeStand { _make = () => Cones.Add(room, cafe, serving, _coneFoot, () => cafe.Hand.Tap(buckets[0])) });
+        room.Add(Content.Figure("cone-stand"), at: _coneFoot).Add(new SortingGroup { Order = IceCreamOrders.Stand });
+        var buckets = Taste.Flavours.Index().ToDictionary(static place => place.Item, place => Buckets.Add(room, place.Item, PlaceOf(place.Index)));
+
+        ConeStand stand = null!;
+        var hint = room.AddRestHints(cafe, ShowNextStep);
+        stand = room.Add(new ConeStand
+        {
+            _make = () => Cones.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
+        });
+
+        var curiosity = room.Add(new LookAtReactionDispatcher());
+        room.Hears<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball => cafe.Name(ball.Get<Ball>()!._taste));
+        room.Hears<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
+        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(ShowNextStep));
         return room;
+
+        void ShowNextStep(HintHand hand)
+        {
+            if (stand.Cone.IsEmpty)
+                hand.Tap(buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)].Transform.Position + new Vector3(0, Buckets.Mouth));
+            else
+                hand.Tap(stand.Cone.SceneObject);
+        }
     }
+
+    private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavours.Count - 1) / 2f), BucketFoot);
 }

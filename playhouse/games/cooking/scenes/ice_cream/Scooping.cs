@@ -12,9 +12,6 @@ internal sealed class Scooping : Component
 
     private Ball? _ball;
 
-    private static GameplayPieceChannel.OnGameplayPieceClicked PieceClicked =>
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>();
-
     protected override void OnWake() => _spawner._onObjectSpawned.Add(ball => _ball = ball.Get<Ball>());
 
     protected override void OnFrame()
@@ -37,7 +34,7 @@ internal sealed class Scooping : Component
             return;
         _ball = null;
         if (ball.Transform.Position.Y < _height)
-            PieceClicked.Dispatch(ball.SceneObject);
+            CafeSignals.Send<GameplayPieceChannel.OnGameplayPieceClicked>(ball.SceneObject);
         else
             ball.Drop();
     }

@@ -16,10 +16,10 @@ internal sealed class Dish : Component
     internal TweenMover _flight = null!;
     internal Cafe _cafe = null!;
 
+    private Tween? _way;
+
     /// <summary>The child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
-
-    protected override void OnWake() => _flight._completed.Add(LetGo);
 
     protected override void OnFrame()
     {
@@ -29,12 +29,15 @@ internal sealed class Dish : Component
 
     protected override void OnDisable()
     {
+        _way?.Kill();
         if (IsOnItsWay)
             End();
     }
 
+    /// <summary>Also out of its flight.</summary>
     public void PickUp()
     {
+        _way?.Kill();
         _hold.SetIsDraggingState(true);
         _eyes.TryEnableWatch();
     }
@@ -54,7 +57,7 @@ internal sealed class Dish : Component
         if (IsOnItsWay)
             return;
         PickUp();
-        _flight.SetPosition(_cafe.Wishes.Guest.Get<AttachmentContainer>()!.GetItemPlace().Position);
+        _way = _flight.Move(_cafe.Wishes.Guest.Get<AttachmentContainer>()!.GetItemPlace().Position).OnDone(LetGo);
     }
 
     private void End()

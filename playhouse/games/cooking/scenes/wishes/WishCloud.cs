@@ -14,10 +14,10 @@ internal sealed class WishCloud : Component
     private const float Size = 0.8f;
 
     /// <summary>Of what is wished for, in the cloud's own units.</summary>
-    private const float PictureSize = 1.35f;
+    private const float PictureSize = 1.6f;
 
     /// <summary>For each guest, from left to right: between the heads, and above what the room cooks in.</summary>
-    private static readonly Vector2[] _places = [(-5.75f, 3.25f), (-2.2f, 3.25f), (2.2f, 3.25f), (5.75f, 3.25f)];
+    private static readonly Vector2[] _places = [(-5.65f, 3.65f), (-2.3f, 3.3f), (2.3f, 3.3f), (5.3f, 3.65f)];
 
     private CafeId _taste;
 

@@ -24,6 +24,9 @@ internal sealed class Wishes : Component
     /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
     public SceneObject Guest { get; private set; } = null!;
 
+    /// <summary>What the cloud shows; null while there is none.</summary>
+    public CafeId? Wished => _taste;
+
     protected override void OnWake() => Guest = Chance.Pick(_guests);
 
     /// <summary>In a moment.</summary>
@@ -33,7 +36,6 @@ internal sealed class Wishes : Component
     public void End()
     {
         Forget();
-        StopRoutines();
         (_inReach, _picture) = (NothingInReach, DrawnByName);
     }
 
@@ -57,7 +59,7 @@ internal sealed class Wishes : Component
         if (guest == Guest)
         {
             if (_taste is { } wished && dish.Identifiers.Contains((int)wished))
-                StartRoutine(Rejoice(guest));
+                ComeTrue();
             Guest = Chance.Pick([.. _guests.Where(other => other != guest)]);
         }
         else if (_taste is { } wished && _inReach().Contains(wished))
@@ -73,12 +75,9 @@ internal sealed class Wishes : Component
         _cloud.Hide();
     }
 
-    /// <summary>Once it has swallowed.</summary>
-    private IEnumerator<Wait> Rejoice(SceneObject guest)
+    private void ComeTrue()
     {
         _cloud.Burst();
-        yield return Wait.Seconds(0.5f);
-        yield return Wait.While(guest.Get<CommonCharacterAnimator>()!.IsBusy);
         _joy.DispatchHappyAnimation();
     }
 

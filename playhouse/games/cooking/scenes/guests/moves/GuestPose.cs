@@ -1,0 +1,43 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>
+/// What the movements of all guests are written with. They are named like the states that play them. Angles are degrees to the left, ways
+/// are shares of a guest's height, and a guest is seen from its hips up.
+/// </summary>
+internal static class GuestPose
+{
+    public static Clip Act(string state, float length, params ReadOnlySpan<ClipItem> lines) => new(state, length, lines) { ForFigures = true };
+
+    public static Clip Loop(string state, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(state, length, lines) { ForFigures = true, Loops = true };
+
+    /// <summary>Where it looks, from -1 to 1 each way.</summary>
+    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, 0.012f, 0.014f));
+
+    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
+    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1, -1))];
+
+    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
+
+    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
+
+    /// <summary>Something that is turned over at each of these moments.</summary>
+    public static ClipItem Flip(string part, float from, float to, int times)
+    {
+        var keys = new Key[times + 1];
+        for (var i = 0; i < times; i++)
+            keys[i] = new(from + (to - from) * i / times, i % 2 == 0 ? 1 : -1, 1, Glide.Stepped);
+        keys[times] = (to, 1, 1);
+        return Scale(part, keys);
+    }
+
+    public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y, float later = 0)
+    {
+        var changed = keys.ToArray();
+        foreach (ref var key in changed.AsSpan())
+            key = key with { Time = key.Time + later, X = key.X * x, Y = key.Y * y };
+        return changed;
+    }
+}

@@ -1,0 +1,110 @@
+using static Playhouse.Games.Cooking.GuestPose;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>All guests do the same, each in its own way: this is the way.</summary>
+internal sealed record GuestTemper
+{
+    private const float ShortestArm = 0.7f;
+    private const float LongestArm = 1.6f;
+
+    /// <summary>Of its movements: below 1 it takes its time.</summary>
+    public required float Pace { get; init; }
+
+    /// <summary>How deep it gives way, and how high it gets, both 1 for an ordinary guest.</summary>
+    public required float Weight { get; init; }
+    public required float Spring { get; init; }
+
+    /// <summary>How far its ears and its tail swing after a movement, in degrees.</summary>
+    public required float Ears { get; init; }
+    public required float Tail { get; init; }
+
+    /// <summary>Its right shoulder and paw as drawn, in units from the middle of its hips.</summary>
+    public required Vector2 Shoulder { get; init; }
+    public required Vector2 Paw { get; init; }
+
+    /// <summary>How high its mouth and eyes are, for its paws.</summary>
+    public required float Mouth { get; init; }
+    public required float Eyes { get; init; }
+
+    public static GuestTemper Of(CafeId guest) => guest switch
+    {
+        CafeId.Fox => new()
+        {
+            Pace = 1, Weight = 0.9f, Spring = 1, Ears = 12, Tail = 26,
+            Shoulder = (0.78f, 1.18f), Paw = (1.18f, 0.17f), Mouth = 2.26f, Eyes = 2.96f,
+        },
+        CafeId.Raccoon => new()
+        {
+            Pace = 1.06f, Weight = 1, Spring = 1, Ears = 10, Tail = 16,
+            Shoulder = (0.8f, 1.2f), Paw = (1.17f, 0.15f), Mouth = 2.14f, Eyes = 2.78f,
+        },
+        CafeId.Hippo => new()
+        {
+            Pace = 0.9f, Weight = 1.7f, Spring = 0.6f, Ears = 24, Tail = 10,
+            Shoulder = (1, 1.16f), Paw = (1.21f, 0.16f), Mouth = 2.06f, Eyes = 3.22f,
+        },
+        _ => new()
+        {
+            Pace = 1.12f, Weight = 0.8f, Spring = 1.35f, Ears = 20, Tail = 12,
+            Shoulder = (0.7f, 1.14f), Paw = (1.02f, 0.16f), Mouth = 2.12f, Eyes = 2.78f,
+        },
+    };
+
+    /// <summary>What hangs loosely on it comes later: 1 is after a start upwards, -1 after a stop.</summary>
+    public ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
+    [
+        Turn("ear-left", Times(swing, Ears, 1, later: 0.06f)),
+        Turn("ear-right", Times(swing, -Ears, 1, later: 0.09f)),
+        Turn("tail", Times(swing, -Tail, 1, later: 0.12f)),
+        Lift("hat", Times(swing, 0, -0.01f, later: 0.05f)),
+        Turn("hat", Times(swing, 5, 1, later: 0.08f)),
+    ];
+
+    /// <summary>Leaves its seat at one moment and comes down at another, as often as there are leaps.</summary>
+    public ClipItem[] Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
+    {
+        var (low, high) = (1 - 0.1f * Weight, 1 + 0.06f * Spring);
+        var begin = leaps[0].From;
+        List<Key> ways = [(begin - 0.14f, 0)], shapes = [(begin - 0.14f, 1), (begin - 0.05f, low)];
+        foreach (var (from, to, height) in leaps)
+        {
+            ways.AddRange([Key.Corner(from, 0), ((from + to) / 2, height * Spring), Key.Corner(to, 0)]);
+            shapes.AddRange([(from + 0.04f, high), ((from + to) / 2, 1), (to - 0.03f, high), (to + 0.05f, low)]);
+        }
+        shapes.AddRange([(leaps[^1].To + 0.16f, 1.03f), (leaps[^1].To + 0.26f, 1)]);
+        return [Lift(Whole, [.. ways]), Stretch(Whole, [.. shapes])];
+    }
+
+    /// <summary>
+    /// Both paws alike. X is how far out from its middle, y how high above its hips, in units of the drawing; 0, 0 is where they rest.
+    /// </summary>
+    public ClipItem[] Paws(params ReadOnlySpan<Key> places) => [.. LeftPaw(places), .. RightPaw(places)];
+
+    public ClipItem[] LeftPaw(params ReadOnlySpan<Key> places) => Reach("arm-left", -1, places);
+
+    public ClipItem[] RightPaw(params ReadOnlySpan<Key> places) => Reach("arm-right", 1, places);
+
+    private ClipItem[] Reach(string arm, float side, ReadOnlySpan<Key> places)
+    {
+        var drawn = Paw - Shoulder;
+        var (turns, sizes) = (new Key[places.Length], new Key[places.Length]);
+        for (var i = 0; i < places.Length; i++)
+        {
+            var (time, x, y, glide) = places[i];
+            var way = (x, y) == (0, 0) ? drawn : new Vector2(x, y) - Shoulder;
+            turns[i] = new(time, side * Turned(drawn, way), 0, glide);
+            var size = Calc.Clamp(way.Length / drawn.Length, ShortestArm, LongestArm);
+            sizes[i] = new(time, size, size, glide);
+        }
+        return [Turn(arm, turns), Scale(arm, sizes)];
+    }
+
+    /// <summary>To its face a paw goes over its chest, and not round the outside.</summary>
+    private static float Turned(Vector2 from, Vector2 to)
+    {
+        var angle = Calc.SignedAngle(from, to);
+        return angle > 165 ? angle - 360 : angle;
+    }
+}

@@ -1,0 +1,21 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Falls to wherever it is asked, below its parent: the deeper, the longer.</summary>
+internal sealed class Falling : Component, IPositionSetter
+{
+    internal readonly SceneEvent _landed = new();
+
+    private const float ShortestTime = 0.1f;
+
+    /// <summary>Units that it falls in its first second.</summary>
+    private const float Speed = 12;
+
+    public void SetPosition(Vector2 position)
+    {
+        var seconds = MathF.Max(ShortestTime, MathF.Sqrt(MathF.Max(0, Transform.LocalPosition.Y - position.Y) / Speed));
+        Transform.MoveLocalXTo(position.X, seconds).Ease(Ease.Linear);
+        Transform.MoveLocalYTo(position.Y, seconds).Ease(Ease.InQuad).OnDone(_landed.Raise);
+    }
+}
