@@ -13,7 +13,7 @@ internal sealed class Pancake : Component
 
     /// <summary>Seconds from a touch to the moment in which it leaves the pan.</summary>
     private const float CrouchTime = 0.1f;
-    private const float FlightTime = 0.7f;
+    private const float FlightTime = 0.78f;
 
     private Transform Shape => _picture.Transform;
 
@@ -56,7 +56,7 @@ internal sealed class Pancake : Component
         _group.Order = PancakeOrders.Loose;
         var way = MathF.Sign(Transform.Position.X - place.X);
         return new Sequence()
-            .Append(Transform.JumpTo(place, height: 2, count: 1, FlightTime).Ease(Ease.Linear))
+            .Append(Transform.JumpTo(place, height: 2.7f, count: 1, FlightTime).Ease(Ease.Linear))
             .Join(Shape.TurnBy(way * 360, FlightTime * 0.92f).Ease(Ease.InOutSine))
             .Join(Shape.ScaleTo((0.92f, 1.2f, 1), 0.12f).Ease(Ease.OutQuad))
             .Insert(0.12f, Shape.ScaleTo(Vector3.One, 0.3f))

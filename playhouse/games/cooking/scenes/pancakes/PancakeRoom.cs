@@ -11,7 +11,7 @@ internal static class PancakeRoom
     private static readonly Vector2 _plateFoot = (3.4f, -3.35f);
 
     /// <summary>Of each topping, from the left, and from which side it squirts at the pile, in degrees.</summary>
-    private static readonly (float X, float Side)[] _bottles = [(-7.9f, 145), (-6.4f, 112), (-4.9f, 79), (-3.4f, 46)];
+    private static readonly (float X, float Side)[] _bottles = [(-7.8f, 145), (-6.1f, 112), (-4.4f, 79), (-2.7f, 46)];
 
     public static SceneObject Make(Cafe cafe)
     {

@@ -62,10 +62,10 @@ internal static class Toppings
     {
         var isSauce = topping != CafeId.Sprinkles;
         var picture = Content.Figure($"decal-{(isSauce ? "sauce" : "sprinkles")}-{state}");
-        var sprite = picture.GetBelow<SpriteRenderer>()!;
         if (isSauce)
-            sprite.Color = Taste.Of(topping).Color;
-        picture.Add(new RendererSortingChanger { _renderers = [picture.Add(new SpriteRendererSortingSetterProxy { _renderer = sprite })] });
+            picture.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()?.Color = Taste.Of(topping).Color;
+        var group = picture.Add(new SortingGroup());
+        picture.Add(new RendererSortingChanger { _renderers = [picture.Add(new SortingGroupSetterProxy { _sortingGroup = group })] });
         picture.Active = false;
         return picture;
     }
