@@ -15,7 +15,9 @@ internal static class Bottles
         Content.Figure(topping == CafeId.Sprinkles ? "shaker" : $"bottle-{Taste.Of(topping).Name}");
 
     /// <param name="foot">Where it stands.</param>
-    public static SceneObject Add(SceneObject room, Cafe cafe, CafeId topping, Vector2 foot, PlateStand stand, RotatorToTargetData aim, float side)
+    /// <param name="stand">Where the pile is.</param>
+    /// <param name="side">See <see cref="Bottle._side"/>.</param>
+    public static SceneObject Add(SceneObject room, Cafe cafe, CafeId topping, Vector2 foot, PlateStand stand, float side)
     {
         var thing = new SceneObject($"{topping}", new ObjectIdentifier { _identifiersData = topping });
         thing.Add(new SortingGroup { Order = PancakeOrders.Bottles });
@@ -26,11 +28,12 @@ internal static class Bottles
         {
             _stand = stand,
             _hand = thing.Carriable(),
-            _tilt = thing.Add(new RotatorToTarget { _targetData = aim, _selfTransform = thing.Transform }),
+            _tilt = thing.Add(new RotatorToTarget { _targetData = stand._aim, _selfTransform = thing.Transform }),
             _nozzle = thing.Add(new Nozzle
             {
                 _bottle = figure,
                 _drops = AddDrops(figure.Part("nozzle"), topping),
+                _spills = thing.AddSpills(room, topping, stand._around),
                 _sound = thing.Add(new SoundSource { Clip = Content.Sound(topping == CafeId.Sprinkles ? "sprinkles" : "squirt") }),
             }),
             _side = side,

@@ -7,6 +7,7 @@ internal sealed class Nozzle : Component
 {
     internal Figure _bottle = null!;
     internal LoopedAction _drops = null!;
+    internal DecalByIdCreator _spills = null!;
     internal SoundSource _sound = null!;
 
     private bool _isOpen;
@@ -24,6 +25,9 @@ internal sealed class Nozzle : Component
             _sound.Play();
         }
         else
+        {
             _drops.EndAction();
+            _spills.Set();
+        }
     }
 }

@@ -10,6 +10,9 @@ internal static class PancakeRoom
     private static readonly Vector2 _stoveFoot = (0, CafePlaces.StoveFoot);
     private static readonly Vector2 _plateFoot = (3.4f, -3.35f);
 
+    /// <summary>The worktop before the plate.</summary>
+    private static readonly Vector2 _spills = (3.4f, -4);
+
     /// <summary>Of each topping, from the left, and from which side it squirts at the pile, in degrees.</summary>
     private static readonly (float X, float Side)[] _bottles = [(-7.8f, 145), (-6.1f, 112), (-4.4f, 79), (-2.7f, 46)];
 
@@ -23,17 +26,17 @@ internal static class PancakeRoom
         room.AddToppings();
 
         var pan = Stoves.Add(room, cafe, _stoveFoot).SceneObject;
-        var aim = new RotatorToTargetData { _speed = 11 };
-        var stand = new PlateStand { _aim = aim };
-        stand._make = () => Plates.Add(room, cafe, serving, _plateFoot, stand.Serve);
+        var stand = new PlateStand { _aim = new RotatorToTargetData { _speed = 11 } };
+        stand._make = () => Plates.Add(stand, cafe, serving);
+        stand._around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) });
         SceneObject[] bottles =
         [
             .. Taste.Toppings.Zip(_bottles, (topping, place) =>
-                Bottles.Add(room, cafe, topping, foot: (place.X, BottleFoot), stand, aim, place.Side)),
+                Bottles.Add(room, cafe, topping, foot: (place.X, BottleFoot), stand, place.Side)),
         ];
         var hint = room.AddRestHints(cafe, hand => hand.Tap(NextStep()));
         stand._showWhatIsMissing = () => hint.Show(hand => hand.Tap(pan));
-        room.Add(stand);
+        room.Add("Plate stand", at: _plateFoot, stand);
         return room;
 
         SceneObject NextStep() => stand.Plate switch

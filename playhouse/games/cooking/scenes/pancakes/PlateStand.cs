@@ -10,6 +10,8 @@ internal sealed class PlateStand : Component
     /// <summary>Leads bottles to the top of the pile.</summary>
     internal RotatorToTargetData _aim = null!;
 
+    /// <summary>Where drops fall that miss it.</summary>
+    internal ConfigurePositionInBounds _around = null!;
     internal Action _showWhatIsMissing = null!;
 
     private int _pancakesOnTheirWay;

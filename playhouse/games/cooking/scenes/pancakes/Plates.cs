@@ -18,8 +18,7 @@ internal static class Plates
 
     private static readonly ScaleData _give = new() { _scales = [(1.03f, 0.92f), (1, 1)], _duration = 0.25f };
 
-    /// <param name="foot">Where it stands.</param>
-    public static Plate Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, Action serve)
+    public static Plate Add(PlateStand stand, Cafe cafe, CookingVisualizationProvider serving)
     {
         var picture = Content.Figure("plate");
         var figure = picture.Get<Figure>()!;
@@ -41,7 +40,7 @@ internal static class Plates
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchTurn(7, 0.6f, swings: 6));
         thing.Tapped(_ => top.DispatchLastObject());
-        thing.Clicked(_ => serve());
+        thing.Clicked(_ => stand.Serve());
 
         var identifier = thing.Get<ObjectIdentifier>()!;
         var plate = thing.Add(new Plate
@@ -68,7 +67,7 @@ internal static class Plates
         stack._onPieceAddedToStack.Add(wave.SetValue);
         stack._onPieceAddedToStack.Add(plate.Grow);
         stack._onPieceAddedToStack.Add(_ => news.Dispatch());
-        room.Add(thing, at: foot + toPlace);
+        stand.SceneObject.Add(thing, at: toPlace);
         wave.SetValue(thing);
         return plate;
     }

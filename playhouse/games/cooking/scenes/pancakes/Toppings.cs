@@ -16,8 +16,10 @@ internal static class Toppings
     public static Color[] ColorsOf(CafeId topping) =>
         topping == CafeId.Sprinkles ? Array.ConvertAll(_sprinkles, Color.Parse) : [Taste.Of(topping).Color];
 
+    public static CafeId[] Sauces => [CafeId.Chocolate, CafeId.Strawberry, CafeId.Honey];
+
     /// <summary>Sauces cover each other. Sprinkles stay on all of them.</summary>
-    private static IEnumerable<CafeId[]> Kinds => [[CafeId.Chocolate, CafeId.Strawberry, CafeId.Honey], [CafeId.Sprinkles]];
+    private static IEnumerable<CafeId[]> Kinds => [Sauces, [CafeId.Sprinkles]];
 
     /// <summary>Brings what is asked for onto the topmost piece of a pile.</summary>
     public static SceneObject AddToppings(this SceneObject room)
@@ -34,14 +36,19 @@ internal static class Toppings
         // Before the others: this is the one that whoever brings a topping finds.
         var hub = piece.Add(new DecalApplierHub());
         var order = piece.Add(new DecalSortingHandler());
+        // Or the first drops of two sauces would cover each other.
+        var mirror = piece.Add(new ScaleMultiplier { _blotIds = IdsOf(Sauces), _scaleMultiplier = (-1, 1) });
         foreach (var kind in Kinds)
         {
             var applier = piece.Add(new DecalApplier { _target = surface });
+            applier._decalApplied.Add(mirror.ChangeState);
             applier._decalStateApplied.Add(order.SetDecalOrder);
             applier._decalStateApplied.Add(static state => state.Transform.PunchScale((0.12f, -0.1f), 0.35f, swings: 4));
-            hub._decalsAppliers.Add(new DecalsAppliers(new Identifier([.. kind.Select(static topping => (int)topping)]), applier));
+            hub._decalsAppliers.Add(new DecalsAppliers(new Identifier(IdsOf(kind).SelectedIdentifiers), applier));
         }
     }
+
+    public static IdentifiersData IdsOf(params CafeId[] toppings) => new([.. toppings.Select(static topping => (int)topping)]);
 
     private static SkinData MakeSkin(CafeId topping) => new()
     {
