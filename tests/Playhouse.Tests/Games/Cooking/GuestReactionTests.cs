@@ -19,6 +19,30 @@ public sealed class GuestReactionTests : GuestRig
         Assert.Equal(told, Told(fox));
     }
 
+    [Theory]
+    [InlineData(2, false, "OpenMouth Eat AfterEat")]
+    [InlineData(3, false, "OpenMouth Eat DeliciousAlways")]
+    [InlineData(2, true, "OpenMouth Eat DeliciousAlways")]
+    [InlineData(3, true, "OpenMouth Eat Freeze")]
+    public void A_high_pile_is_more_than_a_meal(int pieces, bool isCold, string told)
+    {
+        var fox = AddGuest();
+        var thing = Host.Root.Add("Pile", new BoxCollider(), new BoxColliderConfigurator());
+        var pile = thing.Add(new ConfigurableObjectsStack { _overlaidObjectsParametersData = new() });
+        for (var i = 0; i < pieces; i++)
+        {
+            var piece = Host.Root.Add("Piece");
+            pile.SetValue(piece.Add(new OverlaidStackPiece { _positionSetter = piece.Add(new PositionSetter()) }));
+        }
+        var reaction = thing.Add(new StackReactionDispatcher { _mealId = Meal(CafeId.Honey), _objectStack = pile });
+
+        if (isCold)
+            reaction.Freeze(fox.SceneObject);
+        else
+            reaction.EatStack(fox.SceneObject);
+        Assert.Equal(told, Told(fox));
+    }
+
     [Fact]
     public void A_mouth_opens_once_and_not_while_that_is_disabled_but_always_closes()
     {

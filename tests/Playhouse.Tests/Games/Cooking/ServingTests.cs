@@ -76,6 +76,30 @@ public sealed class ServingTests : GameTests
     }
 
     [Fact]
+    public void A_tapped_guest_answers_at_once_also_while_it_eats()
+    {
+        var fox = _guests[0];
+        Running.Press(On(fox));
+        Assert.StartsWith("Click", fox.Get<Animator>()!.Current.StateName);
+        AssertGiggles();
+        Running.Release();
+        Running.Play(3);
+
+        Running.Drag(On(Dish), On(fox));
+        PlayUntil(() => fox.Get<Animator>()!.IsIn("Eat"));
+        Running.Play(0.3f);
+        Running.Tap(On(fox));
+        Assert.True(fox.Get<Animator>()!.IsIn("Eat"));
+        AssertGiggles();
+
+        void AssertGiggles()
+        {
+            var voice = fox.Get<Tickles>()!.Voice;
+            Assert.Equal(("fox-giggle", true), (voice.Clip!.Name, voice.IsPlaying));
+        }
+    }
+
+    [Fact]
     public void A_dish_can_be_caught_in_its_flight()
     {
         Running.Tap(On(Dish));
