@@ -14,16 +14,15 @@ internal sealed class Nozzle : Component
 
     public void Squirt(bool isOpen)
     {
+        if (isOpen && !_sound.IsPlaying)
+            _sound.Play();
         if (isOpen == _isOpen)
             return;
         _isOpen = isOpen;
         _bottle.Show(isOpen ? "eyes.happy" : "eyes.open");
         _bottle.Show(isOpen ? "mouth.squirt" : "mouth.smile");
         if (isOpen)
-        {
             _drops.BeginAction();
-            _sound.Play();
-        }
         else
         {
             _drops.EndAction();
