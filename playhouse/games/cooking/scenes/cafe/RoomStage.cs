@@ -22,6 +22,21 @@ internal sealed class RoomStage : Component
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
 
+    public static RoomStage AddTo(SceneObject root, Cafe cafe, Views views)
+    {
+        var stage = root.Add("Room");
+        stage.Add(new RoomStage
+        {
+            _worktop = Worktop.AddTo(root),
+            _views = views,
+            _cafe = cafe,
+            _release = stage.Add(new SequencedRelease()),
+            _steam = RoomSteam.AddTo(root),
+        });
+        stage.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Get<RoomStage>()!.Leave);
+        return stage.Get<RoomStage>()!;
+    }
+
     public void Enter(Trolley trolley)
     {
         _trolley = trolley;

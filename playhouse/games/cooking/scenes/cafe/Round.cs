@@ -1,8 +1,9 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Three dishes served, each of which fills a heart, and then the celebration.</summary>
+/// <summary>Three dishes served, each of which fills a heart under the roof, and then the celebration.</summary>
 internal sealed class Round : Component
 {
     internal Figure[] _hearts = [];
@@ -10,14 +11,39 @@ internal sealed class Round : Component
     internal Celebration _celebration = null!;
     internal GlobalTaskHandler _tasks = null!;
 
+    private const string Full = "heart.full";
+
+    private static readonly Vector2[] _places = [(-1, 4.92f), (0, 4.92f), (1, 4.92f)];
+
+    public static Round AddTo(SceneObject root, Cafe cafe)
+    {
+        // The raccoon stands behind the counter, so a heart rides on the cloud.
+        var celebration = root.AddCelebration(withRaccoon: false);
+        cafe.Narrator.SpeakFor(celebration);
+        var prize = celebration.SceneObject.Find("Cloud")!.Add(Content.Figure("heart", scale: 2), at: (-0.1f, 0.9f));
+        prize.Get<Figure>()!.Show(Full);
+        prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
+
+        var round = root.Add(new Round
+        {
+            _hearts = [.. _places.Select(place => root.Add(Content.Figure("heart", scale: 0.85f), place).Get<Figure>()!)],
+            _served = root.Add(new Counter { _maxValue = Serving.DishesPerRound }),
+            _celebration = celebration,
+            _tasks = cafe.Tasks,
+        });
+        foreach (var heart in round._hearts)
+            heart.SceneObject.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
+        root.Hears<MiniGamesChannel.ReturnBeganSignal>(round.End);
+        return round;
+    }
+
     protected override void OnWake()
     {
-        _served.SetMaxValue(_hearts.Length);
+        _tasks._initialized.Add(Begin);
+        _tasks._actionDone.Add(_ => _served.AddValue(1));
         _served._valueChanged.Add(Fill);
         _served._counted.Add(Fill);
         _served._counted.Add(_ => StartRoutine(Celebrate()));
-        _tasks._actionDone.Add(_ => _served.AddValue(1));
-        _tasks._initialized.Add(Begin);
     }
 
     /// <summary>With empty hearts.</summary>
@@ -28,9 +54,20 @@ internal sealed class Round : Component
             heart.Show("heart.empty");
     }
 
+    /// <summary>Its room is being left.</summary>
+    public void End()
+    {
+        StopRoutines();
+        _celebration.End();
+        Begin();
+    }
+
     private void Fill(int served)
     {
-        _hearts[served - 1].Show("heart.full");
+        var heart = _hearts[served - 1];
+        heart.Show(Full);
+        heart.SceneObject.BurstStars(heart.Transform.Position);
+        heart.Transform.PunchScale((0.5f, 0.5f), 0.6f, swings: 3);
         Content.Sound("heart-fill").PlayOnce();
     }
 

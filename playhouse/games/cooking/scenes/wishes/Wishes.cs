@@ -27,6 +27,21 @@ internal sealed class Wishes : Component
     /// <summary>What the cloud shows; null while there is none.</summary>
     public CafeId? Wished => _taste;
 
+    public static Wishes AddTo(SceneObject root, SceneObject[] guests)
+    {
+        var wishes = root.Add(new Wishes
+        {
+            _guests = guests,
+            _cloud = WishCloud.AddTo(root),
+            _next = root.Add(new CloudHintShowDispatcher()),
+            _joy = root.Add(new HappyReactionDispatcher()),
+        });
+        root.Hears<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
+        root.Hears<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
+        root.Hears<MiniGamesChannel.ReturnBeganSignal>(wishes.End);
+        return wishes;
+    }
+
     protected override void OnWake() => Guest = Chance.Pick(_guests);
 
     /// <summary>In a moment.</summary>

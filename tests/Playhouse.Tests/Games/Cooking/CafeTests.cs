@@ -1,0 +1,278 @@
+using Director;
+using Playhouse.Games.Cooking;
+using Playhouse.Gameplay;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Cooking;
+
+/// <summary>The café: the ways into its rooms and back, its rounds and its wishes. What is cooked in a room doesn't matter here.</summary>
+public sealed class CafeTests : GameTests
+{
+    private const string Opening = "Cooking";
+    private const string Treat = "Treat";
+
+    private readonly List<string> _signals = [];
+
+    private static bool IsInCafe => Scenes.Find("Home") is { ActiveInTree: true };
+    private static bool IsInRoom => Scenes.Find("Back") is { ActiveInTree: true };
+    private static RoomStage Stage => Scenes.Find<RoomStage>()!;
+    private static Cafe Cafe => Stage._cafe;
+    private static Wishes Wishes => Cafe.Wishes;
+
+    [Fact]
+    public void A_child_gets_into_each_room_and_back_and_finds_a_fresh_one_each_time()
+    {
+        Enter(GamesType.Cooking);
+        var ratings = 0;
+        Signals.Get<RateShowSceneSignals>().AddListener(() => ratings++);
+        var alive = new HashSet<int>();
+        SceneObject? last = null;
+        for (var round = 0; round < 5; round++)
+        {
+            foreach (var room in CookingRoom.All)
+            {
+                EnterRoom(room.Trolley);
+                var made = Assert.Single(Stage.Transform.Children).SceneObject;
+                Assert.NotEqual(last, made);
+                last = made;
+                Leave(byKey: round % 2 == 1);
+            }
+            Running.Play(10);
+            alive.Add(Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count);
+        }
+        Assert.Single(alive);
+        Assert.Equal(20, ratings);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Of_two_trolleys_tapped_at_once_one_unfolds()
+    {
+        OpenCafe();
+        Running.Press("trolley-soup", finger: 1);
+        Running.Press("trolley-juice", finger: 2);
+        PlayUntil(() => IsInRoom, seconds: 2);
+        Running.ReleaseAll();
+        Assert.Single(Stage.Transform.Children);
+        Assert.Equal("EffectBegan EffectEnded ShowButtons", string.Join(' ', _signals));
+    }
+
+    [Theory]
+    [InlineData("as soon as the button is there")]
+    [InlineData("while a dish is carried")]
+    [InlineData("while a dish flies")]
+    [InlineData("while the raccoon eats")]
+    [InlineData("while the raccoon is tapped on and on")]
+    [InlineData("while all celebrate")]
+    public void However_often_and_whenever_back_is_pressed_there_is_one_way_back_which_begins_soon(string moment)
+    {
+        OpenCafe();
+        EnterRoom("trolley-pancakes");
+        PlayTo(moment);
+        _signals.Clear();
+
+        for (var i = 0; i < 50; i++)
+        {
+            Running.Back();
+            Running.Tap(Corner.Button, finger: 2);
+            if (i % 5 == 0 && moment.EndsWith("on", StringComparison.Ordinal))
+                Running.Tap(At((-4.4f, 1)), finger: 3);
+            if (_signals.Count > 0)
+                break;
+        }
+        PlayUntil(() => _signals.Count > 0, seconds: 4);
+        PlayUntil(() => IsInCafe, seconds: 2);
+        Running.ReleaseAll();
+        Running.Play(1);
+
+        Assert.Equal("ReturnBegan ReturnEnded ShowButtons", string.Join(' ', _signals));
+        Assert.Empty(Stage.Transform.Children);
+        Assert.False(IsCelebrating);
+        Assert.All(Cafe.Guests, static guest => Assert.False(guest.Get<CommonCharacterAnimator>()!.IsOpenMouth));
+        EnterRoom("trolley-juice");
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Three_dishes_fill_the_hearts_and_after_the_celebration_they_are_empty_again()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        AddTreat(CafeId.Carrot);
+        for (var served = 1; served <= Serving.DishesPerRound; served++)
+        {
+            Serve();
+            Assert.Equal(served, FullHearts());
+        }
+        PlayUntil(() => IsCelebrating);
+        Serve();
+        Assert.Equal(Serving.DishesPerRound, FullHearts());
+
+        PlayUntil(() => !IsCelebrating);
+        Running.Play(0.2f);
+        Assert.Equal(0, FullHearts());
+        Serve();
+        Assert.Equal(1, FullHearts());
+        AssertNothingFailed();
+
+        static int FullHearts() => Scenes.Find<Round>()!._hearts.Count(static heart => heart.Shown("heart") == "heart.full");
+    }
+
+    [Fact]
+    public void Guests_wish_in_turn_for_what_is_in_reach_and_all_are_happy_when_it_comes_true()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        Wishes._inReach = static () => [CafeId.Carrot];
+        Wishes._picture = static _ => new SceneObject("Picture", new SpriteRenderer { Sprite = Content.Art("star") }, new Figure());
+        foreach (var taste in (CafeId[])[CafeId.Carrot, CafeId.Onion])
+        {
+            PlayUntil(() => Wishes.Wished == CafeId.Carrot, seconds: 3);
+            var guest = Wishes.Guest;
+            Running.Play(1);
+            AddTreat(taste);
+            Serve();
+            Assert.NotEqual(guest, Wishes.Guest);
+            Running.Play(0.1f);
+            Assert.Equal(taste == CafeId.Carrot ? 3 : 0, Cafe.Guests.Count(static other => other.Get<Animator>()!.IsIn("Happy")));
+            Running.Play(4);
+        }
+
+        // One that is out of reach by now isn't waited for.
+        Wishes._inReach = static () => [CafeId.Peas];
+        Wishes.Judge(Cafe.Guests.First(static guest => guest != Wishes.Guest), new ObjectIdentifier { _identifiersData = CafeId.Soup });
+        PlayUntil(() => Wishes.Wished == CafeId.Peas, seconds: 3);
+        Leave();
+        Assert.Null(Wishes.Wished);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_resting_child_is_shown_a_trolley_until_it_touches_something()
+    {
+        OpenCafe();
+        PlayUntil(() => Cafe.Hand.Alpha > 0.9f, seconds: 6);
+        Running.Press(At((0, 2)));
+        Running.Play(0.5f);
+        Assert.Equal(0, Cafe.Hand.Alpha);
+        Running.Play(8);
+        Assert.Equal(0, Cafe.Hand.Alpha);
+        Running.Release();
+        PlayUntil(() => Cafe.Hand.Alpha > 0.9f, seconds: 6);
+    }
+
+    [Fact]
+    public void Leaving_at_any_step_leaves_nothing() => AssertLeavesNothing(Opening,
+        () =>
+        {
+            Running.Tap("trolley-ice-cream");
+            Running.Play(0.7f);
+        },
+        () => EnterRoom("trolley-soup"),
+        () =>
+        {
+            EnterRoom("trolley-juice");
+            PlayTo("while all celebrate");
+        },
+        () =>
+        {
+            EnterRoom("trolley-pancakes");
+            Running.Tap(Corner.Button);
+            Running.Play(0.6f);
+        });
+
+    private void OpenCafe()
+    {
+        Open(Opening);
+        Note<MiniGamesChannel.EffectBeganSignal>();
+        Note<MiniGamesChannel.EffectEndedSignal>();
+        Note<MiniGamesChannel.ShowButtonsSignal>();
+        Note<MiniGamesChannel.ReturnBeganSignal>();
+        Note<MiniGamesChannel.ReturnEndedSignal>();
+
+        void Note<S>() where S : BaseChannel.ASignal, new() => Bus.GetChannel<MiniGamesChannel>().GetSignal<S>()
+            .AddListener(() => _signals.Add(typeof(S).Name.Replace("Signal", "")));
+    }
+
+    private void EnterRoom(string trolley)
+    {
+        Running.Tap(trolley);
+        PlayUntil(() => IsInRoom, seconds: 2);
+    }
+
+    private void Leave(bool byKey = false)
+    {
+        if (byKey)
+            Running.Back();
+        else
+            Running.Tap(Corner.Button);
+        PlayUntil(() => IsInCafe, seconds: 6);
+        Running.Play(0.3f);
+    }
+
+    private void PlayTo(string moment)
+    {
+        if (moment.StartsWith("as soon", StringComparison.Ordinal))
+            return;
+        AddTreat(CafeId.Honey);
+        switch (moment)
+        {
+            case "while a dish is carried":
+                Running.Carry(Treat, At((-4.4f, 0)));
+                break;
+            case "while a dish flies":
+                Running.Tap(Treat);
+                break;
+            case "while all celebrate":
+                for (var i = 0; i < Serving.DishesPerRound; i++)
+                    Serve();
+                Running.Play(1);
+                break;
+            default:
+                var raccoon = Cafe.Guests[1];
+                Wishes.Judge(Wishes.Guest, new ObjectIdentifier { _identifiersData = CafeId.Soup });
+                raccoon.Get<CommonCharacterAnimator>()!.PlayEat([(int)CafeId.Honey]);
+                PlayUntil(() => raccoon.Get<CommonCharacterAnimator>()!.IsBusy());
+                break;
+        }
+    }
+
+    /// <summary>By a tap, which sends it to the guest who wishes.</summary>
+    private void Serve()
+    {
+        var dish = Scenes.Find(Treat)!;
+        PlayUntil(() => !Wishes.Guest.Get<CommonCharacterAnimator>()!.IsBusy());
+        Running.Tap(Treat);
+        PlayUntil(() => dish.IsGone, seconds: 2);
+    }
+
+    /// <summary>A dish that is replaced once it is eaten.</summary>
+    private static void AddTreat(CafeId taste)
+    {
+        var room = Stage.Transform.Children[0].SceneObject;
+        Scenes.Find(Treat)?.DestroyNow();
+        var serving = room.AddServing(Cafe);
+        Cafe.Tasks.BeginTask();
+        Add();
+
+        void Add()
+        {
+            var treat = room.Add(Treat, at: (3.4f, -3));
+            treat.Add(new CircleCollider { Radius = 0.7f });
+            var dish = treat.AddDish(Cafe, serving, CafeId.Soup);
+            treat.Get<ObjectIdentifier>()!.List(CafeId.Soup, taste);
+            treat.Tapped(_ => dish.FlyToGuest());
+            var carried = treat.Carriable();
+            carried._pickedUp.Add(dish.PickUp);
+            carried._letGo.Add(_ => dish.LetGo());
+            dish._served.Add(guest =>
+            {
+                guest.Get<CommonCharacterAnimator>()!.PlayEat([(int)taste]);
+                treat.Destroy();
+                Add();
+            });
+        }
+    }
+}
