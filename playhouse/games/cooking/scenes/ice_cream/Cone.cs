@@ -32,9 +32,9 @@ internal sealed class Cone : Component
     protected override void OnWake()
     {
         _home = Transform.Position;
-        _hand._pickedUp.Add(_dish.PickUp);
+        _hand._pickedUp.Add(PickUp);
         _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(GoHome);
+        _dish._refused.Add(() => _hand.Home = _home);
         _dish._served.Add(BeEaten);
     }
 
@@ -49,27 +49,27 @@ internal sealed class Cone : Component
     {
         if (_dish.IsOnItsWay)
             return;
-        _hand.Enabled = false;
+        _hand.Stay();
         _dish.FlyToGuest();
+    }
+
+    private void PickUp()
+    {
+        CancelDelays();
+        _dish.PickUp();
     }
 
     private void LetGo()
     {
         _hand.Stay();
-        _hand.Enabled = false;
         Delay(_dish.LetGo, CatchUpTime);
-    }
-
-    private void GoHome()
-    {
-        _hand.Enabled = true;
-        _hand.Home = _home;
     }
 
     /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
         _piece.DisableOverlay();
+        _hand.Enabled = false;
         _hand.Get<Collider>()!.Enabled = false;
         Get<SortingGroup>()!.Order = IceCreamOrders.Served;
         _reaction.Freeze(guest);
