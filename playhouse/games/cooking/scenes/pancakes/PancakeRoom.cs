@@ -20,30 +20,36 @@ internal static class PancakeRoom
     {
         var room = new SceneObject("Pancakes");
         var serving = room.AddServing(cafe);
+        BusNames.Register<GameplayPieceChannel>();
         cafe.Wishes._inReach = static () => Taste.Toppings;
         cafe.Wishes._picture = Bottles.MakePicture;
-
         room.AddToppings();
 
         var pan = Stoves.Add(room, cafe, _stoveFoot).SceneObject;
-        var stand = new PlateStand { _aim = new RotatorToTargetData { _speed = 11 } };
+        var stand = new PlateStand
+        {
+            _around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) }),
+        };
         stand._make = () => Plates.Add(stand, cafe, serving);
-        stand._around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) });
-        SceneObject[] bottles =
-        [
-            .. Taste.Toppings.Zip(_bottles, (topping, place) =>
-                Bottles.Add(room, cafe, topping, foot: (place.X, BottleFoot), stand, place.Side)),
-        ];
-        var hint = room.AddRestHints(cafe, hand => hand.Tap(NextStep()));
-        stand._showWhatIsMissing = () => hint.Show(hand => hand.Tap(pan));
+        var bottles = Taste.Toppings.Zip(_bottles).ToDictionary(static pair => pair.First, pair =>
+            Bottles.Add(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
+
+        var hint = room.AddRestHints(cafe, ShowNextStep);
+        stand._lacksPancakes.Add(() => hint.Show(ShowNextStep));
         room.Add("Plate stand", at: _plateFoot, stand);
+
+        var curiosity = room.Add(new LookAtReactionDispatcher());
+        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(stand.Aim);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => stand.Plate.Bounce());
         return room;
 
-        SceneObject NextStep() => stand.Plate switch
+        void ShowNextStep(HintHand hand) => hand.Tap(stand.Plate switch
         {
             { IsEmpty: true } => pan,
-            { HasToppings: false } => Chance.Pick(bottles),
+            { HasToppings: false } => bottles[cafe.Wishes.Wished ?? Chance.Pick(Taste.Toppings)],
             var plate => plate.SceneObject,
-        };
+        });
     }
 }

@@ -20,8 +20,8 @@ internal sealed class Plate : Component
     /// <summary>From its place.</summary>
     internal Vector2 _toFoot;
 
-    /// <summary>How far above the counter a guest's mouth is.</summary>
-    private const float MouthHeight = 2;
+    /// <summary>From a mouth down to the pancake that it bites.</summary>
+    private const float BelowMouth = 0.5f;
 
     private static readonly ScalingBehaviourData _bites = new() { _oncePieceScaleDuration = 0.15f };
 
@@ -55,7 +55,7 @@ internal sealed class Plate : Component
     {
         if (_dish.IsOnItsWay)
             return;
-        _hand.Enabled = false;
+        _hand.Stay();
         _surface.Active = false;
         _dish.FlyToGuest();
     }
@@ -89,7 +89,6 @@ internal sealed class Plate : Component
 
     private void GoHome()
     {
-        _hand.Enabled = true;
         _hand.Home = _home;
         _surface.Active = true;
     }
@@ -111,12 +110,12 @@ internal sealed class Plate : Component
         _wave._scaleData = _bites;
         _wave.BeginScale();
 
+        var mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position.Y;
         var onCounter = CafePlaces.CounterTop - _toFoot.Y;
-        var height = MathF.Min(onCounter, CafePlaces.CounterTop + MouthHeight - Pancakes.Step * pieces.Count);
-        var eating = _bites.OncePieceScaleDuration * pieces.Count;
+        var height = MathF.Min(onCounter, mouth - BelowMouth - Pancakes.Step * pieces.Count);
         new Sequence()
             .Append(Transform.MoveTo((guest.Transform.Position.X, height), 0.15f))
-            .Append(Transform.MoveYTo(onCounter, eating))
+            .Append(Transform.MoveYTo(onCounter, _bites.OncePieceScaleDuration * pieces.Count).Ease(Ease.Linear))
             .Append(Transform.MoveYTo(CafePlaces.CounterTop - 1, 0.35f).Ease(Ease.InBack))
             .OnDone(SceneObject.Destroy)
             .BoundTo(this);

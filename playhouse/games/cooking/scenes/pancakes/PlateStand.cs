@@ -8,11 +8,13 @@ internal sealed class PlateStand : Component
     internal Func<Plate> _make = null!;
 
     /// <summary>Leads bottles to the top of the pile.</summary>
-    internal RotatorToTargetData _aim = null!;
+    internal readonly RotatorToTargetData _aim = new() { _speed = 11 };
 
     /// <summary>Where drops fall that miss it.</summary>
     internal ConfigurePositionInBounds _around = null!;
-    internal Action _showWhatIsMissing = null!;
+
+    /// <summary>An empty plate was touched, and nothing is about to land on it.</summary>
+    internal readonly SceneEvent _lacksPancakes = new();
 
     private int _pancakesOnTheirWay;
 
@@ -21,23 +23,7 @@ internal sealed class PlateStand : Component
 
     public Plate Plate { get; private set; } = null!;
 
-    private static GameplayPieceChannel Channel => Bus.GetChannel<GameplayPieceChannel>();
-
     protected override void OnWake() => PutPlate();
-
-    protected override void OnEnable()
-    {
-        Channel.GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>().AddListener(Call);
-        Channel.GetSignal<GameplayPieceChannel.ToMainObjectPieceAdded>().AddListener(Aim);
-        Channel.GetSignal<GameplayPieceChannel.PieceOverflowedSignal>().AddListener(Bounce);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>().RemoveListener(Call);
-        Channel.GetSignal<GameplayPieceChannel.ToMainObjectPieceAdded>().RemoveListener(Aim);
-        Channel.GetSignal<GameplayPieceChannel.PieceOverflowedSignal>().RemoveListener(Bounce);
-    }
 
     /// <summary>Lets a pancake come to where it will lie.</summary>
     public void Call(SceneObject pancake) => pancake.Get<Pancake>()!.LeapTo(Plate.PlaceFor(_pancakesOnTheirWay++)).OnDone(() =>
@@ -51,13 +37,17 @@ internal sealed class PlateStand : Component
     public void Serve()
     {
         _isCalled = _pancakesOnTheirWay > 0;
-        if (_isCalled)
-            return;
-        if (Plate.IsEmpty)
-            _showWhatIsMissing();
-        else
+        if (!_isCalled && !Plate.IsEmpty)
             Plate.FlyToGuest();
     }
+
+    public void CheckPancakes()
+    {
+        if (Plate.IsEmpty && _pancakesOnTheirWay == 0)
+            _lacksPancakes.Raise();
+    }
+
+    public void Aim() => _aim._targetPosition = Plate.Top;
 
     private void PutPlate()
     {
@@ -65,8 +55,4 @@ internal sealed class PlateStand : Component
         Plate._dish._served.Add(_ => PutPlate());
         Aim();
     }
-
-    private void Aim() => _aim._targetPosition = Plate.Top;
-
-    private void Bounce() => Plate.Bounce();
 }

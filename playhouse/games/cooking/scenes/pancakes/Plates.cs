@@ -41,6 +41,7 @@ internal static class Plates
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchTurn(7, 0.6f, swings: 6));
         thing.Tapped(_ => top.DispatchLastObject());
         thing.Clicked(_ => stand.Serve());
+        thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
 
         var identifier = thing.Get<ObjectIdentifier>()!;
         var plate = thing.Add(new Plate
