@@ -4,7 +4,10 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Bobbing : Component
 {
     internal SortingGroup _group = null!;
+    internal Waterline _waterline = null!;
 
+    /// <summary>How deep it lies in the soup.</summary>
+    private const float Depth = 0.3f;
     private const float SinkTime = 0.45f;
 
     private Vector2 _away;
@@ -25,13 +28,13 @@ internal sealed class Bobbing : Component
         var wave = MathF.Sin(_age * 2.6f + _phase);
         Transform.LocalPosition = place + _away + (0, plunge + 0.025f * wave);
         Transform.Angle = (5 + 9 * wildness) * MathF.Sin(_age * (1.7f + 5 * wildness) + _phase);
+        _waterline._surface = place + _away - (0, Depth);
         _group.Order = (int)(place.Y * -30);
     }
 
     public void Sink()
     {
         Enabled = false;
-        Transform.MoveLocalYTo(Transform.LocalPosition.Y - 0.5f, SinkTime).Ease(Ease.InSine);
-        Transform.ScaleTo(0, SinkTime).Ease(Ease.InBack).OnDone(SceneObject.Destroy);
+        Transform.MoveLocalYTo(Transform.LocalPosition.Y - 1.2f, SinkTime).Ease(Ease.InBack).OnDone(SceneObject.Destroy);
     }
 }

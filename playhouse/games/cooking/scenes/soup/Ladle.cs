@@ -7,6 +7,7 @@ internal sealed class Ladle : Component
 {
     internal Carriable _hand = null!;
     internal SortingGroup _group = null!;
+    internal Waterline _waterline = null!;
 
     /// <summary>What it holds.</summary>
     internal SceneObject _soup = null!;
@@ -16,17 +17,17 @@ internal sealed class Ladle : Component
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isFree = null!;
 
-    /// <summary>There is no soup yet.</summary>
-    internal readonly SceneEvent _missedSoup = new();
-
     private const float LiftTime = 0.2f;
     private const float WayTime = 0.3f;
     private const float PourTime = 0.45f;
-    private const float PourAngle = -42;
+    private const float PourAngle = 48;
     private const float Reach = 2.2f;
 
+    /// <summary>Of the surface, seen from where the food is.</summary>
+    private const float Depth = 0.15f;
+
     /// <summary>Where it tilts, from the foot of the bowl.</summary>
-    private static readonly Vector2 _overBowl = (-0.45f, 1.75f);
+    private static readonly Vector2 _overBowl = (0.55f, 1.7f);
 
     private SceneObject _home = null!;
     private Vector3 _place;
@@ -39,6 +40,7 @@ internal sealed class Ladle : Component
     {
         (_home, _place, _angle) = (SceneObject.Parent!, Transform.LocalPosition, Transform.Angle);
         _soup.Active = false;
+        _waterline._surface = (_place.X, Depth);
         _hand._pickedUp.Add(Lift);
         _hand._letGo.Add(_ => LetGo());
     }
@@ -48,7 +50,7 @@ internal sealed class Ladle : Component
     public void Tap()
     {
         if (_pot.IsEmpty)
-            _missedSoup.Raise();
+            _pot.MissFood();
         else if (Bowl.IsFull)
             Bowl.Beckon();
         else
@@ -63,6 +65,7 @@ internal sealed class Ladle : Component
     {
         SceneObject.SetParent(_pot.SceneObject.Parent);
         _group.Order = SoupOrders.Ladle;
+        _waterline.Enabled = false;
         _soup.Active = !_pot.IsEmpty;
     }
 
@@ -71,7 +74,7 @@ internal sealed class Ladle : Component
         _hand.Stay();
         var isOverBowl = Vector2.Distance(Transform.Position, (Vector2)Bowl.Transform.Position + _overBowl) < Reach;
         if (isOverBowl && _pot.IsEmpty)
-            _missedSoup.Raise();
+            _pot.MissFood();
         StartRoutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
     }
 
@@ -80,6 +83,8 @@ internal sealed class Ladle : Component
         _isFree.SetState(false);
         if (Transform.Position.X < Bowl.Transform.Position.X - Reach)
             yield return Transform.MoveYTo(_home.Transform.Position.Y + 1.5f, LiftTime).Ease(Ease.OutSine);
+        // Its handle leans away from the guest behind the bowl.
+        Transform.TurnTo(PourAngle / 2, WayTime);
         yield return Transform.MoveTo((Vector2)Bowl.Transform.Position + _overBowl, WayTime).Ease(Ease.InOutSine);
 
         Bowl.Fill(_pot, PourTime);
@@ -99,6 +104,7 @@ internal sealed class Ladle : Component
         yield return Transform.MoveTo(place + (0, 1.3f), WayTime).Ease(Ease.InOutSine);
         SceneObject.SetParent(_home);
         _group.Order = 0;
+        _waterline.Enabled = true;
         yield return Transform.MoveLocalTo(_place, LiftTime).Ease(Ease.InSine);
         _soup.Active = false;
         _isFree.SetState(true);

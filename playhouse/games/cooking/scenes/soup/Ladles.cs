@@ -8,7 +8,7 @@ internal static class Ladles
     private const float Size = 0.8f;
 
     /// <summary>In the pot, seen from where its food is.</summary>
-    private static readonly Vector2 _place = (1.05f, 0.05f);
+    private static readonly Vector2 _place = (1.15f, -0.3f);
     private const float Lean = -14;
 
     public static Ladle Add(Pot pot)
@@ -21,13 +21,14 @@ internal static class Ladles
         var soup = thing.Get<Figure>()!.Part("soup");
         var isFree = thing.Add(new DefaultFilter());
         var stream = SoupParticles.Stream();
-        soup.Parent!.Add("Stream", at: (0.6f, 0.1f), stream);
+        soup.Parent!.Add("Stream", at: (-0.62f, 0.12f), stream);
         pot.Colors(thing.Add(new SpriteColorProxy { _sprite = soup.Get<SpriteRenderer>()! }));
         pot.Colors(thing.Add(new ParticleSystemColorSetter { _particleSystem = stream }));
         var ladle = thing.Add(new Ladle
         {
             _hand = thing.Carriable(isFree),
             _group = thing.Add(new SortingGroup()),
+            _waterline = Waterline.AddTo(thing),
             _soup = soup,
             _stream = stream,
             _pot = pot,

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Builds the pepper mill.</summary>
 internal static class PepperMills
 {
-    private const float Threshold = 100;
+    private const float Threshold = 70;
 
     /// <summary>Seconds between two pinches, however it is shaken.</summary>
     private const float PinchTime = 0.12f;
@@ -14,31 +14,29 @@ internal static class PepperMills
     public static PepperMill Add(SceneObject room, Cafe cafe, Vector2 at)
     {
         var thing = room.Add(Content.Figure("pepper-mill"), at);
-        thing.Name = "Pepper mill";
+        thing.Name = "Mill";
         var group = thing.Add(new SortingGroup { Order = SoupOrders.Mill });
         thing.Add(new YieldsCorner());
         thing.Add(new BoxCollider { Size = (1.4f, 2.2f), IsTrigger = true });
         var moves = thing.Add(new ClipPlayer());
 
-        var body = thing.Add(new Body { Mass = 1, Inertia = 0.6f, CenterOfMass = (0, 0), AngularDrag = 4 });
-        var joint = thing.Add(new TargetJoint { Anchor = (0, 0.85f), Frequency = 6 });
-        var isAway = thing.Add(new DefaultFilter { _permissionState = false });
+        var body = thing.Add(new Body { Mass = 1, Inertia = 1.2f, CenterOfMass = (0, 0), AngularDrag = 4 });
+        var joint = thing.Add(new TargetJoint { Anchor = (0, 0.35f), Frequency = 16, Damping = 0.8f });
         var shakes = thing.Add(new ShakeDetector
         {
-            _filter = isAway,
             _rigidBody2D = body,
             _targetJoint2D = joint,
             _thresholdShakeVelocity = Threshold,
         });
         var mill = thing.Add(new PepperMill
         {
+            _body = body,
             _joint = joint,
             _shakes = shakes,
-            _moves = moves,
-            _isAway = isAway,
             _group = group,
             _wishes = cafe.Wishes,
         });
+        shakes._filter = mill;
         AddPepper(thing, shakes, moves);
         thing.Clicked(_ => mill.FlyToGuest());
         return mill;

@@ -16,6 +16,12 @@ internal sealed class Pot : Component
     /// <summary>With a food that has left its place for the pot.</summary>
     internal readonly SceneEvent<SceneObject> _leaping = new();
 
+    /// <summary>It was asked for soup, and is empty.</summary>
+    internal readonly SceneEvent _missedFood = new();
+
+    /// <summary>Of the surface, below the middle of a food.</summary>
+    private const float Depth = 0.3f;
+
     private readonly List<CafeId> _tastes = [];
     private int _expected;
     private bool _isServed;
@@ -40,7 +46,7 @@ internal sealed class Pot : Component
     /// <summary>Something has fallen in.</summary>
     public void Take(Food food)
     {
-        _splashes.PlopAt(food.Transform.Position);
+        _splashes.PlopAt((Vector2)food.Transform.Position - (0, Depth));
         if (food._taste == CafeId.Boot)
         {
             StartRoutine(Burp(food));
@@ -57,7 +63,24 @@ internal sealed class Pot : Component
 
     public void Gulp() => _moves.Play(PotMoves.Gulp);
 
-    public void Wobble() => _moves.Play(PotMoves.Wobble);
+    /// <summary>Answers a finger: it stirs itself, or has nothing to stir.</summary>
+    public void Answer()
+    {
+        if (IsEmpty)
+        {
+            Wobble();
+            return;
+        }
+        Gulp();
+        _whirl.Stir();
+    }
+
+    /// <summary>Somebody would like soup of an empty pot.</summary>
+    public void MissFood()
+    {
+        Wobble();
+        _missedFood.Raise();
+    }
 
     /// <summary>Peppered soup tickles it.</summary>
     public void Sneeze()
@@ -74,6 +97,12 @@ internal sealed class Pot : Component
         _counter.ResetCounter();
         _counter.AddNumber(_expected);
         return [.. _tastes];
+    }
+
+    private void Wobble()
+    {
+        _moves.Play(PotMoves.Wobble);
+        Content.Sound("knock").PlayOnce();
     }
 
     private void BlowBubbles()

@@ -53,7 +53,13 @@ internal static class Pots
         });
         pot._whirl.SceneObject.Add("Drops", drops);
         thing.Add("Steam", at: (0, 3.4f), SoupParticles.Steam(width: 2.2f, rate: 2.2f));
+        thing.Tapped(_ => pot.Answer());
         thing.Dragged(pot._whirl._spoon.Lead);
+        thing.Clicked(_ =>
+        {
+            if (pot.IsEmpty)
+                pot.MissFood();
+        });
         AddPepper(thing, pot);
         return pot;
     }
@@ -73,7 +79,7 @@ internal static class Pots
         inside.Add(new SortingGroup());
         var thing = inside.Add(Content.Figure("spoon", SpoonSize));
         thing.Name = "Spoon";
-        var spoon = thing.Add(new Spoon { _group = thing.Add(new SortingGroup()) });
+        var spoon = thing.Add(new Spoon { _group = thing.Add(new SortingGroup()), _waterline = Waterline.AddTo(thing) });
         var whirl = inside.Add(new Whirl
         {
             _spoon = spoon,

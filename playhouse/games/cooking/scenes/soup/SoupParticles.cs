@@ -17,7 +17,7 @@ internal static class SoupParticles
 
     public static ParticleEmitter Drops() => new()
     {
-        Sprites = [Content.Art("bubble")],
+        Sprites = [Content.Art("splash")],
         PlaysAtOnce = false,
         Life = (0.45f, 0.6f),
         Size = (0.25f, 0.5f),
@@ -42,14 +42,14 @@ internal static class SoupParticles
     /// <summary>Out of the ladle, into the bowl.</summary>
     public static ParticleEmitter Stream() => new()
     {
-        Sprites = [Content.Art("bubble")],
+        Sprites = [Content.Art("splash")],
         PlaysAtOnce = false,
         Loops = false,
         Duration = 0.4f,
         Rate = 45,
         Life = 0.28f,
         Size = (0.45f, 0.7f),
-        Velocity = ((0.2f, 0.5f), -1),
+        Velocity = ((-0.5f, -0.2f), -1),
         Force = (0, -14),
     };
 
@@ -73,11 +73,11 @@ internal static class SoupParticles
         HeadStart = 2,
         Rate = rate,
         Life = (1.6f, 2.4f),
-        Size = (0.5f, 0.9f),
+        Size = (0.6f, 1),
         Turn = (0, 360),
         Spin = (-25, 25),
         Velocity = ((-0.12f, 0.12f), (0.5f, 0.9f)),
         SizeOverLife = Curve.Line((0, 0.5f), (1, 1.5f)),
-        ColorOverLife = new Gradient { Alphas = [(0, 0), (0.25f, 0.42f), (1, 0)] },
+        ColorOverLife = new Gradient { Alphas = [(0, 0), (0.25f, 0.7f), (1, 0)] },
     };
 }

@@ -38,8 +38,7 @@ internal static class SoupRoom
         room.Hears<SoupChannel.IngredientAddedInSoup>(pot.Gulp);
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
-        ladle._missedSoup.Add(pot.Wobble);
-        ladle._missedSoup.Add(() => hint.Show(ShowNextStep));
+        pot._missedFood.Add(() => hint.Show(ShowNextStep));
         room.Hears<SoupChannel.EmptyPlateClicked>(() => hint.Show(ShowNextStep));
         return room;
 

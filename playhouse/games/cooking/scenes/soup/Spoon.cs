@@ -5,6 +5,7 @@ internal sealed class Spoon : Component
 {
     internal Whirl _whirl = null!;
     internal SortingGroup _group = null!;
+    internal Waterline _waterline = null!;
 
     private const float Width = 0.8f;
     private const float Depth = 0.16f;
@@ -12,6 +13,9 @@ internal sealed class Spoon : Component
     /// <summary>How far a finger moves, for it to go from the middle to the rim.</summary>
     private const float Lever = 0.9f;
     private const float Lean = 17;
+
+    /// <summary>Of its scoop, below the surface.</summary>
+    private const float Sunk = 0.55f;
 
     /// <summary>Of the middle, as a share of the way to the rim.</summary>
     private Vector2 _place = (0.45f, 0.75f);
@@ -28,8 +32,10 @@ internal sealed class Spoon : Component
             _finger = null;
         }
         _isLed = false;
-        Transform.LocalPosition = (_place.X * Width, _place.Y * Depth);
+        Vector2 surface = (_place.X * Width, (_place.Y + 1) * Depth);
+        Transform.LocalPosition = surface - (0, Sunk);
         Transform.Angle = -Lean * _place.X;
+        _waterline._surface = surface;
         _group.Order = (int)(_place.Y * Depth * -30);
     }
 

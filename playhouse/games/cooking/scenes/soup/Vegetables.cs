@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes what goes into the pot, and the boot that it doesn't like.</summary>
 internal static class Vegetables
 {
-    private const float SizeInPot = 0.8f;
+    private const float SizeInPot = 0.7f;
 
     public static Food Make(CafeId taste, Cafe cafe, Pot pot)
     {

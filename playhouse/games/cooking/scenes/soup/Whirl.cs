@@ -11,8 +11,11 @@ internal sealed class Whirl : Component
 
     public const int Places = 5;
 
-    private const float Width = 0.95f;
-    private const float Depth = 0.17f;
+    private const float Width = 1.02f;
+    private const float Depth = 0.19f;
+
+    /// <summary>So much higher than the surface that the near rim hides no face.</summary>
+    private const float Rise = 0.1f;
 
     /// <summary>Degrees a second that a tap gives.</summary>
     private const float Push = 420;
@@ -61,7 +64,13 @@ internal sealed class Whirl : Component
             if (_foods[i] == null && distance < least)
                 (nearest, least) = (i, distance);
         }
-        _foods[nearest] = food.SceneObject.Add(new Bobbing { _group = food._group });
+        // Fingers stir the soup.
+        food.Get<Collider>()!.Enabled = false;
+        _foods[nearest] = food.SceneObject.Add(new Bobbing
+        {
+            _group = food._group,
+            _waterline = Waterline.AddTo(food.SceneObject),
+        });
     }
 
     /// <summary>All that bobs has become soup.</summary>
@@ -75,7 +84,7 @@ internal sealed class Whirl : Component
     private static Vector2 PlaceAt(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * Calc.ToRadians);
-        return (cos * Width, Depth + sin * Depth);
+        return (cos * Width, Rise + Depth + sin * Depth);
     }
 
     private void Swish(float turned)
