@@ -19,7 +19,7 @@ public sealed class ServingTests : GameTests
         Running.JumpTo("GuestsTrial");
         _guests = [.. Guests.All.Select(guest => Scenes.Find($"{guest}")!)];
         var tasks = Scenes.Find<GlobalTaskHandler>()!;
-        tasks._actionDone.Add(data => _counted.Add(Enum.GetName((CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0])!));
+        tasks._actionDone.Add(data => _counted.Add($"{(CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0]}"));
         tasks._actionFail.Add(_ => _counted.Add("nobody"));
         Running.Play(0.5f);
     }
@@ -168,5 +168,6 @@ public sealed class ServingTests : GameTests
 
     private static bool IsOpen(SceneObject guest) => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth;
 
-    private static Place On(SceneObject thing) => At(thing.Transform.Position + (0, thing.Get<CommonCharacterAnimator>() == null ? 0 : 1.5f));
+    private static Place On(SceneObject thing) =>
+        At(thing.Transform.Position + (0, thing.Get<CommonCharacterAnimator>() == null ? 0 : 1.5f));
 }
