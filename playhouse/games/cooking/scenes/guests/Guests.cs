@@ -61,7 +61,8 @@ internal static class Guests
         var voice = body.Add(new GuestVoice { _guest = guest, _touch = touch });
         touch._answer += voice.Giggle;
         body.Add(new MovementTeller { _animator = machine })._began.Add(voice.Accompany);
-        body.Add(new CharacterInactivityVisualizer { _animator = animator });
+        // Each after another time, or they would all beg at once.
+        body.Add(new CharacterInactivityVisualizer { _animator = animator, _inactivityTimeInterval = 14 + 5 * (int)guest });
         body.Add(new Greetings { _animator = animator });
 
         var registry = body.Add(new CharacterSetter());
