@@ -13,7 +13,9 @@ internal sealed class GuestMovesTrial : Trial
 
     private static readonly (string Name, string[] Triggers)[] _meals =
     [
-        ("Meal", ["OpenMouth", "Eat", "AfterEat"]), ("Juice", ["OpenMouth", "Drink", "AfterEat"]), ("Soup", ["OpenMouth", "Slurp", "AfterEat"]),
+        ("Meal", ["OpenMouth", "Eat", "AfterEat"]),
+        ("Juice", ["OpenMouth", "Drink", "AfterEat"]),
+        ("Soup", ["OpenMouth", "Slurp", "AfterEat"]),
     ];
 
     private Animator[] _guests = [];

@@ -19,15 +19,15 @@ public sealed class AnimatorSetterTests : IDisposable
             new IntParametersSetter { _parameters = [new("Index", 3)], _stateEvent = when },
             new TriggerParametersSetter { _parameters = [new("Eat", false), new("Happy", true)], _stateEvent = when });
         animator.Set("Eat");
-        (bool, float, int, bool, bool) Values() =>
-            (animator.GetBool("Open"), animator.GetFloat("Speed"), animator.GetInt("Index"), animator.GetBool("Eat"), animator.GetBool("Happy"));
 
         string[] states = ["Other", "Own", "Other"];
         for (var i = 0; i < states.Length; i++)
         {
             animator.Play(states[i]);
             _host.Frame();
-            Assert.Equal(i < changedIn ? (false, 0, 0, true, false) : (true, 2.5f, 3, false, true), Values());
+            var values = (animator.GetFloat("Speed"), animator.GetInt("Index"));
+            var switches = (animator.GetBool("Open"), animator.GetBool("Eat"), animator.GetBool("Happy"));
+            Assert.Equal(i < changedIn ? ((0, 0), (false, true, false)) : ((2.5f, 3), (true, false, true)), (values, switches));
         }
     }
 
@@ -84,7 +84,9 @@ public sealed class AnimatorSetterTests : IDisposable
         var animator = new Animator(new AnimatorMachine
         {
             Parameters =
-                [Parameter.Bool("Open"), Parameter.Float("Speed"), Parameter.Int("Index"), Parameter.Trigger("Eat"), Parameter.Trigger("Happy")],
+            [
+                Parameter.Bool("Open"), Parameter.Float("Speed"), Parameter.Int("Index"), Parameter.Trigger("Eat"), Parameter.Trigger("Happy"),
+            ],
             States = ["Other", new("Own") { Behaviours = behaviours }],
         });
         _host.Root.Add("Guest", animator);

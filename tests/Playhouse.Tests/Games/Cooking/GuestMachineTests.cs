@@ -7,8 +7,8 @@ public sealed class GuestMachineTests : IDisposable
 {
     private static readonly string[] _reactions =
     [
-        "Eat", "AfterEat", "DeliciousAlways", "Freeze", "Hello", "OnOtherHeroDrop", "Click", "Sad", "Happy", "LookAt", "CreamFace", "Sneeze",
-        "ToMenu", "NextRoom", "Attention", "AttentionMenu", "Drink", "Slurp", "Dance", "Sour", "Steam", "Tears",
+        "Eat", "AfterEat", "DeliciousAlways", "Freeze", "Hello", "OnOtherHeroDrop", "Click", "Sad", "Happy", "LookAt", "CreamFace",
+        "Sneeze", "ToMenu", "NextRoom", "Attention", "AttentionMenu", "Drink", "Slurp", "Dance", "Sour", "Steam", "Tears",
     ];
 
     private readonly TestHost _host = new();

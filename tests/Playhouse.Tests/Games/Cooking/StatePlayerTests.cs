@@ -151,7 +151,13 @@ public sealed class StatePlayerTests : IDisposable
         var animator = new Animator(machine);
         var configurator = new AnimatorParametersConfigurator { _animator = animator };
         var finder = new StatesPathFinder { _data = data };
-        var player = new SequentialAnimatorStatePlayer { _data = data, _animator = animator, _configurator = configurator, _pathFinder = finder };
+        var player = new SequentialAnimatorStatePlayer
+        {
+            _data = data,
+            _animator = animator,
+            _configurator = configurator,
+            _pathFinder = finder,
+        };
         _host.Root.Add("Mouse", animator, configurator, finder, player);
         return (player, animator);
     }

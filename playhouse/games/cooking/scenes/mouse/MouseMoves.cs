@@ -51,7 +51,8 @@ internal static class MouseMoves
     ]);
 
     /// <summary>Both arms alike: 0 hangs, 90 points outwards.</summary>
-    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", GuestPose.Times(keys, -1, -1)), Turn("arm-right", keys)];
+    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) =>
+        [Turn("arm-left", GuestPose.Times(keys, -1, -1)), Turn("arm-right", keys)];
 
     /// <summary>Its ears, hat and tail come later: 1 is after a start upwards, -1 after a stop.</summary>
     public static ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
