@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Director;
 using Director.Trials;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 
 namespace Playhouse.Tests.Games.Cooking;
 

@@ -43,7 +43,12 @@ internal static class Buckets
             ball.Transform.Scale = Vector3.Zero;
             ball.Transform.ScaleTo(1, 0.15f).OnDone(CafeSignals.Send<IceCreamRoomChannel.IceCreamBallAppearSignal>);
         });
-        var scooping = bucket.Add(new Scooping { _spawner = spawner, _height = foot.Y + Mouth + 0.8f });
+        var scooping = bucket.Add(new Scooping
+        {
+            _spawner = spawner,
+            _eyes = bucket.Add(new WatchingEyesInvoker()),
+            _height = foot.Y + Mouth + 0.8f,
+        });
         bucket.Add(new Tickles { _sound = Content.Sound("scoop") });
         bucket.Tapped(_ => scooping.Take());
         bucket.Dragged(scooping.Carry);

@@ -15,8 +15,8 @@ internal sealed class Cone : Component
     internal Carriable _hand = null!;
     internal Transform _picture = null!;
 
-    /// <summary>Seconds in which a tower that trails the hand arrives.</summary>
-    private const float CatchUpTime = 0.12f;
+    /// <summary>As far as it trails a hand that rests.</summary>
+    private const float Slack = 0.3f;
     private const float ToMouthTime = 0.25f;
 
     /// <summary>From a mouth down to what it licks.</summary>
@@ -32,9 +32,9 @@ internal sealed class Cone : Component
     protected override void OnWake()
     {
         _home = Transform.Position;
-        _hand._pickedUp.Add(_dish.PickUp);
+        _hand._pickedUp.Add(PickUp);
         _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(GoHome);
+        _dish._refused.Add(() => _hand.Home = _home);
         _dish._served.Add(BeEaten);
     }
 
@@ -49,27 +49,36 @@ internal sealed class Cone : Component
     {
         if (_dish.IsOnItsWay)
             return;
-        _hand.Enabled = false;
+        _hand.Stay();
         _dish.FlyToGuest();
+    }
+
+    private void PickUp()
+    {
+        StopRoutines();
+        _dish.PickUp();
     }
 
     private void LetGo()
     {
         _hand.Stay();
-        _hand.Enabled = false;
-        Delay(_dish.LetGo, CatchUpTime);
+        StartRoutine(Arrive());
     }
 
-    private void GoHome()
+    /// <summary>A tower trails the hand, and is judged by where it was led.</summary>
+    private IEnumerator<Wait> Arrive()
     {
-        _hand.Enabled = true;
-        _hand.Home = _home;
+        yield return Wait.Until(() => Vector2.Distance(Transform.Position, _hand.Transform.Position) < Slack);
+        _dish.LetGo();
     }
 
     /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
         _piece.DisableOverlay();
+        // Now the next one answers.
+        Get<DraggableMainObject>()!.Enabled = false;
+        _hand.Enabled = false;
         _hand.Get<Collider>()!.Enabled = false;
         Get<SortingGroup>()!.Order = IceCreamOrders.Served;
         _reaction.Freeze(guest);

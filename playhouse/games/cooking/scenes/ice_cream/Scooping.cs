@@ -6,6 +6,7 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Scooping : Component
 {
     internal SimpleSpawner _spawner = null!;
+    internal WatchingEyesInvoker _eyes = null!;
 
     /// <summary>Below it, a ball is still over the buckets.</summary>
     internal float _height;
@@ -16,7 +17,11 @@ internal sealed class Scooping : Component
 
     protected override void OnFrame()
     {
-        if (_ball != null && !Get<FirstFinger>()!.IsDown)
+        if (_ball == null)
+            return;
+        if (Get<FirstFinger>()!.IsDown)
+            _eyes.TryWatch(_ball.Transform.Position);
+        else
             LetGo();
     }
 
@@ -24,6 +29,7 @@ internal sealed class Scooping : Component
     {
         LetGo();
         _spawner.SpawnObject(1);
+        _eyes.TryEnableWatch();
     }
 
     public void Carry(Vector2 finger) => _ball?.Follow(finger);
@@ -33,6 +39,7 @@ internal sealed class Scooping : Component
         if (_ball is not { } ball)
             return;
         _ball = null;
+        _eyes.TryDisableWatch();
         if (ball.Transform.Position.Y < _height)
             CafeSignals.Send<GameplayPieceChannel.OnGameplayPieceClicked>(ball.SceneObject);
         else
