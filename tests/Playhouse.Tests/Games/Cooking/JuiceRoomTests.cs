@@ -189,6 +189,6 @@ public sealed class JuiceRoomTests : GameTests
         Running.Tap("trolley-juice");
         PlayUntil(() => Scenes.Find<Glass>() != null);
         Running.Play(0.5f);
-        Glass._dish._served.Add(guest => _served.Add(guest.Name));
+        Glass._crockery._dish._served.Add(guest => _served.Add(guest.Name));
     }
 }

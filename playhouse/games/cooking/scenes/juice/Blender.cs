@@ -102,7 +102,7 @@ internal sealed class Blender : Component
         IsBusy = true;
         yield return Wait.Until(() => _allLanded.IsPermitted() && _glassStands.IsPermitted());
         if (_glasses.Glass.IsFull)
-            _glasses.Glass.Beckon();
+            _glasses.Glass._crockery.Beckon();
         else
         {
             Whirl();

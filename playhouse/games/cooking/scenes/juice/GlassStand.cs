@@ -20,7 +20,7 @@ internal sealed class GlassStand : Component
     private void Renew()
     {
         _glass = _make();
-        _glass._dish._served.Add(_ => Renew());
+        _glass._crockery._dish._served.Add(_ => Renew());
         _stands.Raise(_glass.SceneObject);
     }
 }

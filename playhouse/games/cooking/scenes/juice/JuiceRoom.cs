@@ -25,7 +25,7 @@ internal static class JuiceRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
-        glasses._stands.Add(glass => glass.Get<Glass>()!._lacksJuice.Add(() => hint.Show(ShowNextStep)));
+        glasses._stands.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
         room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
