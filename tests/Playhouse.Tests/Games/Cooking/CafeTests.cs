@@ -1,6 +1,6 @@
 using Director;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -243,7 +243,7 @@ public sealed class CafeTests : GameTests
     private void Serve()
     {
         var dish = Scenes.Find(Treat)!;
-        PlayUntil(() => !Wishes.Guest.Get<CommonCharacterAnimator>()!.IsBusy());
+        PlayUntil(() => Wishes.Guest.Get<Animator>()!.IsIn("Idle"));
         Running.Tap(Treat);
         PlayUntil(() => dish.IsGone, seconds: 2);
     }
@@ -260,6 +260,8 @@ public sealed class CafeTests : GameTests
         void Add()
         {
             var treat = room.Add(Treat, at: (3.4f, -3));
+            // Over the dish that stands there.
+            treat.Add(new SortingGroup { Order = CafePlaces.WishOrder });
             treat.Add(new CircleCollider { Radius = 0.7f });
             var dish = treat.AddDish(Cafe, serving, CafeId.Soup);
             treat.Get<ObjectIdentifier>()!.List(CafeId.Soup, taste);

@@ -1,6 +1,6 @@
 using Director;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 
 namespace Playhouse.Tests.Games.Cooking;
 
@@ -129,14 +129,17 @@ public sealed class IceCreamRoomTests : GameTests
         Fill(7);
         var most = 0f;
         Running.Press("Cone");
-        for (var turn = 0; turn < 8; turn++)
-            for (var part = 1; part <= 4; part++)
-            {
-                Running.Move(At(((turn % 2 == 0 ? part - 2 : 2 - part) * 3, -0.5f)), seconds: 0.06f);
-                most = MathF.Max(most, MostLean());
-            }
-        Assert.InRange(most, 8, 45);
+        for (var frame = 0; frame < 300; frame++)
+        {
+            // Half of the time as a child waves it, then as fast as a mouse can.
+            var x = frame < 150 ? 4 * MathF.Sin(frame * 0.1f) : frame / 20 % 2 * 10 - 5;
+            Running.Move(At((x, -1)), seconds: 0);
+            Running.Frame();
+            most = MathF.Max(most, MostLean());
+        }
+        Assert.InRange(most, 10, 45);
 
+        Running.Move(At((0, -1)));
         Running.Release();
         Running.Play(2);
         Assert.InRange(MostLean(), 0, 0.5f);
@@ -155,6 +158,61 @@ public sealed class IceCreamRoomTests : GameTests
         EnterRoom();
         Assert.Equal(0, Balls);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_with_a_tower_in_the_hand_or_in_a_mouth_leaves_nothing() => AssertLeavesNothing("Cooking", () =>
+    {
+        EnterRoom();
+        Fill(7);
+        Running.Carry("Cone", At((0, 0)));
+        Running.Press("Kiwi", finger: 1);
+    }, () =>
+    {
+        EnterRoom();
+        Fill(3);
+        Running.Tap("Cone");
+        PlayUntil(() => Balls == 0);
+        Running.Tap("Vanilla");
+    });
+
+    [Fact]
+    public void After_many_cones_no_more_is_alive_than_after_a_few()
+    {
+        Serve(3);
+        var few = CountAlive();
+        Serve(9);
+        Assert.Equal(few, CountAlive());
+
+        static int CountAlive() => Scenes.Active.Root.GetAllBelow<Component>(Search.All).Count;
+    }
+
+    [Fact]
+    public void A_full_tower_that_is_carried_makes_no_garbage()
+    {
+        Fill(7);
+        Running.Carry("Cone", At((0, -0.5f)));
+        Running.Play(1);
+        var frames = 0;
+        AssertNoSteadyGarbage(3, () =>
+        {
+            Running.Move(At((MathF.Sin(++frames * 0.05f), -0.5f)), seconds: 0);
+            Running.Frame();
+        });
+    }
+
+    private void Serve(int cones)
+    {
+        for (var i = 0; i < cones; i++)
+        {
+            Running.Tap(_buckets[i % _buckets.Length]);
+            PlayUntil(() => Balls == 1, seconds: 1);
+            Running.Play(0.3f);
+            Running.Tap("Cone");
+            PlayUntil(() => Balls == 0, seconds: 2);
+            Running.Play(4);
+        }
+        Running.Play(10);
     }
 
     /// <summary>In degrees from one ball to the next.</summary>

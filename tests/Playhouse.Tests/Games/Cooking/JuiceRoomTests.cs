@@ -187,7 +187,7 @@ public sealed class JuiceRoomTests : GameTests
     {
         Running.Play(1);
         Running.Tap("trolley-juice");
-        PlayUntil(() => Scenes.Find<GlassStand>() is { HasGlass: true });
+        PlayUntil(() => Scenes.Find<Glass>() != null);
         Running.Play(0.5f);
         Glass._crockery._dish._served.Add(guest => _served.Add(guest.Name));
     }

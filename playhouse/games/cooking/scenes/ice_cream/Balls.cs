@@ -11,7 +11,7 @@ internal static class Balls
     private const float Radius = 0.5f;
 
     // They are drawn upwards, as if they hung on the tower: only that holds it upright.
-    private static readonly RigidBodyData _weight = new() { _mass = 1, _linearDrag = 2, _angularDrag = 40 };
+    private static readonly RigidBodyData _weight = new() { _mass = 1, _linearDrag = 6, _angularDrag = 40 };
 
     private static readonly ScaleData _lick = new() { _scales = [(1.12f, 1.12f), (0, 0)], _duration = 0.22f };
 

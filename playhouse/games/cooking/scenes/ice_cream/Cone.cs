@@ -15,8 +15,8 @@ internal sealed class Cone : Component
     internal Carriable _hand = null!;
     internal Transform _picture = null!;
 
-    /// <summary>Seconds in which a tower that trails the hand arrives.</summary>
-    private const float CatchUpTime = 0.12f;
+    /// <summary>As far as it trails a hand that rests.</summary>
+    private const float Slack = 0.3f;
     private const float ToMouthTime = 0.25f;
 
     /// <summary>From a mouth down to what it licks.</summary>
@@ -55,20 +55,29 @@ internal sealed class Cone : Component
 
     private void PickUp()
     {
-        CancelDelays();
+        StopRoutines();
         _dish.PickUp();
     }
 
     private void LetGo()
     {
         _hand.Stay();
-        Delay(_dish.LetGo, CatchUpTime);
+        StartRoutine(Arrive());
+    }
+
+    /// <summary>A tower trails the hand, and is judged by where it was led.</summary>
+    private IEnumerator<Wait> Arrive()
+    {
+        yield return Wait.Until(() => Vector2.Distance(Transform.Position, _hand.Transform.Position) < Slack);
+        _dish.LetGo();
     }
 
     /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
         _piece.DisableOverlay();
+        // Now the next one answers.
+        Get<DraggableMainObject>()!.Enabled = false;
         _hand.Enabled = false;
         _hand.Get<Collider>()!.Enabled = false;
         Get<SortingGroup>()!.Order = IceCreamOrders.Served;

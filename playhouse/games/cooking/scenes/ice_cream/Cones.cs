@@ -45,7 +45,7 @@ internal static class Cones
         picture.Add(new PopsIn());
 
         var body = thing.Add(new Body { Mass = Mass, GravityFactor = 0, Frozen = BodyAxes.Rotation });
-        thing.Add(new Leash { _joint = thing.Add(new TargetJoint { Frequency = 6 }), _hand = hand.Transform });
+        thing.Add(new Leash { _joint = thing.Add(new TargetJoint { Frequency = 9, MaxForce = 1e6f }), _hand = hand.Transform });
 
         var stack = thing.Add(new ConfigurableObjectsStack { _maxStackSize = MostBalls, _overlaidObjectsParametersData = _steps });
         var order = thing.Add(new StackSortingAppender { _sortingGroup = thing.Get<SortingGroup>()! });

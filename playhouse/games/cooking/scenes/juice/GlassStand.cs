@@ -10,8 +10,6 @@ internal sealed class GlassStand : Component
 
     public Glass Glass => _glass!;
 
-    public bool HasGlass => _glass != null;
-
     /// <summary>For a new round: there may be one already.</summary>
     public void Provide()
     {

@@ -12,7 +12,8 @@ internal static class Glasses
     private const float ServedSize = 0.62f;
 
     /// <param name="jug">Whose juice is seen in the straw.</param>
-    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
+    public static Glass Add(
+        SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {
         var thing = Content.Figure("glass");
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
@@ -21,9 +22,15 @@ internal static class Glasses
         var crockery = thing.AddCrockery(cafe, serving, CafeId.Juice, emptying: "Drink");
         crockery._servedSize = ServedSize;
 
-        var inside = thing.Get<Figure>()!.Part("inside");
+        var (inside, back) = (thing.Get<Figure>()!.Part("inside"), thing.Get<Figure>()!.Part("back"));
+        var shape = inside.Get<SpriteRenderer>()!.Sprite!;
         var level = JuiceLevel.AddTo(inside, share: 1);
-        var fill = thing.Add(new GlassFill { _maxHeight = level._height, _defaultYPosition = -level._height, _fillDuration = Blender.PourTime });
+        var fill = thing.Add(new GlassFill
+        {
+            _maxHeight = level._height,
+            _defaultYPosition = -level._height,
+            _fillDuration = Blender.PourTime,
+        });
         fill._spawnerBehaviour = thing.AddSpawner("Layer", MakeLayer, prepare: layer =>
         {
             layer.SetParent(level._juice.SceneObject, Keep.Local);
@@ -35,7 +42,7 @@ internal static class Glasses
             _crockery = crockery,
             _identifier = thing.Get<ObjectIdentifier>()!,
             _level = level,
-            _stream = JuiceStream.AddTo(thing.Get<Figure>()!.Part("back"), from: spoutHeight, to: 0.2f, inside.Get<SpriteRenderer>()!.Sprite!),
+            _stream = JuiceStream.AddTo(back, from: spoutHeight, to: 0.2f, shape),
             _fill = fill,
         });
         crockery._dish._served.Add(guest =>
@@ -54,7 +61,7 @@ internal static class Glasses
         {
             var layer = new SceneObject("Layer", new SpriteRenderer
             {
-                Sprite = inside.Get<SpriteRenderer>()!.Sprite,
+                Sprite = shape,
                 Masking = Masking.Inside,
                 Order = UppermostLayer,
             });

@@ -36,7 +36,7 @@ internal static class JuiceRoom
             else if (blender._hasFood.IsPermitted())
                 hand.Tap(blender._button);
             else
-                hand.Tap(pantry.Pick());
+                hand.Tap(pantry.Pick(cafe.Wishes.Wished));
         }
     }
 }

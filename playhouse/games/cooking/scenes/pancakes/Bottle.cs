@@ -1,0 +1,87 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Squirts while it is over the pile: in the child's hand, or after a tap in a hop of its own.</summary>
+internal sealed class Bottle : Component
+{
+    internal PlateStand _stand = null!;
+    internal Carriable _hand = null!;
+    internal RotatorToTarget _tilt = null!;
+    internal Nozzle _nozzle = null!;
+
+    /// <summary>The side from which it squirts after a tap, so that several have room: degrees from the right.</summary>
+    internal float _side;
+
+    private const float HopTime = 0.42f;
+    private const float HopHeight = 1.6f;
+    private const float SquirtTime = 0.75f;
+
+    /// <summary>From the top of the pile to its own middle.</summary>
+    private const float Distance = 2.05f;
+
+    /// <summary>How far to the side the top of the pile may be.</summary>
+    private const float Reach = 1.9f;
+
+    private Vector2 _home;
+    private bool _isHopping;
+    private Tween? _standingUp;
+
+    /// <summary>The top of the pile, or where the next one will be.</summary>
+    private Vector2 Pile => _stand._aim.TargetPosition;
+
+    private bool IsOut => _hand.IsCarried || _isHopping;
+
+    private bool IsOverPile
+    {
+        get
+        {
+            var way = Pile - (Vector2)Transform.Position;
+            return MathF.Abs(way.X) < Reach && way.Y < -0.4f && Vector2.Dot(Transform.Up, way.Normalized) > 0.9f;
+        }
+    }
+
+    protected override void OnWake()
+    {
+        _home = Transform.Position;
+        _hand._pickedUp.Add(() => _standingUp?.Kill());
+        _hand._letGo.Add(_ => StandUp());
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsOut)
+            _tilt.Rotate();
+        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate.IsAtHome);
+    }
+
+    public void Hop()
+    {
+        if (!_hand.Enabled || _hand.IsCarried)
+            return;
+        _hand.Stay();
+        _hand.Enabled = false;
+        _standingUp?.Kill();
+        _isHopping = true;
+        var (sin, cos) = MathF.SinCos(_side * Calc.ToRadians);
+        new Sequence()
+            .Append(Transform.JumpTo(Pile + new Vector2(cos, sin) * Distance, HopHeight, count: 1, HopTime))
+            .Interval(SquirtTime)
+            .Call(StandUp)
+            .Append(Transform.JumpTo(_home, HopHeight, count: 1, HopTime))
+            .OnDone(Land)
+            .BoundTo(this);
+    }
+
+    private void StandUp()
+    {
+        _isHopping = false;
+        _standingUp = Transform.TurnTo(0, HopTime);
+    }
+
+    private void Land()
+    {
+        _hand.Enabled = true;
+        Content.Sound("put-down").PlayOnce();
+    }
+}
