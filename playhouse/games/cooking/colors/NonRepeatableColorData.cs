@@ -12,7 +12,11 @@ public sealed class NonRepeatableColorData : Asset, IColorData
     /// <summary>With a single colour, that one.</summary>
     public Color GetValue()
     {
-        var others = Array.FindAll(_colors, color => color != _lastColor);
-        return _lastColor = Chance.Pick(others.Length > 0 ? others : _colors);
+        var hasOthers = _colors.AsSpan().ContainsAnyExcept(_lastColor);
+        Color color;
+        do
+            color = Chance.Pick(_colors);
+        while (hasOthers && color == _lastColor);
+        return _lastColor = color;
     }
 }

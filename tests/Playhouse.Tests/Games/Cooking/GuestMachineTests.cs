@@ -59,6 +59,23 @@ public sealed class GuestMachineTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_is_busy_from_the_first_bite_until_all_is_over()
+    {
+        foreach (var guest in Guests.All)
+        {
+            var (animator, character) = Add(guest);
+            character.PlayEat([]);
+            List<bool> busy = [];
+            while (animator.Current.StateName != "Idle" || busy.Count < 10)
+            {
+                _host.Frame();
+                busy.Add(character.IsBusy() || character.IsOpenMouth);
+            }
+            Assert.InRange(busy.IndexOf(false), busy.Count - 2, busy.Count - 1);
+        }
+    }
+
+    [Fact]
     public void A_guest_whose_wish_came_true_cheers_in_place_of_an_ordinary_thanks()
     {
         var (animator, character) = Add(CafeId.Fox);

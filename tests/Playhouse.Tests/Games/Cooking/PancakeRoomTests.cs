@@ -154,6 +154,15 @@ public sealed class PancakeRoomTests : GameTests
         static int CountAlive() => Scenes.Active.Root.GetAllBelow<Component>(Search.All).Count;
     }
 
+    [Fact]
+    public void A_shaker_held_over_the_pile_makes_no_garbage()
+    {
+        Fill(1);
+        Running.Carry("Sprinkles", At(Plate.Top + (0, 2)));
+        Running.Play(1);
+        AssertNoSteadyGarbage(3);
+    }
+
     private static Decal? MarkOf(SceneObject piece, string topping) =>
         piece.GetAllBelow<Decal>().FirstOrDefault(mark => mark.SceneObject.Name.StartsWith(topping, StringComparison.Ordinal));
 

@@ -6,7 +6,7 @@ internal sealed class Greetings : Component
     internal CommonCharacterAnimator _animator = null!;
 
     /// <summary>Seconds between two of them, on average.</summary>
-    internal float _rest = 20;
+    internal float _rest = 40;
 
     protected override void OnEnable() => StartRoutine(GreetAgain());
 

@@ -12,6 +12,9 @@ internal static class GuestMachine
     private const string Rest = "Idle";
     private const string IsOpenMouth = "IsOpenMouth";
 
+    /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
+    private const float Swallowed = 0.98f;
+
     private static readonly Clip _poked = GuestPose.Act("Poked", 0.35f,
         Scale(Middle, (0, 1, 1), (0.08f, 1.05f, 0.94f), (0.18f, 0.97f, 1.03f), (0.35f, 1, 1)));
 
@@ -56,6 +59,8 @@ internal static class GuestMachine
                 },
                 .. rests.Select((clip, i) => new MachineState(clip.Name, clip)
                 {
+                    // Far enough apart for the guests not to breathe and look about as one.
+                    Speed = its.Pace * its.Pace,
                     Behaviours = [forgets],
                     Transitions = [.. To(asked), new(rests[(i + 1) % rests.Length].Name)],
                 }),
@@ -63,7 +68,7 @@ internal static class GuestMachine
                 Moves(opens, [.. mouth, Forgets("CloseMouth")], [.. To(meals, after: 1), .. To(endsWaiting), new(waits.Name)]),
                 Moves(waits, mouth, [.. To(meals), .. To(endsWaiting)]),
                 Moves(closes, [], [.. To(asked), End]),
-                .. meals.Select(clip => Moves(clip, [], [.. To(verdicts, after: 1), .. To([opens, .. meals], after: 1), End])),
+                .. meals.Select(clip => Moves(clip, [], [.. To(verdicts, after: Swallowed), .. To([opens, .. meals], after: 1), End])),
                 .. tastes.Select(clip => Moves(clip, Draws(clip), [.. To([opens, .. meals], after: 1), End])),
                 .. answers.Concat(pastimes).Select(clip =>
                     Moves(clip, Draws(clip), [.. To([opens, .. meals, .. answers.Where(other => other != clip)]), End])),

@@ -14,6 +14,7 @@ internal sealed class Bottle : Component
     internal float _side;
 
     private const float HopTime = 0.42f;
+    private const float HopHeight = 1.6f;
     private const float SquirtTime = 0.75f;
 
     /// <summary>From the top of the pile to its own middle.</summary>
@@ -24,6 +25,10 @@ internal sealed class Bottle : Component
 
     private Vector2 _home;
     private bool _isHopping;
+    private Tween? _standingUp;
+
+    /// <summary>The top of the pile, or where the next one will be.</summary>
+    private Vector2 Pile => _stand._aim.TargetPosition;
 
     private bool IsOut => _hand.IsCarried || _isHopping;
 
@@ -31,15 +36,15 @@ internal sealed class Bottle : Component
     {
         get
         {
-            var toPile = _stand.Plate.Top - (Vector2)Transform.Position;
-            return _stand.Plate.IsAtHome && MathF.Abs(toPile.X) < Reach && toPile.Y < -0.4f
-                && Vector2.Dot(Transform.Up, toPile.Normalized) > 0.9f;
+            var way = Pile - (Vector2)Transform.Position;
+            return MathF.Abs(way.X) < Reach && way.Y < -0.4f && Vector2.Dot(Transform.Up, way.Normalized) > 0.9f;
         }
     }
 
     protected override void OnWake()
     {
         _home = Transform.Position;
+        _hand._pickedUp.Add(() => _standingUp?.Kill());
         _hand._letGo.Add(_ => StandUp());
     }
 
@@ -47,21 +52,23 @@ internal sealed class Bottle : Component
     {
         if (IsOut)
             _tilt.Rotate();
-        _nozzle.Squirt(IsOut && IsOverPile);
+        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate.IsAtHome);
     }
 
     public void Hop()
     {
-        if (IsOut)
+        if (!_hand.Enabled || _hand.IsCarried)
             return;
-        _isHopping = true;
+        _hand.Stay();
         _hand.Enabled = false;
+        _standingUp?.Kill();
+        _isHopping = true;
         var (sin, cos) = MathF.SinCos(_side * Calc.ToRadians);
         new Sequence()
-            .Append(Transform.JumpTo(_stand.Plate.Top + new Vector2(cos, sin) * Distance, height: 1, count: 1, HopTime))
+            .Append(Transform.JumpTo(Pile + new Vector2(cos, sin) * Distance, HopHeight, count: 1, HopTime))
             .Interval(SquirtTime)
             .Call(StandUp)
-            .Append(Transform.JumpTo(_home, height: 1, count: 1, HopTime))
+            .Append(Transform.JumpTo(_home, HopHeight, count: 1, HopTime))
             .OnDone(Land)
             .BoundTo(this);
     }
@@ -69,7 +76,7 @@ internal sealed class Bottle : Component
     private void StandUp()
     {
         _isHopping = false;
-        Transform.TurnTo(0, HopTime);
+        _standingUp = Transform.TurnTo(0, HopTime);
     }
 
     private void Land()

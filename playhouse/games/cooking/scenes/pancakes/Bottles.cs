@@ -8,9 +8,6 @@ internal static class Bottles
     /// <summary>From its foot to its middle, about which it turns.</summary>
     private const float Middle = 0.97f;
 
-    /// <summary>Seconds from one drop to the next.</summary>
-    private static readonly ActionData _pace = new() { _duration = 0.06f };
-
     public static SceneObject MakePicture(CafeId topping) =>
         Content.Figure(topping == CafeId.Sprinkles ? "shaker" : $"bottle-{Taste.Of(topping).Name}");
 
@@ -41,6 +38,7 @@ internal static class Bottles
         thing.Tapped(_ =>
         {
             cafe.Name(topping);
+            Tweens.Finish(picture.Transform);
             picture.Transform.PunchScale((0.1f, -0.1f), 0.4f, swings: 5);
         });
         thing.Clicked(_ => bottle.Hop());
@@ -67,7 +65,8 @@ internal static class Bottles
             if (pace.IsPermitted())
                 topper.TransmitIdWithSkin(pile);
         });
-        return nozzle.Add(new LoopedAction { _action = drop, _actionData = _pace });
+        var secondsPerDrop = topping == CafeId.Sprinkles ? 0.02f : 0.06f;
+        return nozzle.Add(new LoopedAction { _action = drop, _actionData = new ActionData { _duration = secondsPerDrop } });
     }
 
     private static ParticleEmitter MakeSauce() => new()

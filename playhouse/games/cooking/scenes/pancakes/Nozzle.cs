@@ -11,6 +11,7 @@ internal sealed class Nozzle : Component
     internal SoundSource _sound = null!;
 
     private bool _isOpen;
+    private Tween? _squeeze;
 
     public void Squirt(bool isOpen)
     {
@@ -22,11 +23,16 @@ internal sealed class Nozzle : Component
         _bottle.Show(isOpen ? "eyes.happy" : "eyes.open");
         _bottle.Show(isOpen ? "mouth.squirt" : "mouth.smile");
         if (isOpen)
+        {
             _drops.BeginAction();
+            _squeeze = Transform.ScaleTo((0.92f, 1.05f, 1), 0.09f).Endless(Loop.BackAndForth);
+        }
         else
         {
             _drops.EndAction();
             _spills.Set();
+            _squeeze!.Kill();
+            Transform.Scale = Vector3.One;
         }
     }
 }

@@ -25,7 +25,7 @@ internal static class PancakeRoom
         cafe.Wishes._picture = Bottles.MakePicture;
         room.AddToppings();
 
-        var pan = Stoves.Add(room, cafe, _stoveFoot).SceneObject;
+        var pan = Stoves.Add(room, cafe, _stoveFoot);
         var stand = new PlateStand
         {
             _around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) }),
@@ -47,7 +47,7 @@ internal static class PancakeRoom
 
         void ShowNextStep(HintHand hand) => hand.Tap(stand.Plate switch
         {
-            { IsEmpty: true } => pan,
+            { IsEmpty: true } => pan._seat,
             { HasToppings: false } => bottles[cafe.Wishes.Wished ?? Chance.Pick(Taste.Toppings)],
             var plate => plate.SceneObject,
         });

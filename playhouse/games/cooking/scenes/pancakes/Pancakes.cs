@@ -41,8 +41,8 @@ internal static class Pancakes
         var question = thing.Add(new DraggableMainObjectListener());
         question._isDragging.Add(rests => piece._canAdditionalToStack = rests);
         piece._correctBehaviour.Add(piece.SetToStack);
-        thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _bounce });
-        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchScale((0.08f, -0.12f), 0.4f, swings: 5));
+        var bounce = thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _bounce });
+        thing.Add(new ObjectListener())._currentObjectDispatched.Add(bounce.SetScale);
         thing.Add(new Pancake
         {
             _picture = picture.Get<Figure>()!,

@@ -21,29 +21,20 @@ internal static class Plates
     public static Plate Add(PlateStand stand, Cafe cafe, CookingVisualizationProvider serving)
     {
         var picture = Content.Figure("plate");
-        var figure = picture.Get<Figure>()!;
         // The first step up from the plate's own place leads to its seat.
-        var toPlace = new Vector2(0, figure.Part("seat").Transform.LocalPosition.Y - Pancakes.Step);
-
+        var toPlace = new Vector2(0, picture.Get<Figure>()!.Part("seat").Transform.LocalPosition.Y - Pancakes.Step);
         var group = new SortingGroup { Order = PancakeOrders.Plate };
         var thing = new SceneObject("Plate", group, new BoxColliderConfigurator(),
             new BoxCollider { Size = (3.1f, 1.3f), Offset = (0, 0.1f), IsTrigger = true });
         thing.Add(picture, at: -toPlace);
-        thing.TakesToppings(surface: figure.Part("decal").Transform);
 
         var dish = thing.AddDish(cafe, serving, CafeId.Pancakes);
         thing.Add(new DraggableMainObject { _draggable = dish._hold });
+        var identifier = thing.Get<ObjectIdentifier>()!;
         var stack = thing.Add(new ConfigurableObjectsStack { _maxStackSize = MostPancakes, _overlaidObjectsParametersData = _steps });
         var wave = thing.Add(new SequencedDelayedAnimationPlayer { _scaleData = _wave });
         thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _give });
 
-        var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
-        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchTurn(7, 0.6f, swings: 6));
-        thing.Tapped(_ => top.DispatchLastObject());
-        thing.Clicked(_ => stand.Serve());
-        thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
-
-        var identifier = thing.Get<ObjectIdentifier>()!;
         var plate = thing.Add(new Plate
         {
             _stack = stack,
@@ -57,10 +48,8 @@ internal static class Plates
             _reaction = thing.Add(new StackReactionDispatcher { _mealId = identifier, _objectStack = stack }),
             _toFoot = -toPlace,
         });
-        plate._surface.Layer = Layers.Pancakes;
-        var listing = thing.Add(new SimpleAction());
-        listing._actionInvoked.Add(plate.ListToppings);
-        plate._surface.Add(new Skin { _slots = [new Slot { _identifier = Toppings.Slot, _target = thing, _skinChangedAction = listing }] });
+        AddTouch(thing, picture, stand, stack);
+        AddToppings(thing, picture, plate);
 
         var order = thing.Add(new StackSortingAppender { _sortingGroup = group });
         var news = thing.Add(new SetToMainStackSignalDispatcher());
@@ -71,5 +60,33 @@ internal static class Plates
         stand.SceneObject.Add(thing, at: toPlace);
         wave.SetValue(thing);
         return plate;
+    }
+
+    /// <summary>The topmost piece answers a finger, and a click serves the plate.</summary>
+    private static void AddTouch(SceneObject thing, SceneObject picture, PlateStand stand, ConfigurableObjectsStack stack)
+    {
+        var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
+        thing.Tapped(_ => top.DispatchLastObject());
+        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() =>
+        {
+            Tweens.Finish(picture.Transform);
+            picture.Transform.PunchTurn(7, 0.6f, swings: 6);
+        });
+        thing.Clicked(_ => stand.Serve());
+        thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
+    }
+
+    /// <summary>What hits the surface comes onto the topmost piece.</summary>
+    private static void AddToppings(SceneObject thing, SceneObject picture, Plate plate)
+    {
+        // They are drawn for pancakes, from which they may run down.
+        var puddle = picture.Get<Figure>()!.Part("decal").Transform;
+        puddle.Scale = (0.92f, 0.52f, 1);
+        thing.TakesToppings(surface: puddle);
+
+        var listing = thing.Add(new SimpleAction());
+        listing._actionInvoked.Add(plate.ListToppings);
+        plate._surface.Layer = Layers.Pancakes;
+        plate._surface.Add(new Skin { _slots = [new Slot { _identifier = Toppings.Slot, _target = thing, _skinChangedAction = listing }] });
     }
 }

@@ -19,10 +19,12 @@ internal static class Stoves
         var stove = room.Add(Content.Figure("stove"), at: foot);
         stove.Name = "Stove";
         stove.Add(new SortingGroup { Order = PancakeOrders.Stove });
-        stove.Add(new BoxCollider { Size = (3.4f, 2.8f), Offset = (0, 1.4f), IsTrigger = true });
+        stove.Add(new BoxCollider { Size = (3.2f, 1.8f), Offset = (0, 0.9f), IsTrigger = true });
         var figure = stove.Get<Figure>()!;
         var drawing = Content.Figure("pan");
         figure.Put("pan", drawing);
+        // With its handle.
+        drawing.Add(new BoxCollider { Size = (4.5f, 1.4f), Offset = (-0.7f, 0.6f), IsTrigger = true });
         var inside = drawing.Get<Figure>()!;
         inside.Part("near").Get<SpriteRenderer>()?.Order = 2;
         inside.Part("seat").Add("Steam", MakeSteam());

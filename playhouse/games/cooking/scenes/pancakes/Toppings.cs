@@ -43,7 +43,11 @@ internal static class Toppings
             var applier = piece.Add(new DecalApplier { _target = surface });
             applier._decalApplied.Add(mirror.ChangeState);
             applier._decalStateApplied.Add(order.SetDecalOrder);
-            applier._decalStateApplied.Add(static state => state.Transform.PunchScale((0.12f, -0.1f), 0.35f, swings: 4));
+            applier._decalStateApplied.Add(static state =>
+            {
+                Tweens.Finish(state.Transform);
+                state.Transform.PunchScale((0.12f, -0.1f), 0.35f, swings: 4);
+            });
             hub._decalsAppliers.Add(new DecalsAppliers(new Identifier(IdsOf(kind).SelectedIdentifiers), applier));
         }
     }

@@ -52,7 +52,7 @@ internal sealed class Ladle : Component
         if (_pot.IsEmpty)
             _pot.MissFood();
         else if (Bowl.IsFull)
-            Bowl.Beckon();
+            Bowl._crockery.Beckon();
         else
         {
             Lift();

@@ -14,7 +14,6 @@ internal static class Ladles
     public static Ladle Add(Pot pot)
     {
         var thing = Content.Figure("ladle", Size);
-        thing.Name = "Ladle";
         thing.Transform.Angle = Lean;
         thing.Add(new YieldsCorner());
         thing.Ticklish(Movements.Shiver, "pick-up");

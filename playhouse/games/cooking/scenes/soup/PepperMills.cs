@@ -14,7 +14,6 @@ internal static class PepperMills
     public static PepperMill Add(SceneObject room, Cafe cafe, Vector2 at)
     {
         var thing = room.Add(Content.Figure("pepper-mill"), at);
-        thing.Name = "Mill";
         var group = thing.Add(new SortingGroup { Order = SoupOrders.Mill });
         thing.Add(new YieldsCorner());
         thing.Add(new BoxCollider { Size = (1.4f, 2.2f), IsTrigger = true });

@@ -16,7 +16,6 @@ internal static class Pots
     public static Pot Add(SceneObject room, Vector2 foot)
     {
         var thing = room.Add(Content.Figure("pot"), at: foot);
-        thing.Name = "Pot";
         thing.Layer = Layers.Seasoned;
         thing.Add(new SortingGroup { Order = SoupOrders.Pot });
         thing.Add(new BoxCollider { Size = (4.2f, 4), Offset = (0, 2), IsTrigger = true });
@@ -78,7 +77,6 @@ internal static class Pots
         // What bobs is sorted by itself, between the far side of the pot and the near one.
         inside.Add(new SortingGroup());
         var thing = inside.Add(Content.Figure("spoon", SpoonSize));
-        thing.Name = "Spoon";
         var spoon = thing.Add(new Spoon { _group = thing.Add(new SortingGroup()), _waterline = Waterline.AddTo(thing) });
         var whirl = inside.Add(new Whirl
         {

@@ -8,7 +8,7 @@ internal static class AnswerMoves
 {
     public static Clip[] All(GuestTemper its) =>
     [
-        Giggles(its), Squirms(its), Hides(its), Jumps(its), Sneezes(its), WipesItsFace(its), Whirls(its), Bows(its),
+        Giggles(its), Squirms(its), Hides(its), Jumps(its), Sneezes(its), LicksItsNose(its), Whirls(its), Bows(its),
     ];
 
     private static Clip Giggles(GuestTemper its) => Act("Click1", 1.2f,
@@ -70,19 +70,19 @@ internal static class AnswerMoves
         Mouth((0.04f, "ajar"), (0.34f, "oh"), (0.66f, "open"), (0.86f, "oh"), (1.2f, null)),
     ]);
 
-    /// <summary>It squints at its own nose, and wipes with both paws.</summary>
-    private static Clip WipesItsFace(GuestTemper its) => Act("CreamFace", 1.7f,
+    /// <summary>It squints at its own nose, and licks as far as it gets.</summary>
+    private static Clip LicksItsNose(GuestTemper its) => Act("CreamFace", 1.6f,
     [
-        Move("pupil-left", (0, 0, 0), (0.14f, 0.013f, -0.012f), (0.6f, 0.013f, -0.012f), (0.7f, 0, 0)),
-        Move("pupil-right", (0, 0, 0), (0.14f, -0.013f, -0.012f), (0.6f, -0.013f, -0.012f), (0.7f, 0, 0)),
-        Scale("head", (0, 1), (0.08f, 0.94f), (0.2f, 1.04f), (0.4f, 1)),
-        Turn("head", (0, 0), (0.08f, 5), (0.3f, 0), (0.7f, 0), (0.85f, 7), (1, -7), (1.15f, 7), (1.3f, -5), (1.6f, 0)),
-        .. its.Paws((0, 0, 0), (0.1f, 1.3f, 0.8f), (0.5f, 1.25f, 0.7f), (0.74f, 0.5f, its.Mouth), (0.9f, 0.12f, its.Mouth + 0.1f),
-            (1.05f, 0.6f, its.Mouth),
-            (1.2f, 0.12f, its.Mouth + 0.1f), (1.35f, 0.6f, its.Mouth), (1.7f, 0, 0)),
-        .. its.Follow((0, 0), (0.08f, 1.3f), (0.3f, -0.5f), (0.5f, 0), (0.85f, 0.6f), (1.05f, -0.6f), (1.25f, 0.6f), (1.5f, 0)),
-        Lids((0, "open"), (0.72f, "squeezed"), (1.35f, "happy"), (1.6f, null)),
-        Mouth((0, "oh"), (0.7f, "suck"), (1.3f, "laugh"), (1.6f, null)),
+        Move("pupil-left", (0, 0, 0), (0.14f, 0.013f, -0.012f), (1.1f, 0.013f, -0.012f), (1.2f, 0, 0)),
+        Move("pupil-right", (0, 0, 0), (0.14f, -0.013f, -0.012f), (1.1f, -0.013f, -0.012f), (1.2f, 0, 0)),
+        Scale("head", [(0, 1), (0.08f, 0.92f), (0.2f, 1.04f), (0.36f, 1), .. ToAndFro(0.72f, 3, (1, 1), (1.04f, 0.96f), at: 0.4f), (1.3f, 1)]),
+        Turn("head", [(0, 0), (0.08f, 5), (0.3f, 0), .. ToAndFro(0.72f, 3, 11, -11, at: 0.46f), (1.5f, 0)]),
+        Stretch("body", (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.4f, 1), (1.15f, 1), (1.25f, 0.96f), (1.4f, 1)),
+        .. its.Paws((0, 0, 0), (0.1f, 1.4f, 0.9f), (0.34f, 1.35f, 0.8f), (0.6f, 0, 0)),
+        .. its.Follow((0, 0), (0.08f, 1.3f), (0.3f, -0.5f), (0.5f, 0.5f), (0.7f, -0.5f), (0.9f, 0.5f), (1.1f, -0.5f), (1.4f, 0)),
+        Lids((0, "open"), (1.16f, "happy"), (1.45f, null)),
+        Mouth((0, "oh"), (0.42f, "ajar"), (0.54f, "suck"), (0.66f, "ajar"), (0.78f, "suck"), (0.9f, "ajar"), (1.02f, "suck"), (1.14f, "laugh"),
+            (1.5f, null)),
     ]);
 
     /// <summary>Where are we? It turns right round.</summary>

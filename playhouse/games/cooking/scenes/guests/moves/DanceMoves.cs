@@ -17,15 +17,14 @@ internal static class DanceMoves
     /// <summary>A disco star: up there, down here, and its tail says the rest.</summary>
     private static Clip Poses(GuestTemper its) => Dance(1.75f,
     [
-        .. its.RightPaw((0, 0, 0), (0.2f, 1.9f, 2.9f), (0.42f, 1.9f, 2.9f), (0.6f, -0.5f, 0.7f), (0.82f, -0.5f, 0.7f), (1, 1.9f, 2.9f),
-            (1.22f, 1.9f, 2.9f),
-            (1.4f, -0.5f, 0.7f), (1.75f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.2f, 1.9f, 2.9f), (0.42f, 1.9f, 2.9f), (0.5f, 1.5f, 0.9f), (0.6f, -0.5f, 0.7f), (0.82f, -0.5f, 0.7f),
+            (0.9f, 1.5f, 0.9f), (1, 1.9f, 2.9f), (1.22f, 1.9f, 2.9f), (1.3f, 1.5f, 0.9f), (1.4f, -0.5f, 0.7f), (1.75f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.2f, 0.85f, 0.5f), (1.4f, 0.85f, 0.5f), (1.75f, 0, 0)),
         Turn(Whole, (0, 0), (0.2f, 7), (0.42f, 6), (0.6f, -6), (0.82f, -5), (1, 7), (1.22f, 6), (1.4f, -6), (1.75f, 0)),
         Turn("head", (0, 0), (0.2f, 8), (0.42f, 7), (0.6f, -9), (0.82f, -8), (1, 8), (1.22f, 7), (1.4f, -8), (1.75f, 0)),
         Turn("tail", (0.1f, 0), (0.3f, its.Tail), (0.7f, -its.Tail), (1.1f, its.Tail), (1.5f, -its.Tail), (1.75f, 0)),
         .. Ears((0, 0), (0.2f, -8), (0.6f, 14), (1, -8), (1.4f, 14), (1.75f, 0)),
-        Lids((0.06f, "half"), (1.5f, null)),
+        Lids((0.14f, "happy"), (0.52f, "open"), (0.94f, "happy"), (1.34f, "open")),
         Mouth((0.1f, "smile"), (0.95f, "laugh"), (1.55f, null)),
     ]);
 

@@ -21,6 +21,9 @@ internal sealed record GuestTemper(
     private const float ShortestArm = 0.7f;
     private const float LongestArm = 1.6f;
 
+    /// <summary>What is farther from where a paw rests is its own face.</summary>
+    private const float FaceAngle = 150;
+
     public static GuestTemper Of(CafeId guest) => guest switch
     {
         // Sly, and proud of its tail.
@@ -73,21 +76,24 @@ internal sealed record GuestTemper(
     {
         var drawn = Paw - Shoulder;
         var (turns, sizes) = (new Key[places.Length], new Key[places.Length]);
+        var angle = 0f;
         for (var i = 0; i < places.Length; i++)
         {
             var (time, x, y, glide) = places[i];
             var way = (x, y) == (0, 0) ? drawn : new Vector2(x, y) - Shoulder;
-            turns[i] = new(time, side * Turned(drawn, way), 0, glide);
+            angle = Turned(angle, Calc.SignedAngle(drawn, way));
+            turns[i] = new(time, side * angle, 0, glide);
             var size = Calc.Clamp(way.Length / drawn.Length, ShortestArm, LongestArm);
             sizes[i] = new(time, size, size, glide);
         }
         return [Turn(arm, turns), Scale(arm, sizes)];
     }
 
-    /// <summary>To its face a paw goes over its chest, and not round the outside.</summary>
-    private static float Turned(Vector2 from, Vector2 to)
+    /// <summary>The shorter way round; but from its rest, a paw gets to the face over the chest, and so it gets back.</summary>
+    private static float Turned(float from, float to) => (from, to) switch
     {
-        var angle = Calc.SignedAngle(from, to);
-        return angle > 165 ? angle - 360 : angle;
-    }
+        (0, > FaceAngle) => to - 360,
+        (>= FaceAngle - 360, 0) => 0,
+        _ => from + Calc.AngleBetween(from, to),
+    };
 }

@@ -47,7 +47,7 @@ internal static class TasteMoves
             (0.9f, 1.1f, 0.6f), (1.02f, 0, 0)),
         .. its.RightPaw((0.14f, 0, 0), (0.26f, 0, 0), (0.38f, 1.1f, 0.6f), (0.5f, 0, 0), (0.64f, 0, 0), (0.76f, 1.1f, 0.6f), (0.88f, 0, 0)),
         .. its.Follow((0, 0), (0.2f, 0.6f), (0.44f, -0.6f), (0.68f, 0.6f), (0.92f, -0.6f), (1.2f, 0)),
-        Lids((0.1f, "half"), (0.6f, "happy"), (1.3f, null)),
+        Lids((0.56f, "happy"), (1.3f, null)),
         Mouth((0.06f, "ajar"), (0.22f, "suck"), (0.34f, "ajar"), (0.46f, "suck"), (0.58f, "laugh"), (1.2f, null)),
     ]);
 

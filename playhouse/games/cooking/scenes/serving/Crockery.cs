@@ -1,0 +1,91 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>What a drink or a soup is served in. Full, it is brought to a guest, who empties it.</summary>
+internal sealed class Crockery : Component
+{
+    internal Dish _dish = null!;
+    internal Carriable _hand = null!;
+    internal Tickles _touch = null!;
+    internal ItemAttachment _attachment = null!;
+    internal EatReactionDispatcher _meal = null!;
+
+    /// <summary>Fingers can take it.</summary>
+    internal DefaultFilter _isFull = null!;
+
+    /// <summary>The guest's movement that empties it.</summary>
+    internal string _emptying = "";
+    internal float _servedSize = 1;
+
+    /// <summary>The guest begins to empty it.</summary>
+    internal readonly SceneEvent _emptied = new();
+
+    /// <summary>It was tapped, and is empty.</summary>
+    internal readonly SceneEvent _lacksMeal = new();
+
+    /// <summary>Before its guest, who holds it behind the counter.</summary>
+    private const int ServedOrder = CafePlaces.GuestOrder + 1;
+
+    private Vector3 _place;
+
+    public bool IsFull => _isFull.IsPermitted();
+
+    protected override void OnWake()
+    {
+        _hand._pickedUp.Add(_dish.PickUp);
+        _hand._letGo.Add(_ => LetGo());
+        _dish._refused.Add(() => _hand.Home = _place);
+        _dish._served.Add(BeHeldBy);
+    }
+
+    protected override void OnStart() => _place = Transform.Position;
+
+    /// <summary>It is full now.</summary>
+    public void Offer()
+    {
+        _isFull.SetState(true);
+        _touch.Enabled = true;
+        Beckon();
+    }
+
+    /// <summary>Would like to be taken.</summary>
+    public void Beckon() => _touch.Answer();
+
+    /// <summary>To the guest who wishes. An empty one stays.</summary>
+    public void FlyToGuest()
+    {
+        if (!IsFull)
+        {
+            _lacksMeal.Raise();
+            return;
+        }
+        _hand.Stay();
+        _dish.FlyToGuest();
+    }
+
+    private void LetGo()
+    {
+        _hand.Stay();
+        _dish.LetGo();
+    }
+
+    private void BeHeldBy(SceneObject guest)
+    {
+        _hand.Enabled = _touch.Enabled = false;
+        _isFull.SetState(false);
+        Get<SortingGroup>()!.Order = ServedOrder;
+        _attachment.Attach(guest);
+        Transform.ScaleTo(_servedSize, _attachment._attachDuration);
+        _meal.Feed(guest);
+        StartRoutine(BeEmptied(guest.Get<Animator>()!));
+    }
+
+    private IEnumerator<Wait> BeEmptied(Animator guest)
+    {
+        yield return Wait.Until(() => guest.Current.StateName == _emptying);
+        _emptied.Raise();
+        yield return Wait.While(() => guest.Current.StateName == _emptying);
+        Transform.ScaleTo(0, 0.25f).Ease(Ease.InBack).OnDone(() => SceneObject.Destroy());
+    }
+}
