@@ -43,7 +43,7 @@ public sealed class JuiceRoomTests : GameTests
 
         PlayUntil(() => Glass.IsFull, seconds: 4);
         Running.Play(1);
-        Assert.Equal(1, Scenes.Active.Root.GetAllBelow<Glass>().Count);
+        Assert.Single(Scenes.Active.Root.GetAllBelow<Glass>());
         AssertNothingFailed();
     }
 
@@ -187,8 +187,8 @@ public sealed class JuiceRoomTests : GameTests
     {
         Running.Play(1);
         Running.Tap("trolley-juice");
-        PlayUntil(() => Scenes.Find<GlassStand>() is { HasGlass: true });
+        PlayUntil(() => Scenes.Find<Glass>() != null);
         Running.Play(0.5f);
-        Glass._dish._served.Add(guest => _served.Add(guest.Name));
+        Glass._crockery._dish._served.Add(guest => _served.Add(guest.Name));
     }
 }

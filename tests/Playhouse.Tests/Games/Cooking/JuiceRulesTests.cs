@@ -98,7 +98,10 @@ public sealed class JuiceRulesTests : IDisposable
 
         dispatcher.DispatchEventByCollider();
         foreach (var (name, x, id) in ((string, float, int)[])[("far", 2, 1), ("stranger", 0.5f, 7), ("near", 1, 1), ("as near", -1, 1)])
-            bar.Get<Around>()!.Found.Add(_host.Root.Add(name, at: (x, 0), new ObjectIdentifier { _identifiersData = id }).Add(new BoxCollider()));
+        {
+            var item = _host.Root.Add(name, at: (x, 0), new ObjectIdentifier { _identifiersData = id });
+            bar.Get<Around>()!.Found.Add(item.Add(new BoxCollider()));
+        }
         dispatcher.DispatchEventByCollider();
         Assert.Equal(["none", "near"], told);
     }

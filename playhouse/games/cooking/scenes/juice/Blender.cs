@@ -19,17 +19,16 @@ internal sealed class Blender : Component
     internal SceneObject _food = null!;
     internal ContainerHandler _container = null!;
     internal BlenderButtonVisualization _look = null!;
-    internal BlenderButtonVisualizationData _running = null!;
     internal BarContainerVisualization _juice = null!;
-    internal CounterCheckerData _free = null!;
+    internal CounterCheckerData _capacity = null!;
     internal JuiceLevel _level = null!;
     internal SpriteRenderer _picture = null!;
     internal HappyReactionDispatcher _joy = null!;
     internal GlassFillerHandler _filler = null!;
     internal GlassStand _glasses = null!;
 
-    /// <summary>Nothing is in flight, and nobody carries the glass.</summary>
-    internal IFilterBehaviour[] _mayBegin = [];
+    internal IngredientJumpingFilter _allLanded = null!;
+    internal GlassDraggingFilter _glassStands = null!;
 
     public const float PourTime = 1.25f;
 
@@ -71,6 +70,9 @@ internal sealed class Blender : Component
             _moves.Play(BlenderMoves.Gulp);
     }
 
+    /// <summary>It is full, and proud of it.</summary>
+    public void Swell() => _moves.Play(BlenderMoves.Swell);
+
     /// <summary>Something has fallen in.</summary>
     public void Take(Food food)
     {
@@ -81,7 +83,7 @@ internal sealed class Blender : Component
         }
         _moves.Play(BlenderMoves.Gulp);
         Jumping.Dispatch(-1);
-        if (!_free.CheckCondition())
+        if (_allLanded.IsPermitted() && !_capacity.CheckCondition())
             CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
     }
 
@@ -98,9 +100,9 @@ internal sealed class Blender : Component
     private IEnumerator<Wait> MakeJuice()
     {
         IsBusy = true;
-        yield return Wait.Until(_mayBegin.Permit);
+        yield return Wait.Until(() => _allLanded.IsPermitted() && _glassStands.IsPermitted());
         if (_glasses.Glass.IsFull)
-            _glasses.Glass.Beckon();
+            _glasses.Glass._crockery.Beckon();
         else
         {
             Whirl();
@@ -115,13 +117,14 @@ internal sealed class Blender : Component
     private void Whirl()
     {
         _isOpen.SetState(false);
-        _free.Add(_free._maxValue);
+        // Nothing fits in under the lid.
+        _capacity.Add(_capacity._maxValue);
         _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
         _moves.Play(BlenderMoves.Whirl);
         Say("blend");
         _juice.DispatchJuiceFill();
         _level.GoTo(1, BlenderMoves.WhirlTime);
-        _look.ChangeButtonState(_running);
+        _look.ChangeButtonState(BlenderKnob.Running);
     }
 
     private void Pour()

@@ -16,6 +16,10 @@ internal static class BlenderMoves
         Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.24f, 1.025f), (0.4f, 1)),
         Show("eyes", (0, "shut"), (0.25f, null)));
 
+    public static Clip Swell { get; } = new("swell", 0.6f,
+        Scale(Whole, (0, 1), (0.14f, 0.97f, 0.95f), (0.32f, 1.07f, 1.05f), (0.47f, 0.985f), (0.6f, 1)),
+        Show("eyes", (0, "shut"), (0.5f, null)));
+
     public static Clip Whirl { get; } = new("whirl", WhirlTime,
         Scale("food", Spinning(8, static share => 1 - share * share)),
         Scale("blades", Spinning(12, static _ => 1)),

@@ -10,31 +10,6 @@ internal static class Blenders
     /// <summary>Where food comes to lie, from the blender's foot. The first is taken last.</summary>
     private static readonly Vector2[] _places = [(0.66f, 4.5f), (-0.56f, 3.4f), (0.56f, 3.42f), (-0.64f, 4.45f)];
 
-    private static readonly ScaleData _swelling = new() { _scales = [(1.06f, 0.95f), (0.97f, 1.05f), (1, 1)], _duration = 0.5f };
-
-    private static readonly BlenderButtonVisualizationData _off = new()
-    {
-        _buttonBackgroundColor = Color.Parse("#d8d3de"),
-        _buttonFrontColor = Color.Parse("#e6e0ea"),
-        _timeTransformation = 0.25f,
-    };
-
-    private static readonly BlenderButtonVisualizationData _ready = new()
-    {
-        _buttonBackgroundColor = Color.Parse("#7fdc8a"),
-        _buttonFrontColor = Color.White,
-        _vectorAngle = (0, 0, 60),
-        _timeTransformation = 0.25f,
-    };
-
-    private static readonly BlenderButtonVisualizationData _running = new()
-    {
-        _buttonBackgroundColor = Color.Parse("#ffd34e"),
-        _buttonFrontColor = Color.White,
-        _vectorAngle = (0, 0, -110),
-        _timeTransformation = 0.6f,
-    };
-
     /// <param name="foot">Where it stands, in the world.</param>
     public static Blender Add(SceneObject room, Vector2 foot, GlassStand glasses)
     {
@@ -46,20 +21,22 @@ internal static class Blenders
         var picture = new SpriteRenderer { Sprite = inside.Get<SpriteRenderer>()!.Sprite, Masking = Masking.Inside };
         level._juice.SceneObject.Add(picture);
 
-        var free = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = new CounterCheckerData { _maxValue = Most } });
+        var capacity = new CounterCheckerData { _maxValue = Most };
+        var counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity });
         var juice = thing.Add(new BarContainerVisualization());
         var fruits = new IdentifiersData([.. Taste.Fruits.Select(static fruit => (int)fruit)]);
-        var takes = new BlenderTaskPurpose { _correctlyData = fruits, _counterCheckerData = free._counterCheckerData };
+        var takes = new BlenderTaskPurpose { _correctlyData = fruits, _counterCheckerData = capacity };
         var container = thing.AddContainer(Taste.Colors(Taste.Fruits), takes, juice);
-        container._onCollect.Add(() => free.AddNumber(1));
-        container._onResetContainer.Add(free.ResetCounter);
+        container._onCollect.Add(() => counter.AddNumber(1));
+        container._onResetContainer.Add(counter.ResetCounter);
 
         var (allLanded, glassStands) = (thing.Add(new IngredientJumpingFilter()), thing.Add(new GlassDraggingFilter()));
         var filler = thing.Add(new GlassFillerHandler());
         glasses._stands.Add(glassStands.SetGlassObject);
         glasses._stands.Add(filler.ConfigureVisualizationProduct);
 
-        var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = thing.Add(new MaterialColorArraySetter()) });
+        var painter = thing.Add(new MaterialColorArraySetter());
+        var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = painter });
         juice._paintObjects.Add(colors => bands.SetValue(colors.Colors));
         AddSplashes(thing, figure.Part("lid-top").Transform.LocalPosition, juice);
         var hasFood = thing.Add(new DefaultFilter { _permissionState = false });
@@ -67,8 +44,6 @@ internal static class Blenders
         container._onResetContainer.Add(() => hasFood.SetState(false));
 
         thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
-        var joy = thing.Add(new BounceScaler { _scaleData = _swelling });
-        thing.Hears<BarChannel.FilledBlenderScaleSignal>(joy.SetScale);
 
         var blender = thing.Add(new Blender
         {
@@ -81,55 +56,24 @@ internal static class Blenders
             _rim = figure.Part("lid-top").Transform,
             _food = figure.Part("food"),
             _container = container,
-            _look = AddButton(thing, figure, container, hasFood),
-            _running = _running,
+            _look = BlenderKnob.AddTo(thing, container, hasFood),
             _juice = juice,
-            _free = free._counterCheckerData,
+            _capacity = capacity,
             _level = level,
             _picture = picture,
             _joy = thing.Add(new HappyReactionDispatcher()),
             _filler = filler,
             _glasses = glasses,
-            _mayBegin = [allLanded, glassStands],
+            _allLanded = allLanded,
+            _glassStands = glassStands,
         });
         thing.Hears<BarChannel.PressBlender>(blender.Press);
+        thing.Hears<BarChannel.FilledBlenderScaleSignal>(blender.Swell);
         thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
-        AddJug(blender);
-        return blender;
-    }
-
-    /// <summary>What feels fingers, and the food that is let go over it.</summary>
-    private static void AddJug(Blender blender)
-    {
-        var jug = blender.SceneObject.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
+        thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
             new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
-            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble });
-        var poked = jug.Add(new PermittedAction { _filter = blender._hasFood });
-        poked._notPermittedEvent.Add(CafeSignals.Send<BarChannel.EmptyBlenderClicked>);
-        jug.Clicked(_ => poked.DoAction());
-    }
-
-    private static BlenderButtonVisualization AddButton(
-        SceneObject blender, Figure figure, ContainerHandler container, IFilterBehaviour hasFood)
-    {
-        var (plate, knob) = (figure.Part("knob-plate"), figure.Part("knob"));
-        var look = blender.Add(new BlenderButtonVisualization
-        {
-            _buttonBackground = [plate.Get<SpriteRenderer>()!],
-            _buttonFront = knob.Get<SpriteRenderer>()!,
-            _buttonTransform = knob.Transform,
-        });
-        var press = blender.Add(new PermittedAction { _filter = hasFood });
-        press._permittedEvent.Add(CafeSignals.Send<BarChannel.PressBlender>);
-        press._notPermittedEvent.Add(CafeSignals.Send<BarChannel.EmptyBlenderClicked>);
-        knob.Add(new BoxCollider { Size = (2.2f, 2.2f), IsTrigger = true });
-        knob.Add(new Tickles { _sound = Content.Sound("tap") });
-        knob.Clicked(_ => press.DoAction());
-
-        look.ChangeButtonState(_off);
-        container._onCollect.Add(() => look.ChangeButtonState(_ready));
-        container._onResetContainer.Add(() => look.ChangeButtonState(_off));
-        return look;
+            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble }).AsksForFood(hasFood);
+        return blender;
     }
 
     /// <summary>Out from under the lid, in the colours of the juice.</summary>

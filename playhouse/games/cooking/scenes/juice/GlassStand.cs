@@ -10,8 +10,6 @@ internal sealed class GlassStand : Component
 
     public Glass Glass => _glass!;
 
-    public bool HasGlass => _glass != null;
-
     /// <summary>For a new round: there may be one already.</summary>
     public void Provide()
     {
@@ -22,7 +20,7 @@ internal sealed class GlassStand : Component
     private void Renew()
     {
         _glass = _make();
-        _glass._dish._served.Add(_ => Renew());
+        _glass._crockery._dish._served.Add(_ => Renew());
         _stands.Raise(_glass.SceneObject);
     }
 }

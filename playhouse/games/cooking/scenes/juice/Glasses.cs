@@ -8,18 +8,29 @@ internal static class Glasses
     /// <summary>The layers of any juice lie over each other below this.</summary>
     private const int UppermostLayer = 9;
 
+    /// <summary>So that the straw is seen above it.</summary>
+    private const float ServedSize = 0.62f;
+
     /// <param name="jug">Whose juice is seen in the straw.</param>
-    public static Glass Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
+    public static Glass Add(
+        SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {
         var thing = Content.Figure("glass");
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
         thing.Add(new PopsIn());
         thing.Ticklish(Movements.Wobble, "glass-clink");
-        var (isFull, dish) = (thing.Add(new DefaultFilter { _permissionState = false }), thing.AddDish(cafe, serving, CafeId.Juice));
+        var crockery = thing.AddCrockery(cafe, serving, CafeId.Juice, emptying: "Drink");
+        crockery._servedSize = ServedSize;
 
-        var inside = thing.Get<Figure>()!.Part("inside");
+        var (inside, back) = (thing.Get<Figure>()!.Part("inside"), thing.Get<Figure>()!.Part("back"));
+        var shape = inside.Get<SpriteRenderer>()!.Sprite!;
         var level = JuiceLevel.AddTo(inside, share: 1);
-        var fill = thing.Add(new GlassFill { _maxHeight = level._height, _defaultYPosition = -level._height, _fillDuration = Blender.PourTime });
+        var fill = thing.Add(new GlassFill
+        {
+            _maxHeight = level._height,
+            _defaultYPosition = -level._height,
+            _fillDuration = Blender.PourTime,
+        });
         fill._spawnerBehaviour = thing.AddSpawner("Layer", MakeLayer, prepare: layer =>
         {
             layer.SetParent(level._juice.SceneObject, Keep.Local);
@@ -28,24 +39,20 @@ internal static class Glasses
 
         var glass = thing.Add(new Glass
         {
-            _dish = dish,
-            _hand = thing.Carriable(isFull),
-            _touch = thing.Get<Tickles>()!,
+            _crockery = crockery,
             _identifier = thing.Get<ObjectIdentifier>()!,
             _level = level,
-            _stream = JuiceStream.AddTo(thing.Get<Figure>()!.Part("back"), from: spoutHeight, to: 0.2f, inside.Get<SpriteRenderer>()!.Sprite!),
+            _stream = JuiceStream.AddTo(back, from: spoutHeight, to: 0.2f, shape),
             _fill = fill,
-            _attachment = thing.Add(new ItemAttachment { _targetTransform = thing.Transform, _attachDuration = 0.2f }),
-            _meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! }),
-            _isFull = isFull,
         });
-        glass._dish._served.Add(guest =>
+        crockery._dish._served.Add(guest =>
         {
+            fill.CacheCollider(guest.Get<Collider>()!);
+            fill.SetCharacterGlassColor();
             jug.CacheCollider(guest.Get<Collider>()!);
             jug.SetCharacterGlassMaterial();
             jug.ResetCollider();
         });
-        thing.Clicked(_ => glass.FlyToGuest());
         thing.Hears<BarChannel.ConstraintGlassDrag>(glass.StandStill);
         room.Add(thing, at: foot);
         return glass;
@@ -54,7 +61,7 @@ internal static class Glasses
         {
             var layer = new SceneObject("Layer", new SpriteRenderer
             {
-                Sprite = inside.Get<SpriteRenderer>()!.Sprite,
+                Sprite = shape,
                 Masking = Masking.Inside,
                 Order = UppermostLayer,
             });

@@ -25,7 +25,7 @@ internal static class JuiceRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
-        glasses._stands.Add(glass => glass.Get<Glass>()!._lacksJuice.Add(() => hint.Show(ShowNextStep)));
+        glasses._stands.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
         room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
@@ -36,7 +36,7 @@ internal static class JuiceRoom
             else if (blender._hasFood.IsPermitted())
                 hand.Tap(blender._button);
             else
-                hand.Tap(pantry.Pick());
+                hand.Tap(pantry.Pick(cafe.Wishes.Wished));
         }
     }
 }

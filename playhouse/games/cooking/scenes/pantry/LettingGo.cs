@@ -5,7 +5,12 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What happens where food is let go.</summary>
 internal static class LettingGo
 {
-    private static readonly CircleRayCastData _around = new() { _maxRayRadius = 0.5f, _maxRayDistance = 0, _defaultRaycastHitArraySize = 20 };
+    private static readonly CircleRayCastData _around = new()
+    {
+        _maxRayRadius = 0.5f,
+        _maxRayDistance = 0,
+        _defaultRaycastHitArraySize = 20,
+    };
 
     /// <summary>The vessel takes it. Guests only laugh, and so does a dish, which is known by those who could eat it.</summary>
     /// <param name="below">Decides between several of them; by default the first that is found.</param>

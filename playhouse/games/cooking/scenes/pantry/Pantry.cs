@@ -24,8 +24,12 @@ internal sealed class Pantry : Component
         _spawner.Spawn(_places.Length);
     }
 
-    /// <summary>Any food but the boot, for the hand to show.</summary>
-    public SceneObject Pick() => Chance.Pick([.. _ready.OfType<Food>().Where(static food => food._taste != CafeId.Boot)]).SceneObject;
+    /// <summary>Any food but the boot, for the hand to show; that which a guest wishes for, if it lies ready.</summary>
+    public SceneObject Pick(CafeId? wished = null)
+    {
+        var taste = wished is { } asked && Tastes.Contains(asked) ? asked : Chance.Pick(Tastes);
+        return Array.Find(_ready, food => food?._taste == taste)!.SceneObject;
+    }
 
     /// <summary>It has left its place, and lets the next one come.</summary>
     public void Replace(SceneObject used)

@@ -21,13 +21,14 @@ internal sealed class Ladle : Component
     private const float WayTime = 0.3f;
     private const float PourTime = 0.45f;
     private const float PourAngle = 48;
-    private const float Reach = 2.2f;
+    private const float Reach = 2.3f;
 
     /// <summary>Of the surface, seen from where the food is.</summary>
     private const float Depth = 0.15f;
 
     /// <summary>Where it tilts, from the foot of the bowl.</summary>
     private static readonly Vector2 _overBowl = (0.55f, 1.7f);
+    private static readonly Vector2 _rim = (0, 1);
 
     private SceneObject _home = null!;
     private Vector3 _place;
@@ -72,7 +73,7 @@ internal sealed class Ladle : Component
     private void LetGo()
     {
         _hand.Stay();
-        var isOverBowl = Vector2.Distance(Transform.Position, (Vector2)Bowl.Transform.Position + _overBowl) < Reach;
+        var isOverBowl = Vector2.Distance(Transform.Position, (Vector2)Bowl.Transform.Position + _rim) < Reach;
         if (isOverBowl && _pot.IsEmpty)
             _pot.MissFood();
         StartRoutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
@@ -80,8 +81,8 @@ internal sealed class Ladle : Component
 
     private IEnumerator<Wait> Bring()
     {
-        _isFree.SetState(false);
-        if (Transform.Position.X < Bowl.Transform.Position.X - Reach)
+        LetFingersTake(false);
+        if (Transform.Position.X < _home.Transform.Position.X + Reach)
             yield return Transform.MoveYTo(_home.Transform.Position.Y + 1.5f, LiftTime).Ease(Ease.OutSine);
         // Its handle leans away from the guest behind the bowl.
         Transform.TurnTo(PourAngle / 2, WayTime);
@@ -98,7 +99,7 @@ internal sealed class Ladle : Component
 
     private IEnumerator<Wait> Return()
     {
-        _isFree.SetState(false);
+        LetFingersTake(false);
         Vector2 place = _home.Transform.ToWorld(_place);
         Transform.TurnTo(_angle, WayTime);
         yield return Transform.MoveTo(place + (0, 1.3f), WayTime).Ease(Ease.InOutSine);
@@ -107,6 +108,13 @@ internal sealed class Ladle : Component
         _waterline.Enabled = true;
         yield return Transform.MoveLocalTo(_place, LiftTime).Ease(Ease.InSine);
         _soup.Active = false;
-        _isFree.SetState(true);
+        LetFingersTake(true);
+    }
+
+    /// <summary>While it works, they reach the bowl behind it.</summary>
+    private void LetFingersTake(bool mayTake)
+    {
+        _isFree.SetState(mayTake);
+        Get<Collider>()!.Enabled = mayTake;
     }
 }

@@ -7,8 +7,8 @@ internal static class Pots
 {
     private const float SpoonSize = 0.78f;
 
-    /// <summary>Seconds in which it waits for more, before the soup takes the colour of the last one.</summary>
-    private const float PaintDelay = 0.15f;
+    /// <summary>Seconds after which the soup takes the colour of the last vegetable: those of its leap.</summary>
+    private const float PaintDelay = 0.6f;
 
     /// <summary>Seconds between two bubbles.</summary>
     private const float BubbleTime = 0.6f;

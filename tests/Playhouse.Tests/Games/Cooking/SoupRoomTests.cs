@@ -1,0 +1,252 @@
+using Director;
+using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
+
+namespace Playhouse.Tests.Games.Cooking;
+
+/// <summary>The soup room by pointer alone.</summary>
+public sealed class SoupRoomTests : GameTests
+{
+    private readonly List<string> _served = [];
+
+    public SoupRoomTests()
+    {
+        Open("Cooking");
+        EnterRoom();
+    }
+
+    private static Pot Pot => Scenes.Find<Pot>()!;
+
+    private static Bowl Bowl => Scenes.Find<Ladle>()!.Bowl;
+
+    private static Place InPot => At(Pot.Transform.Position + (0, 3));
+
+    private static Place OnWorktop => At((-3, -3));
+
+    private static CafeId[] InBowl => [.. Bowl._identifier.Identifiers.Select(static id => (CafeId)id).Where(Taste.Vegetables.Contains)];
+
+    private static int Bobbing => Pot.SceneObject.GetAllBelow<Bobbing>().Count(static food => food.Enabled);
+
+    [Fact]
+    public void Three_taps_make_and_serve_a_soup_and_the_next_is_begun_while_the_guest_slurps()
+    {
+        var guest = Scenes.Find<Wishes>()!.Guest;
+        var vegetable = Lying()[0];
+        Running.Tap(Place(0));
+        PlayUntil(() => !Pot.IsEmpty, seconds: 1);
+        Running.Tap("ladle");
+        PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
+        Assert.Equal([vegetable], InBowl);
+        Running.Tap("Bowl");
+        PlayUntil(() => _served.Count == 1, seconds: 1);
+        Assert.Equal([guest.Name], _served);
+
+        Running.Tap(Place(1));
+        PlayUntil(() => guest.Get<Animator>()!.IsIn("Slurp"), seconds: 1);
+        Running.Tap("ladle");
+        PlayUntil(() => Bowl.IsFull, seconds: 2);
+        PlayUntil(() => guest.Get<Figure>()!.Part("moustache").ActiveInTree, seconds: 2);
+        Assert.Equal(Taste.Of(vegetable).Color, guest.Get<SpriteColorProxy>()!.GetColor() with { A = 1 });
+        Running.Play(1);
+        Assert.Equal(1, Scenes.Active.Root.GetAllBelow<Bowl>().Count);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void By_drags_vegetables_fall_into_the_pot_the_ladle_fills_the_bowl_and_any_guest_gets_it()
+    {
+        var vegetables = Lying();
+        Running.Drag(Place(1), InPot);
+        Running.Drag(Place(3), InPot);
+        PlayUntil(() => Bobbing == 2, seconds: 1);
+        Running.Drag("ladle", OnWorktop);
+        Running.Play(1);
+        Assert.False(Bowl.IsFull);
+        Running.Drag("ladle", At(Bowl.Transform.Position + (0, 1)));
+        PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
+        Assert.Equal([vegetables[1], vegetables[3]], InBowl);
+
+        Running.Drag("Bowl", OnWorktop);
+        Running.Play(1);
+        Assert.Empty(_served);
+        Running.Drag("Bowl", At((-7.35f, 0)));
+        PlayUntil(() => _served.Count == 1, seconds: 1);
+        Assert.Equal(["Fox"], _served);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_sixth_vegetable_hops_back_until_a_bowl_was_filled()
+    {
+        var vegetables = Lying().Where(static taste => taste != CafeId.Boot).ToArray();
+        for (var finger = 0; finger < 5; finger++)
+            Running.Press(Place(finger), finger);
+        Running.ReleaseAll();
+        PlayUntil(() => Bobbing == 5, seconds: 1);
+        Running.Play(1);
+        var place = Array.FindIndex(Lying(), static taste => taste != CafeId.Boot);
+        var sixth = Lying()[place];
+        Running.Tap(Place(place));
+        Running.Play(1.5f);
+        Assert.Equal((5, sixth), (Bobbing, Lying()[place]));
+
+        Running.Tap("ladle");
+        PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
+        Assert.Equal(vegetables.Order(), InBowl.Order());
+        Assert.Equal(0, Bobbing);
+        Running.Tap(Place(place));
+        PlayUntil(() => Bobbing == 1, seconds: 1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_boot_comes_last_and_is_burped_out()
+    {
+        for (var place = 0; place < 4; place++)
+        {
+            Assert.DoesNotContain(CafeId.Boot, Lying());
+            Running.Tap(Place(place));
+            Running.Play(1);
+        }
+        Running.Tap("Boot");
+        PlayUntil(() => Pot.Get<Figure>()!.Shown("mouth") == "mouth.burp", seconds: 2);
+        PlayUntil(() => Scenes.Find("Boot") == null, seconds: 2);
+        Assert.Equal(4, Bobbing);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whatever_needs_soup_stays_while_there_is_none_and_the_hand_shows_a_vegetable()
+    {
+        foreach (var thing in (Place[])["ladle", InPot, "Bowl"])
+        {
+            Running.Tap(thing);
+            Running.Play(1);
+            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.False(Bowl.IsFull);
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Pepper_makes_each_guest_sneeze_by_a_gentle_shake_and_by_a_tap_and_only_the_one_below(int seat)
+    {
+        var guests = Scenes.Find<Wishes>()!._guests;
+        var guest = guests[seat];
+        var head = guest.Transform.Position + (0, 4.2f);
+        Running.Carry("pepper-mill", At(head));
+        Running.Play(1);
+        Assert.DoesNotContain(guests, IsSneezing);
+        for (var i = 0; i < 3; i++)
+        {
+            Running.Move(At(head + (0, 0.5f)));
+            Running.Move(At(head));
+        }
+        PlayUntil(() => IsSneezing(guest), seconds: 0.6f);
+        Assert.Single(guests, IsSneezing);
+        Running.Release();
+        PlayUntil(() => !IsSneezing(guest), seconds: 2);
+        Running.Play(1);
+
+        var wishing = Scenes.Find<Wishes>()!.Guest;
+        Running.Tap("pepper-mill");
+        PlayUntil(() => IsSneezing(wishing), seconds: 1);
+        AssertNothingFailed();
+
+        static bool IsSneezing(SceneObject guest) => guest.Get<Animator>()!.IsIn("Sneeze");
+    }
+
+    [Fact]
+    public void Pepper_in_the_soup_makes_the_pot_burp()
+    {
+        Running.Carry("pepper-mill", InPot);
+        for (var i = 0; i < 4; i++)
+        {
+            Running.Move(At((0, 0.5f)));
+            Running.Move(At((0, 0)));
+        }
+        PlayUntil(() => Pot.Get<Figure>()!.Shown("mouth") == "mouth.burp", seconds: 1.5f);
+        Running.Release();
+    }
+
+    [Fact]
+    public void The_spoon_takes_along_what_bobs_by_a_tap_and_by_circles()
+    {
+        Running.Tap(Place(0));
+        PlayUntil(() => Bobbing == 1, seconds: 1);
+        Running.Play(1);
+        var vegetable = Scenes.Find<Bobbing>()!.Transform;
+        Assert.True(WayOf(() => Running.Tap(InPot)) > 1);
+        Running.Play(3);
+        Running.Press(InPot);
+        Assert.True(WayOf(() =>
+        {
+            foreach (var (x, y) in (Vector2[])[(1, 1), (0, 1.8f), (-1, 1), (0, 0.2f), (1, 1), (0, 1.8f), (-1, 1), (0, 0.2f)])
+                Running.Move(At((x, y - 1)));
+        }) > 1);
+
+        float WayOf(Action stir)
+        {
+            var (way, last) = (0f, vegetable.Position.X);
+            stir();
+            for (var i = 0; i < 20; i++)
+            {
+                way += MathF.Abs(vegetable.Position.X - last);
+                last = vegetable.Position.X;
+                Running.Play(0.05f);
+            }
+            return way;
+        }
+    }
+
+    [Theory]
+    [InlineData("stirring")]
+    [InlineData("pouring")]
+    [InlineData("carrying")]
+    [InlineData("slurping")]
+    [InlineData("peppering")]
+    public void Back_at_any_moment_leads_to_the_cafe_and_the_room_is_fresh_the_next_time(string moment)
+    {
+        Running.Tap(Place(0));
+        PlayUntil(() => !Pot.IsEmpty);
+        if (moment != "stirring")
+            Running.Tap("ladle");
+        Running.Play(moment == "pouring" ? 0.6f : 1.5f);
+        if (moment is "stirring" or "carrying" or "peppering")
+            Running.Carry(moment switch { "stirring" => "spoon", "carrying" => "Bowl", _ => "pepper-mill" }, At((-4.4f, 1)));
+        if (moment == "slurping")
+        {
+            Running.Tap("Bowl");
+            Running.Play(1.2f);
+        }
+        Running.Back();
+        PlayUntil(() => Scenes.Find<Pot>() == null, seconds: 4.5f);
+        Running.ReleaseAll();
+        Running.Play(2);
+
+        EnterRoom();
+        Assert.Equal((false, true, 0), (Bowl.IsFull, Pot.IsEmpty, Bobbing));
+        AssertNothingFailed();
+    }
+
+    private static Place Place(int place) => At(Scenes.Find<Pantry>()!._places[place]);
+
+    /// <summary>What lies ready, from left to right.</summary>
+    private static CafeId[] Lying() =>
+    [
+        .. Scenes.Find<Pantry>()!.SceneObject.GetAllBelow<Food>()
+            .OrderBy(static food => food.Transform.Position.X).Select(static food => food._taste),
+    ];
+
+    private void EnterRoom()
+    {
+        Running.Play(1);
+        Running.Tap("trolley-soup");
+        PlayUntil(() => Scenes.Find<Bowl>() != null);
+        Running.Play(0.5f);
+        Bowl._crockery._dish._served.Add(guest => _served.Add(guest.Name));
+    }
+}
