@@ -102,6 +102,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
         _group.Order = SoupOrders.Mill;
     }
 
-    private Tween Lead(Vector2 place) =>
-        Tweens.To(_joint, static joint => joint.Target, static (joint, at) => joint.Target = at, place, FlightTime).Ease(Ease.InOutSine).BoundTo(this);
+    private Tween Lead(Vector2 place) => Tweens
+        .To(_joint, static joint => joint.Target, static (joint, at) => joint.Target = at, place, FlightTime)
+        .Ease(Ease.InOutSine).BoundTo(this);
 }

@@ -5,6 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Builds the pepper mill.</summary>
 internal static class PepperMills
 {
+    /// <summary>So gentle that small hands reach it.</summary>
     private const float Threshold = 70;
 
     /// <summary>Seconds between two pinches, however it is shaken.</summary>
@@ -18,6 +19,7 @@ internal static class PepperMills
         thing.Add(new YieldsCorner());
         thing.Add(new BoxCollider { Size = (1.4f, 2.2f), IsTrigger = true });
         var moves = thing.Add(new ClipPlayer());
+        thing.Ticklish(PepperMoves.Shaken, "pick-up");
 
         var body = thing.Add(new Body { Mass = 1, Inertia = 1.2f, CenterOfMass = (0, 0), AngularDrag = 4 });
         var joint = thing.Add(new TargetJoint { Anchor = (0, 0.35f), Frequency = 16, Damping = 0.8f });
