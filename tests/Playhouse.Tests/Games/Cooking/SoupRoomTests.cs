@@ -255,6 +255,32 @@ public sealed class SoupRoomTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void After_a_storm_of_fingers_a_soup_can_be_made(int seed)
+    {
+        Running.Storm(600, seed);
+        Running.ReleaseAll();
+        PlayUntil(() => !IsCelebrating);
+        Running.Play(3);
+        Assert.Equal(5, Lying().Length);
+        if (Bowl.IsFull)
+        {
+            Running.Tap("Bowl");
+            Running.Play(2);
+        }
+        if (Pot.IsEmpty)
+        {
+            Running.Tap(At(Scenes.Find<Pantry>()!.Pick().Transform.Position));
+            Running.Play(1);
+        }
+        Running.Tap("ladle");
+        PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
+        AssertNothingFailed();
+    }
+
     private static Place Place(int place) => At(Scenes.Find<Pantry>()!._places[place]);
 
     /// <summary>What lies ready, from left to right.</summary>
