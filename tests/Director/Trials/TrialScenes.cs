@@ -25,7 +25,6 @@ public static class TrialScenes
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
-        Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
