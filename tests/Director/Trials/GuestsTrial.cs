@@ -65,7 +65,8 @@ internal sealed class GuestsTrial : Trial
             AddDish(table, cafe, serving, i);
 
         var cream = AddThing(table, "Cream", _menu.Length);
-        var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi }) });
+        var flavour = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi });
+        var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = flavour });
         cream.Add(new TriggerStayProxy())._stay.Add(smears.React);
         cream.Carriable();
         var pepper = AddThing(table, "Pepper", _menu.Length + 1);

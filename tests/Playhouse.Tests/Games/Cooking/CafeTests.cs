@@ -260,6 +260,8 @@ public sealed class CafeTests : GameTests
         void Add()
         {
             var treat = room.Add(Treat, at: (3.4f, -3));
+            // Over the dish that stands there.
+            treat.Add(new SortingGroup { Order = CafePlaces.WishOrder });
             treat.Add(new CircleCollider { Radius = 0.7f });
             var dish = treat.AddDish(Cafe, serving, CafeId.Soup);
             treat.Get<ObjectIdentifier>()!.List(CafeId.Soup, taste);

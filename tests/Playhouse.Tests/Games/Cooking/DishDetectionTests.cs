@@ -16,7 +16,10 @@ public sealed class DishDetectionTests : GuestRig
         _reactions = thing.Add(new TaskActionVisualizer());
         _dish = thing.Add(new PlayerDetectedEventInvoker
         {
-            _rayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = new() { _maxRayRadius = 0.7f, _maxRayDistance = 0 } }),
+            _rayCastTrigger = thing.Add(new CircleRayCastTrigger
+            {
+                _circleRayCastData = new() { _maxRayRadius = 0.7f, _maxRayDistance = 0 },
+            }),
             _playerIdentifiersData = Guests.Ids,
             _taskActionVisualizer = _reactions,
         });

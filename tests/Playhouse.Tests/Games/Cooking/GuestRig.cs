@@ -26,7 +26,12 @@ public abstract class GuestRig : IDisposable
         var machine = new AnimatorMachine
         {
             Parameters = [Parameter.Bool("IsOpenMouth"), .. _triggers.Select(Parameter.Trigger)],
-            States = [new("Idle", Movements.Still), new("Idle2", Movements.Still), new("Busy", new Clip("busy", 4, Clip.Turn("head", (0, 0), (4, 1))))],
+            States =
+            [
+                new("Idle", Movements.Still),
+                new("Idle2", Movements.Still),
+                new("Busy", new Clip("busy", 4, Clip.Turn("head", (0, 0), (4, 1)))),
+            ],
         };
         var body = Host.Root.Add($"{guest}", new ObjectIdentifier { _identifiersData = guest }, new BoxCollider { IsTrigger = true });
         body.Transform.Position = ((int)guest * 10, 0);

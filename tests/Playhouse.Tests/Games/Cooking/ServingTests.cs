@@ -19,7 +19,7 @@ public sealed class ServingTests : GameTests
         Running.JumpTo("GuestsTrial");
         _guests = [.. Guests.All.Select(guest => Scenes.Find($"{guest}")!)];
         var tasks = Scenes.Find<GlobalTaskHandler>()!;
-        tasks._actionDone.Add(data => _counted.Add(Enum.GetName((CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0])!));
+        tasks._actionDone.Add(data => _counted.Add($"{(CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0]}"));
         tasks._actionFail.Add(_ => _counted.Add("nobody"));
         Running.Play(0.5f);
     }
@@ -64,7 +64,20 @@ public sealed class ServingTests : GameTests
     }
 
     [Fact]
-    public void Who_still_eats_refuses_the_next_dish_which_goes_home_and_counts_for_nobody()
+    public void A_tapped_dish_waits_until_its_guest_has_swallowed()
+    {
+        var guest = Scenes.Find<Wishes>()!.Guest;
+        guest.Get<CommonCharacterAnimator>()!.PlayEat([]);
+        PlayUntil(() => guest.Get<Animator>()!.IsIn("Eat"));
+        Running.Tap(On(Dish));
+        Running.Play(0.8f);
+        Assert.Empty(_counted);
+        PlayUntil(() => _counted.Count > 0, seconds: 3);
+        Assert.Equal([guest.Name], _counted);
+    }
+
+    [Fact]
+    public void Who_still_eats_refuses_a_carried_dish_which_goes_home_and_counts_for_nobody()
     {
         Running.Drag(On(Dish), On(_guests[0]));
         PlayUntil(() => _guests[0].Get<Animator>()!.IsIn("Eat"));
@@ -155,5 +168,6 @@ public sealed class ServingTests : GameTests
 
     private static bool IsOpen(SceneObject guest) => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth;
 
-    private static Place On(SceneObject thing) => At(thing.Transform.Position + (0, thing.Get<CommonCharacterAnimator>() == null ? 0 : 1.5f));
+    private static Place On(SceneObject thing) =>
+        At(thing.Transform.Position + (0, thing.Get<CommonCharacterAnimator>() == null ? 0 : 1.5f));
 }

@@ -95,7 +95,12 @@ internal static class Guests
     {
         var (cream, moustache) = (Drawn("cream"), Drawn("moustache"));
         body.Add(new AttachmentContainer { _itemPlace = figure.Part("item-place").Transform });
-        body.Add(new CreamFaceAnimator { _animator = animator, _creamFaceSprite = cream, _creamColors = [.. Taste.Flavours.Select(CreamOf)] });
+        body.Add(new CreamFaceAnimator
+        {
+            _animator = animator,
+            _creamFaceSprite = cream,
+            _creamColors = [.. Taste.Flavours.Select(CreamOf)],
+        });
         body.Add(new SpriteColorProxy { _sprite = moustache });
         body.Get<MovementTeller>()!._began.Add(body.Add(new MealTraces
         {
@@ -112,7 +117,8 @@ internal static class Guests
 
         // Beside the head, or it would take on the colour that a movement gives to that.
         ParticleEmitter Blow(string part, float beside, ParticleEmitter what) =>
-            body.Add("Blown", at: figure.Part(part).Transform.Position - body.Transform.Position + (beside, 0), what).Get<ParticleEmitter>()!;
+            body.Add("Blown", at: figure.Part(part).Transform.Position - body.Transform.Position + (beside, 0), what)
+                .Get<ParticleEmitter>()!;
     }
 
     private static CreamColor CreamOf(CafeId flavour) => new() { _creamIdentifier = flavour, _color = Taste.Of(flavour).Color };

@@ -17,6 +17,7 @@ internal sealed class Dish : Component
     internal Cafe _cafe = null!;
 
     private Tween? _way;
+    private Routine? _waiting;
 
     /// <summary>The child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
@@ -29,7 +30,7 @@ internal sealed class Dish : Component
 
     protected override void OnDisable()
     {
-        _way?.Kill();
+        StopFlight();
         if (IsOnItsWay)
             End();
     }
@@ -37,7 +38,7 @@ internal sealed class Dish : Component
     /// <summary>Also out of its flight.</summary>
     public void PickUp()
     {
-        _way?.Kill();
+        StopFlight();
         _hold.SetIsDraggingState(true);
         _eyes.TryEnableWatch();
     }
@@ -51,13 +52,27 @@ internal sealed class Dish : Component
         End();
     }
 
-    /// <summary>As if the child carried it to the guest who is wishing.</summary>
+    /// <summary>As if the child carried it to the guest who is wishing, and held it there until that one has swallowed.</summary>
     public void FlyToGuest()
     {
         if (IsOnItsWay)
             return;
         PickUp();
-        _way = _flight.Move(_cafe.Wishes.Guest.Get<AttachmentContainer>()!.GetItemPlace().Position).OnDone(LetGo);
+        _waiting = StartRoutine(Fly(_cafe.Wishes.Guest));
+    }
+
+    private IEnumerator<Wait> Fly(SceneObject guest)
+    {
+        yield return _way = _flight.Move(guest.Get<AttachmentContainer>()!.GetItemPlace().Position);
+        var animator = guest.Get<CommonCharacterAnimator>()!;
+        yield return Wait.While(() => animator.IsBusy() && !animator.IsOpenMouth);
+        LetGo();
+    }
+
+    private void StopFlight()
+    {
+        _way?.Kill();
+        _waiting?.Stop();
     }
 
     private void End()

@@ -18,10 +18,12 @@ internal static class Dishes
     /// <summary>
     /// Lets guests eat it. The room says how it is carried: it calls <see cref="Dish.PickUp"/>, <see cref="Dish.LetGo"/> and, for a
     /// tap, <see cref="Dish.FlyToGuest"/>. It says by <see cref="Dish._served"/> what the guest does with it.
+    /// Reactions that it has already are played.
     /// </summary>
     /// <param name="serving">The room's queue.</param>
     /// <param name="pulled">What leads it to a guest; by default itself.</param>
-    public static Dish AddDish(this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, Transform? pulled = null)
+    public static Dish AddDish(
+        this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, Transform? pulled = null)
     {
         // Mouths open for what touches them.
         if (thing.Get<TouchArea>() == null)
@@ -33,6 +35,7 @@ internal static class Dishes
         {
             _rayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = Around }),
             _playerIdentifiersData = Guests.Ids,
+            _taskActionVisualizer = thing.Get<TaskActionVisualizer>(),
         });
         thing.Add(new DefaultEatable());
         thing.Add(new GlobalGameplayActionTransmitter { _actionInvoker = answer, _objectIdentifier = identifier });
