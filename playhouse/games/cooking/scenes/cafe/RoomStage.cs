@@ -16,8 +16,8 @@ internal sealed class RoomStage : Component
     public const float RollTime = 0.6f;
     public const float UnpackTime = 0.36f;
 
-    /// <summary>Seconds in which the things of a room go, one after the other.</summary>
-    private const float ReleaseTime = 0.3f;
+    /// <summary>Seconds until steam covers a room.</summary>
+    private const float SteamTime = 0.15f;
 
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
@@ -73,11 +73,13 @@ internal sealed class RoomStage : Component
 
     private IEnumerator<Wait> Fold()
     {
-        SceneObject[] things = [.. _room.Transform.Children.Select(static thing => thing.SceneObject), _room];
-        (_release._objectsToRelease, _release._waitStep) = (things, ReleaseTime / things.Length);
-        _release.Begin();
         _steam.Rise(_trolley._room.Color);
-        yield return Wait.Seconds(ReleaseTime);
+        yield return Wait.Seconds(SteamTime);
+
+        // All of it in one frame: what is on its way to something that is gone would fail.
+        _release._objectsToRelease = [_room];
+        _release.Begin();
+        yield return Wait.Seconds(SteamTime);
 
         Content.Sound("trolley-fold").PlayOnce();
         _worktop.Fold();
