@@ -16,8 +16,8 @@ internal sealed class RoomStage : Component
     public const float RollTime = 0.6f;
     public const float UnpackTime = 0.36f;
 
-    /// <summary>Seconds until steam covers a room.</summary>
-    private const float SteamTime = 0.15f;
+    /// <summary>Seconds for which only steam is seen where a room was.</summary>
+    private const float SteamTime = 0.25f;
 
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
@@ -73,12 +73,10 @@ internal sealed class RoomStage : Component
 
     private IEnumerator<Wait> Fold()
     {
-        _steam.Rise(_trolley._room.Color);
-        yield return Wait.Seconds(SteamTime);
-
-        // All of it in one frame: what is on its way to something that is gone would fail.
+        // All of it at once: what is on its way to something that is gone would fail.
         _release._objectsToRelease = [_room];
         _release.Begin();
+        _steam.Rise(_trolley._room.Color);
         yield return Wait.Seconds(SteamTime);
 
         Content.Sound("trolley-fold").PlayOnce();
