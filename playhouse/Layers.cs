@@ -11,6 +11,12 @@ internal static class Layers
     /// <summary>Those of the café, whom dishes look for.</summary>
     public const int Guests = 21;
 
+    /// <summary>What pepper reaches besides them.</summary>
+    public const int Seasoned = 22;
+
+    /// <summary>What sauces and sprinkles fall on.</summary>
+    public const int Pancakes = 23;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -18,7 +24,8 @@ internal static class Layers
     [
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
-        (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"),
+        (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
+        (Pancakes, "Pancakes"),
     ];
 
     public static void Define()

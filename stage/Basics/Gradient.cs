@@ -35,6 +35,9 @@ public sealed class Gradient
         }
     }
 
+    /// <summary>Each colour holds up to the next key, in place of blending into it.</summary>
+    public bool IsStepped { get; init; }
+
     /// <summary>Counts the changes of its keys.</summary>
     internal int Version { get; private set; }
 
@@ -44,7 +47,7 @@ public sealed class Gradient
         if (_colors.Length > 0)
         {
             var (before, behind, share) = Place(_colors, time);
-            color = Color.Lerp(_colors[before].Color, _colors[behind].Color, share);
+            color = Color.Lerp(_colors[before].Color, _colors[behind].Color, IsStepped ? 0 : share);
         }
         if (_alphas.Length > 0)
         {
@@ -56,7 +59,7 @@ public sealed class Gradient
 
     /// <summary>True when both have the same keys.</summary>
     public bool Matches(Gradient? other) =>
-        other != null && _colors.AsSpan().SequenceEqual(other._colors) && _alphas.AsSpan().SequenceEqual(other._alphas);
+        other != null && IsStepped == other.IsStepped && _colors.AsSpan().SequenceEqual(other._colors) && _alphas.AsSpan().SequenceEqual(other._alphas);
 
     /// <summary>The keys around a time, and how far it lies between them.</summary>
     private static (int Before, int Behind, float Share) Place<TKey>(TKey[] keys, float time) where TKey : struct, ITimed

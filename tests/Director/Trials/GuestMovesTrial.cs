@@ -13,20 +13,26 @@ internal sealed class GuestMovesTrial : Trial
 
     private static readonly (string Name, string[] Triggers)[] _meals =
     [
-        ("Meal", ["OpenMouth", "Eat", "AfterEat"]), ("Juice", ["OpenMouth", "Drink", "AfterEat"]), ("Soup", ["OpenMouth", "Slurp", "AfterEat"]),
+        ("Meal", ["OpenMouth", "Eat", "AfterEat"]),
+        ("Juice", ["OpenMouth", "Drink", "AfterEat"]),
+        ("Soup", ["OpenMouth", "Slurp", "AfterEat"]),
     ];
 
     private Animator[] _guests = [];
 
-    protected internal override IReadOnlyList<string> Packs => ["cooking", "shared"];
+    protected internal override string Pack => "cooking";
+
+    protected internal override IReadOnlyList<string> Packs => [Pack, "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders => ["cooking/guests", "cooking/cafe", "shared/particles"];
 
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#c4ec93") });
+        var registry = new GlobalGameplayVisualization();
+        root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
         _guests = [.. Guests.All.Select(guest => AddGuest(root, guest))];
-        root.Add(Figure("cooking/counter"));
+        root.Add(Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         root.Add(CounterMouse.Make());
 
         var buttons = _guests[0].Parameters.Where(parameter => parameter.Kind == ParameterKind.Trigger)
@@ -37,21 +43,14 @@ internal sealed class GuestMovesTrial : Trial
 
     private static Animator AddGuest(SceneObject root, CafeId guest)
     {
-        var figure = root.Add(Figure("cooking/" + guest switch
-        {
-            CafeId.Fox => "fox",
-            CafeId.Raccoon => "raccoon-chef",
-            CafeId.Hippo => "hippo",
-            _ => "rabbit",
-        }), at: (((int)guest - 1.5f) * 2.95f, CafePlaces.CounterTop));
-        foreach (var part in (string[])["cream", "moustache", "icicles", "straw"])
-            figure.Find(part)!.Active = false;
-        return figure.Add(new Animator(GuestMachine.MakeFor(guest)));
+        var body = root.Add(Guests.Make(guest));
+        body.Transform.Position = (((int)guest - 1.5f) * 2.95f, CafePlaces.CounterTop);
+        return body.Get<Animator>()!;
     }
 
     private void AddButton(SceneObject root, int index, string name, string[] triggers) => root.Add(name,
         at: ((index % Columns - 4.5f) * 1.8f, -3.4f - index / Columns * 0.5f),
-        new Label { Text = name, FontSize = 15, Color = Color.Parse("#5b4048") },
+        new Label { Text = name, FontSize = 15, Color = Color.Parse("#5b4048"), Order = CafePlaces.CounterOrder + 1 },
         new BoxCollider { Size = (1.7f, 0.45f) },
         new TapGesture
         {

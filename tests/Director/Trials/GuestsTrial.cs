@@ -1,5 +1,5 @@
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 using Playhouse.Shell;
 using Stage;
 

@@ -23,7 +23,6 @@ public static class TrialScenes
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
-        Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");

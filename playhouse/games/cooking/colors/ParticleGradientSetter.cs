@@ -13,6 +13,8 @@ public sealed class ParticleGradientSetter : Component
         _gradient = new Gradient([.. colors.Select((color, i) => (ColorKey)(i / (float)colors.Length, color))])
         {
             Alphas = [(0, 1)],
+            // A blend of fruits would look muddy.
+            IsStepped = true,
         };
     }
 

@@ -24,7 +24,7 @@ public sealed class ContainerHandler : Component, IContainerBehavior
 
     public void Collect(ITaskPurposeData data)
     {
-        if (data.GetData<IObjectIdentifier>() is not { } identifier)
+        if (data is not IObjectIdentifier identifier)
         {
             Log.Error("Identifier not found");
             return;

@@ -37,4 +37,7 @@ internal enum CafeId
     Sprinkles,
 
     Boot,
+
+    Blender,
+    Pot,
 }

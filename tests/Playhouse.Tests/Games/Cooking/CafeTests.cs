@@ -1,6 +1,6 @@
 using Director;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -243,7 +243,7 @@ public sealed class CafeTests : GameTests
     private void Serve()
     {
         var dish = Scenes.Find(Treat)!;
-        PlayUntil(() => !Wishes.Guest.Get<CommonCharacterAnimator>()!.IsBusy());
+        PlayUntil(() => Wishes.Guest.Get<Animator>()!.IsIn("Idle"));
         Running.Tap(Treat);
         PlayUntil(() => dish.IsGone, seconds: 2);
     }

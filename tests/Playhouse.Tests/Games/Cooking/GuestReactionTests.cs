@@ -1,5 +1,5 @@
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 
 namespace Playhouse.Tests.Games.Cooking;
 
@@ -16,6 +16,30 @@ public sealed class GuestReactionTests : GuestRig
     {
         var fox = AddGuest();
         Host.Root.Add(new EatReactionDispatcher { _mealId = Meal([.. meal.Split(' ').Select(Enum.Parse<CafeId>)]) }).Feed(fox.SceneObject);
+        Assert.Equal(told, Told(fox));
+    }
+
+    [Theory]
+    [InlineData(2, false, "OpenMouth Eat AfterEat")]
+    [InlineData(3, false, "OpenMouth Eat DeliciousAlways")]
+    [InlineData(2, true, "OpenMouth Eat DeliciousAlways")]
+    [InlineData(3, true, "OpenMouth Eat Freeze")]
+    public void A_high_pile_is_more_than_a_meal(int pieces, bool isCold, string told)
+    {
+        var fox = AddGuest();
+        var thing = Host.Root.Add("Pile", new BoxCollider(), new BoxColliderConfigurator());
+        var pile = thing.Add(new ConfigurableObjectsStack { _overlaidObjectsParametersData = new() });
+        for (var i = 0; i < pieces; i++)
+        {
+            var piece = Host.Root.Add("Piece");
+            pile.SetValue(piece.Add(new OverlaidStackPiece { _positionSetter = piece.Add(new PositionSetter()) }));
+        }
+        var reaction = thing.Add(new StackReactionDispatcher { _mealId = Meal(CafeId.Honey), _objectStack = pile });
+
+        if (isCold)
+            reaction.Freeze(fox.SceneObject);
+        else
+            reaction.EatStack(fox.SceneObject);
         Assert.Equal(told, Told(fox));
     }
 

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Director;
 using Director.Trials;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 
 namespace Playhouse.Tests.Games.Cooking;
 
@@ -73,6 +73,30 @@ public sealed class ServingTests : GameTests
         Running.Play(1);
         Assert.Equal(["Fox", "nobody"], _counted);
         Assert.Equal(home, dish.Transform.Position);
+    }
+
+    [Fact]
+    public void A_tapped_guest_answers_at_once_also_while_it_eats()
+    {
+        var fox = _guests[0];
+        Running.Press(On(fox));
+        Assert.StartsWith("Click", fox.Get<Animator>()!.Current.StateName);
+        AssertGiggles();
+        Running.Release();
+        Running.Play(3);
+
+        Running.Drag(On(Dish), On(fox));
+        PlayUntil(() => fox.Get<Animator>()!.IsIn("Eat"));
+        Running.Play(0.3f);
+        Running.Tap(On(fox));
+        Assert.True(fox.Get<Animator>()!.IsIn("Eat"));
+        AssertGiggles();
+
+        void AssertGiggles()
+        {
+            var voice = fox.Get<Tickles>()!.Voice;
+            Assert.Equal(("fox-giggle", true), (voice.Clip!.Name, voice.IsPlaying));
+        }
     }
 
     [Fact]

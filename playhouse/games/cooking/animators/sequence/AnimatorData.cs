@@ -21,7 +21,8 @@ public sealed class AnimatorData : IShared
         {
             var layer = new AnimatorLayer(source.Name, [.. source.States.Select(state => StateOf(machine, source, state))]);
             data.CachedLayers.Add(layer);
-            data.CachedLayerAdjacencyLists.Add(new(layer.Name, layer.States.ToDictionary(state => state.Name, state => Neighbours(layer, state))));
+            data.CachedLayerAdjacencyLists.Add(
+                new(layer.Name, layer.States.ToDictionary(state => state.Name, state => Neighbours(layer, state))));
         }
         return data;
     }
@@ -31,8 +32,9 @@ public sealed class AnimatorData : IShared
 
     private static AnimatorState StateOf(AnimatorMachine machine, MachineLayer layer, MachineState state)
     {
-        List<AnimatorTransition> All(Transition[] transitions) => [.. transitions.Select(transition => TransitionOf(machine, layer, transition))];
         return new(state.Name, state.Clip.Name, state.Clip.Length / state.Speed, All(state.Transitions), All(layer.FromAny));
+
+        List<AnimatorTransition> All(Transition[] transitions) => [.. transitions.Select(way => TransitionOf(machine, layer, way))];
     }
 
     private static AnimatorTransition TransitionOf(AnimatorMachine machine, MachineLayer layer, Transition transition) => new(

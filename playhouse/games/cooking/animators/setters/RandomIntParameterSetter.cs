@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Draws which variant of a following state is played. It remembers its draws, so each figure needs a machine of its own.</summary>
+/// <summary>
+/// Draws which variant of a following state is played. It remembers its draws, so each figure needs a machine of its own.
+/// </summary>
 public sealed class RandomIntParameterSetter : ParameterBaseSetter
 {
     /// <summary>Never the same twice in a row.</summary>

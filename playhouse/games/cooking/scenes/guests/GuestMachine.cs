@@ -71,6 +71,9 @@ internal static class GuestMachine
             Above = [Touched],
         };
 
+        Transition[] To(Clip[] clips, float after = 0) =>
+            [.. clips.Select(clip => new Transition(clip.Name, ConditionsOf(clip)) { After = after, Blend = its.Start })];
+
         MachineState Moves(Clip clip, StateBehaviour[] behaviours, Transition[] ways) =>
             new(clip.Name, clip) { Speed = its.Pace, Behaviours = behaviours, Transitions = ways };
 
@@ -91,9 +94,6 @@ internal static class GuestMachine
         };
 
     private static Transition End => new(Rest) { Blend = 0.25f };
-
-    private static Transition[] To(Clip[] clips, float after = 0) =>
-        [.. clips.Select(clip => new Transition(clip.Name, ConditionsOf(clip)) { After = after })];
 
     private static Condition[] ConditionsOf(Clip clip)
     {

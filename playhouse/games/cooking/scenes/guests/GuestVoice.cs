@@ -16,9 +16,16 @@ internal sealed class GuestVoice : Component
     /// <param name="movement">The state that its animator begins.</param>
     public void Accompany(string movement)
     {
-        if (SoundOf(movement) is not { } sound)
-            return;
-        _touch.Voice.Volume = movement is "Happy" or "OnOtherHeroDrop" ? ChorusVolume : 1;
+        if (SoundOf(movement) is { } sound)
+            Play(sound, movement is "Happy" or "OnOtherHeroDrop" ? ChorusVolume : 1);
+    }
+
+    /// <summary>At a touch, even if it is too busy to move.</summary>
+    public void Giggle() => Play(Own("giggle"), 1);
+
+    private void Play(string sound, float volume)
+    {
+        _touch.Voice.Volume = volume;
         _touch.Voice.Clip = Content.Sound(sound);
         _touch.Voice.Play();
     }
@@ -26,7 +33,6 @@ internal sealed class GuestVoice : Component
     private string? SoundOf(string movement) => movement.TrimEnd(' ', '1', '2', '3') switch
     {
         "Hello" or "ToMenu" => Own("hello"),
-        "Click" => Own("giggle"),
         "Sad" => Own("sigh"),
         "AfterEat" or "DeliciousAlways" => Own("yum"),
         "Happy" or "Dance" or "OnOtherHeroDrop" => Own("yay"),

@@ -59,6 +59,7 @@ internal static class Guests
         });
         var touch = body.Add(new Tickles { _answer = animator.PlayClick });
         var voice = body.Add(new GuestVoice { _guest = guest, _touch = touch });
+        touch._answer += voice.Giggle;
         body.Add(new MovementTeller { _animator = machine })._began.Add(voice.Accompany);
         body.Add(new CharacterInactivityVisualizer { _animator = animator });
         body.Add(new Greetings { _animator = animator });

@@ -1,7 +1,42 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Seam.</summary>
+/// <summary>A blender, five of eight fruits, and a glass under the spout.</summary>
 internal static class JuiceRoom
 {
-    public static SceneObject Make(Cafe cafe) => new("Juice");
+    private static readonly Vector2 _blenderFoot = (0, CafePlaces.StoveFoot);
+    private static readonly Vector2 _spout = (2.12f, 2.48f);
+
+    public static SceneObject Make(Cafe cafe)
+    {
+        BusNames.Register<BarChannel>();
+        var room = new SceneObject("Juice");
+        var serving = room.AddServing(cafe);
+        var glasses = room.Add(new GlassStand());
+        var blender = Blenders.Add(room, _blenderFoot, glasses);
+        glasses._make = () => Glasses.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
+        serving.initialProvider.Add(glasses.Provide);
+
+        var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
+        pantry._spawner._onInstantiatedObject.Add(blender.Get<IngredientsPositionProvider>()!.SetProviderToObject);
+        room.Hears<BarChannel.IngredientSentToBlender>(pantry.Replace);
+        cafe.Wishes._inReach = () => pantry.Tastes;
+
+        var hint = room.AddRestHints(cafe, ShowNextStep);
+        room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
+        glasses._stands.Add(glass => glass.Get<Glass>()!._lacksJuice.Add(() => hint.Show(ShowNextStep)));
+        room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
+        return room;
+
+        void ShowNextStep(HintHand hand)
+        {
+            if (glasses.Glass.IsFull)
+                hand.Tap(glasses.Glass.SceneObject);
+            else if (blender._hasFood.IsPermitted())
+                hand.Tap(blender._button);
+            else
+                hand.Tap(pantry.Pick());
+        }
+    }
 }

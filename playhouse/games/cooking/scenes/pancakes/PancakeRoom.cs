@@ -1,7 +1,55 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Seam.</summary>
+/// <summary>A pan out of which pancakes fly onto a plate, and bottles to squirt on them.</summary>
 internal static class PancakeRoom
 {
-    public static SceneObject Make(Cafe cafe) => new("Pancakes");
+    private const float BottleFoot = -5.1f;
+
+    private static readonly Vector2 _stoveFoot = (0, CafePlaces.StoveFoot);
+    private static readonly Vector2 _plateFoot = (3.4f, -3.35f);
+
+    /// <summary>The worktop before the plate.</summary>
+    private static readonly Vector2 _spills = (3.4f, -4);
+
+    /// <summary>Of each topping, from the left, and from which side it squirts at the pile, in degrees.</summary>
+    private static readonly (float X, float Side)[] _bottles = [(-7.8f, 145), (-6.1f, 112), (-4.4f, 79), (-2.7f, 46)];
+
+    public static SceneObject Make(Cafe cafe)
+    {
+        var room = new SceneObject("Pancakes");
+        var serving = room.AddServing(cafe);
+        BusNames.Register<GameplayPieceChannel>();
+        cafe.Wishes._inReach = static () => Taste.Toppings;
+        cafe.Wishes._picture = Bottles.MakePicture;
+        room.AddToppings();
+
+        var pan = Stoves.Add(room, cafe, _stoveFoot).SceneObject;
+        var stand = new PlateStand
+        {
+            _around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) }),
+        };
+        stand._make = () => Plates.Add(stand, cafe, serving);
+        var bottles = Taste.Toppings.Zip(_bottles).ToDictionary(static pair => pair.First, pair =>
+            Bottles.Add(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
+
+        var hint = room.AddRestHints(cafe, ShowNextStep);
+        stand._lacksPancakes.Add(() => hint.Show(ShowNextStep));
+        room.Add("Plate stand", at: _plateFoot, stand);
+
+        var curiosity = room.Add(new LookAtReactionDispatcher());
+        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(stand.Aim);
+        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => stand.Plate.Bounce());
+        return room;
+
+        void ShowNextStep(HintHand hand) => hand.Tap(stand.Plate switch
+        {
+            { IsEmpty: true } => pan,
+            { HasToppings: false } => bottles[cafe.Wishes.Wished ?? Chance.Pick(Taste.Toppings)],
+            var plate => plate.SceneObject,
+        });
+    }
 }

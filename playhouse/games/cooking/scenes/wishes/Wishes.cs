@@ -75,12 +75,20 @@ internal sealed class Wishes : Component
         {
             if (_taste is { } wished && dish.Identifiers.Contains((int)wished))
                 ComeTrue();
-            Guest = Chance.Pick([.. _guests.Where(other => other != guest)]);
+            Guest = NextAfter(guest);
         }
         else if (_taste is { } wished && _inReach().Contains(wished))
             return;
         Forget();
         Begin();
+    }
+
+    /// <summary>Preferably one that could eat at once.</summary>
+    private SceneObject NextAfter(SceneObject guest)
+    {
+        SceneObject[] others = [.. _guests.Where(other => other != guest)];
+        SceneObject[] free = [.. others.Where(static other => !other.Get<CommonCharacterAnimator>()!.IsBusy())];
+        return Chance.Pick(free.Length > 0 ? free : others);
     }
 
     private void Forget()

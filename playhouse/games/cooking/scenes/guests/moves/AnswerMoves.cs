@@ -38,7 +38,8 @@ internal static class AnswerMoves
     private static Clip Hides(GuestTemper its) => Act("Click3", 1.5f,
     [
         Lift(Whole, (0, 0), (0.08f, 0.02f), (0.26f, -0.45f), (0.4f, -0.42f), (0.66f, -0.4f), (0.86f, 0.05f), (1, -0.012f), (1.12f, 0)),
-        Stretch(Whole, (0, 1), (0.08f, 0.95f), (0.2f, 1.05f), (0.3f, 1), (0.68f, 0.95f), (0.8f, 1.1f), (0.98f, 0.93f), (1.14f, 1.02f), (1.26f, 1)),
+        Stretch(Whole, (0, 1), (0.08f, 0.95f), (0.2f, 1.05f), (0.3f, 1), (0.68f, 0.95f), (0.8f, 1.1f), (0.98f, 0.93f), (1.14f, 1.02f),
+            (1.26f, 1)),
         .. its.Paws((0, 0, 0), (0.66f, 0, 0), (0.86f, 1.75f, 2.3f), (1.1f, 1.7f, 2.1f), (1.5f, 0, 0)),
         .. its.Follow((0, 0), (0.2f, -1.2f), (0.4f, 0.4f), (0.76f, 1.4f), (0.96f, -1), (1.2f, 0)),
         Gaze((0, 0, 0), (0.2f, 0, 1), (0.66f, 0, 1), (0.8f, 0, 0)),
@@ -48,7 +49,8 @@ internal static class AnswerMoves
     private static Clip Jumps(GuestTemper its) => Act("Happy", 1.6f,
     [
         .. its.Leap((0.2f, 0.54f, 0.07f), (0.7f, 1.04f, 0.08f)),
-        .. its.Paws((0, 0, 0), (0.12f, 0.9f, 0.2f), (0.3f, 1.72f, 2.8f), (0.6f, 1.7f, 2.3f), (0.82f, 1.72f, 2.8f), (1.1f, 1.7f, 2.2f), (1.6f, 0, 0)),
+        .. its.Paws((0, 0, 0), (0.12f, 0.9f, 0.2f), (0.3f, 1.72f, 2.8f), (0.6f, 1.7f, 2.3f), (0.82f, 1.72f, 2.8f), (1.1f, 1.7f, 2.2f),
+            (1.6f, 0, 0)),
         Turn("head", (0, 0), (0.36f, 6), (0.86f, -6), (1.3f, 0)),
         .. its.Follow((0, 0), (0.24f, 1.1f), (0.5f, -1.1f), (0.74f, 1.1f), (1, -1.1f), (1.3f, 0)),
         Lids((0.16f, "happy"), (0.56f, "open"), (0.72f, "happy"), (1.3f, null)),
@@ -75,7 +77,8 @@ internal static class AnswerMoves
         Move("pupil-right", (0, 0, 0), (0.14f, -0.013f, -0.012f), (0.6f, -0.013f, -0.012f), (0.7f, 0, 0)),
         Scale("head", (0, 1), (0.08f, 0.94f), (0.2f, 1.04f), (0.4f, 1)),
         Turn("head", (0, 0), (0.08f, 5), (0.3f, 0), (0.7f, 0), (0.85f, 7), (1, -7), (1.15f, 7), (1.3f, -5), (1.6f, 0)),
-        .. its.Paws((0, 0, 0), (0.1f, 1.3f, 0.8f), (0.5f, 1.25f, 0.7f), (0.74f, 0.5f, its.Mouth), (0.9f, 0.12f, its.Mouth + 0.1f), (1.05f, 0.6f, its.Mouth),
+        .. its.Paws((0, 0, 0), (0.1f, 1.3f, 0.8f), (0.5f, 1.25f, 0.7f), (0.74f, 0.5f, its.Mouth), (0.9f, 0.12f, its.Mouth + 0.1f),
+            (1.05f, 0.6f, its.Mouth),
             (1.2f, 0.12f, its.Mouth + 0.1f), (1.35f, 0.6f, its.Mouth), (1.7f, 0, 0)),
         .. its.Follow((0, 0), (0.08f, 1.3f), (0.3f, -0.5f), (0.5f, 0), (0.85f, 0.6f), (1.05f, -0.6f), (1.25f, 0.6f), (1.5f, 0)),
         Lids((0, "open"), (0.72f, "squeezed"), (1.35f, "happy"), (1.6f, null)),
@@ -85,9 +88,11 @@ internal static class AnswerMoves
     /// <summary>Where are we? It turns right round.</summary>
     private static Clip Whirls(GuestTemper its) => Act("NextRoom", 1.5f,
     [
-        Scale(Whole, (0, 1, 1), (0.12f, 1.04f, 0.92f), (0.26f, 1, 1.05f), (0.39f, -1, 1.05f), (0.52f, 1, 1.05f), (0.68f, 1.05f, 0.93f), (0.9f, 1, 1)),
+        Scale(Whole, (0, 1, 1), (0.12f, 1.04f, 0.92f), (0.26f, 1, 1.05f), (0.39f, -1, 1.05f), (0.52f, 1, 1.05f), (0.68f, 1.05f, 0.93f),
+            (0.9f, 1, 1)),
         Lift(Whole, (0.12f, 0), (0.42f, 0.04f * its.Spring), (0.66f, 0)),
-        .. its.Paws((0, 0, 0), (0.26f, 1.6f, 1.35f), (0.52f, 1.6f, 1.35f), (0.8f, 0.7f, its.Mouth - 0.2f), (1.2f, 0.7f, its.Mouth - 0.2f), (1.5f, 0, 0)),
+        .. its.Paws((0, 0, 0), (0.26f, 1.6f, 1.35f), (0.52f, 1.6f, 1.35f), (0.8f, 0.7f, its.Mouth - 0.2f),
+            (1.2f, 0.7f, its.Mouth - 0.2f), (1.5f, 0, 0)),
         Turn("head", (0.6f, 0), (0.8f, 7), (1, 7), (1.15f, -7), (1.35f, -6), (1.5f, 0)),
         Gaze((0.6f, 0, 0), (0.74f, -1, 1), (0.98f, -1, 1), (1.1f, 1, 1), (1.34f, 1, 1), (1.45f, 0, 0)),
         .. its.Follow((0, 0), (0.2f, 0.8f), (0.5f, 1), (0.74f, -0.8f), (1, 0)),

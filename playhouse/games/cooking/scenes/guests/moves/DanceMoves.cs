@@ -17,7 +17,8 @@ internal static class DanceMoves
     /// <summary>A disco star: up there, down here, and its tail says the rest.</summary>
     private static Clip Poses(GuestTemper its) => Dance(1.75f,
     [
-        .. its.RightPaw((0, 0, 0), (0.2f, 1.9f, 2.9f), (0.42f, 1.9f, 2.9f), (0.6f, -0.5f, 0.7f), (0.82f, -0.5f, 0.7f), (1, 1.9f, 2.9f), (1.22f, 1.9f, 2.9f),
+        .. its.RightPaw((0, 0, 0), (0.2f, 1.9f, 2.9f), (0.42f, 1.9f, 2.9f), (0.6f, -0.5f, 0.7f), (0.82f, -0.5f, 0.7f), (1, 1.9f, 2.9f),
+            (1.22f, 1.9f, 2.9f),
             (1.4f, -0.5f, 0.7f), (1.75f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.2f, 0.85f, 0.5f), (1.4f, 0.85f, 0.5f), (1.75f, 0, 0)),
         Turn(Whole, (0, 0), (0.2f, 7), (0.42f, 6), (0.6f, -6), (0.82f, -5), (1, 7), (1.22f, 6), (1.4f, -6), (1.75f, 0)),
@@ -46,9 +47,12 @@ internal static class DanceMoves
     /// <summary>As light as a feather, or so it feels; a pirouette, and down it comes.</summary>
     private static Clip DoesBallet(GuestTemper its) => Dance(1.7f,
     [
-        .. its.RightPaw((0, 0, 0), (0.28f, 2.1f, 2.9f), (0.4f, 2.1f, 2.9f), (0.66f, 1.7f, 0.9f), (0.78f, 1.7f, 0.9f), (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
-        .. its.LeftPaw((0, 0, 0), (0.28f, 1.7f, 0.9f), (0.4f, 1.7f, 0.9f), (0.66f, 2.1f, 2.9f), (0.78f, 2.1f, 2.9f), (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
-        Scale(Whole, (0, 1, 1), (0.12f, 1.05f, 0.93f), (0.28f, 0.98f, 1.05f), (0.82f, 0.98f, 1.05f), (0.9f, 1.04f, 0.95f), (1.04f, -0.97f, 1.08f), (1.18f, 0.97f, 1.08f),
+        .. its.RightPaw((0, 0, 0), (0.28f, 2.1f, 2.9f), (0.4f, 2.1f, 2.9f), (0.66f, 1.7f, 0.9f), (0.78f, 1.7f, 0.9f),
+            (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
+        .. its.LeftPaw((0, 0, 0), (0.28f, 1.7f, 0.9f), (0.4f, 1.7f, 0.9f), (0.66f, 2.1f, 2.9f), (0.78f, 2.1f, 2.9f),
+            (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
+        Scale(Whole, (0, 1, 1), (0.12f, 1.05f, 0.93f), (0.28f, 0.98f, 1.05f), (0.82f, 0.98f, 1.05f), (0.9f, 1.04f, 0.95f),
+            (1.04f, -0.97f, 1.08f), (1.18f, 0.97f, 1.08f),
             (1.34f, 1.09f, 0.87f), (1.52f, 0.98f, 1.03f), (1.7f, 1, 1)),
         Turn(Whole, (0.1f, 0), (0.3f, 6), (0.4f, 6), (0.66f, -6), (0.78f, -6), (0.92f, 0)),
         Turn("head", (0.1f, 0), (0.3f, 8), (0.4f, 8), (0.66f, -8), (0.78f, -8), (0.92f, 0), (1.4f, -4), (1.7f, 0)),

@@ -8,7 +8,8 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 internal static class GuestPose
 {
-    public static Clip Act(string state, float length, params ReadOnlySpan<ClipItem> lines) => new(state, length, lines) { ForFigures = true };
+    public static Clip Act(string state, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(state, length, lines) { ForFigures = true };
 
     public static Clip Loop(string state, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(state, length, lines) { ForFigures = true, Loops = true };

@@ -4,52 +4,35 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cooking;
 
 /// <summary>All guests do the same, each in its own way: this is the way.</summary>
-internal sealed record GuestTemper
+/// <param name="Pace">Of its movements: below 1 it takes its time.</param>
+/// <param name="Start">Seconds until it has got going.</param>
+/// <param name="Weight">How deep it gives way: 1 for an ordinary guest.</param>
+/// <param name="Spring">How high it gets.</param>
+/// <param name="Ears">How far they swing after a movement, in degrees.</param>
+/// <param name="Tail">The same for its tail.</param>
+/// <param name="Shoulder">The right one as drawn, in units from the middle of its hips.</param>
+/// <param name="Paw">The right one.</param>
+/// <param name="Mouth">How high it is, for its paws.</param>
+/// <param name="Eyes">How high they are.</param>
+internal sealed record GuestTemper(
+    float Pace, float Start, float Weight, float Spring, float Ears, float Tail,
+    Vector2 Shoulder, Vector2 Paw, float Mouth, float Eyes)
 {
     private const float ShortestArm = 0.7f;
     private const float LongestArm = 1.6f;
 
-    /// <summary>Of its movements: below 1 it takes its time.</summary>
-    public required float Pace { get; init; }
-
-    /// <summary>How deep it gives way, and how high it gets, both 1 for an ordinary guest.</summary>
-    public required float Weight { get; init; }
-    public required float Spring { get; init; }
-
-    /// <summary>How far its ears and its tail swing after a movement, in degrees.</summary>
-    public required float Ears { get; init; }
-    public required float Tail { get; init; }
-
-    /// <summary>Its right shoulder and paw as drawn, in units from the middle of its hips.</summary>
-    public required Vector2 Shoulder { get; init; }
-    public required Vector2 Paw { get; init; }
-
-    /// <summary>How high its mouth and eyes are, for its paws.</summary>
-    public required float Mouth { get; init; }
-    public required float Eyes { get; init; }
-
     public static GuestTemper Of(CafeId guest) => guest switch
     {
-        CafeId.Fox => new()
-        {
-            Pace = 1, Weight = 0.9f, Spring = 1, Ears = 12, Tail = 26,
-            Shoulder = (0.78f, 1.18f), Paw = (1.18f, 0.17f), Mouth = 2.26f, Eyes = 2.96f,
-        },
-        CafeId.Raccoon => new()
-        {
-            Pace = 1.06f, Weight = 1, Spring = 1, Ears = 10, Tail = 16,
-            Shoulder = (0.8f, 1.2f), Paw = (1.17f, 0.15f), Mouth = 2.14f, Eyes = 2.78f,
-        },
-        CafeId.Hippo => new()
-        {
-            Pace = 0.9f, Weight = 1.7f, Spring = 0.6f, Ears = 24, Tail = 10,
-            Shoulder = (1, 1.16f), Paw = (1.21f, 0.16f), Mouth = 2.06f, Eyes = 3.22f,
-        },
-        _ => new()
-        {
-            Pace = 1.12f, Weight = 0.8f, Spring = 1.35f, Ears = 20, Tail = 12,
-            Shoulder = (0.7f, 1.14f), Paw = (1.02f, 0.16f), Mouth = 2.12f, Eyes = 2.78f,
-        },
+        // Sly, and proud of its tail.
+        CafeId.Fox => new(Pace: 1, Start: 0.12f, Weight: 0.9f, Spring: 1, Ears: 12, Tail: 26,
+            Shoulder: (0.63f, 1.12f), Paw: (1.11f, 0.2f), Mouth: 2.32f, Eyes: 3.02f),
+        CafeId.Raccoon => new(Pace: 1.06f, Start: 0.1f, Weight: 1, Spring: 1, Ears: 10, Tail: 16,
+            Shoulder: (0.66f, 1.12f), Paw: (1.13f, 0.2f), Mouth: 2.2f, Eyes: 2.84f),
+        // Heavy, and slow to start.
+        CafeId.Hippo => new(Pace: 0.9f, Start: 0.24f, Weight: 1.7f, Spring: 0.6f, Ears: 24, Tail: 10,
+            Shoulder: (0.87f, 1.02f), Paw: (1.29f, 0.22f), Mouth: 2.14f, Eyes: 3.26f),
+        _ => new(Pace: 1.12f, Start: 0.08f, Weight: 0.8f, Spring: 1.35f, Ears: 20, Tail: 12,
+            Shoulder: (0.57f, 1.08f), Paw: (1.03f, 0.19f), Mouth: 2.18f, Eyes: 2.82f),
     };
 
     /// <summary>What hangs loosely on it comes later: 1 is after a start upwards, -1 after a stop.</summary>

@@ -13,7 +13,8 @@ internal static class MealMoves
     [
         Lift("head", (0, 0.01f), (0.08f, -0.03f), (0.2f, 0.004f), (0.98f, 0), (1.08f, 0.022f), (1.2f, -0.012f), (1.3f, 0)),
         Turn("head", [(0, 3), .. ToAndFro(0.8f, 2, 4, -4, at: 0.16f), (1.1f, 0)]),
-        Stretch("head", [(0, 1.04f), (0.08f, 0.92f), .. ToAndFro(0.8f, 4, 1.02f, 0.96f, at: 0.18f), (1.08f, 1.05f), (1.2f, 0.97f), (1.3f, 1)]),
+        Stretch("head", [(0, 1.04f), (0.08f, 0.92f), .. ToAndFro(0.8f, 4, 1.02f, 0.96f, at: 0.18f), (1.08f, 1.05f), (1.2f, 0.97f),
+            (1.3f, 1)]),
         Stretch("body", (0, 1.03f), (0.08f, 0.94f), (0.24f, 1), (1, 1), (1.12f, 0.97f), (1.3f, 1.01f)),
         Flip("mouth.chew", 0.14f, 0.98f, times: 4),
         .. Ears([(0, 0), .. ToAndFro(0.8f, 4, 0, 0.4f * its.Ears, at: 0.18f), (1.1f, -0.5f * its.Ears), (1.3f, 0)]),
@@ -32,7 +33,7 @@ internal static class MealMoves
         .. Ears([(0, 0), .. ToAndFro(1, 5, 0, 0.5f * its.Ears, at: 0.2f), (1.4f, 0)]),
         Turn("tail", [(0, 0), .. ToAndFro(1, 2, 0.4f * its.Tail, -0.4f * its.Tail, at: 0.2f), (1.4f, 0)]),
         Lids((0.14f, "happy"), (1.24f, null)),
-        Mouth((0, "suck"), (1.24f, "ajar")),
+        Mouth((0, "suck")),
     ]);
 
     /// <summary>Dips its whole face into the bowl, and comes up for air.</summary>

@@ -11,7 +11,8 @@ internal static class PastimeMoves
 
     private static Clip Waves(GuestTemper its) => Act("Hello", 1.6f,
     [
-        .. its.RightPaw((0, 0, 0), (0.1f, 1, 0.05f), (0.3f, 1.6f, 2.7f), (0.46f, 1.85f, 2.1f), (0.62f, 1.5f, 2.8f), (0.78f, 1.85f, 2.1f), (0.94f, 1.5f, 2.8f),
+        .. its.RightPaw((0, 0, 0), (0.1f, 1, 0.05f), (0.3f, 1.6f, 2.7f), (0.46f, 1.85f, 2.1f), (0.62f, 1.5f, 2.8f),
+            (0.78f, 1.85f, 2.1f), (0.94f, 1.5f, 2.8f),
             (1.1f, 1.85f, 2.1f), (1.5f, 0, 0)),
         Turn("head", (0, 0), (0.1f, -3), (0.34f, 8), (0.8f, 5), (1.15f, 8), (1.6f, 0)),
         Turn("body", (0, 0), (0.3f, 3), (1.15f, 3), (1.5f, 0)),
@@ -23,7 +24,8 @@ internal static class PastimeMoves
     /// <summary>Somebody else was fed: bravo!</summary>
     private static Clip Applauds(GuestTemper its) => Act("OnOtherHeroDrop", 1.4f,
     [
-        .. its.Paws((0, 0, 0), (0.16f, 0.8f, 1.35f), (0.28f, 0.12f, 1.15f), (0.4f, 0.8f, 1.35f), (0.52f, 0.12f, 1.15f), (0.64f, 0.8f, 1.35f), (0.76f, 0.12f, 1.15f),
+        .. its.Paws((0, 0, 0), (0.16f, 0.8f, 1.35f), (0.28f, 0.12f, 1.15f), (0.4f, 0.8f, 1.35f), (0.52f, 0.12f, 1.15f),
+            (0.64f, 0.8f, 1.35f), (0.76f, 0.12f, 1.15f),
             (0.88f, 0.8f, 1.35f), (1, 0.12f, 1.15f), (1.4f, 0, 0)),
         Lift("head", [(0, 0), .. ToAndFro(0.96f, 4, 0, 0.012f, at: 0.16f), (1.3f, 0)]),
         Turn("head", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 3), (1.4f, 0)),
@@ -38,7 +40,8 @@ internal static class PastimeMoves
         Stretch("body", (0, 1), (0.24f, 1.07f), (0.52f, 0.93f), (0.68f, 0.94f), (0.9f, 1.03f), (1.6f, 1)),
         Lift("head", (0, 0), (0.24f, 0.016f), (0.52f, -0.03f), (0.68f, -0.028f), (0.9f, 0.008f), (1.6f, 0)),
         Turn("head", (0, 0), (0.52f, -5), (0.68f, -5), (0.92f, 10), (1.4f, 9), (1.6f, 0)),
-        .. Ears((0, 0), (0.24f, -0.3f * its.Ears), (0.56f, 1.6f * its.Ears), (0.72f, 1.5f * its.Ears), (0.94f, -0.4f * its.Ears), (1.6f, 0)),
+        .. Ears((0, 0), (0.24f, -0.3f * its.Ears), (0.56f, 1.6f * its.Ears), (0.72f, 1.5f * its.Ears), (0.94f, -0.4f * its.Ears),
+            (1.6f, 0)),
         Turn("tail", (0, 0), (0.56f, 0.6f * its.Tail), (0.72f, 0.5f * its.Tail), (0.98f, -0.5f * its.Tail), (1.6f, 0)),
         .. its.Paws((0, 0, 0), (0.68f, 0, 0), (0.92f, 0.14f, 1.25f), (1.38f, 0.14f, 1.25f), (1.6f, 0, 0)),
         Gaze((0.7f, 0, -1), (0.84f, 0, 0.8f), (1.45f, 0, 0.8f), (1.55f, 0, 0)),
@@ -63,7 +66,8 @@ internal static class PastimeMoves
     /// <summary>Something for in here, please.</summary>
     private static Clip PointsAtItsMouth(GuestTemper its) => Act("Attention", 1.6f,
     [
-        .. its.RightPaw((0, 0, 0), (0.26f, 0.5f, its.Mouth - 0.35f), (0.42f, 0.24f, its.Mouth - 0.2f), (0.58f, 0.5f, its.Mouth - 0.35f), (0.74f, 0.24f, its.Mouth - 0.2f),
+        .. its.RightPaw((0, 0, 0), (0.26f, 0.5f, its.Mouth - 0.35f), (0.42f, 0.24f, its.Mouth - 0.2f), (0.58f, 0.5f, its.Mouth - 0.35f),
+            (0.74f, 0.24f, its.Mouth - 0.2f),
             (0.9f, 0.5f, its.Mouth - 0.35f), (1.06f, 0.24f, its.Mouth - 0.2f), (1.5f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.26f, 0.35f, 0.7f), (1.15f, 0.35f, 0.7f), (1.5f, 0, 0)),
         Scale("head", (0, 1), (0.26f, 1.05f), (1.1f, 1.05f), (1.4f, 1)),
@@ -75,7 +79,8 @@ internal static class PastimeMoves
     /// <summary>Come here, cook for us!</summary>
     private static Clip Beckons(GuestTemper its) => Act("AttentionMenu", 1.7f,
     [
-        .. its.Paws((0, 0, 0), (0.24f, 1.6f, 1.5f), (0.44f, 0.7f, 1.4f), (0.64f, 1.6f, 1.5f), (0.84f, 0.7f, 1.4f), (1.04f, 1.6f, 1.5f), (1.24f, 0.7f, 1.4f), (1.6f, 0, 0)),
+        .. its.Paws((0, 0, 0), (0.24f, 1.6f, 1.5f), (0.44f, 0.7f, 1.4f), (0.64f, 1.6f, 1.5f), (0.84f, 0.7f, 1.4f), (1.04f, 1.6f, 1.5f),
+            (1.24f, 0.7f, 1.4f), (1.6f, 0, 0)),
         Turn("head", [(0, 0), .. ToAndFro(1, 2, -6, 6, at: 0.24f), (1.6f, 0)]),
         Stretch("body", [(0, 1), .. ToAndFro(1, 2, 1.04f, 0.96f, at: 0.24f), (1.6f, 1)]),
         Lift("head", [(0, 0), .. ToAndFro(1, 2, 0.01f, -0.014f, at: 0.24f), (1.6f, 0)]),

@@ -15,7 +15,8 @@ internal static class TasteMoves
 
     private static Clip RubsItsTummy(GuestTemper its) => Act("AfterEat1", 1.6f,
     [
-        .. its.RightPaw((0, 0, 0), (0.2f, 0.34f, 0.95f), (0.38f, -0.05f, 0.72f), (0.56f, 0.3f, 0.5f), (0.74f, 0.42f, 0.9f), (0.92f, -0.05f, 0.72f),
+        .. its.RightPaw((0, 0, 0), (0.2f, 0.34f, 0.95f), (0.38f, -0.05f, 0.72f), (0.56f, 0.3f, 0.5f), (0.74f, 0.42f, 0.9f),
+            (0.92f, -0.05f, 0.72f),
             (1.1f, 0.3f, 0.5f), (1.25f, 0.4f, 0.9f), (1.6f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.2f, 0.5f, 0.4f), (1.25f, 0.5f, 0.4f), (1.6f, 0, 0)),
         Scale("body", [(0, 1), .. ToAndFro(1.1f, 3, (1, 1), (1.05f, 0.99f), at: 0.2f), (1.6f, 1)]),
@@ -27,7 +28,8 @@ internal static class TasteMoves
     /// <summary>As cooks do: that was exquisite.</summary>
     private static Clip KissesItsPaw(GuestTemper its) => Act("AfterEat2", 1.5f,
     [
-        .. its.RightPaw((0, 0, 0), (0.28f, 0.14f, its.Mouth - 0.12f), (0.56f, 0.1f, its.Mouth - 0.08f), (0.72f, 1.7f, 2.3f), (1.15f, 1.75f, 2.2f), (1.5f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.28f, 0.14f, its.Mouth - 0.12f), (0.56f, 0.1f, its.Mouth - 0.08f), (0.72f, 1.7f, 2.3f),
+            (1.15f, 1.75f, 2.2f), (1.5f, 0, 0)),
         Turn("head", (0, 0), (0.3f, -5), (0.56f, -7), (0.72f, 8), (1.15f, 6), (1.5f, 0)),
         Turn("body", (0, 0), (0.56f, 3), (0.74f, -4), (1.15f, -3), (1.5f, 0)),
         Stretch("body", (0, 1), (0.5f, 0.96f), (0.72f, 1.06f), (0.9f, 1.02f), (1.5f, 1)),
@@ -41,7 +43,8 @@ internal static class TasteMoves
     [
         Lift("head", [(0, 0), .. ToAndFro(0.96f, 4, 0.012f, -0.03f, at: 0.1f), (1.3f, 0)]),
         Scale("head", [(0, 1), .. ToAndFro(0.96f, 4, (0.99f, 1.02f), (1.03f, 0.95f), at: 0.1f), (1.3f, 1)]),
-        .. its.LeftPaw((0, 0, 0), (0.14f, 1.1f, 0.6f), (0.26f, 0, 0), (0.38f, 0, 0), (0.52f, 1.1f, 0.6f), (0.64f, 0, 0), (0.76f, 0, 0), (0.9f, 1.1f, 0.6f), (1.02f, 0, 0)),
+        .. its.LeftPaw((0, 0, 0), (0.14f, 1.1f, 0.6f), (0.26f, 0, 0), (0.38f, 0, 0), (0.52f, 1.1f, 0.6f), (0.64f, 0, 0), (0.76f, 0, 0),
+            (0.9f, 1.1f, 0.6f), (1.02f, 0, 0)),
         .. its.RightPaw((0.14f, 0, 0), (0.26f, 0, 0), (0.38f, 1.1f, 0.6f), (0.5f, 0, 0), (0.64f, 0, 0), (0.76f, 1.1f, 0.6f), (0.88f, 0, 0)),
         .. its.Follow((0, 0), (0.2f, 0.6f), (0.44f, -0.6f), (0.68f, 0.6f), (0.92f, -0.6f), (1.2f, 0)),
         Lids((0.1f, "half"), (0.6f, "happy"), (1.3f, null)),
@@ -110,8 +113,10 @@ internal static class TasteMoves
         Turn("head", [(0, 0), (0.12f, -5), .. ToAndFro(0.84f, 4, 12, 6, at: 0.24f), (1.25f, 4), (1.75f, 0)]),
         Lift("head", [(0, 0), (0.12f, -0.01f), .. ToAndFro(0.84f, 4, 0.016f, -0.006f, at: 0.24f), (1.3f, 0)]),
         Stretch("body", [(0, 1), .. ToAndFro(0.84f, 4, 1.05f, 0.95f, at: 0.24f), (1.3f, 1)]),
-        .. its.RightPaw((0, 0, 0), (0.2f, 1.5f, 1.6f), (0.3f, 1, 0.12f), (0.44f, 1.5f, 1.5f), (0.54f, 1, 0.12f), (0.68f, 1.5f, 1.4f), (0.78f, 1, 0.12f), (1, 0, 0)),
-        .. its.LeftPaw((0, 0, 0), (0.9f, 0, 0), (1.14f, 0.42f, its.Eyes - 0.1f), (1.28f, 0.5f, its.Eyes - 0.3f), (1.42f, 0.42f, its.Eyes - 0.1f), (1.75f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.2f, 1.5f, 1.6f), (0.3f, 1, 0.12f), (0.44f, 1.5f, 1.5f), (0.54f, 1, 0.12f), (0.68f, 1.5f, 1.4f),
+            (0.78f, 1, 0.12f), (1, 0, 0)),
+        .. its.LeftPaw((0, 0, 0), (0.9f, 0, 0), (1.14f, 0.42f, its.Eyes - 0.1f), (1.28f, 0.5f, its.Eyes - 0.3f),
+            (1.42f, 0.42f, its.Eyes - 0.1f), (1.75f, 0, 0)),
         .. its.Follow((0, 0), (0.24f, -0.8f), (0.34f, 0.6f), (0.48f, -0.6f), (0.58f, 0.6f), (0.72f, -0.6f), (0.82f, 0.6f), (1.1f, 0)),
         Lids((0.06f, "happy"), (1.55f, null)),
         Mouth((0.06f, "laugh"), (1.5f, null)),

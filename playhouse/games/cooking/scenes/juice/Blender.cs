@@ -1,0 +1,153 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Whirls what has leapt into it, and pours the juice into the glass under its spout.</summary>
+internal sealed class Blender : Component
+{
+    internal ClipPlayer _moves = null!;
+    internal SoundSource _voice = null!;
+
+    /// <summary>The lid is off.</summary>
+    internal DefaultFilter _isOpen = null!;
+    internal DefaultFilter _hasFood = null!;
+    internal SceneObject _button = null!;
+    internal Transform _lid = null!;
+    internal Transform _rim = null!;
+
+    /// <summary>Below which the food lies that has leapt in.</summary>
+    internal SceneObject _food = null!;
+    internal ContainerHandler _container = null!;
+    internal BlenderButtonVisualization _look = null!;
+    internal BlenderButtonVisualizationData _running = null!;
+    internal BarContainerVisualization _juice = null!;
+    internal CounterCheckerData _free = null!;
+    internal JuiceLevel _level = null!;
+    internal SpriteRenderer _picture = null!;
+    internal HappyReactionDispatcher _joy = null!;
+    internal GlassFillerHandler _filler = null!;
+    internal GlassStand _glasses = null!;
+
+    /// <summary>Nothing is in flight, and nobody carries the glass.</summary>
+    internal IFilterBehaviour[] _mayBegin = [];
+
+    public const float PourTime = 1.25f;
+
+    /// <summary>How far to the side the boot flies, and the seconds that it takes.</summary>
+    private const float BootReach = 5.5f;
+    private const float BootTime = 1.3f;
+    private const float LidTime = 0.25f;
+
+    private Vector3 _lidPlace;
+    private ColorData _colors = new([]);
+
+    /// <summary>1 as something leaps, -1 as it is in or out again.</summary>
+    public static BarChannel.IngredientJumpingToBlender Jumping =>
+        Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
+
+    /// <summary>It makes juice, or is about to.</summary>
+    public bool IsBusy { get; private set; }
+
+    /// <summary>Where the lid is when the jug is closed, in the world.</summary>
+    public Vector2 Lid => (Vector2)_rim.Position + (0, 0.7f);
+
+    protected override void OnWake()
+    {
+        _lidPlace = _lid.LocalPosition;
+        _juice._paintObjects.Add(colors => _colors = colors);
+    }
+
+    /// <summary>Makes juice, as soon as all has landed and the glass is back.</summary>
+    public void Press()
+    {
+        if (!IsBusy)
+            StartRoutine(MakeJuice());
+    }
+
+    /// <summary>Unless it works.</summary>
+    public void Wobble()
+    {
+        if (!IsBusy)
+            _moves.Play(BlenderMoves.Gulp);
+    }
+
+    /// <summary>Something has fallen in.</summary>
+    public void Take(Food food)
+    {
+        if (food._taste == CafeId.Boot)
+        {
+            StartRoutine(Burp(food));
+            return;
+        }
+        _moves.Play(BlenderMoves.Gulp);
+        Jumping.Dispatch(-1);
+        if (!_free.CheckCondition())
+            CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
+    }
+
+    private IEnumerator<Wait> Burp(Food boot)
+    {
+        _moves.Play(BlenderMoves.Burp);
+        yield return Wait.Seconds(BlenderMoves.BurpTime);
+        Content.Sound("blender-burp").PlayOnce();
+        boot.FlyOut((Chance.Range(0, 2) == 0 ? -BootReach : BootReach, -7), BootTime);
+        _joy.DispatchHappyAnimation();
+        Jumping.Dispatch(-1);
+    }
+
+    private IEnumerator<Wait> MakeJuice()
+    {
+        IsBusy = true;
+        yield return Wait.Until(_mayBegin.Permit);
+        if (_glasses.Glass.IsFull)
+            _glasses.Glass.Beckon();
+        else
+        {
+            Whirl();
+            yield return Wait.Seconds(BlenderMoves.WhirlTime);
+            Pour();
+            yield return Wait.Seconds(PourTime);
+            Open();
+        }
+        IsBusy = false;
+    }
+
+    private void Whirl()
+    {
+        _isOpen.SetState(false);
+        _free.Add(_free._maxValue);
+        _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
+        _moves.Play(BlenderMoves.Whirl);
+        Say("blend");
+        _juice.DispatchJuiceFill();
+        _level.GoTo(1, BlenderMoves.WhirlTime);
+        _look.ChangeButtonState(_running);
+    }
+
+    private void Pour()
+    {
+        Food[] foods = [.. _food.GetAllBelow<Food>()];
+        CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
+        _glasses.Glass.Pour(_picture.Material, [.. foods.Select(static food => food._taste)]);
+        _filler.FillGlass(_colors);
+        foreach (var food in foods)
+            food.SceneObject.Destroy();
+
+        _moves.Play(BlenderMoves.Pour);
+        Say("pour-juice");
+        _level.GoTo(0, PourTime);
+    }
+
+    private void Open()
+    {
+        _isOpen.SetState(true);
+        _lid.JumpLocalTo(_lidPlace, height: 1, count: 1, LidTime);
+        _container.ResetContainer();
+    }
+
+    private void Say(string sound)
+    {
+        _voice.Clip = Content.Sound(sound);
+        _voice.Play();
+    }
+}

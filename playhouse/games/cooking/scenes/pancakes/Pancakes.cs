@@ -1,0 +1,56 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Makes pancakes.</summary>
+internal static class Pancakes
+{
+    /// <summary>From one to the next in a pile.</summary>
+    public const float Step = 0.27f;
+
+    /// <summary>From its middle up to the middle of what is seen of its upper side.</summary>
+    public const float Surface = 0.16f;
+
+    private static readonly ScaleData _bounce = new()
+    {
+        _scales = [(1.13f, 0.74f), (0.95f, 1.14f), (1, 1)],
+        _duration = 0.36f,
+        _easeType = Ease.OutQuad,
+    };
+
+    public static Template Template => new("Pancake", Make);
+
+    private static SceneObject Make()
+    {
+        var thing = new SceneObject("Pancake");
+        var group = thing.Add(new SortingGroup { Order = 1 });
+        var picture = thing.Add(Content.Figure("pancake"));
+        thing.TakesToppings(surface: picture.Transform);
+
+        // Looks straight down, however high the pile is.
+        var feeler = thing.Add("Feeler");
+        feeler.Transform.LocalAngles = (90, 0, 0);
+        var below = new CircleRayCastData { _maxRayRadius = 0.4f, _maxRayDistance = 4, _defaultRaycastHitArraySize = 40 };
+        var landing = thing.Add(new TweenMover { _target = thing.Transform, _duration = 0.09f, _local = true });
+        var piece = thing.Add(new OverlaidStackPiece
+        {
+            _correctIdentifiersData = CafeId.Pancakes,
+            _positionSetter = landing,
+            circleRayCastTrigger = feeler.Add(new CircleRayCastTrigger { _circleRayCastData = below }),
+        });
+        var question = thing.Add(new DraggableMainObjectListener());
+        question._isDragging.Add(rests => piece._canAdditionalToStack = rests);
+        piece._correctBehaviour.Add(piece.SetToStack);
+        thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _bounce });
+        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchScale((0.08f, -0.12f), 0.4f, swings: 5));
+        thing.Add(new Pancake
+        {
+            _picture = picture.Get<Figure>()!,
+            _group = group,
+            _piece = piece,
+            _landing = landing,
+            _question = question,
+        });
+        return thing;
+    }
+}

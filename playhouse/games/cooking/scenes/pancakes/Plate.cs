@@ -1,0 +1,123 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>A plate from its first pancake to the last bite.</summary>
+internal sealed class Plate : Component
+{
+    internal ConfigurableObjectsStack _stack = null!;
+    internal BaseOverlaidPiece _piece = null!;
+    internal Dish _dish = null!;
+    internal ObjectIdentifier _identifier = null!;
+    internal Carriable _hand = null!;
+    internal SortingGroup _group = null!;
+
+    /// <summary>Where drops hit the pile.</summary>
+    internal SceneObject _surface = null!;
+    internal SequencedDelayedAnimationPlayer _wave = null!;
+    internal StackReactionDispatcher _reaction = null!;
+
+    /// <summary>From its place.</summary>
+    internal Vector2 _toFoot;
+
+    /// <summary>From a mouth down to the pancake that it bites.</summary>
+    private const float BelowMouth = 0.5f;
+
+    private static readonly ScalingBehaviourData _bites = new() { _oncePieceScaleDuration = 0.15f };
+
+    private static readonly ScaleData _bite = new() { _scales = [(1.1f, 1.1f), (0, 0)], _duration = 0.2f };
+
+    private Vector2 _home;
+    private bool _isEaten;
+
+    public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
+
+    public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
+
+    public bool IsAtHome => !_isEaten && !_dish.IsOnItsWay;
+
+    /// <summary>The middle of what a drop would hit.</summary>
+    public Vector2 Top => _surface.Transform.Position;
+
+    protected override void OnWake()
+    {
+        _home = Transform.Position;
+        _hand._pickedUp.Add(PickUp);
+        _hand._letGo.Add(_ => _dish.LetGo());
+        _dish._refused.Add(GoHome);
+        _dish._served.Add(BeEaten);
+    }
+
+    /// <param name="further">How many others are on their way.</param>
+    public Vector2 PlaceFor(int further) => _home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
+
+    public void FlyToGuest()
+    {
+        if (_dish.IsOnItsWay)
+            return;
+        _hand.Stay();
+        _surface.Active = false;
+        _dish.FlyToGuest();
+    }
+
+    /// <summary>All that it is made of.</summary>
+    public void ListToppings() =>
+        _identifier.List([CafeId.Pancakes, .. SceneObject.GetAllBelow<Decal>().Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0])]);
+
+    public void Bounce()
+    {
+        _wave.EndScaling();
+        _wave.BeginScale();
+    }
+
+    private void PickUp()
+    {
+        _surface.Active = false;
+        _dish.PickUp();
+        Bounce();
+    }
+
+    public void Grow(SceneObject pancake)
+    {
+        _surface.Transform.LocalPosition = (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
+        pancake.Get<Pancake>()!._landing._completed.Add(() =>
+        {
+            Content.Sound("pancake-land").PlayOnce();
+            Bounce();
+        });
+    }
+
+    private void GoHome()
+    {
+        _hand.Home = _home;
+        _surface.Active = true;
+    }
+
+    /// <summary>Comes up from behind the counter as the pile gets lower, so that the mouth is always at its top.</summary>
+    private void BeEaten(SceneObject guest)
+    {
+        _isEaten = true;
+        _piece.DisableOverlay();
+        _hand.Stay();
+        _hand.Enabled = Get<BoxCollider>()!.Enabled = false;
+        _group.Order = PancakeOrders.Served;
+        _reaction.EatStack(guest);
+
+        var pieces = _stack.GetObjectsStack();
+        foreach (var pancake in pieces)
+            pancake.GetMainObject().Get<BounceScaler>()!._scaleData = _bite;
+        _wave.EndScaling();
+        _wave._scaleData = _bites;
+        _wave.BeginScale();
+
+        var mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position.Y;
+        var onCounter = CafePlaces.CounterTop - _toFoot.Y;
+        var height = MathF.Min(onCounter, mouth - BelowMouth - Pancakes.Step * pieces.Count);
+        new Sequence()
+            .Append(Transform.MoveTo((guest.Transform.Position.X, height), 0.15f))
+            .Append(Transform.MoveYTo(onCounter, _bites.OncePieceScaleDuration * pieces.Count).Ease(Ease.Linear))
+            .Append(Transform.MoveYTo(CafePlaces.CounterTop - 1, 0.35f).Ease(Ease.InBack))
+            .OnDone(SceneObject.Destroy)
+            .BoundTo(this);
+    }
+}

@@ -1,0 +1,75 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Makes plates.</summary>
+internal static class Plates
+{
+    private const int MostPancakes = 8;
+
+    private static readonly OverlaidObjectParametersData _steps = new()
+    {
+        _additionalOffsetPosition = (0, Pancakes.Step),
+        _colliderAdditionalOffset = (0, Pancakes.Step / 2),
+        _colliderAdditionalSize = (0, Pancakes.Step),
+    };
+
+    private static readonly ScalingBehaviourData _wave = new() { _oncePieceScaleDuration = 0.045f };
+
+    private static readonly ScaleData _give = new() { _scales = [(1.03f, 0.92f), (1, 1)], _duration = 0.25f };
+
+    public static Plate Add(PlateStand stand, Cafe cafe, CookingVisualizationProvider serving)
+    {
+        var picture = Content.Figure("plate");
+        var figure = picture.Get<Figure>()!;
+        // The first step up from the plate's own place leads to its seat.
+        var toPlace = new Vector2(0, figure.Part("seat").Transform.LocalPosition.Y - Pancakes.Step);
+
+        var group = new SortingGroup { Order = PancakeOrders.Plate };
+        var thing = new SceneObject("Plate", group, new BoxColliderConfigurator(),
+            new BoxCollider { Size = (3.1f, 1.3f), Offset = (0, 0.1f), IsTrigger = true });
+        thing.Add(picture, at: -toPlace);
+        thing.TakesToppings(surface: figure.Part("decal").Transform);
+
+        var dish = thing.AddDish(cafe, serving, CafeId.Pancakes);
+        thing.Add(new DraggableMainObject { _draggable = dish._hold });
+        var stack = thing.Add(new ConfigurableObjectsStack { _maxStackSize = MostPancakes, _overlaidObjectsParametersData = _steps });
+        var wave = thing.Add(new SequencedDelayedAnimationPlayer { _scaleData = _wave });
+        thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _give });
+
+        var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
+        thing.Add(new ObjectListener())._currentObjectDispatched.Add(() => picture.Transform.PunchTurn(7, 0.6f, swings: 6));
+        thing.Tapped(_ => top.DispatchLastObject());
+        thing.Clicked(_ => stand.Serve());
+        thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
+
+        var identifier = thing.Get<ObjectIdentifier>()!;
+        var plate = thing.Add(new Plate
+        {
+            _stack = stack,
+            _piece = thing.Add(new OverlaidStackPiece()),
+            _dish = dish,
+            _identifier = identifier,
+            _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
+            _group = group,
+            _surface = thing.Add("Surface", at: (0, Pancakes.Surface), new BoxCollider { Size = (2.1f, 0.3f), IsTrigger = true }),
+            _wave = wave,
+            _reaction = thing.Add(new StackReactionDispatcher { _mealId = identifier, _objectStack = stack }),
+            _toFoot = -toPlace,
+        });
+        plate._surface.Layer = Layers.Pancakes;
+        var listing = thing.Add(new SimpleAction());
+        listing._actionInvoked.Add(plate.ListToppings);
+        plate._surface.Add(new Skin { _slots = [new Slot { _identifier = Toppings.Slot, _target = thing, _skinChangedAction = listing }] });
+
+        var order = thing.Add(new StackSortingAppender { _sortingGroup = group });
+        var news = thing.Add(new SetToMainStackSignalDispatcher());
+        stack._onPieceAddedToStack.Add(order.SetOrder);
+        stack._onPieceAddedToStack.Add(wave.SetValue);
+        stack._onPieceAddedToStack.Add(plate.Grow);
+        stack._onPieceAddedToStack.Add(_ => news.Dispatch());
+        stand.SceneObject.Add(thing, at: toPlace);
+        wave.SetValue(thing);
+        return plate;
+    }
+}

@@ -1,0 +1,45 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Makes food that a tap sends into its vessel, and that can be carried there.</summary>
+internal static class Foods
+{
+    /// <summary>On the worktop and in the air: before all else in its room.</summary>
+    public const int Order = CafePlaces.RoomOrder + 20;
+
+    /// <param name="vessel">Below which food lies that has fallen in.</param>
+    /// <param name="lid">Where it bounces off when there is no room, in the world.</param>
+    /// <param name="sizeInside">Of food that has fallen in.</param>
+    /// <returns>It is an answer to the tasks of its vessel. The room says where it goes.</returns>
+    public static Food Make(CafeId taste, Cafe cafe, SceneObject vessel, Vector2 lid, float sizeInside)
+    {
+        var thing = Content.Figure(Taste.Of(taste).Name);
+        thing.Ticklish(Movements.Squash, "pick-up");
+        thing.Add(new PopsIn());
+        thing.Add(new ObjectIdentifier { _identifiersData = taste });
+        var (answer, isReady) = (thing.Add(new TaskActionInvoker()), thing.Add(new DefaultFilter()));
+        thing.Clicked(_ =>
+        {
+            cafe.Name(taste);
+            answer.DoAction();
+        }, isReady);
+
+        var food = new Food
+        {
+            _taste = taste,
+            _vessel = vessel,
+            _lid = lid,
+            _sizeInside = sizeInside,
+            _figure = thing.Get<Figure>()!,
+            _group = thing.Add(new SortingGroup { Order = Order }),
+            _carriable = thing.Carriable(isReady),
+            _isReady = isReady,
+            _eyes = thing.Add(new WatchingEyesInvoker()),
+        };
+        food._carriable._pickedUp.Add(() => cafe.Name(taste));
+        food._carriable._pickedUp.Add(food._eyes.TryEnableWatch);
+        food._carriable._letGo.Add(_ => food._eyes.TryDisableWatch());
+        return thing.Add(food);
+    }
+}

@@ -1,0 +1,31 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>What happens where food is let go.</summary>
+internal static class LettingGo
+{
+    private static readonly CircleRayCastData _around = new() { _maxRayRadius = 0.5f, _maxRayDistance = 0, _defaultRaycastHitArraySize = 20 };
+
+    /// <summary>The vessel takes it. Guests only laugh, and so does a dish, which is known by those who could eat it.</summary>
+    /// <param name="below">Decides between several of them; by default the first that is found.</param>
+    public static void FallsInto(this Food food, CafeId vessel, EventDispatchByCapturedColliders? below = null)
+    {
+        var thing = food.SceneObject;
+        below = thing.Add(below ?? new EventDispatchByCapturedColliders());
+        below._rayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = _around });
+        below._eventCollidersData =
+        [
+            On(vessel, _ => thing.Get<TaskActionInvoker>()!.DoAction()),
+            On(Guests.Ids, static amused => amused.Get<Tickles>()!.Answer()),
+        ];
+        food._carriable._letGo.Add(_ => below.DispatchEventByCollider());
+    }
+
+    private static EventColliderData On(IdentifiersData who, Action<SceneObject> answer)
+    {
+        var data = new EventColliderData { _identifiersData = who };
+        data._collider2DEvent.Add(collider => answer(collider.SceneObject));
+        return data;
+    }
+}

@@ -1,0 +1,49 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>The row in which food lies ready. What is used is replaced by the next, and can come again behind all others.</summary>
+internal sealed class Pantry : Component
+{
+    internal Vector2[] _places = [];
+    internal SpawnerBehaviour _spawner = null!;
+
+    /// <summary>Seconds before the next one takes the place of one that was used.</summary>
+    private const float Gap = 0.35f;
+
+    private Food?[] _ready = [];
+
+    /// <summary>What lies ready, and is good to eat.</summary>
+    public IReadOnlyList<CafeId> Tastes =>
+        [.. _ready.OfType<Food>().Where(static food => food._taste != CafeId.Boot).Select(static food => food._taste)];
+
+    protected override void OnWake()
+    {
+        _ready = new Food?[_places.Length];
+        _spawner._onInstantiatedObject.Add(Lay);
+        _spawner.Spawn(_places.Length);
+    }
+
+    /// <summary>Any food but the boot, for the hand to show.</summary>
+    public SceneObject Pick() => Chance.Pick([.. _ready.OfType<Food>().Where(static food => food._taste != CafeId.Boot)]).SceneObject;
+
+    /// <summary>It has left its place, and lets the next one come.</summary>
+    public void Replace(SceneObject used)
+    {
+        var place = Array.IndexOf(_ready, used.Get<Food>());
+        if (place < 0)
+            return;
+        _ready[place] = null;
+        Delay(() => _spawner.Spawn(1), Gap);
+        used.Get<IndexValueHolder>()!.ShareCurrentIndexValue();
+    }
+
+    private void Lay(SceneObject thing)
+    {
+        var place = Array.IndexOf(_ready, null);
+        var food = _ready[place] = thing.Get<Food>()!;
+        thing.SetParent(SceneObject);
+        food.LieAt(_places[place]);
+        thing.Get<IndexValueHolder>()!.PickUpCurrentIndex();
+    }
+}

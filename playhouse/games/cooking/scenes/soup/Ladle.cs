@@ -1,0 +1,112 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Hangs in the pot, and brings soup to the bowl: by itself after a tap, or in the child's hand.</summary>
+internal sealed class Ladle : Component
+{
+    internal Carriable _hand = null!;
+    internal SortingGroup _group = null!;
+    internal Waterline _waterline = null!;
+
+    /// <summary>What it holds.</summary>
+    internal SceneObject _soup = null!;
+    internal ParticleEmitter _stream = null!;
+    internal Pot _pot = null!;
+
+    /// <summary>Fingers can take it.</summary>
+    internal DefaultFilter _isFree = null!;
+
+    private const float LiftTime = 0.2f;
+    private const float WayTime = 0.3f;
+    private const float PourTime = 0.45f;
+    private const float PourAngle = 48;
+    private const float Reach = 2.2f;
+
+    /// <summary>Of the surface, seen from where the food is.</summary>
+    private const float Depth = 0.15f;
+
+    /// <summary>Where it tilts, from the foot of the bowl.</summary>
+    private static readonly Vector2 _overBowl = (0.55f, 1.7f);
+
+    private SceneObject _home = null!;
+    private Vector3 _place;
+    private float _angle;
+
+    /// <summary>The one that it fills next.</summary>
+    public Bowl Bowl { get; private set; } = null!;
+
+    protected override void OnWake()
+    {
+        (_home, _place, _angle) = (SceneObject.Parent!, Transform.LocalPosition, Transform.Angle);
+        _soup.Active = false;
+        _waterline._surface = (_place.X, Depth);
+        _hand._pickedUp.Add(Lift);
+        _hand._letGo.Add(_ => LetGo());
+    }
+
+    public void Expect(SceneObject bowl) => Bowl = bowl.Get<Bowl>()!;
+
+    public void Tap()
+    {
+        if (_pot.IsEmpty)
+            _pot.MissFood();
+        else if (Bowl.IsFull)
+            Bowl.Beckon();
+        else
+        {
+            Lift();
+            StartRoutine(Bring());
+        }
+    }
+
+    /// <summary>Out of the pot, before all else.</summary>
+    private void Lift()
+    {
+        SceneObject.SetParent(_pot.SceneObject.Parent);
+        _group.Order = SoupOrders.Ladle;
+        _waterline.Enabled = false;
+        _soup.Active = !_pot.IsEmpty;
+    }
+
+    private void LetGo()
+    {
+        _hand.Stay();
+        var isOverBowl = Vector2.Distance(Transform.Position, (Vector2)Bowl.Transform.Position + _overBowl) < Reach;
+        if (isOverBowl && _pot.IsEmpty)
+            _pot.MissFood();
+        StartRoutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
+    }
+
+    private IEnumerator<Wait> Bring()
+    {
+        _isFree.SetState(false);
+        if (Transform.Position.X < Bowl.Transform.Position.X - Reach)
+            yield return Transform.MoveYTo(_home.Transform.Position.Y + 1.5f, LiftTime).Ease(Ease.OutSine);
+        // Its handle leans away from the guest behind the bowl.
+        Transform.TurnTo(PourAngle / 2, WayTime);
+        yield return Transform.MoveTo((Vector2)Bowl.Transform.Position + _overBowl, WayTime).Ease(Ease.InOutSine);
+
+        Bowl.Fill(_pot, PourTime);
+        Content.Sound("ladle-fill").PlayOnce();
+        _stream.Restart();
+        yield return Transform.TurnTo(PourAngle, PourTime / 3);
+        yield return Wait.Seconds(PourTime * 2 / 3);
+        _soup.Active = false;
+        StartRoutine(Return());
+    }
+
+    private IEnumerator<Wait> Return()
+    {
+        _isFree.SetState(false);
+        Vector2 place = _home.Transform.ToWorld(_place);
+        Transform.TurnTo(_angle, WayTime);
+        yield return Transform.MoveTo(place + (0, 1.3f), WayTime).Ease(Ease.InOutSine);
+        SceneObject.SetParent(_home);
+        _group.Order = 0;
+        _waterline.Enabled = true;
+        yield return Transform.MoveLocalTo(_place, LiftTime).Ease(Ease.InSine);
+        _soup.Active = false;
+        _isFree.SetState(true);
+    }
+}

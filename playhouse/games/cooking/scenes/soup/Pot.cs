@@ -1,0 +1,121 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Takes up to five vegetables at a time, and makes soup of them.</summary>
+internal sealed class Pot : Component
+{
+    internal ClipPlayer _moves = null!;
+    internal Whirl _whirl = null!;
+    internal CounterCheckerDataModifier _counter = null!;
+    internal ContainerHandler _container = null!;
+    internal SoupContainerVisualization _soup = null!;
+    internal ColorizersModifier _paint = null!;
+    internal Splashes _splashes = null!;
+
+    /// <summary>With a food that has left its place for the pot.</summary>
+    internal readonly SceneEvent<SceneObject> _leaping = new();
+
+    /// <summary>It was asked for soup, and is empty.</summary>
+    internal readonly SceneEvent _missedFood = new();
+
+    /// <summary>Of the surface, below the middle of a food.</summary>
+    private const float Depth = 0.3f;
+
+    private readonly List<CafeId> _tastes = [];
+    private int _expected;
+    private bool _isServed;
+
+    public bool IsEmpty => _tastes.Count == 0;
+
+    /// <summary>Above its opening, in the world.</summary>
+    public Vector2 Lid => (Vector2)_whirl.Transform.Position + (0, 1);
+
+    protected override void OnStart() => _container.ResetContainer();
+
+    /// <summary>Lets something take the colour of the soup too.</summary>
+    public void Colors(IColorizer thing) => _paint._colorizers = [.. _paint._colorizers, thing];
+
+    /// <summary>There is room for a vegetable, which is on its way.</summary>
+    public void Expect()
+    {
+        _expected++;
+        _counter.AddNumber(1);
+    }
+
+    /// <summary>Something has fallen in.</summary>
+    public void Take(Food food)
+    {
+        _splashes.PlopAt((Vector2)food.Transform.Position - (0, Depth));
+        if (food._taste == CafeId.Boot)
+        {
+            StartRoutine(Burp(food));
+            return;
+        }
+        _expected--;
+        if (_isServed)
+            _tastes.Clear();
+        _isServed = false;
+        _tastes.Add(food._taste);
+        _whirl.Take(food);
+        CafeSignals.Send<SoupChannel.IngredientAddedInSoup>();
+    }
+
+    public void Gulp() => _moves.Play(PotMoves.Gulp);
+
+    /// <summary>Answers a finger: it stirs itself, or has nothing to stir.</summary>
+    public void Answer()
+    {
+        if (IsEmpty)
+        {
+            Wobble();
+            return;
+        }
+        Gulp();
+        _whirl.Stir();
+    }
+
+    /// <summary>Somebody would like soup of an empty pot.</summary>
+    public void MissFood()
+    {
+        Wobble();
+        _missedFood.Raise();
+    }
+
+    /// <summary>Peppered soup tickles it.</summary>
+    public void Sneeze()
+    {
+        _moves.Play(PotMoves.Burp);
+        Delay(BlowBubbles, PotMoves.BurpTime);
+    }
+
+    /// <summary>Fills something with soup of all that is in it. There is always more of it.</summary>
+    public IReadOnlyList<CafeId> Serve()
+    {
+        _isServed = true;
+        _whirl.Dissolve();
+        _counter.ResetCounter();
+        _counter.AddNumber(_expected);
+        return [.. _tastes];
+    }
+
+    private void Wobble()
+    {
+        _moves.Play(PotMoves.Wobble);
+        Content.Sound("knock").PlayOnce();
+    }
+
+    private void BlowBubbles()
+    {
+        Content.Sound("pot-burp").PlayOnce();
+        _splashes.Foam();
+    }
+
+    private IEnumerator<Wait> Burp(Food boot)
+    {
+        _moves.Play(PotMoves.Burp);
+        yield return Wait.Seconds(PotMoves.BurpTime);
+        BlowBubbles();
+        boot.FlyOut((-5.5f, -7), seconds: 0.9f);
+    }
+}

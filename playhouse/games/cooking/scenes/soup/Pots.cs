@@ -1,0 +1,106 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Builds the pot, with the spoon in it.</summary>
+internal static class Pots
+{
+    private const float SpoonSize = 0.78f;
+
+    /// <summary>Seconds in which it waits for more, before the soup takes the colour of the last one.</summary>
+    private const float PaintDelay = 0.15f;
+
+    /// <summary>Seconds between two bubbles.</summary>
+    private const float BubbleTime = 0.6f;
+
+    public static Pot Add(SceneObject room, Vector2 foot)
+    {
+        var thing = room.Add(Content.Figure("pot"), at: foot);
+        thing.Name = "Pot";
+        thing.Layer = Layers.Seasoned;
+        thing.Add(new SortingGroup { Order = SoupOrders.Pot });
+        thing.Add(new BoxCollider { Size = (4.2f, 4), Offset = (0, 2), IsTrigger = true });
+        thing.Add(new ObjectIdentifier { _identifiersData = CafeId.Pot });
+        var figure = thing.Get<Figure>()!;
+
+        var (bubbles, drops) = (SoupParticles.Bubbles(), SoupParticles.Drops());
+        var surface = figure.Part("soup");
+        var splashes = surface.Add(new Splashes { _rings = SoupParticles.Rings(), _drops = drops, _bubbles = bubbles });
+        surface.Add("Rings", splashes._rings);
+        surface.Add("Bubbles", bubbles);
+
+        var (soup, counter) = (thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay }), AddCounter(thing));
+        var paint = thing.Add(new ColorizersModifier
+        {
+            _colorizers =
+            [
+                thing.Add(new SmoothSpritesColorChanger { _sprite = [surface.Get<SpriteRenderer>()!], _duration = 0.7f }),
+                thing.Add(new ParticleSystemColorSetter { _particleSystem = bubbles }),
+                thing.Add(new ParticleSystemColorSetter { _particleSystem = drops }),
+            ],
+        });
+        soup._colorEvent.Add(paint.ChangeColors);
+
+        var pot = thing.Add(new Pot
+        {
+            _moves = thing.Add(new ClipPlayer()),
+            _whirl = AddWhirl(figure.Part("food")),
+            _counter = counter,
+            _container = thing.AddContainer(Taste.Colors(Taste.Vegetables), Vegetables(counter._counterCheckerData), soup),
+            _soup = soup,
+            _paint = paint,
+            _splashes = splashes,
+        });
+        pot._whirl.SceneObject.Add("Drops", drops);
+        thing.Add("Steam", at: (0, 3.4f), SoupParticles.Steam(width: 2.2f, rate: 2.2f));
+        thing.Tapped(_ => pot.Answer());
+        thing.Dragged(pot._whirl._spoon.Lead);
+        thing.Clicked(_ =>
+        {
+            if (pot.IsEmpty)
+                pot.MissFood();
+        });
+        AddPepper(thing, pot);
+        return pot;
+    }
+
+    private static CounterCheckerDataModifier AddCounter(SceneObject thing) =>
+        thing.Add(new CounterCheckerDataModifier { _counterCheckerData = new CounterCheckerData { _maxValue = Whirl.Places } });
+
+    private static BlenderTaskPurpose Vegetables(CounterCheckerData count) => new()
+    {
+        _correctlyData = new([.. Taste.Vegetables.Select(static vegetable => (int)vegetable)]),
+        _counterCheckerData = count,
+    };
+
+    private static Whirl AddWhirl(SceneObject inside)
+    {
+        // What bobs is sorted by itself, between the far side of the pot and the near one.
+        inside.Add(new SortingGroup());
+        var thing = inside.Add(Content.Figure("spoon", SpoonSize));
+        thing.Name = "Spoon";
+        var spoon = thing.Add(new Spoon { _group = thing.Add(new SortingGroup()), _waterline = Waterline.AddTo(thing) });
+        var whirl = inside.Add(new Whirl
+        {
+            _spoon = spoon,
+            _landings = inside.Add(new IngredientsPositionProvider()),
+            _voice = inside.Add(new SoundSource { Clip = Content.Sound("stir"), Volume = 0.7f }),
+        });
+        spoon._whirl = whirl;
+        thing.Dragged(spoon.Lead);
+        thing.Tapped(_ => whirl.Stir());
+        return whirl;
+    }
+
+    /// <summary>The soup simmers. Once pepper has fallen in, its next bubble grows until the pot sneezes.</summary>
+    private static void AddPepper(SceneObject thing, Pot pot)
+    {
+        var isPeppered = thing.Add(new DefaultFilter { _permissionState = false });
+        var bubble = thing.Add(new PermittedAction { _filter = isPeppered });
+        bubble._notPermittedEvent.Add(pot._splashes.Simmer);
+        bubble._permittedEvent.Add(() => isPeppered.SetState(false));
+        bubble._permittedEvent.Add(pot.Sneeze);
+        var simmering = thing.Add(new LoopedAction { _action = bubble, _actionData = new ActionData { _duration = BubbleTime } });
+        thing.Add(new EnableEventDispatcher())._enabled.Add(simmering.BeginAction);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Stands in the soup. Wherever a finger draws circles, it draws them too.</summary>
+internal sealed class Spoon : Component
+{
+    internal Whirl _whirl = null!;
+    internal SortingGroup _group = null!;
+    internal Waterline _waterline = null!;
+
+    private const float Width = 0.8f;
+    private const float Depth = 0.16f;
+
+    /// <summary>How far a finger moves, for it to go from the middle to the rim.</summary>
+    private const float Lever = 0.9f;
+    private const float Lean = 17;
+
+    /// <summary>Of its scoop, below the surface.</summary>
+    private const float Sunk = 0.55f;
+
+    /// <summary>Of the middle, as a share of the way to the rim.</summary>
+    private Vector2 _place = (0.45f, 0.75f);
+    private Vector2? _finger;
+    private bool _isLed;
+
+    /// <summary>Goes with the soup, unless a finger leads it.</summary>
+    /// <param name="degrees">To the left.</param>
+    public void Drift(float degrees)
+    {
+        if (!_isLed)
+        {
+            _place = Turned(_place, degrees);
+            _finger = null;
+        }
+        _isLed = false;
+        Vector2 surface = (_place.X * Width, (_place.Y + 1) * Depth);
+        Transform.LocalPosition = surface - (0, Sunk);
+        Transform.Angle = -Lean * _place.X;
+        _waterline._surface = surface;
+        _group.Order = (int)(_place.Y * Depth * -30);
+    }
+
+    /// <param name="at">Where the finger is, in the world.</param>
+    public void Lead(Vector2 at)
+    {
+        var moved = at - (_finger ?? at);
+        _finger = at;
+        _isLed = true;
+        var before = _place;
+        _place = Calc.ClampLength(before + moved / Lever, 1);
+        if (before.Length > 0.25f && _place.Length > 0.25f)
+            _whirl.Turn(Calc.SignedAngle(before, _place) * 1.6f);
+    }
+
+    private static Vector2 Turned(Vector2 place, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * Calc.ToRadians);
+        return (place.X * cos - place.Y * sin, place.X * sin + place.Y * cos);
+    }
+}

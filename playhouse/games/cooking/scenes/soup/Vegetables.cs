@@ -1,0 +1,30 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Makes what goes into the pot, and the boot that it doesn't like.</summary>
+internal static class Vegetables
+{
+    private const float SizeInPot = 0.7f;
+
+    public static Food Make(CafeId taste, Cafe cafe, Pot pot)
+    {
+        var food = Foods.Make(taste, cafe, pot._whirl.SceneObject, pot.Lid, SizeInPot);
+        var thing = food.SceneObject;
+        var place = thing.Add(new IngredientsPositionSetter { _positionSetter = food });
+        food._landed.Add(() => pot.Take(food));
+        food.FallsInto(CafeId.Pot);
+
+        var reactions = thing.Add(new TaskActionVisualizer());
+        reactions._correctAction.Add(pot.Expect);
+        reactions._correctAction.Add(LeapIn);
+        reactions._wrongAction.Add(taste == CafeId.Boot ? LeapIn : food.HopBack);
+        return food;
+
+        void LeapIn()
+        {
+            place.SetPosition();
+            pot._leaping.Raise(thing);
+        }
+    }
+}

@@ -1,0 +1,191 @@
+using Director;
+using Playhouse.Games.Cooking;
+using Playhouse.Gameplay;
+
+namespace Playhouse.Tests.Games.Cooking;
+
+/// <summary>The pancake room by pointer alone.</summary>
+public sealed class PancakeRoomTests : GameTests
+{
+    private static readonly string[] _bottles = ["Chocolate", "Strawberry", "Honey", "Sprinkles"];
+
+    private readonly List<string> _fed = [];
+
+    public PancakeRoomTests()
+    {
+        Open("Cooking");
+        EnterRoom();
+    }
+
+    private static Plate Plate => Scenes.Find<PlateStand>()!.Plate;
+
+    private static int Pancakes => Plate._stack.GetObjectsStack().Count;
+
+    private static Place OnHippo => At(Scenes.Find("Hippo")!.Transform.Position + (0, 1.5f));
+
+    private static IEnumerable<string> Toppings => Plate._identifier.Identifiers.Select(id => $"{(CafeId)id}").Intersect(_bottles);
+
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(0.1f)]
+    public void Two_taps_make_and_serve_a_pancake_however_quick_they_are(float pause)
+    {
+        var guest = Scenes.Find<Wishes>()!.Guest;
+        Running.Tap("Stove");
+        Running.Play(pause);
+        Running.Tap("Plate");
+        PlayUntil(() => _fed.Count == 1, seconds: 2);
+        Assert.Equal(guest.Name, _fed[0]);
+
+        Running.Tap("Stove");
+        PlayUntil(() => Pancakes == 1, seconds: 1);
+        Assert.True(guest.Get<CommonCharacterAnimator>()!.IsBusy());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void By_drags_a_bottle_squirts_over_the_pile_and_a_guest_gets_it_with_all_that_is_on_it()
+    {
+        Running.Drag("Stove", "Plate");
+        PlayUntil(() => Pancakes == 1, seconds: 1);
+        Running.Carry("Honey", At(Plate.Top + (0, 2)));
+        PlayUntil(() => MarkOf(Plate._stack.GetLastObject(), "Honey")?.IsLastState() == true, seconds: 2);
+        Running.Release();
+        Running.Play(0.6f);
+        Running.Drag("Plate", OnHippo);
+        PlayUntil(() => _fed.Count == 1, seconds: 1);
+        Assert.Equal(["Hippo"], _fed);
+        Assert.Empty(Toppings);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_pile_holds_eight_and_a_ninth_lands_back_in_the_pan()
+    {
+        Fill(8);
+        Running.Tap("Stove");
+        Running.Play(0.3f);
+        Assert.Equal(2, LoosePancakes());
+        Running.Play(2.5f);
+        Assert.Equal((8, 1), (Pancakes, LoosePancakes()));
+        AssertNothingFailed();
+
+        static int LoosePancakes() => Scenes.Active.Root.GetAllBelow<Pancake>().Count - Pancakes;
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void All_bottles_at_once_reach_the_topmost_pancake_or_the_empty_plate(int pancakes)
+    {
+        Fill(pancakes);
+        for (var finger = 0; finger < _bottles.Length; finger++)
+            Running.Press(_bottles[finger], finger);
+        Running.ReleaseAll();
+        Running.Play(3);
+        Assert.Equal(_bottles.Order(), Toppings.Order());
+        Assert.All(_bottles, bottle => Assert.NotNull(MarkOf(Plate._stack.GetLastObject(), bottle)));
+        Assert.All(_bottles, bottle => Assert.Equal(0, Scenes.Find(bottle)!.Transform.Angle, 0.1f));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Nothing_lands_on_a_plate_that_is_carried()
+    {
+        Fill(1);
+        Running.Carry("Plate", At((0, 1)));
+        Running.Tap("Stove", finger: 1);
+        Running.Tap("Honey", finger: 1);
+        Running.Play(2.5f);
+        Assert.Equal(1, Pancakes);
+        Assert.Empty(Toppings);
+
+        Running.Release();
+        Running.Play(1);
+        Fill(1);
+        Assert.Equal(2, Pancakes);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void An_empty_plate_stays_and_the_hand_shows_the_pan()
+    {
+        var place = Plate.Transform.Position;
+        foreach (var way in (Action[])[() => Running.Tap("Plate"), () => Running.Drag("Plate", OnHippo)])
+        {
+            way();
+            Running.Play(1);
+            Assert.Equal(place, Plate.Transform.Position);
+            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+        }
+        Assert.Empty(_fed);
+    }
+
+    [Fact]
+    public void Leaving_in_the_middle_of_a_flip_a_squirt_or_a_meal_leaves_nothing() => AssertLeavesNothing("Cooking", () =>
+    {
+        EnterRoom();
+        Running.Tap("Stove");
+        Running.Play(0.4f);
+    }, () =>
+    {
+        EnterRoom();
+        Fill(1);
+        Running.Tap("Chocolate");
+        Running.Carry("Sprinkles", At(Plate.Top + (0, 2)));
+        Running.Play(0.2f);
+    }, () =>
+    {
+        EnterRoom();
+        Fill(4);
+        Running.Tap("Plate");
+        PlayUntil(() => Pancakes == 0);
+        Running.Tap("Honey");
+    });
+
+    [Fact]
+    public void After_many_plates_no_more_is_alive_than_after_a_few()
+    {
+        Serve(3);
+        var few = CountAlive();
+        Serve(9);
+        Assert.Equal(few, CountAlive());
+
+        static int CountAlive() => Scenes.Active.Root.GetAllBelow<Component>(Search.All).Count;
+    }
+
+    private static Decal? MarkOf(SceneObject piece, string topping) =>
+        piece.GetAllBelow<Decal>().FirstOrDefault(mark => mark.SceneObject.Name.StartsWith(topping, StringComparison.Ordinal));
+
+    private void EnterRoom()
+    {
+        Running.Tap(At((6.9f, -3)));
+        PlayUntil(() => Scenes.Find<PlateStand>() != null);
+        Running.Play(0.3f);
+        Scenes.Find<GlobalTaskHandler>()!._actionDone.Add(data =>
+            _fed.Add($"{(CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0]}"));
+    }
+
+    private void Fill(int pancakes)
+    {
+        var all = Pancakes + pancakes;
+        for (var i = 0; i < pancakes; i++)
+            Running.Tap("Stove");
+        PlayUntil(() => Pancakes == all, seconds: 3);
+        Running.Play(0.5f);
+    }
+
+    private void Serve(int plates)
+    {
+        for (var i = 0; i < plates; i++)
+        {
+            Fill(1 + i % 3);
+            Running.Tap(_bottles[i % _bottles.Length]);
+            Running.Play(2);
+            Running.Tap("Plate");
+            PlayUntil(() => Pancakes == 0, seconds: 2);
+            Running.Play(4);
+        }
+        Running.Play(10);
+    }
+}
