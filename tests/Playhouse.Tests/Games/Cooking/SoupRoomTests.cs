@@ -48,7 +48,7 @@ public sealed class SoupRoomTests : GameTests
         PlayUntil(() => guest.Get<Figure>()!.Part("moustache").ActiveInTree, seconds: 2);
         Assert.Equal(Taste.Of(vegetable).Color, guest.Get<SpriteColorProxy>()!.GetColor() with { A = 1 });
         Running.Play(1);
-        Assert.Equal(1, Scenes.Active.Root.GetAllBelow<Bowl>().Count);
+        Assert.Single(Scenes.Active.Root.GetAllBelow<Bowl>());
         AssertNothingFailed();
     }
 
@@ -96,6 +96,29 @@ public sealed class SoupRoomTests : GameTests
         Assert.Equal(0, Bobbing);
         Running.Tap(Place(place));
         PlayUntil(() => Bobbing == 1, seconds: 1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Dish_after_dish_leaves_nothing_behind()
+    {
+        var alive = new List<int>();
+        for (var served = 1; served <= 12; served++)
+        {
+            Running.Tap(Place(Array.FindIndex(Lying(), static taste => taste != CafeId.Boot)));
+            Running.Play(1);
+            Running.Tap("ladle");
+            PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
+            Running.Tap("Bowl");
+            Running.Play(5);
+            if (served % 6 == 0)
+            {
+                PlayUntil(() => !IsCelebrating);
+                Running.Play(2);
+                alive.Add(Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count);
+            }
+        }
+        Assert.InRange(alive[1], 0, alive[0] + 60);
         AssertNothingFailed();
     }
 

@@ -14,9 +14,9 @@ internal sealed class Bowl : Component
 
     private const float SlurpTime = 1;
 
-    /// <summary>Of the surface in an empty bowl, below the rim.</summary>
-    private static readonly Vector3 _bottom = (0, -0.42f);
-    private static readonly Vector3 _sizeAtBottom = (0.6f, 0.8f, 1);
+    /// <summary>Where the last spoonful is, below the rim.</summary>
+    private static readonly Vector3 _bottom = (0, -0.07f);
+    private static readonly Vector3 _sizeAtBottom = (0.25f, 0.4f, 1);
 
     private Vector3 _rim;
 
