@@ -23,12 +23,8 @@ public static class TrialScenes
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
-<<<<<<< HEAD
-=======
         Scenes.Register<GuestsTrial>("GuestsTrial");
->>>>>>> ice
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
-        Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<KitTrial>("KitTrial");
