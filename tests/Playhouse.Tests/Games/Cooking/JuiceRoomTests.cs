@@ -167,6 +167,29 @@ public sealed class JuiceRoomTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void After_a_storm_of_fingers_five_foods_lie_ready_and_a_juice_can_be_made(int seed)
+    {
+        Running.Storm(600, seed);
+        Running.ReleaseAll();
+        PlayUntil(() => !IsCelebrating && !Blender.IsBusy);
+        Running.Play(2);
+        Assert.Equal(5, Lying().Distinct().Count());
+        Assert.All(Enumerable.Range(0, 5), place => Assert.NotNull(FoodAt(place)));
+        if (!Glass.IsFull && !Blender._hasFood.IsPermitted())
+            Running.Tap(At(Scenes.Find<Pantry>()!.Pick().Transform.Position));
+        if (!Glass.IsFull)
+            Running.Tap("knob");
+        PlayUntil(() => Glass.IsFull, seconds: 5);
+        AssertNothingFailed();
+    }
+
+    private static Food? FoodAt(int place) => Scenes.Find<Pantry>()!.SceneObject.GetAllBelow<Food>()
+        .FirstOrDefault(food => Vector2.Distance(food.Transform.Position, Scenes.Find<Pantry>()!._places[place]) < 0.01f);
+
     private static Place Place(int place) => At(Scenes.Find<Pantry>()!._places[place]);
 
     /// <summary>What lies ready, from left to right.</summary>
