@@ -38,6 +38,7 @@ internal sealed class CafeScene : SceneDefinition
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
         root.AddCorner(registry);
         AddRating(root);
+        AddLoadingScreen(root);
     }
 
     /// <summary>Those of whichever room stands in the middle. Its guests hear how the child does.</summary>
@@ -63,5 +64,20 @@ internal sealed class CafeScene : SceneDefinition
         var rating = root.Add(new CookingRateSystem());
         root.Add(new StartEventDispatcher())._started.Add(rating.IncrementGameSession);
         root.Hears<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
+    }
+
+    /// <summary>It stays until the guests have settled.</summary>
+    private static void AddLoadingScreen(SceneObject root)
+    {
+        var screen = root.Add(new LoadingScreenDispatcher());
+        root.Add(new AwakeEventDispatcher())._awakened.Add(static () => GlobalSceneManager.Instance.SelfInitializeScreen = true);
+        root.Add(new StartEventDispatcher())._started.Add(() => screen.Delay(Hide, LoadingCurtain.Rest));
+
+        void Hide()
+        {
+            // Else it hides a scene that is already on its way.
+            if (!GlobalSceneManager.Instance.IsLoading)
+                screen.Dispatch(false);
+        }
     }
 }

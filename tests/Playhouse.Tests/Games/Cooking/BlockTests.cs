@@ -66,7 +66,10 @@ public sealed class BlockTests : IDisposable
         TaskActionInvoker[] items = [new(), new(), new()];
         foreach (var (i, item) in items.Index())
             _host.Root.Add($"{i}", item);
-        var menu = new ScrollEffectHandler { _invokersToTarget = items.ToDictionary(static IActionInvoker (item) => item, static item => item.SceneObject) };
+        var menu = new ScrollEffectHandler
+        {
+            _invokersToTarget = items.ToDictionary(static IActionInvoker (item) => item, static item => item.SceneObject),
+        };
         menu._randomInvoked.Add(other => _told.Add(other.Name));
         menu._targetInvoked.Add(target => _told.Add($"!{target.Name}"));
         _host.Root.Add(menu);
@@ -98,7 +101,11 @@ public sealed class BlockTests : IDisposable
     public void It_turns_its_upper_side_to_the_target(float x, float y, float angle)
     {
         var bottle = _host.Root.Add("Bottle");
-        var rotator = bottle.Add(new RotatorToTarget { _selfTransform = bottle.Transform, _targetData = new() { _targetPosition = (x, y), _speed = 10 } });
+        var rotator = bottle.Add(new RotatorToTarget
+        {
+            _selfTransform = bottle.Transform,
+            _targetData = new() { _targetPosition = (x, y), _speed = 10 },
+        });
         for (var i = 0; i < 120; i++)
         {
             _host.Frame();

@@ -121,6 +121,23 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
+    public void Many_dishes_leave_no_more_behind_than_a_few()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        AddTreat(CafeId.Carrot);
+        Assert.Equal(AliveAfter(dishes: 5), AliveAfter(dishes: 20));
+
+        int AliveAfter(int dishes)
+        {
+            for (var i = 0; i < dishes; i++)
+                Serve();
+            Running.Play(12);
+            return Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count;
+        }
+    }
+
+    [Fact]
     public void Guests_wish_in_turn_for_what_is_in_reach_and_all_are_happy_when_it_comes_true()
     {
         OpenCafe();

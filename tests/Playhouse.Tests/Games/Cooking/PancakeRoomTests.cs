@@ -1,6 +1,6 @@
 using Director;
-using Playhouse.Games.Cooking;
 using Playhouse.Gameplay;
+using Playhouse.Games.Cooking;
 
 namespace Playhouse.Tests.Games.Cooking;
 

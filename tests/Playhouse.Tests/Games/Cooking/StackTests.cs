@@ -116,7 +116,8 @@ public sealed class StackTests : IDisposable
         var cone = _host.Root.Add("cone", new SortingGroup { Order = 5 }, new Body());
         var tower = cone.Add(new StackAdder());
         var orders = cone.Add(new StackSortingAppender { _sortingGroup = cone.Get<SortingGroup>()! });
-        SceneObject[] balls = [.. "abc".Select(name => _host.Root.Add($"{name}", new SortingGroup(), new Body(), new HingeJoint(), new JointConfigurator()))];
+        SceneObject[] balls =
+            [.. "abc".Select(name => _host.Root.Add($"{name}", new SortingGroup(), new Body(), new HingeJoint(), new JointConfigurator()))];
         foreach (var ball in balls)
         {
             tower.ConfigureAddedStack(ball);

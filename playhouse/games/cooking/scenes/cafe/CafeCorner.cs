@@ -15,6 +15,7 @@ internal static class CafeCorner
         var home = frame.GetBelow<HomeButton>()!.SceneObject;
         var back = GameFrame.AddBack(frame, way.GoToMenu).SceneObject;
         back.Active = false;
+        var rest = frame.Add(new CornerRest { Enabled = false });
 
         // Whoever is tapped again and again would hold up the way back.
         var shield = root.Add("Shield", new Canvas { Order = -1 });
@@ -32,6 +33,7 @@ internal static class CafeCorner
         frame.Hears<MiniGamesChannel.EffectEndedSignal>(() => isInRoom = true);
         frame.Hears<MiniGamesChannel.ReturnBeganSignal>(() => shield.Active = false);
         frame.Hears<MiniGamesChannel.ReturnEndedSignal>(() => isInRoom = false);
+        frame.Hears<MiniGamesChannel.ReturnEndedSignal>(() => rest.Enabled = true);
         frame.Hears<MiniGamesChannel.ShowButtonsSignal>(() => (isInRoom ? back : home).Active = true);
     }
 }

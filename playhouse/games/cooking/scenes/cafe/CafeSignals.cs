@@ -1,7 +1,8 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>
-/// Ties what stands in the café to signals. Of the way into a room and back anyone can hear; a room registers the names of its own channels.
+/// Ties what stands in the café to signals. Of the way into a room and back anyone can hear; a room registers the names of its own
+/// channels.
 /// </summary>
 internal static class CafeSignals
 {

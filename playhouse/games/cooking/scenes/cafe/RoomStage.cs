@@ -16,8 +16,8 @@ internal sealed class RoomStage : Component
     public const float RollTime = 0.6f;
     public const float UnpackTime = 0.36f;
 
-    /// <summary>Seconds in which the things of a room go, one after the other.</summary>
-    private const float ReleaseTime = 0.3f;
+    /// <summary>Seconds for which only steam is seen where a room was.</summary>
+    private const float SteamTime = 0.25f;
 
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
@@ -73,11 +73,11 @@ internal sealed class RoomStage : Component
 
     private IEnumerator<Wait> Fold()
     {
-        SceneObject[] things = [.. _room.Transform.Children.Select(static thing => thing.SceneObject), _room];
-        (_release._objectsToRelease, _release._waitStep) = (things, ReleaseTime / things.Length);
+        // All of it at once: what is on its way to something that is gone would fail.
+        _release._objectsToRelease = [_room];
         _release.Begin();
         _steam.Rise(_trolley._room.Color);
-        yield return Wait.Seconds(ReleaseTime);
+        yield return Wait.Seconds(SteamTime);
 
         Content.Sound("trolley-fold").PlayOnce();
         _worktop.Fold();

@@ -39,7 +39,7 @@ internal sealed class RoomSteam : Component
         Life = (0.35f, 0.6f),
         Size = (1.5f, 2.8f),
         Velocity = ((-0.6f, 0.6f), (0.4f, 1.6f)),
-        SizeOverLife = Curve.Through((0, 0.5f), (0.3f, 1), (1, 1.3f)),
+        SizeOverLife = Curve.Through((0, 0.8f), (0.25f, 1.05f), (1, 1.3f)),
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.5f, 0.9f), (1, 0)] },
     };
 }

@@ -27,7 +27,7 @@ internal static class Trolleys
         Trolley[] trolleys = [.. rooms.Select((room, i) => row.AddTrolley(room, (i - (rooms.Count - 1) / 2f) * Distance, mayChoose))];
         var menu = row.Add(new ScrollEffectHandler
         {
-            _invokersToTarget = trolleys.ToDictionary(static trolley => trolley.Get<IActionInvoker>()!, static trolley => trolley.SceneObject),
+            _invokersToTarget = trolleys.ToDictionary(static one => one.Get<IActionInvoker>()!, static one => one.SceneObject),
         });
         menu._randomInvoked.Add(Jiggle);
         menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));

@@ -10,6 +10,9 @@ internal static class Balls
 
     private const float Radius = 0.5f;
 
+    /// <summary>Above the counter. What is held lower touches a tummy.</summary>
+    private const float FaceHeight = 1.2f;
+
     // They are drawn upwards, as if they hung on the tower: only that holds it upright.
     private static readonly RigidBodyData _weight = new() { _mass = 1, _linearDrag = 6, _angularDrag = 40 };
 
@@ -96,7 +99,7 @@ internal static class Balls
         var smear = cream.Add(new CreamFaceReactionDispatcher { _identifier = ball.Get<IObjectIdentifier>()! });
         var isAtFace = cream.Add(new DefaultFilter());
         var stay = cream.Add(new TriggerStay { _filters = [isAtFace] });
-        stay._conditionSettingEvent.Add(guest => isAtFace.SetState(cream.Transform.Position.Y > guest.Transform.Position.Y + 1.6f));
+        stay._conditionSettingEvent.Add(guest => isAtFace.SetState(cream.Transform.Position.Y > guest.Transform.Position.Y + FaceHeight));
         stay._stay.Add(smear.React);
         cream.Add(new TriggerStayProxy())._stay.Add(stay.OnStay);
         return cream;

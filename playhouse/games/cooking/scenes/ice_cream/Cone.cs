@@ -45,6 +45,13 @@ internal sealed class Cone : Component
     /// <summary>Shows where balls belong.</summary>
     public void Beckon() => Balls.Squash(_picture);
 
+    /// <summary>It is empty, and stays.</summary>
+    public void Wiggle()
+    {
+        Tweens.Finish(_picture);
+        _picture.PunchTurn(9, 0.6f, swings: 6);
+    }
+
     public void FlyToGuest()
     {
         if (_dish.IsOnItsWay)

@@ -19,7 +19,7 @@ internal static class IceCreamRoom
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
         room.Add(Content.Figure("cone-stand"), at: _coneFoot).Add(new SortingGroup { Order = IceCreamOrders.Stand });
-        var buckets = Taste.Flavours.Index().ToDictionary(static place => place.Item, place => Buckets.Add(room, place.Item, PlaceOf(place.Index)));
+        SceneObject[] buckets = [.. Taste.Flavours.Select((taste, i) => Buckets.Add(room, taste, PlaceOf(i)))];
 
         ConeStand stand = null!;
         var hint = room.AddRestHints(cafe, ShowNextStep);
@@ -38,10 +38,8 @@ internal static class IceCreamRoom
 
         void ShowNextStep(HintHand hand)
         {
-            if (stand.Cone.IsEmpty)
-                hand.Tap(buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)].Transform.Position + new Vector3(0, Buckets.Mouth));
-            else
-                hand.Tap(stand.Cone.SceneObject);
+            var wished = Array.Find(buckets, bucket => bucket.Name == $"{cafe.Wishes.Wished}") ?? Chance.Pick(buckets);
+            hand.Tap(stand.Cone.IsEmpty ? wished.Transform.Position + new Vector3(0, Buckets.Mouth) : stand.Cone.SceneObject);
         }
     }
 

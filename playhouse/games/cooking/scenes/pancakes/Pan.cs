@@ -1,11 +1,15 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Has a pancake ready at all times, and tosses it up at a touch.</summary>
 internal sealed class Pan : Component
 {
-    internal Cafe _cafe = null!;
+    internal Narrator _narrator = null!;
+
+    /// <summary>Or quick fingers would make the narrator stutter.</summary>
+    internal ByTimeRestriction _namingPace = null!;
     internal SimpleSpawner _spawner = null!;
     internal Figure _stove = null!;
 
@@ -33,7 +37,8 @@ internal sealed class Pan : Component
     public void Toss()
     {
         Content.Sound("pancake-flip").PlayOnce();
-        _cafe.Narrator.Say(Content.Sound("word-pancake"));
+        if (_namingPace.IsPermitted())
+            _narrator.Say(Content.Sound("word-pancake"));
         Swing();
         var tossed = _ready.SceneObject;
         tossed.SetParent(SceneObject.Parent!);

@@ -11,6 +11,7 @@ internal sealed class Plate : Component
     internal ObjectIdentifier _identifier = null!;
     internal Carriable _hand = null!;
     internal SortingGroup _group = null!;
+    internal Transform _picture = null!;
 
     /// <summary>Where drops hit the pile.</summary>
     internal SceneObject _surface = null!;
@@ -48,6 +49,16 @@ internal sealed class Plate : Component
         _dish._served.Add(BeEaten);
     }
 
+    protected override void OnStart()
+    {
+        _picture.LocalPosition = _toFoot + new Vector2(0, 0.8f);
+        _picture.MoveLocalTo(_toFoot, 0.2f).Ease(Ease.InQuad).OnDone(() =>
+        {
+            Content.Sound("plate-down").PlayOnce();
+            Bounce();
+        });
+    }
+
     /// <param name="further">How many others are on their way.</param>
     public Vector2 PlaceFor(int further) => _home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
 
@@ -61,8 +72,11 @@ internal sealed class Plate : Component
     }
 
     /// <summary>All that it is made of.</summary>
-    public void ListToppings() =>
-        _identifier.List([CafeId.Pancakes, .. SceneObject.GetAllBelow<Decal>().Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0])]);
+    public void ListToppings()
+    {
+        var toppings = SceneObject.GetAllBelow<Decal>().Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0]);
+        _identifier.List([CafeId.Pancakes, .. toppings]);
+    }
 
     public void Bounce()
     {
@@ -70,13 +84,7 @@ internal sealed class Plate : Component
         _wave.BeginScale();
     }
 
-    private void PickUp()
-    {
-        _surface.Active = false;
-        _dish.PickUp();
-        Bounce();
-    }
-
+    /// <summary>It has got another pancake, which still has to touch down.</summary>
     public void Grow(SceneObject pancake)
     {
         _surface.Transform.LocalPosition = (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
@@ -85,6 +93,13 @@ internal sealed class Plate : Component
             Content.Sound("pancake-land").PlayOnce();
             Bounce();
         });
+    }
+
+    private void PickUp()
+    {
+        _surface.Active = false;
+        _dish.PickUp();
+        Bounce();
     }
 
     private void GoHome()

@@ -43,6 +43,7 @@ internal static class Plates
             _identifier = identifier,
             _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
             _group = group,
+            _picture = picture.Transform,
             _surface = thing.Add("Surface", at: (0, Pancakes.Surface), new BoxCollider { Size = (2.1f, 0.3f), IsTrigger = true }),
             _wave = wave,
             _reaction = thing.Add(new StackReactionDispatcher { _mealId = identifier, _objectStack = stack }),

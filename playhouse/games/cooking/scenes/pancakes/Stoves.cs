@@ -32,7 +32,8 @@ internal static class Stoves
 
         var pan = stove.Add(new Pan
         {
-            _cafe = cafe,
+            _narrator = cafe.Narrator,
+            _namingPace = stove.Add(new ByTimeRestriction { _delay = 1.2f }),
             _spawner = stove.Add(new SimpleSpawner { _spawnableObject = Pancakes.Template }),
             _stove = figure,
             _pan = drawing.Transform,

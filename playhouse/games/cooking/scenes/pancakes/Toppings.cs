@@ -12,21 +12,20 @@ internal static class Toppings
     /// <summary>The slot of a pile that toppings come into.</summary>
     public static Identifier Slot => new((int)CafeId.Pancakes);
 
-    /// <summary>Of its drops.</summary>
-    public static Color[] ColorsOf(CafeId topping) =>
-        topping == CafeId.Sprinkles ? Array.ConvertAll(_sprinkles, Color.Parse) : [Taste.Of(topping).Color];
-
     public static CafeId[] Sauces => [CafeId.Chocolate, CafeId.Strawberry, CafeId.Honey];
 
     /// <summary>Sauces cover each other. Sprinkles stay on all of them.</summary>
     private static IEnumerable<CafeId[]> Kinds => [Sauces, [CafeId.Sprinkles]];
 
+    /// <summary>Of its drops.</summary>
+    public static Color[] ColorsOf(CafeId topping) =>
+        topping == CafeId.Sprinkles ? Array.ConvertAll(_sprinkles, Color.Parse) : [Taste.Of(topping).Color];
+
     /// <summary>Brings what is asked for onto the topmost piece of a pile.</summary>
-    public static SceneObject AddToppings(this SceneObject room)
+    public static void AddToppings(this SceneObject room)
     {
         var changer = room.Add(new SkinChangerDecals());
         room.Add(new SkinChangerProxy { _skins = [.. Taste.Toppings.Select(MakeSkin)], _skinChanger = changer });
-        return room;
     }
 
     /// <summary>Lets toppings grow on a piece.</summary>
@@ -64,8 +63,8 @@ internal static class Toppings
     {
         var decal = new SceneObject($"{topping}", new ObjectIdentifier { _identifiersData = topping });
         SceneObject[] states = [.. Enumerable.Range(1, States).Select(state => decal.Add(MakeState(topping, state)))];
-        var grown = decal.Add(new Decal { _states = states, _actions = [.. states.Select(state => (IAction)decal.Add(MakeShow(states, state)))] });
-        grown._overlapped.Add(() => Array.ForEach(states, static state => state.Active = false));
+        IAction[] shows = [.. states.Select(state => decal.Add(MakeShow(states, state)))];
+        decal.Add(new Decal { _states = states, _actions = shows })._overlapped.Add(() => Array.ForEach(states, static state => state.Active = false));
         return decal;
     }
 

@@ -45,7 +45,11 @@ internal sealed class Wishes : Component
     protected override void OnWake() => Guest = Chance.Pick(_guests);
 
     /// <summary>In a moment.</summary>
-    public void Begin() => Delay(_next.DispatchCloudHintShow, Pause);
+    public void Begin()
+    {
+        CancelDelays();
+        Delay(_next.DispatchCloudHintShow, Pause);
+    }
 
     /// <summary>Until the next room begins them anew.</summary>
     public void End()

@@ -90,10 +90,12 @@ internal sealed record GuestTemper(
     }
 
     /// <summary>The shorter way round; but from its rest, a paw gets to the face over the chest, and so it gets back.</summary>
-    private static float Turned(float from, float to) => (from, to) switch
+    private static float Turned(float from, float to)
     {
-        (0, > FaceAngle) => to - 360,
-        (>= FaceAngle - 360, 0) => 0,
-        _ => from + Calc.AngleBetween(from, to),
-    };
+        if (from == 0 && to > FaceAngle)
+            return to - 360;
+        if (to == 0 && from >= FaceAngle - 360)
+            return 0;
+        return from + Calc.AngleBetween(from, to);
+    }
 }
