@@ -203,12 +203,16 @@ public sealed class SoupRoomTests : GameTests
         Running.Play(1);
         var vegetable = Scenes.Find<Bobbing>()!.Transform;
         Assert.True(WayOf(() => Running.Tap(InPot)) > 1);
-        Running.Play(3);
         Running.Press(InPot);
+        Running.Play(4);
         Assert.True(WayOf(() =>
         {
-            foreach (var (x, y) in (Vector2[])[(1, 1), (0, 1.8f), (-1, 1), (0, 0.2f), (1, 1), (0, 1.8f), (-1, 1), (0, 0.2f)])
-                Running.Move(At((x, y - 1)));
+            for (var angle = 0f; angle < 12; angle += 0.3f)
+            {
+                Running.Move(At((MathF.Cos(angle), MathF.Sin(angle))), seconds: 0);
+                // The screen is quicker than what feels the finger.
+                Running.Frame();
+            }
         }) > 1);
 
         float WayOf(Action stir)
