@@ -183,6 +183,19 @@ public sealed class SoupRoomTests : GameTests
     }
 
     [Fact]
+    public void A_mill_that_is_caught_on_its_way_stays_with_the_first_finger()
+    {
+        var mill = Scenes.Find("pepper-mill")!.Transform;
+        Running.Drag("pepper-mill", At((0, 2)));
+        Running.Press("pepper-mill");
+        Running.Move(At((-1, 2)));
+        Running.Carry("pepper-mill", OnWorktop, finger: 1);
+        Running.Release(finger: 1);
+        Running.Play(1);
+        Assert.InRange(Vector2.Distance(mill.Position, (-1, 2)), 0, 1);
+    }
+
+    [Fact]
     public void Pepper_in_the_soup_makes_the_pot_burp()
     {
         Running.Carry("pepper-mill", InPot);
