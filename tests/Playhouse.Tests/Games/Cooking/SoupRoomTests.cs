@@ -33,7 +33,7 @@ public sealed class SoupRoomTests : GameTests
         var guest = Scenes.Find<Wishes>()!.Guest;
         var vegetable = Lying()[0];
         Running.Tap(Place(0));
-        PlayUntil(() => !Pot.IsEmpty, seconds: 1);
+        PlayUntil(() => Bobbing == 1, seconds: 1);
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         Assert.Equal([vegetable], InBowl);
@@ -72,6 +72,23 @@ public sealed class SoupRoomTests : GameTests
         Running.Drag("Bowl", At((-7.35f, 0)));
         PlayUntil(() => _served.Count == 1, seconds: 1);
         Assert.Equal(["Fox"], _served);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_ladle_waits_for_all_that_is_on_its_way_to_the_pot(float pause)
+    {
+        var vegetables = Lying();
+        Running.Tap(Place(0));
+        Running.Play(pause);
+        Running.Tap("ladle");
+        Running.Play(0.2f);
+        Running.Tap(Place(1));
+        PlayUntil(() => Bowl.IsFull, seconds: 2);
+        Assert.Equal(vegetables[..2], InBowl);
+        Assert.Equal(Taste.Of(vegetables[1]).Color, Bowl.Get<SpriteColorProxy>()!.GetColor());
         AssertNothingFailed();
     }
 
@@ -251,7 +268,7 @@ public sealed class SoupRoomTests : GameTests
     public void Back_at_any_moment_leads_to_the_cafe_and_the_room_is_fresh_the_next_time(string moment)
     {
         Running.Tap(Place(0));
-        PlayUntil(() => !Pot.IsEmpty);
+        PlayUntil(() => Bobbing == 1);
         if (moment != "stirring")
             Running.Tap("ladle");
         Running.Play(moment == "pouring" ? 0.6f : 1.5f);
