@@ -75,6 +75,15 @@ public sealed class SoupRoomTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Three_taps_in_a_row_serve_a_soup_too()
+    {
+        foreach (var thing in (Place[])[Place(0), "ladle", "Bowl"])
+            Running.Tap(thing);
+        PlayUntil(() => _served.Count == 1, seconds: 3);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -58,7 +58,7 @@ internal sealed class Ladle : Component
         else if (Bowl.IsFull)
             Bowl._crockery.Beckon();
         else
-            StartRoutine(Scoop());
+            StartRoutine(Bring());
     }
 
     /// <summary>Out of the pot, before all else.</summary>
@@ -79,17 +79,12 @@ internal sealed class Ladle : Component
         StartRoutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
     }
 
-    private IEnumerator<Wait> Scoop()
-    {
-        LetFingersTake(false);
-        yield return AllIsIn;
-        Lift();
-        StartRoutine(Bring());
-    }
-
     private IEnumerator<Wait> Bring()
     {
         LetFingersTake(false);
+        Bowl.Await();
+        yield return AllIsIn;
+        Lift();
         if (Transform.Position.X < _home.Transform.Position.X + Reach)
             yield return Transform.MoveYTo(_home.Transform.Position.Y + 1.5f, LiftTime).Ease(Ease.OutSine);
         // Its handle leans away from the guest behind the bowl.
