@@ -72,6 +72,17 @@ public sealed class IceCreamRoomTests : GameTests
     }
 
     [Fact]
+    public void A_ball_from_high_above_that_lands_after_the_next_one_still_lies_below_it()
+    {
+        Running.Tap("Kiwi");
+        Running.Drag("Vanilla", At((0, 4.5f)));
+        PlayUntil(() => Balls == 2, seconds: 1);
+        Running.Play(2);
+        Assert.Equal(CafeId.Vanilla, Cone._stack.GetObjectsStack()[0].GetMainObject().Get<Ball>()!._taste);
+        Assert.InRange(MostLean(), 0, 0.5f);
+    }
+
+    [Fact]
     public void Nothing_lands_on_a_cone_that_is_carried()
     {
         Fill(2);
