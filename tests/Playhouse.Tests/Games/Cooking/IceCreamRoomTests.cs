@@ -157,13 +157,16 @@ public sealed class IceCreamRoomTests : GameTests
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Back_while_a_cone_is_carried_leads_to_the_cafe_and_the_room_is_fresh_the_next_time()
+    [Theory]
+    [InlineData("Cone")]
+    [InlineData("Kiwi")]
+    public void Back_while_something_is_carried_leads_to_the_cafe_and_the_room_is_fresh_the_next_time(string carried)
     {
         Fill(3);
-        Running.Carry("Cone", At((0, 0)));
+        Running.Carry(carried, At((0, 0)));
         Running.Back();
         PlayUntil(() => Scenes.Find<ConeStand>() == null, seconds: 5);
+        Assert.True(Scenes.Find<EmptyHandFilter>()!.IsPermitted());
         Running.Release();
         Running.Play(2);
         EnterRoom();
