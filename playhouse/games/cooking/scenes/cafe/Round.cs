@@ -20,7 +20,8 @@ internal sealed class Round : Component
         // The raccoon stands behind the counter, so a heart rides on the cloud.
         var celebration = root.AddCelebration(withRaccoon: false);
         cafe.Narrator.SpeakFor(celebration);
-        var prize = celebration.SceneObject.Find("Cloud")!.Add(Content.Figure("heart", scale: 2), at: (-0.1f, 0.9f));
+        var prize = Content.Figure("heart", scale: 2);
+        celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).Ticklish(Movements.Squash, "heart-fill");
         prize.Get<Figure>()!.Show(Full);
         prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
 
