@@ -32,6 +32,8 @@ internal static class JuiceRoom
 
         void ShowNextStep(HintHand hand)
         {
+            if (blender.IsBusy)
+                return;
             if (glasses.Glass.IsFull)
                 hand.Tap(glasses.Glass.Transform.Position + _middleOfGlass);
             else if (blender._hasFood.IsPermitted())
