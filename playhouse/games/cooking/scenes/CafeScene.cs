@@ -64,6 +64,8 @@ internal sealed class CafeScene : SceneDefinition
         var rating = root.Add(new CookingRateSystem());
         root.Add(new StartEventDispatcher())._started.Add(rating.IncrementGameSession);
         root.Hears<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
+        // A quick child is on its way into the next room by then.
+        root.Hears<MiniGamesChannel.EffectBeganSignal>(rating.KillTween);
     }
 
     /// <summary>It stays until the guests have settled.</summary>

@@ -48,6 +48,18 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
+    public void A_child_who_is_off_to_the_next_room_already_is_not_held_up_by_the_rating()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        Signals.Get<RateShowSceneSignals>().AddListener(() => _signals.Add("rating"));
+        Running.Back();
+        PlayUntil(() => IsInCafe, seconds: 6);
+        EnterRoom("trolley-juice");
+        Assert.DoesNotContain("rating", _signals);
+    }
+
+    [Fact]
     public void Of_two_trolleys_tapped_at_once_one_unfolds()
     {
         OpenCafe();
