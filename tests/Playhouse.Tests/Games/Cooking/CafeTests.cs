@@ -108,26 +108,35 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
-    public void Three_dishes_fill_the_hearts_and_after_the_celebration_they_are_empty_again()
+    public void Three_dishes_fill_the_hearts_which_are_empty_again_after_the_celebration_or_with_the_next_dish()
     {
         OpenCafe();
         EnterRoom("trolley-soup");
         AddTreat(CafeId.Carrot);
-        for (var served = 1; served <= Serving.DishesPerRound; served++)
-        {
-            Serve();
-            Assert.Equal(served, FullHearts());
-        }
-        PlayUntil(() => IsCelebrating);
-        Serve();
-        Assert.Equal(Serving.DishesPerRound, FullHearts());
-
+        ServeRound();
         PlayUntil(() => !IsCelebrating);
         Running.Play(0.2f);
         Assert.Equal(0, FullHearts());
+
+        ServeRound();
         Serve();
+        Assert.Equal((true, 1), (IsCelebrating, FullHearts()));
+        PlayUntil(() => !IsCelebrating);
+        Running.Play(0.2f);
         Assert.Equal(1, FullHearts());
         AssertNothingFailed();
+
+        void ServeRound()
+        {
+            for (var served = 1; served <= Serving.DishesPerRound; served++)
+            {
+                Serve();
+                Assert.Equal(served, FullHearts());
+            }
+            PlayUntil(() => IsCelebrating);
+            Running.Play(0.5f);
+            Assert.Equal(Serving.DishesPerRound, FullHearts());
+        }
 
         static int FullHearts() => Scenes.Find<Round>()!._hearts.Count(static heart => heart.Shown("heart") == "heart.full");
     }
