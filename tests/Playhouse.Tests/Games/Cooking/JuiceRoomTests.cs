@@ -103,7 +103,7 @@ public sealed class JuiceRoomTests : GameTests
     }
 
     [Fact]
-    public void An_empty_blender_and_an_empty_glass_stay_and_the_hand_shows_a_fruit()
+    public void An_empty_blender_and_an_empty_glass_stay_and_the_hand_shows_a_fruit_unless_juice_is_being_made()
     {
         foreach (var thing in (Place[])["knob", InJug, "glass"])
         {
@@ -112,6 +112,13 @@ public sealed class JuiceRoomTests : GameTests
             Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
             Assert.False(Blender.IsBusy);
         }
+
+        Running.Tap(Place(0));
+        Running.Tap("knob");
+        Running.Play(1);
+        Running.Tap("glass");
+        Running.Play(0.5f);
+        Assert.Equal((true, 0), (Blender.IsBusy, Scenes.Find<HintHand>()!.Alpha));
     }
 
     [Fact]

@@ -33,10 +33,10 @@ internal static class JuiceRoom
         {
             if (glasses.Glass.IsFull)
                 hand.Tap(glasses.Glass.SceneObject);
-            else if (blender._hasFood.IsPermitted())
-                hand.Tap(blender._button);
-            else
+            else if (!blender._hasFood.IsPermitted())
                 hand.Tap(pantry.Pick(cafe.Wishes.Wished));
+            else if (!blender.IsBusy)
+                hand.Tap(blender._button);
         }
     }
 }
