@@ -145,6 +145,22 @@ public sealed class JuiceRoomTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void A_guest_goes_on_wishing_for_a_fruit_that_is_in_the_jug_already()
+    {
+        var (wishes, pantry) = (Scenes.Find<Wishes>()!, Scenes.Find<Pantry>()!);
+        PlayUntil(() => wishes.Wished != null);
+        var (wished, guest) = (wishes.Wished, wishes.Guest);
+        Running.Tap(At(pantry.Pick(pantry.Tastes.First(taste => taste != wished)).Transform.Position));
+        Running.Tap("knob");
+        PlayUntil(() => Glass.IsFull, seconds: 4);
+        Running.Tap(At(pantry.Pick(wished).Transform.Position));
+        Running.Play(1);
+        Running.Drag("glass", At(wishes._guests.First(other => other != guest).Transform.Position + (0, 1.5f)));
+        PlayUntil(() => _served.Count == 1, seconds: 1);
+        Assert.Equal((wished, guest), (wishes.Wished, wishes.Guest));
+    }
+
     [Theory]
     [InlineData("blending", 0.5f)]
     [InlineData("pouring", 2)]
