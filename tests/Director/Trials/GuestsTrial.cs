@@ -92,6 +92,7 @@ internal sealed class GuestsTrial : Trial
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
         var carried = thing.Carriable();
         carried._pickedUp.Add(dish.PickUp);
+        carried._letGo.Add(_ => carried.Stay());
         carried._letGo.Add(_ => dish.LetGo());
         thing.Clicked(_ =>
         {

@@ -304,6 +304,7 @@ public sealed class CafeTests : GameTests
             treat.Tapped(_ => dish.FlyToGuest());
             var carried = treat.Carriable();
             carried._pickedUp.Add(dish.PickUp);
+            carried._letGo.Add(_ => carried.Stay());
             carried._letGo.Add(_ => dish.LetGo());
             dish._served.Add(guest =>
             {

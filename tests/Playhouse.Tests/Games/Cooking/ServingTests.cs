@@ -83,9 +83,34 @@ public sealed class ServingTests : GameTests
         PlayUntil(() => _guests[0].Get<Animator>()!.IsIn("Eat"));
         var (dish, home) = (Dish, Dish.Transform.Position);
         Running.Drag(On(dish), On(_guests[0]));
-        Running.Play(1);
+        Watch(seconds: 3, () => Assert.False(IsOpen(_guests[0])));
         Assert.Equal(["Fox", "nobody"], _counted);
         Assert.Equal(home, dish.Transform.Position);
+    }
+
+    [Fact]
+    public void Who_only_passes_its_time_takes_a_dish_from_the_quickest_hand()
+    {
+        foreach (var guest in _guests[1..])
+        {
+            guest.Get<CommonCharacterAnimator>()!.PlayHello();
+            Running.Play(0.3f);
+            Running.Drag(On(Dish), On(guest), seconds: 0.03f);
+            Running.Play(4);
+        }
+        Assert.Equal(["Raccoon", "Hippo", "Rabbit"], _counted);
+    }
+
+    [Fact]
+    public void A_mouth_opens_also_for_a_dish_that_touched_its_guest_on_the_table()
+    {
+        var hippo = _guests[2];
+        Dish.Transform.Position = hippo.Transform.Position;
+        Running.Play(0.3f);
+        Assert.False(IsOpen(hippo));
+        Running.Carry(On(Dish), On(hippo));
+        Running.Play(0.3f);
+        Assert.True(IsOpen(hippo));
     }
 
     [Fact]

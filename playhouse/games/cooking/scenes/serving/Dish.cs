@@ -16,6 +16,9 @@ internal sealed class Dish : Component
     internal TweenMover _flight = null!;
     internal Cafe _cafe = null!;
 
+    /// <summary>Seconds for which it is still held out: a quick hand is there before a guest who waves can open its mouth.</summary>
+    private const float OfferTime = 0.1f;
+
     private Tween? _way;
     private Routine? _waiting;
 
@@ -40,16 +43,18 @@ internal sealed class Dish : Component
     {
         StopFlight();
         _hold.SetIsDraggingState(true);
+        OpenMouths();
         _eyes.TryEnableWatch();
     }
 
+    /// <summary>It is to stay there until it is served or refused, a moment later.</summary>
     public void LetGo()
     {
         if (!IsOnItsWay)
             return;
-        // Before the mouths hear that the child's hand is empty: they would close.
-        _detector.TryDetect();
-        End();
+        StopFlight();
+        OpenMouths();
+        _waiting = StartRoutine(Offer());
     }
 
     /// <summary>As if the child carried it to the guest who is wishing, and held it there until that one has swallowed.</summary>
@@ -61,12 +66,34 @@ internal sealed class Dish : Component
         _waiting = StartRoutine(Fly(_cafe.Wishes.Guest));
     }
 
+    /// <summary>Of those whom it touches already, as a high pile does on the table: no contact will begin that could tell them.</summary>
+    private void OpenMouths()
+    {
+        var own = Get<Collider>()!;
+        foreach (var guest in _cafe.Guests)
+            if (guest.Get<Collider>()!.Overlaps(own))
+                guest.Get<CharacterMouthStateController>()!.OpenMouth(own);
+    }
+
     private IEnumerator<Wait> Fly(SceneObject guest)
     {
         yield return _way = _flight.Move(guest.Get<AttachmentContainer>()!.GetItemPlace().Position);
         var animator = guest.Get<CommonCharacterAnimator>()!;
         yield return Wait.While(() => animator.IsBusy() && !animator.IsOpenMouth);
-        LetGo();
+        BeTaken();
+    }
+
+    private IEnumerator<Wait> Offer()
+    {
+        yield return Wait.Seconds(OfferTime);
+        BeTaken();
+    }
+
+    private void BeTaken()
+    {
+        // Before the mouths hear that the child's hand is empty: they would close.
+        _detector.TryDetect();
+        End();
     }
 
     private void StopFlight()
