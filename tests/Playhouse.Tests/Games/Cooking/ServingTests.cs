@@ -102,15 +102,22 @@ public sealed class ServingTests : GameTests
     }
 
     [Fact]
-    public void A_mouth_opens_also_for_a_dish_that_touched_its_guest_on_the_table()
+    public void Who_holds_its_mouth_open_gets_the_dish_unless_that_is_only_put_back()
     {
-        var hippo = _guests[2];
-        Dish.Transform.Position = hippo.Transform.Position;
+        var (dish, hippo) = (Dish, _guests[2]);
+        dish.Get<BoxCollider>()!.Size = (2, 8);
+        dish.Transform.Position = (4.4f, -3);
         Running.Play(0.3f);
         Assert.False(IsOpen(hippo));
-        Running.Carry(On(Dish), On(hippo));
+
+        Running.Carry(On(dish), At((4.4f, -2.3f)));
         Running.Play(0.3f);
         Assert.True(IsOpen(hippo));
+        Running.Release();
+        Running.Play(2);
+        Running.Drag(On(dish), At((-7.35f, -3)));
+        Running.Play(0.3f);
+        Assert.Equal(["nobody", "Fox"], _counted);
     }
 
     [Fact]

@@ -19,6 +19,10 @@ internal sealed class Dish : Component
     /// <summary>Seconds for which it is still held out: a quick hand is there before a guest who waves can open its mouth.</summary>
     private const float OfferTime = 0.1f;
 
+    /// <summary>So close to where it was taken it is only put back, even if it touches somebody there.</summary>
+    private const float LeastWay = 1;
+
+    private Vector2 _start;
     private Tween? _way;
     private Routine? _waiting;
 
@@ -42,6 +46,8 @@ internal sealed class Dish : Component
     public void PickUp()
     {
         StopFlight();
+        if (!IsOnItsWay)
+            _start = Transform.Position;
         _hold.SetIsDraggingState(true);
         OpenMouths();
         _eyes.TryEnableWatch();
@@ -69,28 +75,35 @@ internal sealed class Dish : Component
     /// <summary>Of those whom it touches already, as a high pile does on the table: no contact will begin that could tell them.</summary>
     private void OpenMouths()
     {
-        var own = Get<Collider>()!;
-        foreach (var guest in _cafe.Guests)
-            if (guest.Get<Collider>()!.Overlaps(own))
-                guest.Get<CharacterMouthStateController>()!.OpenMouth(own);
+        foreach (var guest in Touched())
+            guest.Get<CharacterMouthStateController>()!.OpenMouth(Get<Collider>()!);
     }
+
+    private IEnumerable<SceneObject> Touched() => _cafe.Guests.Where(guest => guest.Get<Collider>()!.Overlaps(Get<Collider>()!));
 
     private IEnumerator<Wait> Fly(SceneObject guest)
     {
         yield return _way = _flight.Move(guest.Get<AttachmentContainer>()!.GetItemPlace().Position);
         var animator = guest.Get<CommonCharacterAnimator>()!;
         yield return Wait.While(() => animator.IsBusy() && !animator.IsOpenMouth);
-        BeTaken();
+        BeTaken(guest);
     }
 
     private IEnumerator<Wait> Offer()
     {
         yield return Wait.Seconds(OfferTime);
-        BeTaken();
+        var isPutBack = Vector2.Distance(Transform.Position, _start) < LeastWay;
+        BeTaken(isPutBack ? null : Touched()
+            .Where(static guest => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth)
+            .MinBy(guest => Vector2.Distance(guest.Transform.Position, Transform.Position)));
     }
 
-    private void BeTaken()
+    /// <param name="guest">Who expects it; by default anybody near by.</param>
+    private void BeTaken(SceneObject? guest)
     {
+        _detector.ResetToDefault();
+        if (guest != null)
+            _detector.CacheByCollider(guest.Get<Collider>()!);
         // Before the mouths hear that the child's hand is empty: they would close.
         _detector.TryDetect();
         End();
