@@ -188,6 +188,25 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
+    public void Of_guests_who_were_busy_together_one_asks_for_attention_later()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        List<string> asked = [];
+        foreach (var guest in Cafe.Guests)
+            guest.Get<MovementTeller>()!._began.Add(movement =>
+            {
+                if (movement == "Attention")
+                    asked.Add(guest.Name);
+            });
+        Scenes.Find<HappyReactionDispatcher>()!.DispatchHappyAnimation();
+        Running.Play(0.3f);
+        Scenes.Find<HappyReactionDispatcher>()!.DispatchHappyAnimation();
+        Running.Play(60);
+        Assert.Single(asked);
+    }
+
+    [Fact]
     public void A_resting_child_is_shown_a_trolley_until_it_touches_something()
     {
         OpenCafe();
@@ -306,6 +325,7 @@ public sealed class CafeTests : GameTests
             treat.Tapped(_ => dish.FlyToGuest());
             var carried = treat.Carriable();
             carried._pickedUp.Add(dish.PickUp);
+            carried._letGo.Add(_ => carried.Stay());
             carried._letGo.Add(_ => dish.LetGo());
             dish._served.Add(guest =>
             {
