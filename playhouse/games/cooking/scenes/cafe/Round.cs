@@ -9,6 +9,7 @@ internal sealed class Round : Component
     internal Figure[] _hearts = [];
     internal Counter _served = null!;
     internal Celebration _celebration = null!;
+    internal Revels _revels = null!;
     internal GlobalTaskHandler _tasks = null!;
 
     private const string Full = "heart.full";
@@ -29,6 +30,10 @@ internal sealed class Round : Component
             _hearts = [.. _places.Select(place => root.Add(Content.Figure("heart", scale: 0.85f), place).Get<Figure>()!)],
             _served = root.Add(new Counter { _maxValue = Serving.DishesPerRound }),
             _celebration = celebration,
+            _revels = root.Add(new Revels
+            {
+                _guests = [.. cafe.Guests.Select(static guest => guest.Get<CommonCharacterAnimator>()!)],
+            }),
             _tasks = cafe.Tasks,
         });
         foreach (var heart in round._hearts)
@@ -59,6 +64,7 @@ internal sealed class Round : Component
     {
         StopRoutines();
         _celebration.End();
+        _revels.End();
         Begin();
     }
 
@@ -74,7 +80,9 @@ internal sealed class Round : Component
     private IEnumerator<Wait> Celebrate()
     {
         _celebration.Begin();
+        _revels.Begin();
         yield return Wait.While(() => _celebration.IsShown);
+        _revels.End();
         _tasks.BeginTask();
     }
 }
