@@ -27,6 +27,7 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
     /// <summary>For the spawner to call, with something that has a <see cref="GlobalGameplayActionTransmitter"/>.</summary>
     public void OnSpawnedObject(SceneObject spawned)
     {
+        ForgetGone();
         var id = spawned.StableId;
         if (!_spawnedObjects.TryAdd(id, spawned))
             return;
@@ -41,5 +42,16 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
         foreach (var spawned in _spawnedObjects.Values)
             spawned.Alive()?.Destroy();
         _spawnedObjects.Clear();
+    }
+
+    /// <summary>Nobody asks for what was eaten.</summary>
+    private void ForgetGone()
+    {
+        foreach (var (id, spawned) in _spawnedObjects)
+            if (spawned.IsGone)
+            {
+                _spawnedObjects.Remove(id);
+                _idPair.Remove(id);
+            }
     }
 }

@@ -21,8 +21,17 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
     /// <summary>For the spawner to call. What was spawned before is known already.</summary>
     public void OnObjectSpawned(SceneObject spawned)
     {
+        ForgetGone();
         var id = spawned.StableId;
         if (_spawnedObjects.TryAdd(id, new SpawnedObject(spawned.Get<IObjectIdentifier>()!, spawned)))
             spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
+    }
+
+    /// <summary>Nobody asks for what was used up.</summary>
+    private void ForgetGone()
+    {
+        foreach (var (id, food) in _spawnedObjects)
+            if (food.SceneObject.IsGone)
+                _spawnedObjects.Remove(id);
     }
 }

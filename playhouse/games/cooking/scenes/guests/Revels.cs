@@ -14,7 +14,12 @@ internal sealed class Revels : Component
 
     private Routine? _turns;
 
-    public void Begin() => _turns = StartRoutine(TakeTurns());
+    /// <summary>Anew, if the next round is over before the last one was celebrated.</summary>
+    public void Begin()
+    {
+        End();
+        _turns = StartRoutine(TakeTurns());
+    }
 
     /// <summary>What they are at, they finish.</summary>
     public void End() => _turns?.Stop();
