@@ -34,6 +34,8 @@ internal static class Bottles
                 _spills = thing.AddSpills(room, topping, stand._around),
                 _sound = thing.Add(new SoundSource { Clip = Content.Sound(topping == CafeId.Sprinkles ? "sprinkles" : "squirt") }),
             }),
+            _eyes = thing.Add(new WatchingEyesInvoker()),
+            _amusement = thing.AmusesGuests(),
             _side = side,
         });
         thing.Tapped(_ =>
