@@ -7,18 +7,14 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Games.Cooking;
 
 /// <summary>The café: the ways into its rooms and back, its rounds and its wishes. What is cooked in a room doesn't matter here.</summary>
-public sealed class CafeTests : GameTests
+public sealed class CafeTests : CafeRig
 {
-    private const string Opening = "Cooking";
     private const string Treat = "Treat";
 
     private readonly List<string> _signals = [];
 
-    private static bool IsInCafe => Scenes.Find("Home") is { ActiveInTree: true };
-    private static bool IsInRoom => Scenes.Find("Back") is { ActiveInTree: true };
     private static RoomStage Stage => Scenes.Find<RoomStage>()!;
     private static Cafe Cafe => Stage._cafe;
-    private static Wishes Wishes => Cafe.Wishes;
 
     [Fact]
     public void A_child_gets_into_each_room_and_back_and_finds_a_fresh_one_each_time()
@@ -32,14 +28,14 @@ public sealed class CafeTests : GameTests
         {
             foreach (var room in CookingRoom.All)
             {
-                EnterRoom(room.Trolley);
+                EnterRoom(room.Trolley, rest: 0);
                 var made = Assert.Single(Stage.Transform.Children).SceneObject;
                 Assert.NotEqual(last, made);
                 last = made;
                 Leave(byKey: round % 2 == 1);
             }
             Running.Play(10);
-            alive.Add(Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count);
+            alive.Add(CountAll<Transform>());
         }
         Assert.Single(alive);
         Assert.Equal(20, ratings);
@@ -64,17 +60,19 @@ public sealed class CafeTests : GameTests
     {
         OpenCafe();
         EnterRoom("trolley-soup");
-        Signals.Get<RateShowSceneSignals>().AddListener(() => _signals.Add("rating"));
+        var ratings = 0;
+        Signals.Get<RateShowSceneSignals>().AddListener(() => ratings++);
         Running.Back();
         PlayUntil(() => IsInCafe, seconds: 6);
         EnterRoom("trolley-juice");
-        Assert.DoesNotContain("rating", _signals);
+        Assert.Equal(0, ratings);
     }
 
     [Fact]
     public void Of_two_trolleys_tapped_at_once_one_unfolds()
     {
         OpenCafe();
+        NoteWays();
         Running.Press("trolley-soup", finger: 1);
         Running.Press("trolley-juice", finger: 2);
         PlayUntil(() => IsInRoom, seconds: 2);
@@ -93,9 +91,9 @@ public sealed class CafeTests : GameTests
     public void However_often_and_whenever_back_is_pressed_there_is_one_way_back_which_begins_soon(string moment)
     {
         OpenCafe();
-        EnterRoom("trolley-pancakes");
+        EnterRoom("trolley-pancakes", rest: 0);
         PlayTo(moment);
-        _signals.Clear();
+        NoteWays();
 
         for (var i = 0; i < 50; i++)
         {
@@ -159,6 +157,8 @@ public sealed class CafeTests : GameTests
         OpenCafe();
         EnterRoom("trolley-soup");
         AddTreat(CafeId.Carrot);
+        // What a cloud shows stays in it, and no two drawings have as many parts.
+        Wishes._inReach = static () => [];
         Assert.Equal(AliveAfter(dishes: 5), AliveAfter(dishes: 20));
 
         int AliveAfter(int dishes)
@@ -166,7 +166,7 @@ public sealed class CafeTests : GameTests
             for (var i = 0; i < dishes; i++)
                 Serve();
             Running.Play(12);
-            return Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count;
+            return CountAll<Transform>();
         }
     }
 
@@ -252,9 +252,8 @@ public sealed class CafeTests : GameTests
             Running.Play(0.6f);
         });
 
-    private void OpenCafe()
+    private void NoteWays()
     {
-        Open(Opening);
         Note<MiniGamesChannel.EffectBeganSignal>();
         Note<MiniGamesChannel.EffectEndedSignal>();
         Note<MiniGamesChannel.ShowButtonsSignal>();
@@ -263,22 +262,6 @@ public sealed class CafeTests : GameTests
 
         void Note<S>() where S : BaseChannel.ASignal, new() => Bus.GetChannel<MiniGamesChannel>().GetSignal<S>()
             .AddListener(() => _signals.Add(typeof(S).Name.Replace("Signal", "")));
-    }
-
-    private void EnterRoom(string trolley)
-    {
-        Running.Tap(trolley);
-        PlayUntil(() => IsInRoom, seconds: 2);
-    }
-
-    private void Leave(bool byKey = false)
-    {
-        if (byKey)
-            Running.Back();
-        else
-            Running.Tap(Corner.Button);
-        PlayUntil(() => IsInCafe, seconds: 6);
-        Running.Play(0.3f);
     }
 
     private void PlayTo(string moment)

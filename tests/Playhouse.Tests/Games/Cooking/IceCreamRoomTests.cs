@@ -5,36 +5,32 @@ using Playhouse.Games.Cooking;
 namespace Playhouse.Tests.Games.Cooking;
 
 /// <summary>The ice cream room by pointer alone.</summary>
-public sealed class IceCreamRoomTests : GameTests
+public sealed class IceCreamRoomTests : CafeRig
 {
-    private static readonly string[] _buckets = ["Vanilla", "Chocolate", "Strawberry", "Blueberry", "Kiwi"];
+    private const string Trolley = "trolley-ice-cream";
 
-    private readonly List<string> _fed = [];
+    private static readonly string[] _buckets = ["Vanilla", "Chocolate", "Strawberry", "Blueberry", "Kiwi"];
 
     public IceCreamRoomTests()
     {
-        Open("Cooking");
-        EnterRoom();
+        OpenCafe();
+        EnterRoom(Trolley);
     }
 
     private static Cone Cone => Scenes.Find<ConeStand>()!.Cone;
 
     private static int Balls => Cone._stack.GetObjectsStack().Count;
 
-    private static SceneObject Hippo => Scenes.Find("Hippo")!;
-
-    private static Place OnHippo => At(Hippo.Transform.Position + (0, 1.5f));
-
     [Fact]
     public void Two_taps_make_and_serve_a_cone_and_the_next_one_is_begun_while_the_guest_eats()
     {
-        var guest = Scenes.Find<Wishes>()!.Guest;
+        var guest = Wishes.Guest;
         Running.Tap("Kiwi");
         PlayUntil(() => Balls == 1, seconds: 1);
         Running.Play(0.3f);
         Running.Tap("Cone");
-        PlayUntil(() => _fed.Count == 1, seconds: 1);
-        Assert.Equal(guest.Name, _fed[0]);
+        AwaitServed(1);
+        Assert.Equal(guest.Name, Served[0]);
 
         Running.Tap("Chocolate");
         PlayUntil(() => Balls == 1, seconds: 1);
@@ -49,8 +45,8 @@ public sealed class IceCreamRoomTests : GameTests
         PlayUntil(() => Balls == 1, seconds: 1);
         Running.Play(0.5f);
         Running.Drag("Cone", OnHippo);
-        PlayUntil(() => _fed.Count == 1, seconds: 1);
-        Assert.Equal(["Hippo"], _fed);
+        AwaitServed(1);
+        Assert.Equal(["Hippo"], Served);
         AssertNothingFailed();
     }
 
@@ -116,9 +112,9 @@ public sealed class IceCreamRoomTests : GameTests
             way();
             Running.Play(1);
             Assert.Equal(place, Cone.Transform.Position);
-            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.True(IsHandSeen);
         }
-        Assert.Empty(_fed);
+        Assert.Empty(Served);
     }
 
     [Fact]
@@ -164,26 +160,23 @@ public sealed class IceCreamRoomTests : GameTests
     {
         Fill(3);
         Running.Carry(carried, At((0, 0)));
-        Running.Back();
-        PlayUntil(() => Scenes.Find<ConeStand>() == null, seconds: 5);
+        Leave(byKey: true);
         Assert.True(Scenes.Find<EmptyHandFilter>()!.IsPermitted());
-        Running.Release();
-        Running.Play(2);
-        EnterRoom();
+        EnterRoom(Trolley);
         Assert.Equal(0, Balls);
         AssertNothingFailed();
     }
 
     [Fact]
-    public void Leaving_with_a_tower_in_the_hand_or_in_a_mouth_leaves_nothing() => AssertLeavesNothing("Cooking", () =>
+    public void Leaving_with_a_tower_in_the_hand_or_in_a_mouth_leaves_nothing() => AssertLeavesNothing(Opening, () =>
     {
-        EnterRoom();
+        EnterRoom(Trolley);
         Fill(7);
         Running.Carry("Cone", At((0, 0)));
         Running.Press("Kiwi", finger: 1);
     }, () =>
     {
-        EnterRoom();
+        EnterRoom(Trolley);
         Fill(3);
         Running.Tap("Cone");
         PlayUntil(() => Balls == 0);
@@ -194,11 +187,9 @@ public sealed class IceCreamRoomTests : GameTests
     public void After_many_cones_no_more_is_alive_than_after_a_few()
     {
         Serve(3);
-        var few = CountAlive();
+        var few = CountAll<Component>();
         Serve(9);
-        Assert.Equal(few, CountAlive());
-
-        static int CountAlive() => Scenes.Active.Root.GetAllBelow<Component>(Search.All).Count;
+        Assert.Equal(few, CountAll<Component>());
     }
 
     [Fact]
@@ -234,15 +225,6 @@ public sealed class IceCreamRoomTests : GameTests
     {
         Vector2[] centers = [.. Cone._stack.GetObjectsStack().Select(ball => (Vector2)ball.GetMainObject().Transform.Position)];
         return centers.Zip(centers[1..], (low, high) => MathF.Abs(MathF.Atan2(high.X - low.X, high.Y - low.Y)) * Calc.ToDegrees).Max();
-    }
-
-    private void EnterRoom()
-    {
-        Running.Play(1);
-        Running.Tap("trolley-ice-cream");
-        PlayUntil(() => Scenes.Find<ConeStand>() != null);
-        Running.Play(0.5f);
-        Cone._dish._served.Add(guest => _fed.Add(guest.Name));
     }
 
     private void Fill(int balls)

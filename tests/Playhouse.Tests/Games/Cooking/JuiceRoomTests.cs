@@ -5,37 +5,35 @@ using Playhouse.Games.Cooking;
 namespace Playhouse.Tests.Games.Cooking;
 
 /// <summary>The juice room by pointer alone.</summary>
-public sealed class JuiceRoomTests : GameTests
+public sealed class JuiceRoomTests : CafeRig
 {
-    private readonly List<string> _served = [];
+    private const string Trolley = "trolley-juice";
 
     public JuiceRoomTests()
     {
-        Open("Cooking");
-        EnterRoom();
+        OpenCafe();
+        EnterRoom(Trolley);
     }
 
     private static Blender Blender => Scenes.Find<Blender>()!;
 
     private static Glass Glass => Scenes.Find<GlassStand>()!.Glass;
 
-    private static SceneObject Hippo => Scenes.Find("Hippo")!;
-
     private static Place InJug => At(Blender.Transform.Position + (0, 4));
 
-    private static CafeId[] InGlass => [.. Glass._identifier.Identifiers.Select(static id => (CafeId)id).Where(Taste.Fruits.Contains)];
+    private static CafeId[] InGlass => TastesOf(Glass._identifier, Taste.Fruits);
 
     [Fact]
     public void Three_taps_make_and_serve_a_juice_and_the_next_is_poured_while_the_guest_drinks()
     {
-        var guest = Scenes.Find<Wishes>()!.Guest;
+        var guest = Wishes.Guest;
         Running.Tap(Place(0));
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 3.6f);
         Running.Tap("glass");
         Running.Tap(Place(1));
-        PlayUntil(() => _served.Count == 1, seconds: 1);
-        Assert.Equal([guest.Name], _served);
+        AwaitServed(1);
+        Assert.Equal([guest.Name], Served);
         Running.Tap("knob");
         PlayUntil(() => guest.Get<Animator>()!.IsIn("Drink"), seconds: 1);
         Assert.True(Blender.IsBusy);
@@ -50,10 +48,10 @@ public sealed class JuiceRoomTests : GameTests
     [Fact]
     public void By_drags_fruits_fall_into_the_jug_and_any_guest_gets_the_glass()
     {
-        var fruits = Lying();
-        Running.Drag(Place(2), At(Hippo.Transform.Position + (0, 2)));
+        var fruits = Lying;
+        Running.Drag(Place(2), OnHippo);
         Running.Play(1);
-        Assert.Equal(fruits, Lying());
+        Assert.Equal(fruits, Lying);
         Running.Drag(Place(2), InJug);
         Running.Drag(Place(4), InJug);
         Running.Tap("knob");
@@ -62,25 +60,25 @@ public sealed class JuiceRoomTests : GameTests
 
         Running.Drag("glass", At((0, -4)));
         Running.Play(1);
-        Assert.Empty(_served);
-        Running.Drag("glass", At(Hippo.Transform.Position + (0, 1.5f)));
-        PlayUntil(() => _served.Count == 1, seconds: 1);
-        Assert.Equal(["Hippo"], _served);
+        Assert.Empty(Served);
+        Running.Drag("glass", OnHippo);
+        AwaitServed(1);
+        Assert.Equal(["Hippo"], Served);
         AssertNothingFailed();
     }
 
     [Fact]
     public void Of_five_fruits_at_once_four_go_in_and_the_button_waits_for_them()
     {
-        var fruits = Lying();
+        var fruits = Lying;
         for (var finger = 0; finger < fruits.Length; finger++)
             Running.Press(Place(finger), finger);
         Running.ReleaseAll();
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
         Assert.Equal(4, InGlass.Length);
-        Assert.Equal(fruits.Except(InGlass), fruits.Intersect(Lying()));
-        Assert.Equal(5, Lying().Distinct().Count());
+        Assert.Equal(fruits.Except(InGlass), fruits.Intersect(Lying));
+        Assert.Equal(5, Lying.Distinct().Count());
         AssertNothingFailed();
     }
 
@@ -89,12 +87,12 @@ public sealed class JuiceRoomTests : GameTests
     {
         for (var place = 0; place < 4; place++)
         {
-            Assert.DoesNotContain(CafeId.Boot, Lying());
+            Assert.DoesNotContain(CafeId.Boot, Lying);
             Running.Tap(Place(place));
             Running.Play(1);
         }
         Running.Tap("Boot");
-        PlayUntil(() => Scenes.Find<Wishes>()!._guests.All(static guest => guest.Get<Animator>()!.IsIn("Happy")), seconds: 2);
+        PlayUntil(() => Wishes._guests.All(static guest => guest.Get<Animator>()!.IsIn("Happy")), seconds: 2);
         PlayUntil(() => Scenes.Find("Boot") == null, seconds: 2);
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
@@ -109,7 +107,7 @@ public sealed class JuiceRoomTests : GameTests
         {
             Running.Tap(thing);
             Running.Play(1);
-            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.True(IsHandSeen);
             Assert.False(Blender.IsBusy);
         }
 
@@ -118,7 +116,7 @@ public sealed class JuiceRoomTests : GameTests
         Running.Play(1);
         Running.Tap("glass");
         Running.Play(0.5f);
-        Assert.Equal((true, 0), (Blender.IsBusy, Scenes.Find<HintHand>()!.Alpha));
+        Assert.Equal((true, false), (Blender.IsBusy, IsHandSeen));
     }
 
     [Fact]
@@ -139,7 +137,7 @@ public sealed class JuiceRoomTests : GameTests
         Running.Play(2);
         Assert.Equal(juice, InGlass);
         Running.Tap("glass");
-        PlayUntil(() => _served.Count == 1, seconds: 1);
+        AwaitServed(1);
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
         AssertNothingFailed();
@@ -148,17 +146,16 @@ public sealed class JuiceRoomTests : GameTests
     [Fact]
     public void A_guest_goes_on_wishing_for_a_fruit_that_is_in_the_jug_already()
     {
-        var (wishes, pantry) = (Scenes.Find<Wishes>()!, Scenes.Find<Pantry>()!);
-        PlayUntil(() => wishes.Wished != null);
-        var (wished, guest) = (wishes.Wished, wishes.Guest);
-        Running.Tap(At(pantry.Pick(pantry.Tastes.First(taste => taste != wished)).Transform.Position));
+        PlayUntil(() => Wishes.Wished != null);
+        var (wished, guest) = (Wishes.Wished, Wishes.Guest);
+        Running.Tap(AnyFood(Pantry.Tastes.First(taste => taste != wished)));
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
-        Running.Tap(At(pantry.Pick(wished).Transform.Position));
+        Running.Tap(AnyFood(wished));
         Running.Play(1);
-        Running.Drag("glass", At(wishes._guests.First(other => other != guest).Transform.Position + (0, 1.5f)));
-        PlayUntil(() => _served.Count == 1, seconds: 1);
-        Assert.Equal((wished, guest), (wishes.Wished, wishes.Guest));
+        Running.Drag("glass", On(Wishes._guests.First(other => other != guest)));
+        AwaitServed(1);
+        Assert.Equal((wished, guest), (Wishes.Wished, Wishes.Guest));
     }
 
     [Theory]
@@ -179,12 +176,8 @@ public sealed class JuiceRoomTests : GameTests
             Running.Tap("glass");
             Running.Play(1.2f);
         }
-        Running.Back();
-        PlayUntil(() => Scenes.Find<GlassStand>() == null, seconds: 4.5f);
-        Running.ReleaseAll();
-        Running.Play(2);
-
-        EnterRoom();
+        Leave(byKey: true);
+        EnterRoom(Trolley);
         Assert.Equal((false, false), (Glass.IsFull, Blender._hasFood.IsPermitted()));
         MakeJuice();
         AssertNothingFailed();
@@ -200,41 +193,23 @@ public sealed class JuiceRoomTests : GameTests
         Running.ReleaseAll();
         PlayUntil(() => !IsCelebrating && !Blender.IsBusy);
         Running.Play(2);
-        Assert.Equal(5, Lying().Distinct().Count());
+        Assert.Equal(5, Lying.Distinct().Count());
         Assert.All(Enumerable.Range(0, 5), place => Assert.NotNull(FoodAt(place)));
         if (!Glass.IsFull && !Blender._hasFood.IsPermitted())
-            Running.Tap(At(Scenes.Find<Pantry>()!.Pick().Transform.Position));
+            Running.Tap(AnyFood());
         if (!Glass.IsFull)
             Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 5);
         AssertNothingFailed();
     }
 
-    private static Food? FoodAt(int place) => Scenes.Find<Pantry>()!.SceneObject.GetAllBelow<Food>()
-        .FirstOrDefault(food => Vector2.Distance(food.Transform.Position, Scenes.Find<Pantry>()!._places[place]) < 0.01f);
-
-    private static Place Place(int place) => At(Scenes.Find<Pantry>()!._places[place]);
-
-    /// <summary>What lies ready, from left to right.</summary>
-    private static CafeId[] Lying() =>
-    [
-        .. Scenes.Find<Pantry>()!.SceneObject.GetAllBelow<Food>()
-            .OrderBy(static food => food.Transform.Position.X).Select(static food => food._taste),
-    ];
+    private static Food? FoodAt(int place) => Pantry.SceneObject.GetAllBelow<Food>()
+        .FirstOrDefault(food => Vector2.Distance(food.Transform.Position, Pantry._places[place]) < 0.01f);
 
     private void MakeJuice()
     {
         Running.Tap(Place(0));
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
-    }
-
-    private void EnterRoom()
-    {
-        Running.Play(1);
-        Running.Tap("trolley-juice");
-        PlayUntil(() => Scenes.Find<Glass>() != null);
-        Running.Play(0.5f);
-        Glass._crockery._dish._served.Add(guest => _served.Add(guest.Name));
     }
 }

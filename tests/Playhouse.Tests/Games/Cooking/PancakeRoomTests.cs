@@ -5,23 +5,21 @@ using Playhouse.Games.Cooking;
 namespace Playhouse.Tests.Games.Cooking;
 
 /// <summary>The pancake room by pointer alone.</summary>
-public sealed class PancakeRoomTests : GameTests
+public sealed class PancakeRoomTests : CafeRig
 {
-    private static readonly string[] _bottles = ["Chocolate", "Strawberry", "Honey", "Sprinkles"];
+    private const string Trolley = "trolley-pancakes";
 
-    private readonly List<string> _fed = [];
+    private static readonly string[] _bottles = ["Chocolate", "Strawberry", "Honey", "Sprinkles"];
 
     public PancakeRoomTests()
     {
-        Open("Cooking");
-        EnterRoom();
+        OpenCafe();
+        EnterRoom(Trolley);
     }
 
     private static Plate Plate => Scenes.Find<PlateStand>()!.Plate;
 
     private static int Pancakes => Plate._stack.GetObjectsStack().Count;
-
-    private static Place OnHippo => At(Scenes.Find("Hippo")!.Transform.Position + (0, 1.5f));
 
     private static IEnumerable<string> Toppings => Plate._identifier.Identifiers.Select(id => $"{(CafeId)id}").Intersect(_bottles);
 
@@ -30,12 +28,12 @@ public sealed class PancakeRoomTests : GameTests
     [InlineData(0.1f)]
     public void Two_taps_make_and_serve_a_pancake_however_quick_they_are(float pause)
     {
-        var guest = Scenes.Find<Wishes>()!.Guest;
+        var guest = Wishes.Guest;
         Running.Tap("Stove");
         Running.Play(pause);
         Running.Tap("Plate");
-        PlayUntil(() => _fed.Count == 1, seconds: 2);
-        Assert.Equal(guest.Name, _fed[0]);
+        AwaitServed(1, seconds: 2);
+        Assert.Equal(guest.Name, Served[0]);
 
         Running.Tap("Stove");
         PlayUntil(() => Pancakes == 1, seconds: 1);
@@ -50,7 +48,7 @@ public sealed class PancakeRoomTests : GameTests
         var plate = Plate;
         Running.Tap("Honey");
         Running.Tap("Plate");
-        PlayUntil(() => _fed.Count == 1, seconds: 3);
+        AwaitServed(1, seconds: 3);
         Assert.Contains((int)CafeId.Honey, plate._identifier.Identifiers);
         AssertNothingFailed();
     }
@@ -65,8 +63,8 @@ public sealed class PancakeRoomTests : GameTests
         Running.Release();
         Running.Play(0.6f);
         Running.Drag("Plate", OnHippo);
-        PlayUntil(() => _fed.Count == 1, seconds: 1);
-        Assert.Equal(["Hippo"], _fed);
+        AwaitServed(1);
+        Assert.Equal(["Hippo"], Served);
         Assert.Empty(Toppings);
         AssertNothingFailed();
     }
@@ -128,27 +126,27 @@ public sealed class PancakeRoomTests : GameTests
             way();
             Running.Play(1);
             Assert.Equal(place, Plate.Transform.Position);
-            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.True(IsHandSeen);
         }
-        Assert.Empty(_fed);
+        Assert.Empty(Served);
     }
 
     [Fact]
-    public void Leaving_in_the_middle_of_a_flip_a_squirt_or_a_meal_leaves_nothing() => AssertLeavesNothing("Cooking", () =>
+    public void Leaving_in_the_middle_of_a_flip_a_squirt_or_a_meal_leaves_nothing() => AssertLeavesNothing(Opening, () =>
     {
-        EnterRoom();
+        EnterRoom(Trolley);
         Running.Tap("Stove");
         Running.Play(0.4f);
     }, () =>
     {
-        EnterRoom();
+        EnterRoom(Trolley);
         Fill(1);
         Running.Tap("Chocolate");
         Running.Carry("Sprinkles", At(Plate.Top + (0, 2)));
         Running.Play(0.2f);
     }, () =>
     {
-        EnterRoom();
+        EnterRoom(Trolley);
         Fill(4);
         Running.Tap("Plate");
         PlayUntil(() => Pancakes == 0);
@@ -159,11 +157,9 @@ public sealed class PancakeRoomTests : GameTests
     public void After_many_plates_no_more_is_alive_than_after_a_few()
     {
         Serve(3);
-        var few = CountAlive();
+        var few = CountAll<Component>();
         Serve(9);
-        Assert.Equal(few, CountAlive());
-
-        static int CountAlive() => Scenes.Active.Root.GetAllBelow<Component>(Search.All).Count;
+        Assert.Equal(few, CountAll<Component>());
     }
 
     [Fact]
@@ -177,15 +173,6 @@ public sealed class PancakeRoomTests : GameTests
 
     private static Decal? MarkOf(SceneObject piece, string topping) =>
         piece.GetAllBelow<Decal>().FirstOrDefault(mark => mark.SceneObject.Name.StartsWith(topping, StringComparison.Ordinal));
-
-    private void EnterRoom()
-    {
-        Running.Tap(At((6.9f, -3)));
-        PlayUntil(() => Scenes.Find<PlateStand>() != null);
-        Running.Play(0.3f);
-        Scenes.Find<GlobalTaskHandler>()!._actionDone.Add(data =>
-            _fed.Add($"{(CafeId)data.GetData<CollidedIdentifierPair>().CollidedObjectIdentifiers[0]}"));
-    }
 
     private void Fill(int pancakes)
     {

@@ -5,14 +5,14 @@ using Playhouse.Games.Cooking;
 namespace Playhouse.Tests.Games.Cooking;
 
 /// <summary>The soup room by pointer alone.</summary>
-public sealed class SoupRoomTests : GameTests
+public sealed class SoupRoomTests : CafeRig
 {
-    private readonly List<string> _served = [];
+    private const string Trolley = "trolley-soup";
 
     public SoupRoomTests()
     {
-        Open("Cooking");
-        EnterRoom();
+        OpenCafe();
+        EnterRoom(Trolley);
     }
 
     private static Pot Pot => Scenes.Find<Pot>()!;
@@ -23,23 +23,23 @@ public sealed class SoupRoomTests : GameTests
 
     private static Place OnWorktop => At((-3, -3));
 
-    private static CafeId[] InBowl => [.. Bowl._identifier.Identifiers.Select(static id => (CafeId)id).Where(Taste.Vegetables.Contains)];
+    private static CafeId[] InBowl => TastesOf(Bowl._identifier, Taste.Vegetables);
 
     private static int Bobbing => Pot.SceneObject.GetAllBelow<Bobbing>().Count(static food => food.Enabled);
 
     [Fact]
     public void Three_taps_make_and_serve_a_soup_and_the_next_is_begun_while_the_guest_slurps()
     {
-        var guest = Scenes.Find<Wishes>()!.Guest;
-        var vegetable = Lying()[0];
+        var guest = Wishes.Guest;
+        var vegetable = Lying[0];
         Running.Tap(Place(0));
         PlayUntil(() => Bobbing == 1, seconds: 1);
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         Assert.Equal([vegetable], InBowl);
         Running.Tap("Bowl");
-        PlayUntil(() => _served.Count == 1, seconds: 1);
-        Assert.Equal([guest.Name], _served);
+        AwaitServed(1);
+        Assert.Equal([guest.Name], Served);
 
         Running.Tap(Place(1));
         PlayUntil(() => guest.Get<Animator>()!.IsIn("Slurp"), seconds: 1);
@@ -55,7 +55,7 @@ public sealed class SoupRoomTests : GameTests
     [Fact]
     public void By_drags_vegetables_fall_into_the_pot_the_ladle_fills_the_bowl_and_any_guest_gets_it()
     {
-        var vegetables = Lying();
+        var vegetables = Lying;
         Running.Drag(Place(1), InPot);
         Running.Drag(Place(3), InPot);
         PlayUntil(() => Bobbing == 2, seconds: 1);
@@ -68,10 +68,10 @@ public sealed class SoupRoomTests : GameTests
 
         Running.Drag("Bowl", OnWorktop);
         Running.Play(1);
-        Assert.Empty(_served);
+        Assert.Empty(Served);
         Running.Drag("Bowl", At((-7.35f, 0)));
-        PlayUntil(() => _served.Count == 1, seconds: 1);
-        Assert.Equal(["Fox"], _served);
+        AwaitServed(1);
+        Assert.Equal(["Fox"], Served);
         AssertNothingFailed();
     }
 
@@ -80,7 +80,7 @@ public sealed class SoupRoomTests : GameTests
     {
         foreach (var thing in (Place[])[Place(0), "ladle", "Bowl"])
             Running.Tap(thing);
-        PlayUntil(() => _served.Count == 1, seconds: 3);
+        AwaitServed(1, seconds: 3);
         AssertNothingFailed();
     }
 
@@ -89,7 +89,7 @@ public sealed class SoupRoomTests : GameTests
     [InlineData(1)]
     public void The_ladle_waits_for_all_that_is_on_its_way_to_the_pot(float pause)
     {
-        var vegetables = Lying();
+        var vegetables = Lying;
         Running.Tap(Place(0));
         Running.Play(pause);
         Running.Tap("ladle");
@@ -104,17 +104,17 @@ public sealed class SoupRoomTests : GameTests
     [Fact]
     public void A_sixth_vegetable_hops_back_until_a_bowl_was_filled()
     {
-        var vegetables = Lying().Where(static taste => taste != CafeId.Boot).ToArray();
+        var vegetables = Lying.Where(static taste => taste != CafeId.Boot).ToArray();
         for (var finger = 0; finger < 5; finger++)
             Running.Press(Place(finger), finger);
         Running.ReleaseAll();
         PlayUntil(() => Bobbing == 5, seconds: 1);
         Running.Play(1);
-        var place = Array.FindIndex(Lying(), static taste => taste != CafeId.Boot);
-        var sixth = Lying()[place];
+        var place = Array.FindIndex(Lying, static taste => taste != CafeId.Boot);
+        var sixth = Lying[place];
         Running.Tap(Place(place));
         Running.Play(1.5f);
-        Assert.Equal((5, sixth), (Bobbing, Lying()[place]));
+        Assert.Equal((5, sixth), (Bobbing, Lying[place]));
 
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
@@ -131,7 +131,7 @@ public sealed class SoupRoomTests : GameTests
         var alive = new List<int>();
         for (var served = 1; served <= 12; served++)
         {
-            Running.Tap(Place(Array.FindIndex(Lying(), static taste => taste != CafeId.Boot)));
+            Running.Tap(AnyFood());
             Running.Play(1);
             Running.Tap("ladle");
             PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
@@ -141,7 +141,7 @@ public sealed class SoupRoomTests : GameTests
             {
                 PlayUntil(() => !IsCelebrating);
                 Running.Play(2);
-                alive.Add(Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count);
+                alive.Add(CountAll<Transform>());
             }
         }
         Assert.InRange(alive[1], 0, alive[0] + 60);
@@ -153,7 +153,7 @@ public sealed class SoupRoomTests : GameTests
     {
         for (var place = 0; place < 4; place++)
         {
-            Assert.DoesNotContain(CafeId.Boot, Lying());
+            Assert.DoesNotContain(CafeId.Boot, Lying);
             Running.Tap(Place(place));
             Running.Play(1);
         }
@@ -171,7 +171,7 @@ public sealed class SoupRoomTests : GameTests
         {
             Running.Tap(thing);
             Running.Play(1);
-            Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.True(IsHandSeen);
             Assert.False(Bowl.IsFull);
         }
     }
@@ -183,7 +183,7 @@ public sealed class SoupRoomTests : GameTests
     [InlineData(3)]
     public void Pepper_makes_each_guest_sneeze_by_a_gentle_shake_and_by_a_tap_and_only_the_one_below(int seat)
     {
-        var guests = Scenes.Find<Wishes>()!._guests;
+        var guests = Wishes._guests;
         var guest = guests[seat];
         var head = guest.Transform.Position + (0, 4.2f);
         Running.Carry("pepper-mill", At(head));
@@ -200,7 +200,7 @@ public sealed class SoupRoomTests : GameTests
         PlayUntil(() => !IsSneezing(guest), seconds: 2);
         Running.Play(1);
 
-        var wishing = Scenes.Find<Wishes>()!.Guest;
+        var wishing = Wishes.Guest;
         Running.Tap("pepper-mill");
         PlayUntil(() => IsSneezing(wishing), seconds: 1);
         AssertNothingFailed();
@@ -288,12 +288,8 @@ public sealed class SoupRoomTests : GameTests
             Running.Tap("Bowl");
             Running.Play(1.2f);
         }
-        Running.Back();
-        PlayUntil(() => Scenes.Find<Pot>() == null, seconds: 4.5f);
-        Running.ReleaseAll();
-        Running.Play(2);
-
-        EnterRoom();
+        Leave(byKey: true);
+        EnterRoom(Trolley);
         Assert.Equal((false, true, 0), (Bowl.IsFull, Pot.IsEmpty, Bobbing));
         AssertNothingFailed();
     }
@@ -308,7 +304,7 @@ public sealed class SoupRoomTests : GameTests
         Running.ReleaseAll();
         PlayUntil(() => !IsCelebrating);
         Running.Play(3);
-        Assert.Equal(5, Lying().Length);
+        Assert.Equal(5, Lying.Length);
         if (Bowl.IsFull)
         {
             Running.Tap("Bowl");
@@ -316,29 +312,11 @@ public sealed class SoupRoomTests : GameTests
         }
         if (Pot.IsEmpty)
         {
-            Running.Tap(At(Scenes.Find<Pantry>()!.Pick().Transform.Position));
+            Running.Tap(AnyFood());
             Running.Play(1);
         }
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         AssertNothingFailed();
-    }
-
-    private static Place Place(int place) => At(Scenes.Find<Pantry>()!._places[place]);
-
-    /// <summary>What lies ready, from left to right.</summary>
-    private static CafeId[] Lying() =>
-    [
-        .. Scenes.Find<Pantry>()!.SceneObject.GetAllBelow<Food>()
-            .OrderBy(static food => food.Transform.Position.X).Select(static food => food._taste),
-    ];
-
-    private void EnterRoom()
-    {
-        Running.Play(1);
-        Running.Tap("trolley-soup");
-        PlayUntil(() => Scenes.Find<Bowl>() != null);
-        Running.Play(0.5f);
-        Bowl._crockery._dish._served.Add(guest => _served.Add(guest.Name));
     }
 }
