@@ -102,6 +102,31 @@ public sealed class SoupRoomTests : CafeRig
     }
 
     [Fact]
+    public void A_guest_goes_on_wishing_for_a_vegetable_that_is_in_the_pot_already_until_a_bowl_is_made_of_it()
+    {
+        PlayUntil(() => Wishes.Wished != null);
+        var (wished, guest) = (Wishes.Wished, Wishes.Guest);
+        Running.Tap(AnyFood(Pantry.Tastes.First(taste => taste != wished)));
+        Running.Tap("ladle");
+        PlayUntil(() => Bowl.IsFull, seconds: 2);
+        Running.Tap(AnyFood(wished));
+        Running.Play(1);
+        ServeToAnother(1);
+        Assert.Equal((wished, guest), (Wishes.Wished, Wishes.Guest));
+
+        Running.Tap("ladle");
+        Running.Play(5);
+        ServeToAnother(2);
+        Assert.Null(Wishes.Wished);
+
+        void ServeToAnother(int served)
+        {
+            Running.Drag("Bowl", On(Wishes._guests.First(other => other != guest)));
+            AwaitServed(served);
+        }
+    }
+
+    [Fact]
     public void A_sixth_vegetable_hops_back_until_a_bowl_was_filled()
     {
         var vegetables = Lying.Where(static taste => taste != CafeId.Boot).ToArray();

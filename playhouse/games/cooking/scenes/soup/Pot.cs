@@ -31,6 +31,9 @@ internal sealed class Pot : Component
 
     public bool IsEmpty => _tastes.Count == 0 && !IsExpecting;
 
+    /// <summary>What has fallen in since the last bowl was filled.</summary>
+    public IReadOnlyList<CafeId> NewTastes => _isServed ? [] : _tastes;
+
     /// <summary>Above its opening, in the world.</summary>
     public Vector2 Lid => (Vector2)_whirl.Transform.Position + (0, 1);
 

@@ -34,7 +34,7 @@ internal static class SoupRoom
         var pantry = room.AddPantry(pot._container, Taste.Vegetables, taste => Vegetables.Make(taste, cafe, pot));
         pantry._spawner._onInstantiatedObject.Add(pot._whirl._landings.SetProviderToObject);
         pot._leaping.Add(pantry.Replace);
-        cafe.Wishes._inReach = () => pantry.Tastes;
+        cafe.Wishes._inReach = () => [.. pantry.Tastes, .. pot.NewTastes];
         room.Hears<SoupChannel.IngredientAddedInSoup>(pot.Gulp);
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
