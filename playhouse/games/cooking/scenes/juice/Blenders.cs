@@ -25,11 +25,9 @@ internal static class Blenders
         level._juice.SceneObject.Add(picture);
 
         var capacity = new CounterCheckerData { _maxValue = Most };
-        var counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity });
         var juice = thing.Add(new BarContainerVisualization());
-        var fruits = new IdentifiersData([.. Taste.Fruits.Select(static fruit => (int)fruit)]);
-        var takes = new BlenderTaskPurpose { _correctlyData = fruits, _counterCheckerData = capacity };
-        var container = thing.AddContainer(Taste.Colors(Taste.Fruits), takes, juice);
+        var container = thing.AddContainer(Taste.Fruits, capacity, juice);
+        var counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity });
         container._onCollect.Add(() => counter.AddNumber(1));
         container._onResetContainer.Add(counter.ResetCounter);
 

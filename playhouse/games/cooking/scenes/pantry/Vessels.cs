@@ -5,6 +5,20 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Lets a blender or pot take food. It has a queue of its own, of which the guests hear nothing.</summary>
 internal static class Vessels
 {
+    /// <param name="tastes">What belongs into it.</param>
+    /// <param name="capacity">Tells whether there is room for more.</param>
+    /// <inheritdoc cref="AddContainer(SceneObject, ColorIdentifierData, TaskPurpose, IContainerVisualization)"/>
+    public static ContainerHandler AddContainer(
+        this SceneObject vessel, IReadOnlyList<CafeId> tastes, CounterCheckerData capacity, IContainerVisualization content)
+    {
+        var takes = new BlenderTaskPurpose
+        {
+            _correctlyData = new IdentifiersData([.. tastes.Select(static taste => (int)taste)]),
+            _counterCheckerData = capacity,
+        };
+        return vessel.AddContainer(Taste.Colors(tastes), takes, content);
+    }
+
     /// <param name="colors">What each food gives to it.</param>
     /// <param name="takes">Judges each food that is to go in. It is asked without end.</param>
     /// <param name="content">Shows what has gone in.</param>

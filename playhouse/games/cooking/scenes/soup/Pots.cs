@@ -46,7 +46,7 @@ internal static class Pots
             _moves = thing.Add(new ClipPlayer()),
             _whirl = AddWhirl(figure.Part("food")),
             _counter = counter,
-            _container = thing.AddContainer(Taste.Colors(Taste.Vegetables), TakeVegetables(counter._counterCheckerData), soup),
+            _container = thing.AddContainer(Taste.Vegetables, counter._counterCheckerData, soup),
             _soup = soup,
             _paint = paint,
             _splashes = splashes,
@@ -66,12 +66,6 @@ internal static class Pots
 
     private static CounterCheckerDataModifier AddCounter(SceneObject thing) =>
         thing.Add(new CounterCheckerDataModifier { _counterCheckerData = new CounterCheckerData { _maxValue = Whirl.Places } });
-
-    private static BlenderTaskPurpose TakeVegetables(CounterCheckerData count) => new()
-    {
-        _correctlyData = new([.. Taste.Vegetables.Select(static vegetable => (int)vegetable)]),
-        _counterCheckerData = count,
-    };
 
     private static Whirl AddWhirl(SceneObject inside)
     {
