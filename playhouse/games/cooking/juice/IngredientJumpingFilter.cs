@@ -7,7 +7,7 @@ public sealed class IngredientJumpingFilter : Component, IFilterBehaviour, IRese
 {
     private int _jumpingObjectsCount;
 
-    private static BarChannel.IngredientJumpingToBlender Jumping =>
+    internal static BarChannel.IngredientJumpingToBlender Jumping =>
         Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
 
     protected override void OnEnable() => Jumping.AddListener(ChangeJumpingObjectsValue);

@@ -26,7 +26,6 @@ internal sealed class Blender : Component
     internal HappyReactionDispatcher _joy = null!;
     internal GlassFillerHandler _filler = null!;
     internal GlassStand _glasses = null!;
-
     internal IngredientJumpingFilter _allLanded = null!;
     internal GlassDraggingFilter _glassStands = null!;
 
@@ -39,10 +38,6 @@ internal sealed class Blender : Component
 
     private Vector3 _lidPlace;
     private ColorData _colors = new([]);
-
-    /// <summary>1 as something leaps, -1 as it is in or out again.</summary>
-    public static BarChannel.IngredientJumpingToBlender Jumping =>
-        Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
 
     /// <summary>It makes juice, or is about to.</summary>
     public bool IsBusy { get; private set; }
@@ -86,7 +81,7 @@ internal sealed class Blender : Component
             return;
         }
         _moves.Play(BlenderMoves.Gulp);
-        Jumping.Dispatch(-1);
+        IngredientJumpingFilter.Jumping.Dispatch(-1);
         if (_allLanded.IsPermitted() && !_capacity.CheckCondition())
             CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
     }
@@ -98,7 +93,7 @@ internal sealed class Blender : Component
         Content.Sound("blender-burp").PlayOnce();
         boot.FlyOut((Chance.Range(0, 2) == 0 ? -BootReach : BootReach, -7), BootTime);
         _joy.DispatchHappyAnimation();
-        Jumping.Dispatch(-1);
+        IngredientJumpingFilter.Jumping.Dispatch(-1);
     }
 
     private IEnumerator<Wait> MakeJuice()

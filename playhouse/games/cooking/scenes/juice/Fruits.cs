@@ -16,7 +16,7 @@ internal static class Fruits
         food.FallsInto(CafeId.Blender, new BarItemsCapturedColliderDispatcher());
 
         var leap = thing.Add(new PermittedAction { _filter = blender._isOpen });
-        leap._permittedEvent.Add(() => Blender.Jumping.Dispatch(1));
+        leap._permittedEvent.Add(() => IngredientJumpingFilter.Jumping.Dispatch(1));
         leap._permittedEvent.Add(place.SetPosition);
         leap._permittedEvent.Add(() => CafeSignals.Send<BarChannel.IngredientSentToBlender>(thing));
         leap._notPermittedEvent.Add(food.HopBack);
