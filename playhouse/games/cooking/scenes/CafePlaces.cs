@@ -9,9 +9,6 @@ internal static class CafePlaces
     /// <summary>The upper edge of the counter, on which the guests lean.</summary>
     public const float CounterTop = -1.55f;
 
-    /// <summary>The far edge of a room's worktop; its near one is the lower edge of the picture.</summary>
-    public const float WorktopEdge = -2.1f;
-
     /// <summary>The foot of what a room cooks in, in the middle.</summary>
     public const float StoveFoot = -3.25f;
 

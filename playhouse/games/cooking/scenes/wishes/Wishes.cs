@@ -19,13 +19,11 @@ internal sealed class Wishes : Component
     /// <summary>Seconds before a wish.</summary>
     private const float Pause = 1;
 
-    private CafeId? _taste;
-
     /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
     public SceneObject Guest { get; private set; } = null!;
 
     /// <summary>What the cloud shows; null while there is none.</summary>
-    public CafeId? Wished => _taste;
+    public CafeId? Wished { get; private set; }
 
     public static Wishes AddTo(SceneObject root, SceneObject[] guests)
     {
@@ -68,7 +66,7 @@ internal sealed class Wishes : Component
             return;
         }
         var taste = Chance.Pick(inReach);
-        _taste = taste;
+        Wished = taste;
         _cloud.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
         StopRoutines();
         StartRoutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
@@ -79,11 +77,11 @@ internal sealed class Wishes : Component
     {
         if (guest == Guest)
         {
-            if (_taste is { } wished && dish.Identifiers.Contains((int)wished))
+            if (Wished is { } wished && dish.Identifiers.Contains((int)wished))
                 ComeTrue();
             Guest = NextAfter(guest);
         }
-        else if (_taste is { } wished && _inReach().Contains(wished))
+        else if (Wished is { } wished && _inReach().Contains(wished))
             return;
         Forget();
         Begin();
@@ -109,7 +107,7 @@ internal sealed class Wishes : Component
     {
         CancelDelays();
         StopRoutines();
-        _taste = null;
+        Wished = null;
         _cloud.Hide();
     }
 
