@@ -19,22 +19,25 @@ internal sealed class RoomStage : Component
     /// <summary>Seconds for which only steam is seen where a room was.</summary>
     private const float SteamTime = 0.25f;
 
+    /// <summary>Seconds before the worktop is folded at which its trolley is back.</summary>
+    private const float PackLead = 0.2f;
+
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
 
     public static RoomStage AddTo(SceneObject root, Cafe cafe, Views views)
     {
-        var stage = root.Add("Room");
-        stage.Add(new RoomStage
+        var place = root.Add("Room");
+        var stage = place.Add(new RoomStage
         {
             _worktop = Worktop.AddTo(root),
             _views = views,
             _cafe = cafe,
-            _release = stage.Add(new SequencedRelease()),
+            _release = place.Add(new SequencedRelease()),
             _steam = RoomSteam.AddTo(root),
         });
-        stage.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Get<RoomStage>()!.Leave);
-        return stage.Get<RoomStage>()!;
+        place.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Leave);
+        return stage;
     }
 
     public void Enter(Trolley trolley)
@@ -81,10 +84,10 @@ internal sealed class RoomStage : Component
 
         Content.Sound("trolley-fold").PlayOnce();
         _worktop.Fold();
-        yield return Wait.Seconds(Worktop.Time - 0.2f);
+        yield return Wait.Seconds(Worktop.Time - PackLead);
 
         _trolley.Pack();
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(PackLead);
 
         Content.Sound("trolley-roll").PlayOnce();
         foreach (var trolley in _trolleys)
