@@ -8,7 +8,8 @@ public sealed class GlassFillerHandler : Component
     private IValueSetter<Color[]>? _glassColorFiller;
 
     /// <param name="product">One that takes no colours changes nothing.</param>
-    public void ConfigureVisualizationProduct(SceneObject product) => _glassColorFiller = product.Get<IValueSetter<Color[]>>() ?? _glassColorFiller;
+    public void ConfigureVisualizationProduct(SceneObject product) =>
+        _glassColorFiller = product.Get<IValueSetter<Color[]>>() ?? _glassColorFiller;
 
     public void FillGlass(ColorData colorData) => _glassColorFiller.Alive()?.SetValue(colorData.Colors);
 }

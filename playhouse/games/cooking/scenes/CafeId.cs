@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The numbers by which guests, dishes and tastes are known. A taste has one number in whatever dish it is.</summary>
+/// <summary>The numbers by which guests, dishes, tastes and vessels are known. A taste has one number in whatever dish it is.</summary>
 internal enum CafeId
 {
     Fox,
