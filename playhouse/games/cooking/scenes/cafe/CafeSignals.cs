@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>
-/// Ties what stands in the café to signals. Of the way into a room and back anyone can hear; a room registers the names of its own
-/// channels.
+/// Sends signals, and lets objects listen to them. A channel's names must be registered first: the café does that for
+/// <see cref="MiniGamesChannel"/>, and each room for its own.
 /// </summary>
 internal static class CafeSignals
 {
