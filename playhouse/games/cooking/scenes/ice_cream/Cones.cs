@@ -8,7 +8,7 @@ internal static class Cones
     /// <summary>Seconds for each ball.</summary>
     public const float LickTime = 0.16f;
 
-    private const int MostBalls = 7;
+    public const int MostBalls = 7;
 
     // A ball lies this high above the foot.
     private const float Seat = 2.12f;
