@@ -30,6 +30,7 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
         var id = spawned.StableId;
         if (!_spawnedObjects.TryAdd(id, spawned))
             return;
+        ForgetDestroyed();
         var transmitter = spawned.Get<GlobalGameplayActionTransmitter>()!;
         transmitter.ActionInvoker.ActionComplete += () => objectActionComplete.Raise(id);
         _idPair[id] = transmitter.Identifier;
@@ -41,5 +42,17 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
         foreach (var spawned in _spawnedObjects.Values)
             spawned.Alive()?.Destroy();
         _spawnedObjects.Clear();
+    }
+
+    /// <summary>A child may cook in one room for an hour, and whatever is held here is held with all its parts.</summary>
+    private void ForgetDestroyed()
+    {
+        foreach (var (id, spawned) in _spawnedObjects)
+        {
+            if (!spawned.IsGone)
+                continue;
+            _spawnedObjects.Remove(id);
+            _idPair.Remove(id);
+        }
     }
 }

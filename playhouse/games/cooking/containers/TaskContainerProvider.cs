@@ -22,7 +22,17 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
     public void OnObjectSpawned(SceneObject spawned)
     {
         var id = spawned.StableId;
-        if (_spawnedObjects.TryAdd(id, new SpawnedObject(spawned.Get<IObjectIdentifier>()!, spawned)))
-            spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
+        if (!_spawnedObjects.TryAdd(id, new SpawnedObject(spawned.Get<IObjectIdentifier>()!, spawned)))
+            return;
+        ForgetDestroyed();
+        spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
+    }
+
+    /// <summary>A child may cook in one room for an hour, and whatever is held here is held with all its parts.</summary>
+    private void ForgetDestroyed()
+    {
+        foreach (var (id, spawned) in _spawnedObjects)
+            if (spawned.SceneObject.IsGone)
+                _spawnedObjects.Remove(id);
     }
 }
