@@ -103,6 +103,7 @@ public sealed class SoupRoomTests : GameTests
     public void Dish_after_dish_leaves_nothing_behind()
     {
         var alive = new List<int>();
+        var eaten = new List<int>();
         for (var served = 1; served <= 12; served++)
         {
             Running.Tap(Place(Array.FindIndex(Lying(), static taste => taste != CafeId.Boot)));
@@ -116,9 +117,12 @@ public sealed class SoupRoomTests : GameTests
                 PlayUntil(() => !IsCelebrating);
                 Running.Play(2);
                 alive.Add(Scenes.Active.Root.GetAllBelow<Transform>(Search.All).Count);
+                eaten.Add(Census.OfEverything().Counts.Where(static held => held.Key.StartsWith("destroyed SceneObject", StringComparison.Ordinal))
+                    .Sum(static held => held.Value));
             }
         }
         Assert.InRange(alive[1], 0, alive[0] + 60);
+        Assert.InRange(eaten[1], 0, eaten[0] + 2);
         AssertNothingFailed();
     }
 
