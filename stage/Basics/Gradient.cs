@@ -59,7 +59,7 @@ public sealed class Gradient
 
     /// <summary>True when both have the same keys.</summary>
     public bool Matches(Gradient? other) =>
-        other != null && IsStepped == other.IsStepped && _colors.AsSpan().SequenceEqual(other._colors) && _alphas.AsSpan().SequenceEqual(other._alphas);
+        other?.IsStepped == IsStepped && _colors.AsSpan().SequenceEqual(other._colors) && _alphas.AsSpan().SequenceEqual(other._alphas);
 
     /// <summary>The keys around a time, and how far it lies between them.</summary>
     private static (int Before, int Behind, float Share) Place<TKey>(TKey[] keys, float time) where TKey : struct, ITimed

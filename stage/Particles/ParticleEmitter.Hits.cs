@@ -18,15 +18,8 @@ public partial class ParticleEmitter
             if (particle.Age >= particle.Life || Probe.Topmost(PlaceOf(particle), HitLayers) is not { } hit)
                 continue;
             particle.Age = particle.Life;
-            Report(hit);
+            Handlers.Tell<IParticleHit, Collider>(
+                SceneObject.Host, SceneObject, hit, static (hearer, other) => hearer.OnParticleHit(other), Search.All);
         }
-    }
-
-    private void Report(Collider hit)
-    {
-        var components = SceneObject.ComponentList;
-        for (var i = 0; i < components.Count; i++)
-            if (components[i] is IParticleHit hearer)
-                hearer.OnParticleHit(hit);
     }
 }

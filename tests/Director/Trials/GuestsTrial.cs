@@ -33,7 +33,7 @@ internal sealed class GuestsTrial : Trial
         var registry = new GlobalGameplayVisualization();
         root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
         root.Add(new CloseMouthDispatcher { _characterSetter = registry, _filter = root.Add(new EmptyHandFilter()) });
-        SceneObject[] guests = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
+        var guests = Guests.AddTo(root);
         root.Add(Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
 
         var tasks = root.Add(new GlobalTaskHandler());
@@ -92,6 +92,7 @@ internal sealed class GuestsTrial : Trial
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
         var carried = thing.Carriable();
         carried._pickedUp.Add(dish.PickUp);
+        carried._letGo.Add(_ => carried.Stay());
         carried._letGo.Add(_ => dish.LetGo());
         thing.Clicked(_ =>
         {

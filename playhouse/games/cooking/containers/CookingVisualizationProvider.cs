@@ -27,10 +27,10 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
     /// <summary>For the spawner to call, with something that has a <see cref="GlobalGameplayActionTransmitter"/>.</summary>
     public void OnSpawnedObject(SceneObject spawned)
     {
+        ForgetGone();
         var id = spawned.StableId;
         if (!_spawnedObjects.TryAdd(id, spawned))
             return;
-        ForgetDestroyed();
         var transmitter = spawned.Get<GlobalGameplayActionTransmitter>()!;
         transmitter.ActionInvoker.ActionComplete += () => objectActionComplete.Raise(id);
         _idPair[id] = transmitter.Identifier;
@@ -44,15 +44,14 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
         _spawnedObjects.Clear();
     }
 
-    /// <summary>A child may cook in one room for an hour, and whatever is held here is held with all its parts.</summary>
-    private void ForgetDestroyed()
+    /// <summary>Nobody asks for what was eaten.</summary>
+    private void ForgetGone()
     {
         foreach (var (id, spawned) in _spawnedObjects)
-        {
-            if (!spawned.IsGone)
-                continue;
-            _spawnedObjects.Remove(id);
-            _idPair.Remove(id);
-        }
+            if (spawned.IsGone)
+            {
+                _spawnedObjects.Remove(id);
+                _idPair.Remove(id);
+            }
     }
 }

@@ -21,18 +21,17 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
     /// <summary>For the spawner to call. What was spawned before is known already.</summary>
     public void OnObjectSpawned(SceneObject spawned)
     {
+        ForgetGone();
         var id = spawned.StableId;
-        if (!_spawnedObjects.TryAdd(id, new SpawnedObject(spawned.Get<IObjectIdentifier>()!, spawned)))
-            return;
-        ForgetDestroyed();
-        spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
+        if (_spawnedObjects.TryAdd(id, new SpawnedObject(spawned.Get<IObjectIdentifier>()!, spawned)))
+            spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
     }
 
-    /// <summary>A child may cook in one room for an hour, and whatever is held here is held with all its parts.</summary>
-    private void ForgetDestroyed()
+    /// <summary>Nobody asks for what was used up.</summary>
+    private void ForgetGone()
     {
-        foreach (var (id, spawned) in _spawnedObjects)
-            if (spawned.SceneObject.IsGone)
+        foreach (var (id, food) in _spawnedObjects)
+            if (food.SceneObject.IsGone)
                 _spawnedObjects.Remove(id);
     }
 }

@@ -2,12 +2,20 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Asks all eyes to follow something, whenever its filters permit.</summary>
+/// <summary>Asks all eyes to follow something, whenever its filters permit. They needn't any more once it is gone.</summary>
 public sealed class WatchingEyesInvoker : Component
 {
     internal IFilterBehaviour[] _filters = [];
 
+    private bool _isWatched;
+
     private static WatchingEyesChannel Channel => Bus.GetChannel<WatchingEyesChannel>();
+
+    protected override void OnDisable()
+    {
+        if (_isWatched)
+            DisableWatch();
+    }
 
     public void TryEnableWatch()
     {
@@ -27,9 +35,17 @@ public sealed class WatchingEyesInvoker : Component
             DisableWatch();
     }
 
-    public void EnableWatch() => Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().Dispatch();
+    public void EnableWatch()
+    {
+        _isWatched = true;
+        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().Dispatch();
+    }
 
     public void Watch(Vector2 position) => Channel.GetSignal<WatchingEyesChannel.OnWatch>().Dispatch(position);
 
-    public void DisableWatch() => Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().Dispatch();
+    public void DisableWatch()
+    {
+        _isWatched = false;
+        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().Dispatch();
+    }
 }

@@ -53,29 +53,24 @@ public sealed class PlayerDetectedEventInvoker : Component, IResettableBehaviour
         return false;
     }
 
-    internal void OnCharacterDropped(SceneObject character)
-    {
-        _detected.Raise(character);
-        React(static (reactions, cancellation) => reactions.Correct(cancellation)).Forget();
-    }
+    internal void OnCharacterDropped(SceneObject character) =>
+        React(() => _detected.Raise(character), static (reactions, cancellation) => reactions.Correct(cancellation)).Forget();
 
-    internal void OnPlayerNotDropped()
-    {
-        _notDetected.Raise();
-        React(static (reactions, cancellation) => reactions.Wrong(cancellation)).Forget();
-    }
+    internal void OnPlayerNotDropped() =>
+        React(_notDetected.Raise, static (reactions, cancellation) => reactions.Wrong(cancellation)).Forget();
 
     /// <summary>Each reaction has a source of its own: the next one may begin before it is over.</summary>
     internal CancellationTokenSource RefreshToken() => _tokenSource = new CancellationTokenSource();
 
-    private async Task React(Func<TaskActionVisualizer, CancellationToken, Task> play)
+    /// <summary>Whoever is told may already cut it short.</summary>
+    private async Task React(Action tell, Func<TaskActionVisualizer, CancellationToken, Task> play)
     {
-        if (_taskActionVisualizer.Alive() is not { } reactions)
-            return;
         using var reaction = RefreshToken();
         try
         {
-            await play(reactions, reaction.Token);
+            tell();
+            if (_taskActionVisualizer.Alive() is { } reactions)
+                await play(reactions, reaction.Token);
         }
         catch (OperationCanceledException)
         {

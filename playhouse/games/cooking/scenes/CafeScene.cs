@@ -19,7 +19,7 @@ internal sealed class CafeScene : SceneDefinition
         {
             _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddView(room.View)),
         });
-        SceneObject[] guests = [.. Guests.All.Select(guest => root.Add(Guests.Make(guest)))];
+        var guests = Guests.AddTo(root);
         root.Add(Content.Figure("counter")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         root.Add(Content.Figure("cafe-roof")).Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         var mouse = root.Add(CounterMouse.Make()).Get<CounterMouse>()!;
@@ -27,7 +27,7 @@ internal sealed class CafeScene : SceneDefinition
         var cafe = new Cafe
         {
             Guests = guests,
-            Tasks = AddTasks(root, registry),
+            Tasks = AddTasks(root, registry, guests),
             Wishes = Wishes.AddTo(root, guests),
             Hand = root.AddHand(),
             Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
@@ -43,17 +43,22 @@ internal sealed class CafeScene : SceneDefinition
     }
 
     /// <summary>Those of whichever room stands in the middle. Its guests hear how the child does.</summary>
-    private static GlobalTaskHandler AddTasks(SceneObject root, GlobalGameplayVisualization guests)
+    private static GlobalTaskHandler AddTasks(SceneObject root, GlobalGameplayVisualization registry, SceneObject[] guests)
     {
         var tasks = root.Add(new GlobalTaskHandler());
-        tasks._actionDone.Add(guests.Done);
-        tasks._actionFail.Add(guests.Failed);
+        tasks._actionDone.Add(registry.Done);
+        tasks._actionFail.Add(registry.Failed);
         root.Add(new CloseMouthDispatcher
         {
-            _characterSetter = guests,
+            _characterSetter = registry,
             _filter = root.Add(new MultiFilter
             {
-                _filters = [root.Add(new OnTouchFilter { _isPermittedOnTouch = false }), root.Add(new EmptyHandFilter())],
+                _filters =
+                [
+                    root.Add(new OnTouchFilter { _isPermittedOnTouch = false }),
+                    root.Add(new EmptyHandFilter()),
+                    root.Add(new OpenMouthFilter { _guests = guests }),
+                ],
             }),
         });
         return tasks;
@@ -65,6 +70,8 @@ internal sealed class CafeScene : SceneDefinition
         var rating = root.Add(new CookingRateSystem());
         root.Add(new StartEventDispatcher())._started.Add(rating.IncrementGameSession);
         root.Hears<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
+        // A quick child is on its way into the next room by then.
+        root.Hears<MiniGamesChannel.EffectBeganSignal>(rating.KillTween);
     }
 
     /// <summary>It stays until the guests have settled.</summary>

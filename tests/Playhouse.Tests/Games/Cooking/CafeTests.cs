@@ -48,6 +48,18 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
+    public void A_child_who_is_off_to_the_next_room_already_is_not_held_up_by_the_rating()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        Signals.Get<RateShowSceneSignals>().AddListener(() => _signals.Add("rating"));
+        Running.Back();
+        PlayUntil(() => IsInCafe, seconds: 6);
+        EnterRoom("trolley-juice");
+        Assert.DoesNotContain("rating", _signals);
+    }
+
+    [Fact]
     public void Of_two_trolleys_tapped_at_once_one_unfolds()
     {
         OpenCafe();
@@ -96,26 +108,35 @@ public sealed class CafeTests : GameTests
     }
 
     [Fact]
-    public void Three_dishes_fill_the_hearts_and_after_the_celebration_they_are_empty_again()
+    public void Three_dishes_fill_the_hearts_which_are_empty_again_after_the_celebration_or_with_the_next_dish()
     {
         OpenCafe();
         EnterRoom("trolley-soup");
         AddTreat(CafeId.Carrot);
-        for (var served = 1; served <= Serving.DishesPerRound; served++)
-        {
-            Serve();
-            Assert.Equal(served, FullHearts());
-        }
-        PlayUntil(() => IsCelebrating);
-        Serve();
-        Assert.Equal(Serving.DishesPerRound, FullHearts());
-
+        ServeRound();
         PlayUntil(() => !IsCelebrating);
         Running.Play(0.2f);
         Assert.Equal(0, FullHearts());
+
+        ServeRound();
         Serve();
+        Assert.Equal((true, 1), (IsCelebrating, FullHearts()));
+        PlayUntil(() => !IsCelebrating);
+        Running.Play(0.2f);
         Assert.Equal(1, FullHearts());
         AssertNothingFailed();
+
+        void ServeRound()
+        {
+            for (var served = 1; served <= Serving.DishesPerRound; served++)
+            {
+                Serve();
+                Assert.Equal(served, FullHearts());
+            }
+            PlayUntil(() => IsCelebrating);
+            Running.Play(0.5f);
+            Assert.Equal(Serving.DishesPerRound, FullHearts());
+        }
 
         static int FullHearts() => Scenes.Find<Round>()!._hearts.Count(static heart => heart.Shown("heart") == "heart.full");
     }
@@ -164,6 +185,25 @@ public sealed class CafeTests : GameTests
         Leave();
         Assert.Null(Wishes.Wished);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Of_guests_who_were_busy_together_one_asks_for_attention_later()
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        List<string> asked = [];
+        foreach (var guest in Cafe.Guests)
+            guest.Get<MovementTeller>()!._began.Add(movement =>
+            {
+                if (movement == "Attention")
+                    asked.Add(guest.Name);
+            });
+        Scenes.Find<HappyReactionDispatcher>()!.DispatchHappyAnimation();
+        Running.Play(0.3f);
+        Scenes.Find<HappyReactionDispatcher>()!.DispatchHappyAnimation();
+        Running.Play(60);
+        Assert.Single(asked);
     }
 
     [Fact]
@@ -285,6 +325,7 @@ public sealed class CafeTests : GameTests
             treat.Tapped(_ => dish.FlyToGuest());
             var carried = treat.Carriable();
             carried._pickedUp.Add(dish.PickUp);
+            carried._letGo.Add(_ => carried.Stay());
             carried._letGo.Add(_ => dish.LetGo());
             dish._served.Add(guest =>
             {

@@ -81,21 +81,21 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void Each_dish_tells_once_that_it_is_done_and_all_go_together()
+    public void Each_dish_tells_once_that_it_is_done_and_what_was_eaten_is_forgotten()
     {
         var dishes = _host.Root.Add(new CookingVisualizationProvider { _taskHandler = _host.Root.Add(new TaskHandler()) });
         List<int> done = [];
         dishes.objectActionComplete.Add(done.Add);
-        var answer = new TaskActionInvoker();
-        var dish = _host.Root.Add("Dish", answer);
-        dish.Add(new GlobalGameplayActionTransmitter
-        {
-            _actionInvoker = answer,
-            _objectIdentifier = dish.Add(new ObjectIdentifier { _identifiersData = 7 }),
-        });
+        var eaten = AddDish();
+        dishes.OnSpawnedObject(eaten);
+        eaten.Destroy();
+        _host.Frame();
+
+        var dish = AddDish();
         dishes.OnSpawnedObject(dish);
         dishes.OnSpawnedObject(dish);
-        answer.DoAction();
+        dish.Get<TaskActionInvoker>()!.DoAction();
+        Assert.Throws<KeyNotFoundException>(() => dishes.GetByObjectIdentifier(eaten.StableId));
 
         var id = Assert.Single(done);
         Assert.Equal(dish, dishes.GetByObjectIdentifier(id));
@@ -103,6 +103,18 @@ public sealed class ContainerTests : IDisposable
         dishes.Dispose();
         _host.Frame();
         Assert.True(dish.IsGone);
+
+        SceneObject AddDish()
+        {
+            var answer = new TaskActionInvoker();
+            var dish = _host.Root.Add("Dish", answer);
+            dish.Add(new GlobalGameplayActionTransmitter
+            {
+                _actionInvoker = answer,
+                _objectIdentifier = dish.Add(new ObjectIdentifier { _identifiersData = 7 }),
+            });
+            return dish;
+        }
     }
 
     [Fact]

@@ -70,6 +70,11 @@ public sealed class DishDetectionTests : GuestRig
         _dish.CancelPlay();
         Assert.Equal("2", cancelled);
         _dish.CancelPlay();
+
+        // By whoever is told of the guest.
+        _dish._detected.Add(_ => _dish.CancelPlay());
+        _dish.TryDetect();
+        Assert.Equal("23", cancelled);
         Assert.Empty(Host.Errors);
     }
 

@@ -72,6 +72,17 @@ public sealed class IceCreamRoomTests : GameTests
     }
 
     [Fact]
+    public void A_ball_from_high_above_that_lands_after_the_next_one_still_lies_below_it()
+    {
+        Running.Tap("Kiwi");
+        Running.Drag("Vanilla", At((0, 4.5f)));
+        PlayUntil(() => Balls == 2, seconds: 1);
+        Running.Play(2);
+        Assert.Equal(CafeId.Vanilla, Cone._stack.GetObjectsStack()[0].GetMainObject().Get<Ball>()!._taste);
+        Assert.InRange(MostLean(), 0, 0.5f);
+    }
+
+    [Fact]
     public void Nothing_lands_on_a_cone_that_is_carried()
     {
         Fill(2);
@@ -146,13 +157,16 @@ public sealed class IceCreamRoomTests : GameTests
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Back_while_a_cone_is_carried_leads_to_the_cafe_and_the_room_is_fresh_the_next_time()
+    [Theory]
+    [InlineData("Cone")]
+    [InlineData("Kiwi")]
+    public void Back_while_something_is_carried_leads_to_the_cafe_and_the_room_is_fresh_the_next_time(string carried)
     {
         Fill(3);
-        Running.Carry("Cone", At((0, 0)));
+        Running.Carry(carried, At((0, 0)));
         Running.Back();
         PlayUntil(() => Scenes.Find<ConeStand>() == null, seconds: 5);
+        Assert.True(Scenes.Find<EmptyHandFilter>()!.IsPermitted());
         Running.Release();
         Running.Play(2);
         EnterRoom();

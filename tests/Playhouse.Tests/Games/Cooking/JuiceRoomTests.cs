@@ -103,7 +103,7 @@ public sealed class JuiceRoomTests : GameTests
     }
 
     [Fact]
-    public void An_empty_blender_and_an_empty_glass_stay_and_the_hand_shows_a_fruit()
+    public void An_empty_blender_and_an_empty_glass_stay_and_the_hand_shows_a_fruit_unless_juice_is_being_made()
     {
         foreach (var thing in (Place[])["knob", InJug, "glass"])
         {
@@ -112,6 +112,13 @@ public sealed class JuiceRoomTests : GameTests
             Assert.True(Scenes.Find<HintHand>()!.Alpha > 0);
             Assert.False(Blender.IsBusy);
         }
+
+        Running.Tap(Place(0));
+        Running.Tap("knob");
+        Running.Play(1);
+        Running.Tap("glass");
+        Running.Play(0.5f);
+        Assert.Equal((true, 0), (Blender.IsBusy, Scenes.Find<HintHand>()!.Alpha));
     }
 
     [Fact]
@@ -136,6 +143,22 @@ public sealed class JuiceRoomTests : GameTests
         Running.Tap("knob");
         PlayUntil(() => Glass.IsFull, seconds: 4);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_guest_goes_on_wishing_for_a_fruit_that_is_in_the_jug_already()
+    {
+        var (wishes, pantry) = (Scenes.Find<Wishes>()!, Scenes.Find<Pantry>()!);
+        PlayUntil(() => wishes.Wished != null);
+        var (wished, guest) = (wishes.Wished, wishes.Guest);
+        Running.Tap(At(pantry.Pick(pantry.Tastes.First(taste => taste != wished)).Transform.Position));
+        Running.Tap("knob");
+        PlayUntil(() => Glass.IsFull, seconds: 4);
+        Running.Tap(At(pantry.Pick(wished).Transform.Position));
+        Running.Play(1);
+        Running.Drag("glass", At(wishes._guests.First(other => other != guest).Transform.Position + (0, 1.5f)));
+        PlayUntil(() => _served.Count == 1, seconds: 1);
+        Assert.Equal((wished, guest), (wishes.Wished, wishes.Guest));
     }
 
     [Theory]

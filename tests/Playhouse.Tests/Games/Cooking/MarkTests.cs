@@ -66,6 +66,18 @@ public sealed class MarkTests : IDisposable
     }
 
     [Fact]
+    public void Splashes_have_all_colours_of_a_juice_and_none_between_them()
+    {
+        Color[] colors = [new(1, 0, 0), new(0, 1, 0), new(0, 0, 1)];
+        var splashes = new ParticleEmitter();
+        var painter = new ParticleGradientSetter { _particleSystems = [splashes] };
+        painter.SetGradient(new(colors));
+        painter.SetColorParticle();
+        float[] shares = [0, 0.33f, 0.34f, 0.66f, 0.67f, 1];
+        Assert.Equal([0, 0, 1, 1, 2, 2], shares.Select(share => Array.IndexOf(colors, splashes.StartColor.FromGradient!.At(share))));
+    }
+
+    [Fact]
     public void Every_second_blot_is_mirrored()
     {
         var mirror = new ScaleMultiplier { _blotIds = 5, _scaleMultiplier = (-1, 1) };

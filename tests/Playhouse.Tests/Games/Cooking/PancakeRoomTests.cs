@@ -44,6 +44,18 @@ public sealed class PancakeRoomTests : GameTests
     }
 
     [Fact]
+    public void A_plate_that_is_tapped_right_after_a_bottle_waits_for_its_sauce()
+    {
+        Fill(1);
+        var plate = Plate;
+        Running.Tap("Honey");
+        Running.Tap("Plate");
+        PlayUntil(() => _fed.Count == 1, seconds: 3);
+        Assert.Contains((int)CafeId.Honey, plate._identifier.Identifiers);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void By_drags_a_bottle_squirts_over_the_pile_and_a_guest_gets_it_with_all_that_is_on_it()
     {
         Running.Drag("Stove", "Plate");

@@ -83,9 +83,41 @@ public sealed class ServingTests : GameTests
         PlayUntil(() => _guests[0].Get<Animator>()!.IsIn("Eat"));
         var (dish, home) = (Dish, Dish.Transform.Position);
         Running.Drag(On(dish), On(_guests[0]));
-        Running.Play(1);
+        Watch(seconds: 3, () => Assert.False(IsOpen(_guests[0])));
         Assert.Equal(["Fox", "nobody"], _counted);
         Assert.Equal(home, dish.Transform.Position);
+    }
+
+    [Fact]
+    public void Who_only_passes_its_time_takes_a_dish_from_the_quickest_hand()
+    {
+        foreach (var guest in _guests[1..])
+        {
+            guest.Get<CommonCharacterAnimator>()!.PlayHello();
+            Running.Play(0.3f);
+            Running.Drag(On(Dish), On(guest), seconds: 0.03f);
+            Running.Play(4);
+        }
+        Assert.Equal(["Raccoon", "Hippo", "Rabbit"], _counted);
+    }
+
+    [Fact]
+    public void Who_holds_its_mouth_open_gets_the_dish_unless_that_is_only_put_back()
+    {
+        var (dish, hippo) = (Dish, _guests[2]);
+        dish.Get<BoxCollider>()!.Size = (2, 8);
+        dish.Transform.Position = (4.4f, -3);
+        Running.Play(0.3f);
+        Assert.False(IsOpen(hippo));
+
+        Running.Carry(On(dish), At((4.4f, -2.3f)));
+        Running.Play(0.3f);
+        Assert.True(IsOpen(hippo));
+        Running.Release();
+        Running.Play(2);
+        Running.Drag(On(dish), At((-7.35f, -3)));
+        Running.Play(0.3f);
+        Assert.Equal(["nobody", "Fox"], _counted);
     }
 
     [Fact]

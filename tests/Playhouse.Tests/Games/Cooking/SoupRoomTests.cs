@@ -33,7 +33,7 @@ public sealed class SoupRoomTests : GameTests
         var guest = Scenes.Find<Wishes>()!.Guest;
         var vegetable = Lying()[0];
         Running.Tap(Place(0));
-        PlayUntil(() => !Pot.IsEmpty, seconds: 1);
+        PlayUntil(() => Bobbing == 1, seconds: 1);
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         Assert.Equal([vegetable], InBowl);
@@ -72,6 +72,32 @@ public sealed class SoupRoomTests : GameTests
         Running.Drag("Bowl", At((-7.35f, 0)));
         PlayUntil(() => _served.Count == 1, seconds: 1);
         Assert.Equal(["Fox"], _served);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Three_taps_in_a_row_serve_a_soup_too()
+    {
+        foreach (var thing in (Place[])[Place(0), "ladle", "Bowl"])
+            Running.Tap(thing);
+        PlayUntil(() => _served.Count == 1, seconds: 3);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_ladle_waits_for_all_that_is_on_its_way_to_the_pot(float pause)
+    {
+        var vegetables = Lying();
+        Running.Tap(Place(0));
+        Running.Play(pause);
+        Running.Tap("ladle");
+        Running.Play(0.2f);
+        Running.Tap(Place(1));
+        PlayUntil(() => Bowl.IsFull, seconds: 2);
+        Assert.Equal(vegetables[..2], InBowl);
+        Assert.Equal(Taste.Of(vegetables[1]).Color, Bowl.Get<SpriteColorProxy>()!.GetColor());
         AssertNothingFailed();
     }
 
@@ -187,6 +213,19 @@ public sealed class SoupRoomTests : GameTests
     }
 
     [Fact]
+    public void A_mill_that_is_caught_on_its_way_stays_with_the_first_finger()
+    {
+        var mill = Scenes.Find("pepper-mill")!.Transform;
+        Running.Drag("pepper-mill", At((0, 2)));
+        Running.Press("pepper-mill");
+        Running.Move(At((-1, 2)));
+        Running.Carry("pepper-mill", OnWorktop, finger: 1);
+        Running.Release(finger: 1);
+        Running.Play(1);
+        Assert.InRange(Vector2.Distance(mill.Position, (-1, 2)), 0, 1);
+    }
+
+    [Fact]
     public void Pepper_in_the_soup_makes_the_pot_burp()
     {
         Running.Carry("pepper-mill", InPot);
@@ -207,12 +246,16 @@ public sealed class SoupRoomTests : GameTests
         Running.Play(1);
         var vegetable = Scenes.Find<Bobbing>()!.Transform;
         Assert.True(WayOf(() => Running.Tap(InPot)) > 1);
-        Running.Play(3);
         Running.Press(InPot);
+        Running.Play(4);
         Assert.True(WayOf(() =>
         {
-            foreach (var (x, y) in (Vector2[])[(1, 1), (0, 1.8f), (-1, 1), (0, 0.2f), (1, 1), (0, 1.8f), (-1, 1), (0, 0.2f)])
-                Running.Move(At((x, y - 1)));
+            for (var angle = 0f; angle < 12; angle += 0.3f)
+            {
+                Running.Move(At((MathF.Cos(angle), MathF.Sin(angle))), seconds: 0);
+                // The screen is quicker than what feels the finger.
+                Running.Frame();
+            }
         }) > 1);
 
         float WayOf(Action stir)
@@ -238,7 +281,7 @@ public sealed class SoupRoomTests : GameTests
     public void Back_at_any_moment_leads_to_the_cafe_and_the_room_is_fresh_the_next_time(string moment)
     {
         Running.Tap(Place(0));
-        PlayUntil(() => !Pot.IsEmpty);
+        PlayUntil(() => Bobbing == 1);
         if (moment != "stirring")
             Running.Tap("ladle");
         Running.Play(moment == "pouring" ? 0.6f : 1.5f);

@@ -15,6 +15,8 @@ internal sealed class Round : Component
 
     private static readonly Vector2[] _places = [(-1, 4.92f), (0, 4.92f), (1, 4.92f)];
 
+    private int _full;
+
     public static Round AddTo(SceneObject root, Cafe cafe)
     {
         // The raccoon stands behind the counter, so a heart rides on the cloud.
@@ -46,12 +48,12 @@ internal sealed class Round : Component
         _served._counted.Add(_ => StartRoutine(Celebrate()));
     }
 
-    /// <summary>With empty hearts.</summary>
+    /// <summary>With empty hearts, unless those of the last round are still celebrated.</summary>
     public void Begin()
     {
         _served.ResetToDefault();
-        foreach (var heart in _hearts)
-            heart.Show("heart.empty");
+        if (!_celebration.IsShown)
+            Show(0);
     }
 
     /// <summary>Its room is being left.</summary>
@@ -64,17 +66,28 @@ internal sealed class Round : Component
 
     private void Fill(int served)
     {
+        Show(served);
         var heart = _hearts[served - 1];
-        heart.Show(Full);
         heart.SceneObject.BurstStars(heart.Transform.Position);
         heart.Transform.PunchScale((0.5f, 0.5f), 0.6f, swings: 3);
         Content.Sound("heart-fill").PlayOnce();
     }
 
+    private void Show(int full)
+    {
+        _full = full;
+        for (var i = 0; i < _hearts.Length; i++)
+            _hearts[i].Show(i < full ? Full : "heart.empty");
+    }
+
     private IEnumerator<Wait> Celebrate()
     {
         _celebration.Begin();
-        yield return Wait.While(() => _celebration.IsShown);
+        yield return Wait.NextFrame;
+        // The room plays on, so the next dish counts already.
         _tasks.BeginTask();
+        yield return Wait.While(() => _celebration.IsShown);
+        if (_full == _hearts.Length)
+            Show(0);
     }
 }

@@ -14,6 +14,22 @@ internal static class Guests
     /// <summary>The numbers by which dishes find them.</summary>
     public static IdentifiersData Ids => new([.. All.Select(guest => (int)guest)]);
 
+    /// <summary>All four, from left to right.</summary>
+    public static SceneObject[] AddTo(SceneObject root)
+    {
+        SceneObject[] guests = [.. All.Select(guest => root.Add(Make(guest)))];
+        foreach (var guest in guests)
+            guest.Get<MovementTeller>()!._began.Add(movement =>
+            {
+                if (movement is "Attention" or "AttentionMenu")
+                    Array.ForEach(guests, StopWaiting);
+            });
+        return guests;
+
+        // Whoever asks for attention asks for all, or they would do it in chorus.
+        static void StopWaiting(SceneObject guest) => guest.Get<CharacterInactivityVisualizer>()!.Stop();
+    }
+
     /// <summary>
     /// At its place behind the counter. Rooms find all that they need on its own object: <see cref="AttachmentContainer"/>,
     /// <see cref="CommonCharacterAnimator"/>, <see cref="CreamFaceAnimator"/>, the <see cref="SpriteColorSetter"/> of its tummy, the

@@ -91,11 +91,25 @@ internal static class Cones
         cone.Add(new Leash { _joint = cone.Add(new TargetJoint { Frequency = 9, MaxForce = 1e6f }), _hand = hand.Transform });
         var tower = cone.Add(new StackAdder());
         var grip = hand.Get<BoxCollider>()!;
-        cone.Get<ConfigurableObjectsStack>()!._onPieceAddedToStack.Add(ball =>
+        var stack = cone.Get<ConfigurableObjectsStack>()!;
+        stack._onPieceAddedToStack.Add(ball =>
         {
             (grip.Size, grip.Offset) = (grip.Size + _steps.ColliderAdditionalSize, grip.Offset + _steps.ColliderAdditionalOffset);
-            ball.Get<Ball>()!._fall._landed.Add(() => Settle(ball, tower));
+            ball.Get<Ball>()!._fall._landed.Add(() => SettleLanded(stack, tower));
         });
+    }
+
+    /// <summary>From the lowest up: a ball that comes from high above may land after the next one, which then waits for it.</summary>
+    private static void SettleLanded(ConfigurableObjectsStack stack, StackAdder tower)
+    {
+        foreach (var piece in stack.GetObjectsStack())
+        {
+            var ball = piece.GetMainObject();
+            if (!ball.Get<Falling>()!.HasLanded)
+                return;
+            if (!ball.Get<Body>()!.Enabled)
+                Settle(ball, tower);
+        }
     }
 
     private static void Settle(SceneObject ball, StackAdder tower)

@@ -12,10 +12,19 @@ internal sealed class Falling : Component, IPositionSetter
     /// <summary>Units that it falls in its first second.</summary>
     private const float Speed = 12;
 
+    public bool HasLanded { get; private set; }
+
     public void SetPosition(Vector2 position)
     {
+        HasLanded = false;
         var seconds = MathF.Max(ShortestTime, MathF.Sqrt(MathF.Max(0, Transform.LocalPosition.Y - position.Y) / Speed));
         Transform.MoveLocalXTo(position.X, seconds).Ease(Ease.Linear);
-        Transform.MoveLocalYTo(position.Y, seconds).Ease(Ease.InQuad).OnDone(_landed.Raise);
+        Transform.MoveLocalYTo(position.Y, seconds).Ease(Ease.InQuad).OnDone(Land);
+    }
+
+    private void Land()
+    {
+        HasLanded = true;
+        _landed.Raise();
     }
 }

@@ -50,6 +50,10 @@ internal sealed class Blender : Component
     /// <summary>Where the lid is when the jug is closed, in the world.</summary>
     public Vector2 Lid => (Vector2)_rim.Position + (0, 0.7f);
 
+    /// <summary>What the next juice will taste of.</summary>
+    public IReadOnlyList<CafeId> Tastes =>
+        [.. _food.GetAllBelow<Food>().Select(static food => food._taste).Where(static taste => taste != CafeId.Boot)];
+
     protected override void OnWake()
     {
         _lidPlace = _lid.LocalPosition;
@@ -129,11 +133,10 @@ internal sealed class Blender : Component
 
     private void Pour()
     {
-        Food[] foods = [.. _food.GetAllBelow<Food>()];
         CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
-        _glasses.Glass.Pour(_picture.Material, [.. foods.Select(static food => food._taste)]);
+        _glasses.Glass.Pour(_picture.Material, Tastes);
         _filler.FillGlass(_colors);
-        foreach (var food in foods)
+        foreach (var food in _food.GetAllBelow<Food>())
             food.SceneObject.Destroy();
 
         _moves.Play(BlenderMoves.Pour);

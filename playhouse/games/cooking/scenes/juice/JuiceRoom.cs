@@ -21,7 +21,7 @@ internal static class JuiceRoom
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
         pantry._spawner._onInstantiatedObject.Add(blender.Get<IngredientsPositionProvider>()!.SetProviderToObject);
         room.Hears<BarChannel.IngredientSentToBlender>(pantry.Replace);
-        cafe.Wishes._inReach = () => pantry.Tastes;
+        cafe.Wishes._inReach = () => [.. pantry.Tastes, .. blender.Tastes];
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
@@ -33,10 +33,10 @@ internal static class JuiceRoom
         {
             if (glasses.Glass.IsFull)
                 hand.Tap(glasses.Glass.SceneObject);
-            else if (blender._hasFood.IsPermitted())
-                hand.Tap(blender._button);
-            else
+            else if (!blender._hasFood.IsPermitted())
                 hand.Tap(pantry.Pick(cafe.Wishes.Wished));
+            else if (!blender.IsBusy)
+                hand.Tap(blender._button);
         }
     }
 }

@@ -63,11 +63,13 @@ internal sealed class Bottle : Component
         _hand.Enabled = false;
         _standingUp?.Kill();
         _isHopping = true;
+        _stand.AwaitBottle();
         var (sin, cos) = MathF.SinCos(_side * Calc.ToRadians);
         new Sequence()
             .Append(Transform.JumpTo(Pile + new Vector2(cos, sin) * Distance, HopHeight, count: 1, HopTime))
             .Interval(SquirtTime)
             .Call(StandUp)
+            .Call(_stand.ReleaseBottle)
             .Append(Transform.JumpTo(_home, HopHeight, count: 1, HopTime))
             .OnDone(Land)
             .BoundTo(this);

@@ -44,7 +44,7 @@ internal sealed class Plate : Component
     {
         _home = Transform.Position;
         _hand._pickedUp.Add(PickUp);
-        _hand._letGo.Add(_ => _dish.LetGo());
+        _hand._letGo.Add(_ => LetGo());
         _dish._refused.Add(GoHome);
         _dish._served.Add(BeEaten);
     }
@@ -100,6 +100,12 @@ internal sealed class Plate : Component
         _surface.Active = false;
         _dish.PickUp();
         Bounce();
+    }
+
+    private void LetGo()
+    {
+        _hand.Stay();
+        _dish.LetGo();
     }
 
     private void GoHome()

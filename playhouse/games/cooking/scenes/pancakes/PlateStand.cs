@@ -17,8 +17,9 @@ internal sealed class PlateStand : Component
     internal readonly SceneEvent _lacksPancakes = new();
 
     private int _pancakesOnTheirWay;
+    private int _bottlesAtWork;
 
-    /// <summary>The child was quicker than the pancakes.</summary>
+    /// <summary>The child was quicker than the pancakes and their sauce.</summary>
     private bool _isCalled;
 
     public Plate Plate { get; private set; } = null!;
@@ -29,14 +30,23 @@ internal sealed class PlateStand : Component
     public void Call(SceneObject pancake) => pancake.Get<Pancake>()!.LeapTo(Plate.PlaceFor(_pancakesOnTheirWay++)).OnDone(() =>
     {
         _pancakesOnTheirWay--;
-        if (_isCalled)
-            Serve();
+        ServeIfCalled();
     });
 
-    /// <summary>Once all pancakes are there that are in the air.</summary>
+    /// <summary>It was tapped, and comes to squirt.</summary>
+    public void AwaitBottle() => _bottlesAtWork++;
+
+    /// <summary>It has squirted.</summary>
+    public void ReleaseBottle()
+    {
+        _bottlesAtWork--;
+        ServeIfCalled();
+    }
+
+    /// <summary>Once all pancakes are there that are in the air, and all that comes onto them.</summary>
     public void Serve()
     {
-        _isCalled = _pancakesOnTheirWay > 0;
+        _isCalled = _pancakesOnTheirWay > 0 || _bottlesAtWork > 0;
         if (!_isCalled && !Plate.IsEmpty)
             Plate.FlyToGuest();
     }
@@ -49,8 +59,15 @@ internal sealed class PlateStand : Component
 
     public void Aim() => _aim._targetPosition = Plate.Top;
 
+    private void ServeIfCalled()
+    {
+        if (_isCalled)
+            Serve();
+    }
+
     private void PutPlate()
     {
+        _isCalled = false;
         Plate = _make();
         Plate._dish._served.Add(_ => PutPlate());
         Aim();

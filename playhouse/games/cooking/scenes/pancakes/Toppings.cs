@@ -64,7 +64,8 @@ internal static class Toppings
         var decal = new SceneObject($"{topping}", new ObjectIdentifier { _identifiersData = topping });
         SceneObject[] states = [.. Enumerable.Range(1, States).Select(state => decal.Add(MakeState(topping, state)))];
         IAction[] shows = [.. states.Select(state => decal.Add(MakeShow(states, state)))];
-        decal.Add(new Decal { _states = states, _actions = shows })._overlapped.Add(() => Array.ForEach(states, static state => state.Active = false));
+        var mark = decal.Add(new Decal { _states = states, _actions = shows });
+        mark._overlapped.Add(() => Array.ForEach(states, static state => state.Active = false));
         return decal;
     }
 

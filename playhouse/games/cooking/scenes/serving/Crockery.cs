@@ -72,7 +72,8 @@ internal sealed class Crockery : Component
 
     private void BeHeldBy(SceneObject guest)
     {
-        _hand.Enabled = _touch.Enabled = false;
+        // Fingers mean the guest behind it.
+        _hand.Enabled = _touch.Enabled = Get<Collider>()!.Enabled = false;
         _isFull.SetState(false);
         Get<SortingGroup>()!.Order = ServedOrder;
         _attachment.Attach(guest);

@@ -16,6 +16,13 @@ internal sealed class Dish : Component
     internal TweenMover _flight = null!;
     internal Cafe _cafe = null!;
 
+    /// <summary>Seconds for which it is still held out: a quick hand is there before a guest who waves can open its mouth.</summary>
+    private const float OfferTime = 0.1f;
+
+    /// <summary>So close to where it was taken it is only put back, even if it touches somebody there.</summary>
+    private const float LeastWay = 1;
+
+    private Vector2 _start;
     private Tween? _way;
     private Routine? _waiting;
 
@@ -39,17 +46,21 @@ internal sealed class Dish : Component
     public void PickUp()
     {
         StopFlight();
+        if (!IsOnItsWay)
+            _start = Transform.Position;
         _hold.SetIsDraggingState(true);
+        OpenMouths();
         _eyes.TryEnableWatch();
     }
 
+    /// <summary>It is to stay there until it is served or refused, a moment later.</summary>
     public void LetGo()
     {
         if (!IsOnItsWay)
             return;
-        // Before the mouths hear that the child's hand is empty: they would close.
-        _detector.TryDetect();
-        End();
+        StopFlight();
+        OpenMouths();
+        _waiting = StartRoutine(Offer());
     }
 
     /// <summary>As if the child carried it to the guest who is wishing, and held it there until that one has swallowed.</summary>
@@ -61,12 +72,41 @@ internal sealed class Dish : Component
         _waiting = StartRoutine(Fly(_cafe.Wishes.Guest));
     }
 
+    /// <summary>Of those whom it touches already, as a high pile does on the table: no contact will begin that could tell them.</summary>
+    private void OpenMouths()
+    {
+        foreach (var guest in Touched())
+            guest.Get<CharacterMouthStateController>()!.OpenMouth(Get<Collider>()!);
+    }
+
+    private IEnumerable<SceneObject> Touched() => _cafe.Guests.Where(guest => guest.Get<Collider>()!.Overlaps(Get<Collider>()!));
+
     private IEnumerator<Wait> Fly(SceneObject guest)
     {
         yield return _way = _flight.Move(guest.Get<AttachmentContainer>()!.GetItemPlace().Position);
         var animator = guest.Get<CommonCharacterAnimator>()!;
         yield return Wait.While(() => animator.IsBusy() && !animator.IsOpenMouth);
-        LetGo();
+        BeTaken(guest);
+    }
+
+    private IEnumerator<Wait> Offer()
+    {
+        yield return Wait.Seconds(OfferTime);
+        var isPutBack = Vector2.Distance(Transform.Position, _start) < LeastWay;
+        BeTaken(isPutBack ? null : Touched()
+            .Where(static guest => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth)
+            .MinBy(guest => Vector2.Distance(guest.Transform.Position, Transform.Position)));
+    }
+
+    /// <param name="guest">Who expects it; by default anybody near by.</param>
+    private void BeTaken(SceneObject? guest)
+    {
+        _detector.ResetToDefault();
+        if (guest != null)
+            _detector.CacheByCollider(guest.Get<Collider>()!);
+        // Before the mouths hear that the child's hand is empty: they would close.
+        _detector.TryDetect();
+        End();
     }
 
     private void StopFlight()

@@ -67,8 +67,14 @@ internal static class Dishes
     private static void CloseMouths(IEnumerable<SceneObject> guests)
     {
         foreach (var guest in guests)
-            if (guest.Get<CommonCharacterAnimator>() is { IsOpenMouth: true } animator)
+        {
+            var animator = guest.Get<CommonCharacterAnimator>()!;
+            if (animator.IsOpenMouth)
                 animator.CloseMouth();
+            else
+                // One that chews would open it afterwards, for nothing.
+                animator.ResetTrigger(animator._openMouthTrigger);
+        }
     }
 
     /// <summary>Makes these all that it is known by, besides the guests to whom it can be served.</summary>

@@ -19,6 +19,10 @@ internal sealed class Bowl : Component
     private static readonly Vector3 _sizeAtBottom = (0.25f, 0.4f, 1);
 
     private Vector3 _rim;
+    private bool _isAwaiting;
+
+    /// <summary>The child was quicker than the ladle.</summary>
+    private bool _isCalled;
 
     public bool IsFull => _crockery.IsFull;
 
@@ -27,7 +31,11 @@ internal sealed class Bowl : Component
         _rim = _soup.LocalPosition;
         _soup.SceneObject.Active = false;
         _crockery._emptied.Add(Empty);
+        _crockery._lacksMeal.Add(MissSoup);
     }
+
+    /// <summary>Its soup is on the way. Tapped meanwhile, it flies off as soon as it is full.</summary>
+    public void Await() => _isAwaiting = true;
 
     /// <param name="seconds">In which the soup rises to the rim.</param>
     public void Fill(Pot pot, float seconds)
@@ -41,7 +49,17 @@ internal sealed class Bowl : Component
         {
             _steam.Play();
             _crockery.Offer();
+            if (_isCalled)
+                _crockery.FlyToGuest();
         });
+    }
+
+    private void MissSoup()
+    {
+        if (_isAwaiting)
+            _isCalled = true;
+        else
+            CafeSignals.Send<SoupChannel.EmptyPlateClicked>();
     }
 
     private void Empty()

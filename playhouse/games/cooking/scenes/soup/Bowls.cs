@@ -13,7 +13,6 @@ internal static class Bowls
         thing.Add(new YieldsCorner());
         thing.Ticklish(Movements.Wobble, "put-down");
         var crockery = thing.AddCrockery(cafe, serving, CafeId.Soup, emptying: "Slurp");
-        crockery._lacksMeal.Add(CafeSignals.Send<SoupChannel.EmptyPlateClicked>);
 
         var soup = thing.Get<Figure>()!.Part("soup").Get<SpriteRenderer>()!;
         thing.Add(new SpriteColorProxy { _sprite = soup });

@@ -34,6 +34,9 @@ internal sealed class Ladle : Component
     private Vector3 _place;
     private float _angle;
 
+    /// <summary>The child may be quicker than the vegetables.</summary>
+    private Wait AllIsIn => Wait.While(() => _pot.IsExpecting);
+
     /// <summary>The one that it fills next.</summary>
     public Bowl Bowl { get; private set; } = null!;
 
@@ -55,10 +58,7 @@ internal sealed class Ladle : Component
         else if (Bowl.IsFull)
             Bowl._crockery.Beckon();
         else
-        {
-            Lift();
             StartRoutine(Bring());
-        }
     }
 
     /// <summary>Out of the pot, before all else.</summary>
@@ -82,12 +82,17 @@ internal sealed class Ladle : Component
     private IEnumerator<Wait> Bring()
     {
         LetFingersTake(false);
+        Bowl.Await();
+        yield return AllIsIn;
+        Lift();
         if (Transform.Position.X < _home.Transform.Position.X + Reach)
             yield return Transform.MoveYTo(_home.Transform.Position.Y + 1.5f, LiftTime).Ease(Ease.OutSine);
         // Its handle leans away from the guest behind the bowl.
         Transform.TurnTo(PourAngle / 2, WayTime);
         yield return Transform.MoveTo((Vector2)Bowl.Transform.Position + _overBowl, WayTime).Ease(Ease.InOutSine);
 
+        // More may have been thrown in meanwhile.
+        yield return AllIsIn;
         Bowl.Fill(_pot, PourTime);
         Content.Sound("ladle-fill").PlayOnce();
         _stream.Restart();

@@ -34,6 +34,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     private Vector2 _home;
     private Vector2 _grip;
     private bool _isAway;
+    private Tween? _lead;
     private Vector2 _way;
     private float _turnedAt = float.NegativeInfinity;
 
@@ -50,14 +51,23 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        StopRoutines();
+        if (!Follows(pointer))
+            return;
         Leave();
         _grip = _joint.Target - (Vector2)pointer.PointAt();
     }
 
-    public void OnDrag(PointerEvent pointer) => _joint.Target = (Vector2)pointer.PointAt() + _grip;
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (Follows(pointer))
+            _joint.Target = (Vector2)pointer.PointAt() + _grip;
+    }
 
-    public void OnEndDrag(PointerEvent pointer) => StartRoutine(Return());
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (Follows(pointer))
+            StartRoutine(Return());
+    }
 
     public void FlyToGuest()
     {
@@ -77,8 +87,13 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
         _way = velocity;
     }
 
+    private bool Follows(PointerEvent pointer) => Get<FirstFinger>()!.Accepts(pointer);
+
+    /// <summary>Also out of its flight.</summary>
     private void Leave()
     {
+        StopRoutines();
+        _lead?.Kill();
         (_isAway, _way) = (true, Vector2.Zero);
         _group.Order = SoupOrders.Ladle + 1;
     }
@@ -102,7 +117,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
         _group.Order = SoupOrders.Mill;
     }
 
-    private Tween Lead(Vector2 place) => Tweens
+    private Tween Lead(Vector2 place) => _lead = Tweens
         .To(_joint, static joint => joint.Target, static (joint, at) => joint.Target = at, place, FlightTime)
         .Ease(Ease.InOutSine).BoundTo(this);
 }

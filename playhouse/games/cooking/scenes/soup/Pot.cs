@@ -26,7 +26,10 @@ internal sealed class Pot : Component
     private int _expected;
     private bool _isServed;
 
-    public bool IsEmpty => _tastes.Count == 0;
+    /// <summary>Some vegetables are still in the air.</summary>
+    public bool IsExpecting => _expected > 0;
+
+    public bool IsEmpty => _tastes.Count == 0 && !IsExpecting;
 
     /// <summary>Above its opening, in the world.</summary>
     public Vector2 Lid => (Vector2)_whirl.Transform.Position + (0, 1);

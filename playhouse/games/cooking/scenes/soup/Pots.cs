@@ -57,7 +57,7 @@ internal static class Pots
         thing.Clicked(_ =>
         {
             if (pot.IsEmpty)
-                pot.MissFood();
+                pot._missedFood.Raise();
         });
         AddPepper(thing, pot);
         return pot;

@@ -44,7 +44,7 @@ internal static class SoupRoom
 
         void ShowNextStep(HintHand hand) => hand.Tap(
             ladle.Bowl.IsFull ? ladle.Bowl.SceneObject
-            : pot.IsEmpty ? pantry.Pick()
+            : pot.IsEmpty ? pantry.Pick(cafe.Wishes.Wished)
             : ladle.SceneObject);
     }
 }

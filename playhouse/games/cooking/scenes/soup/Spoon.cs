@@ -17,21 +17,23 @@ internal sealed class Spoon : Component
     /// <summary>Of its scoop, below the surface.</summary>
     private const float Sunk = 0.55f;
 
+    /// <summary>Seconds for which a finger that rests still leads it: screens may be quicker than what feels fingers.</summary>
+    private const float Hold = 0.1f;
+
     /// <summary>Of the middle, as a share of the way to the rim.</summary>
     private Vector2 _place = (0.45f, 0.75f);
     private Vector2? _finger;
-    private bool _isLed;
+    private float _ledAt = float.NegativeInfinity;
 
     /// <summary>Goes with the soup, unless a finger leads it.</summary>
     /// <param name="degrees">To the left.</param>
     public void Drift(float degrees)
     {
-        if (!_isLed)
+        if (Clock.Time > _ledAt + Hold)
         {
             _place = Turned(_place, degrees);
             _finger = null;
         }
-        _isLed = false;
         Vector2 surface = (_place.X * Width, (_place.Y + 1) * Depth);
         Transform.LocalPosition = surface - (0, Sunk);
         Transform.Angle = -Lean * _place.X;
@@ -44,7 +46,7 @@ internal sealed class Spoon : Component
     {
         var moved = at - (_finger ?? at);
         _finger = at;
-        _isLed = true;
+        _ledAt = Clock.Time;
         var before = _place;
         _place = Calc.ClampLength(before + moved / Lever, 1);
         if (before.Length > 0.25f && _place.Length > 0.25f)

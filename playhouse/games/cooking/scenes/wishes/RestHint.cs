@@ -31,6 +31,8 @@ internal sealed class RestHint : Component
 
     public void Show(Action<HintHand> show)
     {
+        // An earlier one must not end this one.
+        CancelDelays();
         show(_hand);
         Delay(Hide, ShownTime);
     }
