@@ -6,6 +6,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The café: its guests behind the counter, and the trolleys before it that unfold into rooms.</summary>
 internal sealed class CafeScene : SceneDefinition
 {
+    /// <summary>The hand comes from the right: much that it shows lies along the lower edge.</summary>
+    private const float HandAngle = 48;
+
     protected override void Build(SceneObject root)
     {
         CodeAhead.Compile();
@@ -29,7 +32,7 @@ internal sealed class CafeScene : SceneDefinition
             Guests = guests,
             Tasks = AddTasks(root, registry, guests),
             Wishes = Wishes.AddTo(root, guests),
-            Hand = root.AddHand(),
+            Hand = root.AddHand(HandAngle),
             Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
         };
         cafe.Wishes._cloud._asked.Add(cafe.Name);

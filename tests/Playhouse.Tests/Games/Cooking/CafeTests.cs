@@ -47,6 +47,18 @@ public sealed class CafeTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2)]
+    [InlineData(3.2f)]
+    public void A_trolley_unfolds_wherever_it_is_touched_from_its_wheels_to_what_it_carries(float height)
+    {
+        OpenCafe();
+        var foot = Scenes.Find("trolley-soup")!.Transform.Position;
+        Running.Tap(Camera.Main!.ToScreen(foot + new Vector3(0, height)));
+        PlayUntil(() => IsInRoom, seconds: 2);
+    }
+
     [Fact]
     public void A_child_who_is_off_to_the_next_room_already_is_not_held_up_by_the_rating()
     {

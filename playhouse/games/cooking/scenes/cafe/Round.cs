@@ -9,6 +9,7 @@ internal sealed class Round : Component
     internal Figure[] _hearts = [];
     internal Counter _served = null!;
     internal Celebration _celebration = null!;
+    internal Revels _revels = null!;
     internal GlobalTaskHandler _tasks = null!;
 
     private const string Full = "heart.full";
@@ -22,7 +23,8 @@ internal sealed class Round : Component
         // The raccoon stands behind the counter, so a heart rides on the cloud.
         var celebration = root.AddCelebration(withRaccoon: false);
         cafe.Narrator.SpeakFor(celebration);
-        var prize = celebration.SceneObject.Find("Cloud")!.Add(Content.Figure("heart", scale: 2), at: (-0.1f, 0.9f));
+        var prize = Content.Figure("heart", scale: 2);
+        celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).Ticklish(Movements.Squash, "heart-fill");
         prize.Get<Figure>()!.Show(Full);
         prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
 
@@ -31,6 +33,10 @@ internal sealed class Round : Component
             _hearts = [.. _places.Select(place => root.Add(Content.Figure("heart", scale: 0.85f), place).Get<Figure>()!)],
             _served = root.Add(new Counter { _maxValue = Serving.DishesPerRound }),
             _celebration = celebration,
+            _revels = root.Add(new Revels
+            {
+                _guests = [.. cafe.Guests.Select(static guest => guest.Get<CommonCharacterAnimator>()!)],
+            }),
             _tasks = cafe.Tasks,
         });
         foreach (var heart in round._hearts)
@@ -61,6 +67,7 @@ internal sealed class Round : Component
     {
         StopRoutines();
         _celebration.End();
+        _revels.End();
         Begin();
     }
 
@@ -83,10 +90,12 @@ internal sealed class Round : Component
     private IEnumerator<Wait> Celebrate()
     {
         _celebration.Begin();
+        _revels.Begin();
         yield return Wait.NextFrame;
         // The room plays on, so the next dish counts already.
         _tasks.BeginTask();
         yield return Wait.While(() => _celebration.IsShown);
+        _revels.End();
         if (_full == _hearts.Length)
             Show(0);
     }

@@ -8,6 +8,9 @@ internal static class Trolleys
     private const float Ground = -5.2f;
     private const float Distance = 4.6f;
 
+    /// <summary>A trolley without its load, with its awning.</summary>
+    private static readonly Vector2 _cart = (4.2f, 2.2f);
+
     /// <summary>It can't wait.</summary>
     private static readonly Clip _pastime = new("pastime", 0.9f,
         Clip.Lift("load", (0, 0), (0.12f, -0.06f), (0.3f, 0.35f), (0.46f, 0), (0.6f, 0.12f), (0.72f, 0)),
@@ -47,15 +50,19 @@ internal static class Trolleys
         {
             _sequenceData = new SequenceData { _duration = RoomStage.RollTime, _easeType = Ease.InOutSine },
         });
+        figure.Add(new BoxCollider { Size = _cart, Offset = (0, _cart.Y / 2), IsTrigger = true });
         var choice = figure.Add(new TaskActionInvoker());
         figure.Add(new Tickles { _pastime = _pastime, _rest = 7, _answer = Choose });
         var drawing = figure.Get<Figure>()!;
+        var load = drawing.Part("load");
+        // What it carries tempts most.
+        load.Add(new BoxCollider { IsTrigger = true });
         return figure.Add(new Trolley
         {
             _room = room,
             _way = figure.Add(new ToPositionMover { _mover = mover }),
             _wheels = [drawing.Part("wheel-left").Transform, drawing.Part("wheel-right").Transform],
-            _load = drawing.Part("load").Transform,
+            _load = load.Transform,
         });
 
         void Choose()

@@ -44,6 +44,20 @@ internal static class ViewLife
         Show("mouth", (0.2f, "yawn"), (1.3f, "smile")),
         Clip.Scale(Middle, (0, 1), (0.4f, 1.08f), (1.2f, 1.05f), (2, 1)));
 
+    /// <summary>On its tummy over the pond, and back.</summary>
+    private static readonly Clip _slide = new("slide", 2.2f,
+        Clip.Move(Middle, (0, 0, 0), (0.15f, -0.12f, 0), (0.9f, 1, 0), (1.1f, 1.04f, 0), (1.85f, -0.08f, 0), (2.1f, 0, 0)),
+        Clip.Scale(Middle, (0, 1, 1), (0.15f, 0.92f, 1.06f), (0.4f, 1.08f, 0.95f), (0.95f, 1, 1), (1.1f, -1, 1), (1.8f, -1.06f, 0.96f),
+            (1.95f, -1, 1), (2.1f, 1, 1)),
+        Turn("penguin-wing", ToAndFro(1.8f, 5, 0, 30, at: 0.1f)));
+
+    /// <summary>It greets with its hat.</summary>
+    private static readonly Clip _liftsHat = new("lifts-hat", 1.5f,
+        Clip.Scale(Whole, (0, 1, 1), (0.12f, 1.05f, 0.92f), (0.3f, 0.97f, 1.05f), (0.5f, 1, 1), (0.86f, 1.04f, 0.95f), (1.1f, 1, 1)),
+        Turn(Whole, (0, 0), (0.3f, 4), (0.7f, -4), (1, 3), (1.3f, 0)),
+        Lift("snowman-hat", (0, 0), (0.12f, -0.05f), (0.45f, 0.75f), (0.8f, 0), (0.92f, 0.12f), (1.04f, 0)),
+        Turn("snowman-hat", (0.12f, 0), (0.8f, 360)));
+
     private static readonly (string View, string Part, Clip Movement, string Sound)[] _ticklish =
     [
         ("view-beach", "kite", Movements.Wobble, "swish"),
@@ -53,10 +67,10 @@ internal static class ViewLife
         ("view-cottage", "hen", Movements.Hop, "chirp"),
         ("view-cottage", "sunflower-head", Movements.Wobble, "rustle"),
         ("view-garden", "sun", _yawn, "sparkle"),
-        ("view-garden", "bird", Movements.Hop, "chirp"),
-        ("view-snow", "penguin", Movements.Hop, "hop"),
-        ("view-snow", "snowman", Movements.Wobble, "knock"),
-        ("view-snow", "robin", Movements.Hop, "chirp"),
+        ("view-garden", "bird", Flutter((-0.7f, 0.25f)), "chirp"),
+        ("view-snow", "penguin", _slide, "hop"),
+        ("view-snow", "snowman", _liftsHat, "knock"),
+        ("view-snow", "robin", Flutter((-0.25f, 0.65f)), "chirp"),
     ];
 
     public static Figure AddView(this SceneObject root, string name)
@@ -76,4 +90,10 @@ internal static class ViewLife
             Key.Linear(0, -FallHeight * begun), Key.Linear(ground, -FallHeight),
             Key.Linear(ground + 0.01f, 0), Key.Linear(FallTime, -FallHeight * begun));
     }
+
+    /// <summary>Away, and back to the same twig.</summary>
+    private static Clip Flutter(Vector2 way) => new("flutter", 1.5f,
+        Clip.Move(Middle, (0, 0, 0), (0.1f, 0, -0.05f), (0.45f, way.X, way.Y), (0.85f, way.X * 0.9f, way.Y * 0.8f), (1.3f, 0, 0)),
+        Clip.Scale(Middle, [(0, 1, 1), .. ToAndFro(1.1f, 6, (1, 1), (1.05f, 0.88f), at: 0.1f), (1.36f, 1.06f, 0.92f), (1.5f, 1, 1)]),
+        Turn("bird-wing", ToAndFro(1.2f, 6, 0, -50, at: 0.1f)));
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>A guest with nothing to do says hello now and then.</summary>
+/// <summary>A guest says hello to a child who comes in, and then, with nothing to do, now and then.</summary>
 internal sealed class Greetings : Component
 {
     internal CommonCharacterAnimator _animator = null!;
@@ -8,17 +8,21 @@ internal sealed class Greetings : Component
     /// <summary>Seconds between two of them, on average.</summary>
     internal float _rest = 40;
 
+    /// <summary>Seconds before the first one.</summary>
+    internal float _welcome;
+
     protected override void OnEnable() => StartRoutine(GreetAgain());
 
     protected override void OnDisable() => StopRoutines();
 
     private IEnumerator<Wait> GreetAgain()
     {
+        yield return Wait.Seconds(_welcome);
         while (true)
         {
-            yield return Wait.Seconds(Chance.Range(_rest * 0.5f, _rest * 1.5f));
             if (Touches.Count == 0 && !_animator.IsBusy() && !_animator.IsOpenMouth)
                 _animator.PlayHello();
+            yield return Wait.Seconds(Chance.Range(_rest * 0.5f, _rest * 1.5f));
         }
     }
 }

@@ -17,7 +17,7 @@ internal sealed class GuestVoice : Component
     public void Accompany(string movement)
     {
         if (SoundOf(movement) is { } sound)
-            Play(sound, movement is "Happy" or "OnOtherHeroDrop" ? ChorusVolume : 1);
+            Play(sound, movement is "Happy" or "Dance" or "OnOtherHeroDrop" ? ChorusVolume : 1);
     }
 
     /// <summary>At a touch, even if it is too busy to move.</summary>

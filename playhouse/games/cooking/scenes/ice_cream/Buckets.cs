@@ -15,6 +15,7 @@ internal static class Buckets
         var bucket = room.Add(Content.Figure("bucket"), at: foot);
         bucket.Name = $"{taste}";
         bucket.Add(new SortingGroup { Order = IceCreamOrders.Buckets });
+        StandingShadow.AddTo(bucket, width: 2);
         var figure = bucket.Get<Figure>()!;
         figure.Put("label", Content.Figure($"label-{Taste.Of(taste).Name}"));
         SceneObject[] fills = [figure.Part("fill.full"), figure.Part("fill.half"), figure.Part("fill.low")];

@@ -17,7 +17,10 @@ internal sealed class Cone : Component
 
     /// <summary>As far as it trails a hand that rests.</summary>
     private const float Slack = 0.3f;
-    private const float ToMouthTime = 0.25f;
+    private const float ToMouthTime = 0.2f;
+
+    /// <summary>Seconds for a ball, and for all of a high tower: its eater chews no longer.</summary>
+    private const float LongestLick = 0.16f, LongestMeal = 0.65f;
 
     /// <summary>From a mouth down to what it licks.</summary>
     private const float BelowMouth = 0.45f;
@@ -91,12 +94,14 @@ internal sealed class Cone : Component
         _reaction.Freeze(guest);
 
         var balls = _stack.GetObjectsStack().Count;
+        var lick = MathF.Min(LongestLick, LongestMeal / (balls + 1));
+        _licks._scaleData = new ScalingBehaviourData { _oncePieceScaleDuration = lick };
         Vector2 mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position;
         var last = mouth - new Vector2(0, BelowMouth);
         new Sequence()
             .Append(_hand.Transform.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
             .Call(_licks.BeginScale)
-            .Append(_hand.Transform.MoveTo(last, Cones.LickTime * (balls + 1)).Ease(Ease.Linear))
+            .Append(_hand.Transform.MoveTo(last, lick * (balls + 1)).Ease(Ease.Linear))
             .BoundTo(this);
     }
 }

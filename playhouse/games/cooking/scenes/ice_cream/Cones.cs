@@ -5,9 +5,6 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes cones.</summary>
 internal static class Cones
 {
-    /// <summary>Seconds for each ball.</summary>
-    public const float LickTime = 0.16f;
-
     public const int MostBalls = 7;
 
     // A ball lies this high above the foot.
@@ -22,8 +19,6 @@ internal static class Cones
         _colliderAdditionalOffset = (0, Balls.Step / 2),
         _colliderAdditionalSize = (0, Balls.Step),
     };
-
-    private static readonly ScalingBehaviourData _licks = new() { _oncePieceScaleDuration = LickTime };
 
     private static readonly ScaleData _lastBite = new() { _scales = [(1.1f, 1.1f), (0, 0)], _duration = 0.3f };
 
@@ -125,7 +120,7 @@ internal static class Cones
     private static SequencedDelayedAnimationPlayer AddLicks(
         SceneObject cone, ConfigurableObjectsStack stack, SceneObject brim, SceneObject hand)
     {
-        var licks = cone.Add(new SequencedDelayedAnimationPlayer { _scaleData = _licks });
+        var licks = cone.Add(new SequencedDelayedAnimationPlayer());
         var lastBite = cone.Add(new BounceScaler { _selfTransform = brim.Transform, _scaleData = _lastBite });
         lastBite._onScaleComplete.Add(cone.Destroy);
         lastBite._onScaleComplete.Add(hand.Destroy);

@@ -18,7 +18,9 @@ internal static class IceCreamRoom
 
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
-        room.Add(Content.Figure("cone-stand"), at: _coneFoot).Add(new SortingGroup { Order = IceCreamOrders.Stand });
+        var holder = room.Add(Content.Figure("cone-stand"), at: _coneFoot);
+        holder.Add(new SortingGroup { Order = IceCreamOrders.Stand });
+        StandingShadow.AddTo(holder, width: 1.5f);
         SceneObject[] buckets = [.. Taste.Flavours.Select((taste, i) => Buckets.Add(room, taste, PlaceOf(i)))];
 
         ConeStand stand = null!;

@@ -15,7 +15,10 @@ internal static class Blenders
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceOrders.Blender });
+        StandingShadow.AddTo(thing, width: 3.3f);
         var figure = thing.Get<Figure>()!;
+        StandingShadow.AddTo(figure.Part("lid"), width: 3.7f, foot: (0.05f, -0.16f));
+        figure.Part("lid").Add(new Tickles { _sound = Content.Sound("put-down") });
         var inside = figure.Part("jug-inside");
         var level = JuiceLevel.AddTo(inside, share: 0);
         var picture = new SpriteRenderer { Sprite = inside.Get<SpriteRenderer>()!.Sprite, Masking = Masking.Inside };

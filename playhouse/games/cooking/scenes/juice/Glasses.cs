@@ -18,6 +18,7 @@ internal static class Glasses
         var thing = Content.Figure("glass");
         thing.Add(new SortingGroup { Order = JuiceOrders.Glass });
         thing.Add(new PopsIn());
+        StandingShadow.AddTo(thing, width: 1.3f);
         thing.Ticklish(Movements.Wobble, "glass-clink");
         var crockery = thing.AddCrockery(cafe, serving, CafeId.Juice, emptying: "Drink");
         crockery._servedSize = ServedSize;

@@ -7,6 +7,7 @@ internal static class JuiceRoom
 {
     private static readonly Vector2 _blenderFoot = (0, CafePlaces.StoveFoot);
     private static readonly Vector2 _spout = (2.12f, 2.48f);
+    private static readonly Vector3 _middleOfGlass = (0, 1.1f);
 
     public static SceneObject Make(Cafe cafe)
     {
@@ -32,7 +33,7 @@ internal static class JuiceRoom
         void ShowNextStep(HintHand hand)
         {
             if (glasses.Glass.IsFull)
-                hand.Tap(glasses.Glass.SceneObject);
+                hand.Tap(glasses.Glass.Transform.Position + _middleOfGlass);
             else if (!blender._hasFood.IsPermitted())
                 hand.Tap(pantry.Pick(cafe.Wishes.Wished));
             else if (!blender.IsBusy)

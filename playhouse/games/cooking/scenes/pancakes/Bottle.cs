@@ -9,6 +9,8 @@ internal sealed class Bottle : Component
     internal Carriable _hand = null!;
     internal RotatorToTarget _tilt = null!;
     internal Nozzle _nozzle = null!;
+    internal WatchingEyesInvoker _eyes = null!;
+    internal EventDispatchByCapturedColliders _amusement = null!;
 
     /// <summary>The side from which it squirts after a tap, so that several have room: degrees from the right.</summary>
     internal float _side;
@@ -45,13 +47,16 @@ internal sealed class Bottle : Component
     {
         _home = Transform.Position;
         _hand._pickedUp.Add(() => _standingUp?.Kill());
-        _hand._letGo.Add(_ => StandUp());
+        _hand._pickedUp.Add(_eyes.TryEnableWatch);
+        _hand._letGo.Add(_ => PutDown());
     }
 
     protected override void OnFrame()
     {
         if (IsOut)
             _tilt.Rotate();
+        if (_hand.IsCarried)
+            _eyes.TryWatch(Transform.Position);
         _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate.IsAtHome);
     }
 
@@ -73,6 +78,15 @@ internal sealed class Bottle : Component
             .Append(Transform.JumpTo(_home, HopHeight, count: 1, HopTime))
             .OnDone(Land)
             .BoundTo(this);
+    }
+
+    private void PutDown()
+    {
+        _eyes.TryDisableWatch();
+        // Behind the pile there is one too.
+        if (!IsOverPile)
+            _amusement.DispatchEventByCollider();
+        StandUp();
     }
 
     private void StandUp()

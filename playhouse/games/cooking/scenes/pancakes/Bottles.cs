@@ -19,6 +19,7 @@ internal static class Bottles
         var thing = new SceneObject($"{topping}", new ObjectIdentifier { _identifiersData = topping });
         thing.Add(new SortingGroup { Order = PancakeOrders.Bottles });
         var picture = thing.Add(MakePicture(topping), at: (0, -Middle));
+        StandingShadow.AddTo(thing, width: 1.3f, foot: (0, -Middle));
         var figure = picture.Get<Figure>()!;
 
         var bottle = thing.Add(new Bottle
@@ -33,6 +34,8 @@ internal static class Bottles
                 _spills = thing.AddSpills(room, topping, stand._around),
                 _sound = thing.Add(new SoundSource { Clip = Content.Sound(topping == CafeId.Sprinkles ? "sprinkles" : "squirt") }),
             }),
+            _eyes = thing.Add(new WatchingEyesInvoker()),
+            _amusement = thing.AmusesGuests(),
             _side = side,
         });
         thing.Tapped(_ =>

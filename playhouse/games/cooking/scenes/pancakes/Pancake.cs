@@ -11,6 +11,9 @@ internal sealed class Pancake : Component
     internal TweenMover _landing = null!;
     internal DraggableMainObjectListener _question = null!;
 
+    /// <summary>Seconds in which it is gone, from the moment in which it leaves the pile.</summary>
+    public const float BiteTime = 0.16f;
+
     /// <summary>Seconds from a touch to the moment in which it leaves the pan.</summary>
     private const float CrouchTime = 0.1f;
     private const float FlightTime = 0.78f;
@@ -50,6 +53,10 @@ internal sealed class Pancake : Component
         Tweens.Kill(Transform);
         return TurnOver(place, "side.pale");
     }
+
+    /// <summary>The last that is seen of it.</summary>
+    public void LeapInto(Transform mouth) =>
+        new Sequence().Interval(BiteTime / 2).Append(Shape.MoveTo(mouth.Position, BiteTime).Ease(Ease.InQuad)).BoundTo(this);
 
     private Sequence TurnOver(Vector2 place, string side)
     {

@@ -24,9 +24,13 @@ internal sealed class Plate : Component
     /// <summary>From a mouth down to the pancake that it bites.</summary>
     private const float BelowMouth = 0.5f;
 
-    private static readonly ScalingBehaviourData _bites = new() { _oncePieceScaleDuration = 0.15f };
+    /// <summary>Seconds for a pancake, and for all of a high pile: its eater chews no longer.</summary>
+    private const float LongestBite = 0.15f, LongestMeal = 0.9f;
 
-    private static readonly ScaleData _bite = new() { _scales = [(1.1f, 1.1f), (0, 0)], _duration = 0.2f };
+    private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
+
+    /// <summary>How deep an eater holds it behind the counter, or it would hover there.</summary>
+    private const float Depth = 0.25f;
 
     private Vector2 _home;
     private bool _isEaten;
@@ -125,18 +129,23 @@ internal sealed class Plate : Component
         _reaction.EatStack(guest);
 
         var pieces = _stack.GetObjectsStack();
-        foreach (var pancake in pieces)
-            pancake.GetMainObject().Get<BounceScaler>()!._scaleData = _bite;
+        var bite = MathF.Min(LongestBite, LongestMeal / pieces.Count);
+        var mouth = guest.Get<Figure>()!.Part("mouth-place").Transform;
+        foreach (var (above, piece) in pieces.Reverse().Index())
+        {
+            var pancake = piece.GetMainObject();
+            pancake.Get<BounceScaler>()!._scaleData = _bite;
+            Delay(() => pancake.Get<Pancake>()!.LeapInto(mouth), bite * (above + 1));
+        }
         _wave.EndScaling();
-        _wave._scaleData = _bites;
+        _wave._scaleData = new ScalingBehaviourData { _oncePieceScaleDuration = bite };
         _wave.BeginScale();
 
-        var mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position.Y;
-        var onCounter = CafePlaces.CounterTop - _toFoot.Y;
-        var height = MathF.Min(onCounter, mouth - BelowMouth - Pancakes.Step * pieces.Count);
+        var onCounter = CafePlaces.CounterTop - _toFoot.Y - Depth;
+        var height = MathF.Min(onCounter, mouth.Position.Y - BelowMouth - Pancakes.Step * pieces.Count);
         new Sequence()
             .Append(Transform.MoveTo((guest.Transform.Position.X, height), 0.15f))
-            .Append(Transform.MoveYTo(onCounter, _bites.OncePieceScaleDuration * pieces.Count).Ease(Ease.Linear))
+            .Append(Transform.MoveYTo(onCounter, bite * pieces.Count).Ease(Ease.Linear))
             .Append(Transform.MoveYTo(CafePlaces.CounterTop - 1, 0.35f).Ease(Ease.InBack))
             .OnDone(SceneObject.Destroy)
             .BoundTo(this);

@@ -27,6 +27,7 @@ internal static class Plates
         var thing = new SceneObject("Plate", group, new BoxColliderConfigurator(),
             new BoxCollider { Size = (3.1f, 1.3f), Offset = (0, 0.1f), IsTrigger = true });
         thing.Add(picture, at: -toPlace);
+        StandingShadow.AddTo(picture, width: 3.2f);
 
         var dish = thing.AddDish(cafe, serving, CafeId.Pancakes);
         thing.Add(new DraggableMainObject { _draggable = dish._hold });

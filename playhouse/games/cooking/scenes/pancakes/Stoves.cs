@@ -20,6 +20,7 @@ internal static class Stoves
         stove.Name = "Stove";
         stove.Add(new SortingGroup { Order = PancakeOrders.Stove });
         stove.Add(new BoxCollider { Size = (3.2f, 1.8f), Offset = (0, 0.9f), IsTrigger = true });
+        StandingShadow.AddTo(stove, width: 3.3f);
         var figure = stove.Get<Figure>()!;
         var drawing = Content.Figure("pan");
         figure.Put("pan", drawing);

@@ -17,6 +17,7 @@ internal static class Foods
         var thing = Content.Figure(Taste.Of(taste).Name);
         thing.Ticklish(Movements.Squash, "pick-up");
         thing.Add(new PopsIn());
+        StandingShadow.AddTo(thing, width: 1.4f, foot: (0.05f, -0.72f));
         thing.Add(new ObjectIdentifier { _identifiersData = taste });
         var (answer, isReady) = (thing.Add(new TaskActionInvoker()), thing.Add(new DefaultFilter()));
         thing.Clicked(_ =>

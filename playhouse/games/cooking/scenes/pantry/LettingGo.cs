@@ -12,6 +12,13 @@ internal static class LettingGo
         _defaultRaycastHitArraySize = 20,
     };
 
+    private static readonly CircleRayCastData _guestsAround = new()
+    {
+        _maxRayRadius = 0.5f,
+        _maxRayDistance = 0,
+        _raycastHitLayerMask = 1 << Layers.Guests,
+    };
+
     /// <summary>The vessel takes it. Guests only laugh, and so does a dish, which is known by those who could eat it.</summary>
     /// <param name="below">Decides between several of them; by default the first that is found.</param>
     public static void FallsInto(this Food food, CafeId vessel, EventDispatchByCapturedColliders? below = null)
@@ -22,10 +29,20 @@ internal static class LettingGo
         below._eventCollidersData =
         [
             On(vessel, _ => thing.Get<TaskActionInvoker>()!.DoAction()),
-            On(Guests.Ids, static amused => amused.Get<Tickles>()!.Answer()),
+            On(Guests.Ids, Laugh),
         ];
         food._carriable._letGo.Add(_ => below.DispatchEventByCollider());
     }
+
+    /// <summary>A guest on whom it is let go laughs.</summary>
+    /// <returns>Looks whether there is one.</returns>
+    public static EventDispatchByCapturedColliders AmusesGuests(this SceneObject thing) => thing.Add(new EventDispatchByCapturedColliders
+    {
+        _rayCastTrigger = thing.Add(new CircleRayCastTrigger { _circleRayCastData = _guestsAround }),
+        _eventCollidersData = [On(Guests.Ids, Laugh)],
+    });
+
+    private static void Laugh(SceneObject guest) => guest.Get<Tickles>()!.Answer();
 
     private static EventColliderData On(IdentifiersData who, Action<SceneObject> answer)
     {

@@ -41,7 +41,9 @@ internal sealed class Bowl : Component
     public void Fill(Pot pot, float seconds)
     {
         pot._soup.ColorizeSceneObject(SceneObject);
-        _identifier.List([CafeId.Soup, .. pot.Serve()]);
+        var tastes = pot.Serve();
+        _identifier.List([CafeId.Soup, .. tastes]);
+        _soup.AddGarnish(tastes);
         _soup.SceneObject.Active = true;
         (_soup.LocalPosition, _soup.Scale) = (_rim + _bottom, _sizeAtBottom);
         _soup.ScaleTo(1, seconds);

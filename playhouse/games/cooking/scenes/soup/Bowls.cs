@@ -10,6 +10,7 @@ internal static class Bowls
         var thing = Content.Figure("bowl");
         thing.Add(new SortingGroup { Order = SoupOrders.Bowl });
         thing.Add(new PopsIn());
+        StandingShadow.AddTo(thing, width: 1.4f);
         thing.Add(new YieldsCorner());
         thing.Ticklish(Movements.Wobble, "put-down");
         var crockery = thing.AddCrockery(cafe, serving, CafeId.Soup, emptying: "Slurp");

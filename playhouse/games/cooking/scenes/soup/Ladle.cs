@@ -7,6 +7,9 @@ internal sealed class Ladle : Component
 {
     internal Carriable _hand = null!;
     internal SortingGroup _group = null!;
+
+    /// <summary>All that is seen of it while it hangs in the pot.</summary>
+    internal SceneObject _grip = null!;
     internal Waterline _waterline = null!;
 
     /// <summary>What it holds.</summary>

@@ -11,6 +11,8 @@ internal static class Ladles
     private static readonly Vector2 _place = (1.15f, -0.3f);
     private const float Lean = -14;
 
+    private static readonly Vector2 _drawnGrip = (0.47f, 2);
+
     public static Ladle Add(Pot pot)
     {
         var thing = Content.Figure("ladle", Size);
@@ -27,6 +29,7 @@ internal static class Ladles
         {
             _hand = thing.Carriable(isFree),
             _group = thing.Add(new SortingGroup()),
+            _grip = thing.Add("Grip", at: _drawnGrip),
             _waterline = Waterline.AddTo(thing),
             _soup = soup,
             _stream = stream,

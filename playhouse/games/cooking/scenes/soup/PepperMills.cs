@@ -18,6 +18,7 @@ internal static class PepperMills
         var group = thing.Add(new SortingGroup { Order = SoupOrders.Mill });
         thing.Add(new YieldsCorner());
         thing.Add(new BoxCollider { Size = (1.4f, 2.2f), IsTrigger = true });
+        StandingShadow.AddTo(thing, width: 1.3f, foot: (0.05f, -1));
         var moves = thing.Add(new ClipPlayer());
         thing.Ticklish(PepperMoves.Shaken, "pick-up");
 

@@ -20,6 +20,7 @@ internal static class Pots
         thing.Add(new SortingGroup { Order = SoupOrders.Pot });
         thing.Add(new BoxCollider { Size = (4.2f, 4), Offset = (0, 2), IsTrigger = true });
         thing.Add(new ObjectIdentifier { _identifiersData = CafeId.Pot });
+        StandingShadow.AddTo(thing, width: 3.6f);
         var figure = thing.Get<Figure>()!;
 
         var (bubbles, drops) = (SoupParticles.Bubbles(), SoupParticles.Drops());

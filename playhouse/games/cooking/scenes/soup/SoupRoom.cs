@@ -43,8 +43,8 @@ internal static class SoupRoom
         return room;
 
         void ShowNextStep(HintHand hand) => hand.Tap(
-            ladle.Bowl.IsFull ? ladle.Bowl.SceneObject
-            : pot.IsEmpty ? pantry.Pick(cafe.Wishes.Wished)
-            : ladle.SceneObject);
+            ladle.Bowl.IsFull ? ladle.Bowl._soup
+            : pot.IsEmpty ? pantry.Pick(cafe.Wishes.Wished).Transform
+            : ladle._grip.Transform);
     }
 }

@@ -17,7 +17,7 @@ internal sealed class WishCloud : Component
     private const float PictureSize = 1.6f;
 
     /// <summary>For each guest, from left to right: between the heads, and above what the room cooks in.</summary>
-    private static readonly Vector2[] _places = [(-5.65f, 3.65f), (-2.3f, 3.3f), (2.3f, 3.3f), (5.3f, 3.65f)];
+    private static readonly Vector2[] _places = [(-5.85f, 3.65f), (-2.3f, 3.3f), (2.3f, 3.3f), (5.75f, 3.7f)];
 
     private CafeId _taste;
 

@@ -58,7 +58,7 @@ internal sealed class Wishes : Component
         (_inReach, _picture) = (NothingInReach, DrawnByName);
     }
 
-    /// <summary>Shows a wish of <see cref="Guest"/>.</summary>
+    /// <summary>Shows a wish of <see cref="Guest"/>, who points at its mouth, since two heads are near some clouds.</summary>
     public void Show()
     {
         var inReach = _inReach();
@@ -70,6 +70,8 @@ internal sealed class Wishes : Component
         var taste = Chance.Pick(inReach);
         _taste = taste;
         _cloud.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
+        StopRoutines();
+        StartRoutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
     }
 
     /// <summary>A dish was eaten: whether this is what was wished for.</summary>
@@ -95,9 +97,18 @@ internal sealed class Wishes : Component
         return Chance.Pick(free.Length > 0 ? free : others);
     }
 
+    private static IEnumerator<Wait> Beg(CommonCharacterAnimator guest)
+    {
+        // It may still cheer for another one, and forgets what is asked of it as it comes to rest.
+        yield return Wait.While(guest.IsBusy);
+        yield return Wait.Seconds(0.1f);
+        guest.PlayAttention();
+    }
+
     private void Forget()
     {
         CancelDelays();
+        StopRoutines();
         _taste = null;
         _cloud.Hide();
     }

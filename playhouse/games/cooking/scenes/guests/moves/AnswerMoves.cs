@@ -88,8 +88,7 @@ internal static class AnswerMoves
     /// <summary>Where are we? It turns right round.</summary>
     private static Clip Whirls(GuestTemper its) => Act("NextRoom", 1.5f,
     [
-        Scale(Whole, (0, 1, 1), (0.12f, 1.04f, 0.92f), (0.26f, 1, 1.05f), (0.39f, -1, 1.05f), (0.52f, 1, 1.05f), (0.68f, 1.05f, 0.93f),
-            (0.9f, 1, 1)),
+        Scale(Whole, [(0, 1, 1), (0.12f, 1.04f, 0.92f), .. Pirouette(0.2f, 0.56f, 1.05f), (0.68f, 1.05f, 0.93f), (0.9f, 1, 1)]),
         Lift(Whole, (0.12f, 0), (0.42f, 0.04f * its.Spring), (0.66f, 0)),
         .. its.Paws((0, 0, 0), (0.26f, 1.6f, 1.35f), (0.52f, 1.6f, 1.35f), (0.8f, 0.7f, its.Mouth - 0.2f),
             (1.2f, 0.7f, its.Mouth - 0.2f), (1.5f, 0, 0)),

@@ -34,6 +34,20 @@ internal static class GuestPose
         return Scale(part, keys);
     }
 
+    /// <summary>Once around its own axis. It is never seen from the edge: there is none.</summary>
+    public static Key[] Pirouette(float from, float to, float height)
+    {
+        var (quarter, narrow) = ((to - from) / 4, 0.5f);
+        return
+        [
+            (from, 1, height),
+            new(from + quarter * 0.9f, narrow, height, Glide.Stepped), (from + quarter, -narrow, height),
+            (from + quarter * 2, -1, height),
+            new(from + quarter * 2.9f, -narrow, height, Glide.Stepped), (from + quarter * 3, narrow, height),
+            (to, 1, height),
+        ];
+    }
+
     public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y, float later = 0)
     {
         var changed = keys.ToArray();
