@@ -159,6 +159,8 @@ public sealed class CafeTests : GameTests
         OpenCafe();
         EnterRoom("trolley-soup");
         AddTreat(CafeId.Carrot);
+        // Some vegetables have more parts than others.
+        Wishes._inReach = static () => [CafeId.Carrot];
         Assert.Equal(AliveAfter(dishes: 5), AliveAfter(dishes: 20));
 
         int AliveAfter(int dishes)
