@@ -11,7 +11,6 @@ internal sealed class CafeScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        CodeAhead.Compile();
         BusNames.Register<MiniGamesChannel>();
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "cooking").PlayOnEnable = true;
