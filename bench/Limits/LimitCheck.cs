@@ -14,7 +14,7 @@ internal static class LimitCheck
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
-        new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(),
+        new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),
     ];
 

@@ -16,6 +16,11 @@ internal sealed class Cafe
 
     public required Narrator Narrator { get; init; }
 
-    /// <summary>Says what the child has taken.</summary>
-    public void Name(CafeId taste) => Narrator.Say(Content.Sound($"word-{Taste.Of(taste).Name}"));
+    /// <summary>Says what the child has taken: something to cook with, or a dish.</summary>
+    public void Name(CafeId food) => Narrator.Say(Content.Sound(food switch
+    {
+        CafeId.IceCream => "word-ice-cream",
+        CafeId.Pancakes => "word-pancake",
+        _ => $"word-{food}".ToLowerInvariant(),
+    }));
 }

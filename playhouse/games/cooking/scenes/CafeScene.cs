@@ -81,7 +81,7 @@ internal sealed class CafeScene : SceneDefinition
     {
         var screen = root.Add(new LoadingScreenDispatcher());
         root.Add(new AwakeEventDispatcher())._awakened.Add(static () => GlobalSceneManager.Instance.SelfInitializeScreen = true);
-        root.Add(new StartEventDispatcher())._started.Add(() => screen.Delay(Hide, LoadingCurtain.Rest));
+        root.Add(new StartEventDispatcher())._started.Add(() => Tweens.Call(LoadingCurtain.Rest, Hide).InRealTime().BoundTo(screen));
 
         void Hide()
         {

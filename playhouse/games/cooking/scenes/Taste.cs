@@ -43,7 +43,7 @@ internal sealed record Taste(CafeId Id, Color Color)
     /// <summary>What comes onto pancakes.</summary>
     public static IReadOnlyList<CafeId> Toppings => [CafeId.Chocolate, CafeId.Strawberry, CafeId.Honey, CafeId.Sprinkles];
 
-    /// <summary>Such as "banana": its drawing, and with "word-" before it what the narrator calls it.</summary>
+    /// <summary>That of its drawing, such as "banana".</summary>
     public string Name => $"{Id}".ToLowerInvariant();
 
     public static Taste Of(CafeId id) => Array.Find(_all, taste => taste.Id == id)!;

@@ -157,8 +157,8 @@ public sealed class CafeTests : CafeRig
         OpenCafe();
         EnterRoom("trolley-soup");
         AddTreat(CafeId.Carrot);
-        // What a cloud shows stays in it, and no two drawings have as many parts.
-        Wishes._inReach = static () => [];
+        // Some vegetables have more parts than others.
+        Wishes._inReach = static () => [CafeId.Carrot];
         Assert.Equal(AliveAfter(dishes: 5), AliveAfter(dishes: 20));
 
         int AliveAfter(int dishes)

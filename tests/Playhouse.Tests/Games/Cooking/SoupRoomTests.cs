@@ -154,6 +154,7 @@ public sealed class SoupRoomTests : CafeRig
     public void Dish_after_dish_leaves_nothing_behind()
     {
         var alive = new List<int>();
+        var eaten = new List<int>();
         for (var served = 1; served <= 12; served++)
         {
             Running.Tap(AnyFood());
@@ -167,9 +168,13 @@ public sealed class SoupRoomTests : CafeRig
                 PlayUntil(() => !IsCelebrating);
                 Running.Play(2);
                 alive.Add(CountAll<Transform>());
+                eaten.Add(Census.OfEverything().Counts
+                    .Where(static held => held.Key.StartsWith("destroyed SceneObject", StringComparison.Ordinal))
+                    .Sum(static held => held.Value));
             }
         }
         Assert.InRange(alive[1], 0, alive[0] + 60);
+        Assert.InRange(eaten[1], 0, eaten[0] + 2);
         AssertNothingFailed();
     }
 

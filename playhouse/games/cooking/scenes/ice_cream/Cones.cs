@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes cones.</summary>
 internal static class Cones
 {
-    private const int MostBalls = 7;
+    public const int MostBalls = 7;
 
     // A ball lies this high above the foot.
     private const float Seat = 2.12f;

@@ -15,6 +15,7 @@ internal sealed class Dish : Component
     internal PlayerDetectedEventInvoker _detector = null!;
     internal TweenMover _flight = null!;
     internal Cafe _cafe = null!;
+    internal CafeId _kind;
 
     /// <summary>Seconds for which it is still held out: a quick hand is there before a guest who waves can open its mouth.</summary>
     private const float OfferTime = 0.1f;
@@ -47,7 +48,10 @@ internal sealed class Dish : Component
     {
         StopFlight();
         if (!IsOnItsWay)
+        {
             _start = Transform.Position;
+            _cafe.Name(_kind);
+        }
         _hold.SetIsDraggingState(true);
         OpenMouths();
         _eyes.TryEnableWatch();

@@ -46,6 +46,7 @@ internal static class Dishes
             _detector = detector,
             _flight = thing.Add(new TweenMover { _target = pulled ?? thing.Transform, _duration = FlightTime }),
             _cafe = cafe,
+            _kind = kind,
         });
 
         // Only the guest whom the detector found: one that refuses the dish must not count for it.
