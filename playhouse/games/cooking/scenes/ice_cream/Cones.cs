@@ -52,7 +52,7 @@ internal static class Cones
             _stack = stack,
             _piece = thing.Add(new IceCreamOverlaidStackPiece()),
             _dish = dish,
-            _hand = hand.Carriable(isFilled),
+            _delivery = thing.Add(new Delivery { _dish = dish, _hand = hand.Carriable(isFilled) }),
             _picture = picture.Transform,
             _licks = AddLicks(thing, stack, brim, hand),
             _reaction = thing.Add(new StackReactionDispatcher { _mealId = identifier, _objectStack = stack }),
@@ -60,7 +60,7 @@ internal static class Cones
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(cone.Wiggle);
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
         hand.Tapped(_ => top.DispatchLastObject());
-        hand.Clicked(_ => cone.FlyToGuest(), isFilled);
+        hand.Clicked(_ => cone._delivery.FlyToGuest(), isFilled);
         hand.Add(new PointerUpProxy())._pointerUp.Add(_ =>
         {
             if (cone.IsEmpty)

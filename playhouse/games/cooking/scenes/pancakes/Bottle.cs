@@ -57,7 +57,7 @@ internal sealed class Bottle : Component
             _tilt.Rotate();
         if (_hand.IsCarried)
             _eyes.TryWatch(Transform.Position);
-        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate.IsAtHome);
+        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate._delivery.IsAtHome);
     }
 
     public void Hop()

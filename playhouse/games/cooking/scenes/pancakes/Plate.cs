@@ -8,9 +8,8 @@ internal sealed class Plate : Component
     internal ConfigurableObjectsStack _stack = null!;
     internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
+    internal Delivery _delivery = null!;
     internal ObjectIdentifier _identifier = null!;
-    internal Carriable _hand = null!;
-    internal SortingGroup _group = null!;
     internal Transform _picture = null!;
 
     /// <summary>Where drops hit the pile.</summary>
@@ -32,24 +31,16 @@ internal sealed class Plate : Component
     /// <summary>How deep an eater holds it behind the counter, or it would hover there.</summary>
     private const float Depth = 0.25f;
 
-    private Vector2 _home;
-    private bool _isEaten;
-
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
     public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
-
-    public bool IsAtHome => !_isEaten && !_dish.IsOnItsWay;
 
     /// <summary>The middle of what a drop would hit.</summary>
     public Vector2 Top => _surface.Transform.Position;
 
     protected override void OnWake()
     {
-        _home = Transform.Position;
-        _hand._pickedUp.Add(PickUp);
-        _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(GoHome);
+        _delivery._hand._pickedUp.Add(Bounce);
         _dish._served.Add(BeEaten);
     }
 
@@ -63,17 +54,12 @@ internal sealed class Plate : Component
         });
     }
 
-    /// <param name="further">How many others are on their way.</param>
-    public Vector2 PlaceFor(int further) => _home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
+    /// <summary>Nothing drips on it elsewhere.</summary>
+    protected override void OnFrame() => _surface.Active = _delivery.IsAtHome;
 
-    public void FlyToGuest()
-    {
-        if (_dish.IsOnItsWay)
-            return;
-        _hand.Stay();
-        _surface.Active = false;
-        _dish.FlyToGuest();
-    }
+    /// <param name="further">How many others are on their way.</param>
+    public Vector2 PlaceFor(int further) =>
+        _delivery.Home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
 
     /// <summary>All that it is made of.</summary>
     public void ListToppings()
@@ -99,33 +85,10 @@ internal sealed class Plate : Component
         });
     }
 
-    private void PickUp()
-    {
-        _surface.Active = false;
-        _dish.PickUp();
-        Bounce();
-    }
-
-    private void LetGo()
-    {
-        _hand.Stay();
-        _dish.LetGo();
-    }
-
-    private void GoHome()
-    {
-        _hand.Home = _home;
-        _surface.Active = true;
-    }
-
     /// <summary>Comes up from behind the counter as the pile gets lower, so that the mouth is always at its top.</summary>
     private void BeEaten(SceneObject guest)
     {
-        _isEaten = true;
         _piece.DisableOverlay();
-        _hand.Stay();
-        _hand.Enabled = Get<BoxCollider>()!.Enabled = false;
-        _group.Order = PancakeOrders.Served;
         _reaction.EatStack(guest);
 
         var pieces = _stack.GetObjectsStack();

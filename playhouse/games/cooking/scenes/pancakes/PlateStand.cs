@@ -48,7 +48,7 @@ internal sealed class PlateStand : Component
     {
         _isCalled = _pancakesOnTheirWay > 0 || _bottlesAtWork > 0;
         if (!_isCalled && !Plate.IsEmpty)
-            Plate.FlyToGuest();
+            Plate._delivery.FlyToGuest();
     }
 
     public void CheckPancakes()

@@ -42,8 +42,11 @@ internal static class Plates
             _piece = thing.Add(new OverlaidStackPiece()),
             _dish = dish,
             _identifier = identifier,
-            _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
-            _group = group,
+            _delivery = thing.Add(new Delivery
+            {
+                _dish = dish,
+                _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
+            }),
             _picture = picture.Transform,
             _surface = thing.Add("Surface", at: (0, Pancakes.Surface), new BoxCollider { Size = (2.1f, 0.3f), IsTrigger = true }),
             _wave = wave,

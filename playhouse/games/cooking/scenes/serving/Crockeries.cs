@@ -14,7 +14,7 @@ internal static class Crockeries
         var crockery = thing.Add(new Crockery
         {
             _dish = dish,
-            _hand = thing.Carriable(isFull),
+            _delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Carriable(isFull) }),
             _touch = thing.Get<Tickles>()!,
             _attachment = thing.Add(new ItemAttachment { _targetTransform = thing.Transform, _attachDuration = 0.2f }),
             _meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! }),
