@@ -6,7 +6,6 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Cone : Component
 {
     internal ConfigurableObjectsStack _stack = null!;
-    internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
     internal Delivery _delivery = null!;
     internal StackReactionDispatcher _reaction = null!;
@@ -21,16 +20,9 @@ internal sealed class Cone : Component
     /// <summary>From a mouth down to what it licks.</summary>
     private const float BelowMouth = 0.45f;
 
-    /// <summary>From which a ball is let go.</summary>
-    private const float DropHeight = 0.35f;
-
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
     protected override void OnWake() => _dish._served.Add(BeEaten);
-
-    /// <param name="further">How many other balls are on their way.</param>
-    public Vector2 PlaceFor(int further) =>
-        _delivery.Home + new Vector2(0, Balls.Step * (_stack.GetObjectsStack().Count + further + 1) + DropHeight);
 
     /// <summary>Shows where balls belong.</summary>
     public void Beckon() => Balls.Squash(_picture);
@@ -45,9 +37,6 @@ internal sealed class Cone : Component
     /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
-        _piece.DisableOverlay();
-        // Now the next one answers.
-        Get<DraggableMainObject>()!.Enabled = false;
         _reaction.Freeze(guest);
 
         var balls = _stack.GetObjectsStack().Count;

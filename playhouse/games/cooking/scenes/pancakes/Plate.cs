@@ -6,7 +6,6 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Plate : Component
 {
     internal ConfigurableObjectsStack _stack = null!;
-    internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
     internal Delivery _delivery = null!;
     internal ObjectIdentifier _identifier = null!;
@@ -36,7 +35,7 @@ internal sealed class Plate : Component
     public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
 
     /// <summary>The middle of what a drop would hit.</summary>
-    public Vector2 Top => _surface.Transform.Position;
+    public Vector2 Top => Transform.Position + (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
 
     protected override void OnWake()
     {
@@ -57,10 +56,6 @@ internal sealed class Plate : Component
     /// <summary>Nothing drips on it elsewhere.</summary>
     protected override void OnFrame() => _surface.Active = _delivery.IsAtHome;
 
-    /// <param name="further">How many others are on their way.</param>
-    public Vector2 PlaceFor(int further) =>
-        _delivery.Home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
-
     /// <summary>All that it is made of.</summary>
     public void ListToppings()
     {
@@ -77,7 +72,7 @@ internal sealed class Plate : Component
     /// <summary>It has got another pancake, which still has to touch down.</summary>
     public void Grow(SceneObject pancake)
     {
-        _surface.Transform.LocalPosition = (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
+        _surface.Transform.Position = Top;
         pancake.Get<Pancake>()!._landing._completed.Add(() =>
         {
             Content.Sound("pancake-land").PlayOnce();
@@ -88,7 +83,6 @@ internal sealed class Plate : Component
     /// <summary>Comes up from behind the counter as the pile gets lower, so that the mouth is always at its top.</summary>
     private void BeEaten(SceneObject guest)
     {
-        _piece.DisableOverlay();
         _reaction.EatStack(guest);
 
         var pieces = _stack.GetObjectsStack();
