@@ -25,10 +25,10 @@ internal sealed class Plate : Component
     /// <summary>Seconds for a pancake, and for all of a high pile: its eater chews no longer.</summary>
     private const float LongestBite = 0.15f, LongestMeal = 0.9f;
 
-    private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
-
     /// <summary>How deep an eater holds it behind the counter, or it would hover there.</summary>
     private const float Depth = 0.25f;
+
+    private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
 
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 

@@ -10,7 +10,8 @@ internal static class Crockeries
     public static Crockery AddCrockery(
         this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, string emptying)
     {
-        var (isFull, dish) = (thing.Add(new DefaultFilter { _permissionState = false }), thing.AddDish(cafe, serving, kind));
+        var isFull = thing.Add(new DefaultFilter { _permissionState = false });
+        var dish = thing.AddDish(cafe, serving, kind);
         var crockery = thing.Add(new Crockery
         {
             _dish = dish,
