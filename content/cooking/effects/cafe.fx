@@ -45,7 +45,6 @@ bucket-refill    = tone 0.3 300>700 triangle | arc 0.6 | lowpass 1900 + tone 0.0
 ; pancakes
 pancake-flip     = wind 0.4 500>1700 700 | arc 0.4 | vol -4 + tone 0.34 280>820 triangle | arc 0.5 | lowpass 2400 + note wood-low G3 soft | vol -5
 pancake-land     = noise 0.1 pink | bandpass 480 1q | ring 0.004 0.11 + tone 0.12 190>95 | ring 0.004 0.14
-pancake-wave     = tone 0.12 240>420 triangle | ring 0.004 0.13 | lowpass 1900 + tone 0.12 290>500 triangle | ring 0.004 0.13 | lowpass 1900 @ 0.12 + tone 0.12 340>590 triangle | ring 0.004 0.13 | lowpass 2000 @ 0.24 + tone 0.12 400>700 triangle | ring 0.004 0.13 | lowpass 2100 @ 0.36
 squirt           = wind 0.42 700>1500 400 | arc 0.4 | tremolo 19 50 | vol -3 + tone 0.36 180>330 triangle | arc 0.5 | tremolo 19 60 | lowpass 1100 + tone 0.07 360>820 | ring 0.005 0.07 | vol -4 @ 0.4
 sprinkles        = note maracas C4,C4,C4,C4 every 0.08 soft | lowpass 3800 | vol -5 + note tinkle-bell C6,E6,G6,D6,A6 every 0.06 ring 0.5 soft | vol -6 => ring 0.001 0.9 | room 12
 plate-down       = note celesta C5 ring 0.3 soft | vol -4 + note wood-low E4 + tone 0.1 260>140 | ring 0.003 0.11

@@ -90,17 +90,8 @@ internal sealed class GuestsTrial : Trial
         var dish = thing.AddDish(cafe, serving, kind);
         thing.Get<ObjectIdentifier>()!.List([kind, .. tastes]);
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
-        var carried = thing.Carriable();
-        carried._pickedUp.Add(dish.PickUp);
-        carried._letGo.Add(_ => carried.Stay());
-        carried._letGo.Add(_ => dish.LetGo());
-        thing.Clicked(_ =>
-        {
-            carried.Stay();
-            dish.FlyToGuest();
-        });
-        var home = thing.Transform.LocalPosition;
-        dish._refused.Add(() => carried.Home = table.Transform.ToWorld(home));
+        var delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Carriable() });
+        thing.Clicked(_ => delivery.FlyToGuest());
         dish._served.Add(guest =>
         {
             if (kind == CafeId.Juice)

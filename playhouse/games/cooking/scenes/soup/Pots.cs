@@ -29,7 +29,8 @@ internal static class Pots
         surface.Add("Rings", splashes._rings);
         surface.Add("Bubbles", bubbles);
 
-        var (soup, counter) = (thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay }), AddCounter(thing));
+        var soup = thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay });
+        var capacity = new CounterCheckerData { _maxValue = Whirl.Places };
         var paint = thing.Add(new ColorizersModifier
         {
             _colorizers =
@@ -45,8 +46,8 @@ internal static class Pots
         {
             _moves = thing.Add(new ClipPlayer()),
             _whirl = AddWhirl(figure.Part("food")),
-            _counter = counter,
-            _container = thing.AddContainer(Taste.Colors(Taste.Vegetables), TakeVegetables(counter._counterCheckerData), soup),
+            _counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity }),
+            _container = thing.AddContainer(Taste.Colors(Taste.Vegetables), TakeVegetables(capacity), soup),
             _soup = soup,
             _paint = paint,
             _splashes = splashes,
@@ -64,13 +65,10 @@ internal static class Pots
         return pot;
     }
 
-    private static CounterCheckerDataModifier AddCounter(SceneObject thing) =>
-        thing.Add(new CounterCheckerDataModifier { _counterCheckerData = new CounterCheckerData { _maxValue = Whirl.Places } });
-
-    private static BlenderTaskPurpose TakeVegetables(CounterCheckerData count) => new()
+    private static BlenderTaskPurpose TakeVegetables(CounterCheckerData capacity) => new()
     {
         _correctlyData = new([.. Taste.Vegetables.Select(static vegetable => (int)vegetable)]),
-        _counterCheckerData = count,
+        _counterCheckerData = capacity,
     };
 
     private static Whirl AddWhirl(SceneObject inside)
