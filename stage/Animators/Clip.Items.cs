@@ -82,6 +82,19 @@ public sealed partial class Clip
     public static Key[] ToAndFro(float seconds, int rounds, float from, float to, float at = 0) =>
         ToAndFro(seconds, rounds, (from, from), (to, to), at);
 
+    /// <summary>The same keys with their values multiplied.</summary>
+    /// <param name="later">Seconds.</param>
+    public static Key[] Times(ReadOnlySpan<Key> keys, Vector2 factors, float later = 0)
+    {
+        var changed = keys.ToArray();
+        foreach (ref var key in changed.AsSpan())
+            key = key with { Time = key.Time + later, X = key.X * factors.X, Y = key.Y * factors.Y };
+        return changed;
+    }
+
+    /// <inheritdoc cref="Times(ReadOnlySpan{Key}, Vector2, float)"/>
+    public static Key[] Times(ReadOnlySpan<Key> keys, float factor, float later = 0) => Times(keys, (factor, factor), later);
+
     private static (float Time, float Value, Glide Glide)[] Values(ReadOnlySpan<Key> keys, Func<Key, float> value) =>
         Values(keys, k => (k.Time, value(k), k.Glide));
 

@@ -57,10 +57,6 @@ public sealed class Gradient
         return color;
     }
 
-    /// <summary>True when both have the same keys.</summary>
-    public bool Matches(Gradient? other) =>
-        other?.IsStepped == IsStepped && _colors.AsSpan().SequenceEqual(other._colors) && _alphas.AsSpan().SequenceEqual(other._alphas);
-
     /// <summary>The keys around a time, and how far it lies between them.</summary>
     private static (int Before, int Behind, float Share) Place<TKey>(TKey[] keys, float time) where TKey : struct, ITimed
     {

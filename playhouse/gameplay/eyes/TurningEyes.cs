@@ -48,7 +48,7 @@ public abstract class TurningEyes : Component
             _weightTweeners[i] = _positionConstraints[i].WeightTo(weight, duration).Ease(Ease.InOutSine).OnDone(onComplete);
     }
 
-    /// <summary>Where they are on their way.</summary>
+    /// <summary>The pupils stay where they are on their way.</summary>
     protected void StopTurning()
     {
         foreach (var turning in _weightTweeners)

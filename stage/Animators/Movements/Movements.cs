@@ -70,14 +70,6 @@ public static partial class Movements
         Turn("wing*", Times(keys, -0.45f)),
         Turn("fin-side", Times(keys, -0.4f)));
 
-    private static Key[] Times(ReadOnlySpan<Key> keys, float factor)
-    {
-        var changed = keys.ToArray();
-        foreach (ref var key in changed.AsSpan())
-            key = key with { X = key.X * factor, Y = key.Y * factor };
-        return changed;
-    }
-
     /// <summary>Leaves the ground at one moment and touches it at another, once or several times; the body gives way in between.</summary>
     private static ClipItem Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
     {

@@ -1,3 +1,4 @@
+using Playhouse.Core;
 using Playhouse.Gameplay;
 using Playhouse.Games.Cooking;
 using Playhouse.Shell;
@@ -29,6 +30,7 @@ internal sealed class GuestsTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
+        BusNames.Register<MiniGamesChannel>();
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f2") });
         var registry = new GlobalGameplayVisualization();
         root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });
@@ -43,13 +45,7 @@ internal sealed class GuestsTrial : Trial
         {
             Guests = guests,
             Tasks = tasks,
-            Wishes = root.Add(new Wishes
-            {
-                _guests = guests,
-                _cloud = WishCloud.AddTo(root),
-                _next = root.Add(new CloudHintShowDispatcher()),
-                _joy = root.Add(new HappyReactionDispatcher()),
-            }),
+            Wishes = Wishes.AddTo(root, guests),
             Hand = root.AddHand(),
             Narrator = root.AddNarrator("GuestsTrial"),
         };
@@ -90,17 +86,8 @@ internal sealed class GuestsTrial : Trial
         var dish = thing.AddDish(cafe, serving, kind);
         thing.Get<ObjectIdentifier>()!.List([kind, .. tastes]);
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
-        var carried = thing.Carriable();
-        carried._pickedUp.Add(dish.PickUp);
-        carried._letGo.Add(_ => carried.Stay());
-        carried._letGo.Add(_ => dish.LetGo());
-        thing.Clicked(_ =>
-        {
-            carried.Stay();
-            dish.FlyToGuest();
-        });
-        var home = thing.Transform.LocalPosition;
-        dish._refused.Add(() => carried.Home = table.Transform.ToWorld(home));
+        var delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Carriable() });
+        thing.Clicked(_ => delivery.FlyToGuest());
         dish._served.Add(guest =>
         {
             if (kind == CafeId.Juice)

@@ -47,5 +47,7 @@ public sealed class WatchingEyesInvoker : Component
     {
         _isWatched = false;
         Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().Dispatch();
+        // The child's other hand may still carry something.
+        Scenes.FindAll<WatchingEyesInvoker>().Find(static other => other._isWatched)?.TryEnableWatch();
     }
 }

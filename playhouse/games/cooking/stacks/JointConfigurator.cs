@@ -35,7 +35,9 @@ public sealed class JointConfigurator : Component, IValueGetSet<Body>
     public void ResetRigidbody(float rotationValue)
     {
         _rotationTween?.Kill();
-        (_rigidbody!.Velocity, _rigidbody.Inertia, _rigidbody.AngularVelocity) = (Vector2.Zero, 1, 0);
+        _rigidbody!.Velocity = Vector2.Zero;
+        _rigidbody.AngularVelocity = 0;
+        _rigidbody.Inertia = 1;
         _rotationTween = _rigidbody.TurnTo(rotationValue, _resetDuration);
     }
 }

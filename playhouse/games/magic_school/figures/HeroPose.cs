@@ -20,16 +20,16 @@ internal static class HeroPose
         new(name, length, lines) { ForFigures = true, Loops = true };
 
     /// <summary>Where it looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, 0.012f, 0.014f));
+    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
 
     /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1, -1))];
+    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
 
     /// <summary>Both arms alike: 0 hangs, 90 points outwards, and below 0 the paws meet before the belly.</summary>
-    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", Times(keys, -1, -1)), Turn("arm-right", keys)];
+    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", Times(keys, -1)), Turn("arm-right", keys)];
 
     /// <summary>Both legs alike: above 0 they are spread.</summary>
-    public static ClipItem[] Legs(params ReadOnlySpan<Key> keys) => [Turn("leg-left", Times(keys, -1, -1)), Turn("leg-right", keys)];
+    public static ClipItem[] Legs(params ReadOnlySpan<Key> keys) => [Turn("leg-left", Times(keys, -1)), Turn("leg-right", keys)];
 
     /// <summary>For arms that rise beside its large head: they grow, and start farther out.</summary>
     public static ClipItem[] Reach(float from, float to, params string[] arms) =>
@@ -38,7 +38,7 @@ internal static class HeroPose
         [
             Scale(arm, (from, 1, 1), (from + 0.2f, 1.2f, 1.4f), (to - 0.2f, 1.2f, 1.4f), (to, 1, 1)),
             Move(arm, Times([(from, 0, 0), (from + 0.2f, 0.03f, -0.01f), (to - 0.2f, 0.03f, -0.01f), (to, 0, 0)],
-                x: arm == "arm-left" ? -1 : 1, y: 1)),
+                (arm == "arm-left" ? -1 : 1, 1))),
         ]),
     ];
 
@@ -51,7 +51,7 @@ internal static class HeroPose
 
     /// <summary>Both of them alike: see <see cref="Arms"/>.</summary>
     public static ClipItem[] NearArms(float from, float to, params ReadOnlySpan<Key> turns) =>
-        [.. NearArm("arm-left", from, to, Times(turns, -1, -1)), .. NearArm("arm-right", from, to, turns)];
+        [.. NearArm("arm-left", from, to, Times(turns, -1)), .. NearArm("arm-right", from, to, turns)];
 
     public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
 
@@ -104,12 +104,4 @@ internal static class HeroPose
     }
 
     private static SpriteRenderer OnTop(SceneObject part) => new() { Sprite = part.Get<SpriteRenderer>()?.Sprite, Order = 1 };
-
-    public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y)
-    {
-        var changed = keys.ToArray();
-        foreach (ref var key in changed.AsSpan())
-            key = key with { X = key.X * x, Y = key.Y * y };
-        return changed;
-    }
 }

@@ -85,7 +85,8 @@ public sealed class AnimatorSetterTests : IDisposable
         {
             Parameters =
             [
-                Parameter.Bool("Open"), Parameter.Float("Speed"), Parameter.Int("Index"), Parameter.Trigger("Eat"), Parameter.Trigger("Happy"),
+                Parameter.Bool("Open"), Parameter.Float("Speed"), Parameter.Int("Index"),
+                Parameter.Trigger("Eat"), Parameter.Trigger("Happy"),
             ],
             States = ["Other", new("Own") { Behaviours = behaviours }],
         });

@@ -5,12 +5,6 @@ namespace Playhouse.Tests.Games.Cooking;
 /// <summary>What a guest does for its triggers, without its drawing.</summary>
 public sealed class GuestMachineTests : IDisposable
 {
-    private static readonly string[] _reactions =
-    [
-        "Eat", "AfterEat", "DeliciousAlways", "Freeze", "Hello", "OnOtherHeroDrop", "Click", "Sad", "Happy", "LookAt", "CreamFace",
-        "Sneeze", "ToMenu", "NextRoom", "Attention", "AttentionMenu", "Drink", "Slurp", "Dance", "Sour", "Steam", "Tears",
-    ];
-
     private readonly TestHost _host = new();
 
     public static TheoryData<int> AllGuests => [.. Guests.All.Select(guest => (int)guest)];
@@ -23,7 +17,7 @@ public sealed class GuestMachineTests : IDisposable
     {
         var (animator, character) = Add((CafeId)guest);
         List<string> clips = [];
-        foreach (var trigger in _reactions)
+        foreach (var trigger in GuestRig.Reactions)
         {
             Assert.False(character.IsBusy());
             character.SetTrigger(trigger);
@@ -35,7 +29,7 @@ public sealed class GuestMachineTests : IDisposable
             _host.Play(1.7f);
             Assert.Equal("Idle", animator.Current.StateName);
         }
-        Assert.Equal(_reactions.Length, clips.Distinct().Count());
+        Assert.Equal(GuestRig.Reactions.Length, clips.Distinct().Count());
         Assert.Empty(clips.Intersect(Movements.All.Select(clip => clip.Name)));
         Assert.Empty(_host.Entries);
     }
@@ -88,7 +82,7 @@ public sealed class GuestMachineTests : IDisposable
     public void An_opening_mouth_interrupts_all_but_a_meal()
     {
         string[] meal = ["Eat", "Drink", "Slurp", "AfterEat", "DeliciousAlways", "Freeze", "Dance", "Sour", "Steam", "Tears"];
-        foreach (var reaction in _reactions)
+        foreach (var reaction in GuestRig.Reactions)
         {
             var (animator, character) = Add(CafeId.Hippo);
             character.SetTrigger(reaction);

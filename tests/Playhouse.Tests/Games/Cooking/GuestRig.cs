@@ -6,12 +6,14 @@ namespace Playhouse.Tests.Games.Cooking;
 /// <summary>Guests without drawings on a bare host. Their animators keep each trigger until a test reads it.</summary>
 public abstract class GuestRig : IDisposable
 {
-    private static readonly string[] _triggers =
+    /// <summary>What a guest can be asked for, besides opening and closing its mouth.</summary>
+    internal static readonly string[] Reactions =
     [
-        "OpenMouth", "CloseMouth", "Eat", "AfterEat", "DeliciousAlways", "Freeze", "Hello", "OnOtherHeroDrop", "Click", "Sad", "Happy",
-        "LookAt", "CreamFace", "Sneeze", "ToMenu", "NextRoom", "Attention", "AttentionMenu",
-        "Drink", "Slurp", "Dance", "Sour", "Steam", "Tears",
+        "Eat", "AfterEat", "DeliciousAlways", "Freeze", "Hello", "OnOtherHeroDrop", "Click", "Sad", "Happy", "LookAt", "CreamFace",
+        "Sneeze", "ToMenu", "NextRoom", "Attention", "AttentionMenu", "Drink", "Slurp", "Dance", "Sour", "Steam", "Tears",
     ];
+
+    private static readonly string[] _triggers = ["OpenMouth", "CloseMouth", .. Reactions];
 
     private protected TestHost Host { get; } = new();
 

@@ -60,6 +60,25 @@ public sealed class WatchingEyesTests : IDisposable
     }
 
     [Fact]
+    public void Eyes_stay_on_what_one_hand_carries_while_the_other_lets_go()
+    {
+        var eyes = AddEyes(new WatchingEyesData(), hearsSignals: true);
+        var other = _host.Root.Add("Other").Add(new WatchingEyesInvoker());
+        _host.Frame();
+        _food.TryEnableWatch();
+        other.TryEnableWatch();
+        _host.Play(0.6f);
+
+        other.TryDisableWatch();
+        _host.Play(0.6f);
+        Assert.Equal((true, 1), Turned(eyes));
+
+        _food.SceneObject.Active = false;
+        _host.Play(0.6f);
+        Assert.Equal((false, 0), Turned(eyes));
+    }
+
+    [Fact]
     public void Who_may_not_watch_looks_up_as_soon_as_it_may()
     {
         var eyes = AddEyes(new WatchingEyesData());

@@ -22,22 +22,10 @@ internal static class DriverPose
         new(name, length, [.. _atTheWheel, .. lines]) { ForFigures = true, Loops = true };
 
     /// <summary>Where he looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys)
-    {
-        var moved = keys.ToArray();
-        foreach (ref var key in moved.AsSpan())
-            key = key with { X = key.X * 0.012f, Y = key.Y * 0.014f };
-        return Move("pupil*", moved);
-    }
+    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
 
     /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys)
-    {
-        var other = keys.ToArray();
-        foreach (ref var key in other.AsSpan())
-            key = key with { X = -key.X, Y = -key.Y };
-        return [Turn("ear-left", keys), Turn("ear-right", other)];
-    }
+    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
 
     /// <summary>For arms that rise beside his large head: they grow, and start farther out.</summary>
     public static ClipItem[] Reach(string arm) =>

@@ -15,7 +15,10 @@ public sealed class CreamFaceReactionDispatcher : Component
         if (characterCollider == null)
             return;
         if (characterCollider != _lastCachedCollider)
-            (_lastCachedCollider, _lastCachedAnimator) = (characterCollider, characterCollider.SceneObject.GetBelow<CreamFaceAnimator>());
+        {
+            _lastCachedCollider = characterCollider;
+            _lastCachedAnimator = characterCollider.SceneObject.GetBelow<CreamFaceAnimator>();
+        }
         _lastCachedAnimator?.PlayCream(_identifier);
     }
 }

@@ -11,7 +11,10 @@ public sealed class SneezeReactionDispatcher : Component
         if (characterCollider == null)
             return;
         if (characterCollider != _lastCachedCollider)
-            (_lastCachedCollider, _lastCachedAnimator) = (characterCollider, characterCollider.SceneObject.GetBelow<CommonCharacterAnimator>());
+        {
+            _lastCachedCollider = characterCollider;
+            _lastCachedAnimator = characterCollider.SceneObject.GetBelow<CommonCharacterAnimator>();
+        }
         _lastCachedAnimator?.PlaySneeze();
     }
 }

@@ -31,8 +31,8 @@ internal static class GuestMachine
         Clip[] verdicts = [.. faces, .. answers.Where(clip => clip.Name == "Happy"), .. joys];
         Clip[] asked = [opens, .. meals, .. tastes, .. answers, .. pastimes];
         // The dish is gone, or a finger wants an answer.
-        Clip[] endsWaiting = [closes, .. asked.Where(clip => TriggerOf(clip) is "Click" or "Sad")];
-        string[] triggers = [.. asked.Append(closes).Select(TriggerOf).Distinct()];
+        Clip[] endsWaiting = [closes, .. asked.Where(clip => TriggerOf(clip.Name) is "Click" or "Sad")];
+        string[] triggers = [.. asked.Append(closes).Select(clip => TriggerOf(clip.Name)).Distinct()];
 
         var forgets = Forgets(triggers);
         RandomIntParameterSetter drawsClick = new() { _parameter = new("ClickIndex", 3) };
@@ -83,13 +83,16 @@ internal static class GuestMachine
             new(clip.Name, clip) { Speed = its.Pace, Behaviours = behaviours, Transitions = ways };
 
         // The next variant is drawn as one is played, so that a touch needn't wait for it.
-        StateBehaviour[] Draws(Clip clip) => TriggerOf(clip) switch
+        StateBehaviour[] Draws(Clip clip) => TriggerOf(clip.Name) switch
         {
             "Click" => [drawsClick],
             "AfterEat" => [drawsAfterEat],
             _ => [],
         };
     }
+
+    /// <summary>The movement's name without the number of its variant.</summary>
+    public static string TriggerOf(string movement) => movement.TrimEnd('1', '2', '3');
 
     /// <summary>A guest who can't be interrupted answers a touch all the same: the layer below leaves the trigger to this one.</summary>
     private static MachineLayer Touched =>
@@ -102,11 +105,9 @@ internal static class GuestMachine
 
     private static Condition[] ConditionsOf(Clip clip)
     {
-        var trigger = TriggerOf(clip);
+        var trigger = TriggerOf(clip.Name);
         return clip.Name == trigger ? [trigger] : [trigger, $"{trigger}Index == {clip.Name[^1] - '1'}"];
     }
-
-    private static string TriggerOf(Clip clip) => clip.Name.TrimEnd('1', '2', '3');
 
     private static TriggerParametersSetter Forgets(params string[] triggers) =>
         new() { _parameters = [.. triggers.Select(trigger => new BoolParameter(trigger, false))] };

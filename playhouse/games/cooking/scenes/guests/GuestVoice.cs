@@ -13,11 +13,13 @@ internal sealed class GuestVoice : Component
     /// <summary>When several are glad at once.</summary>
     private const float ChorusVolume = 0.5f;
 
+    private string Cheer => Own("yay");
+
     /// <param name="movement">The state that its animator begins.</param>
     public void Accompany(string movement)
     {
         if (SoundOf(movement) is { } sound)
-            Play(sound, movement is "Happy" or "Dance" or "OnOtherHeroDrop" ? ChorusVolume : 1);
+            Play(sound, sound == Cheer ? ChorusVolume : 1);
     }
 
     /// <summary>At a touch, even if it is too busy to move.</summary>
@@ -30,12 +32,12 @@ internal sealed class GuestVoice : Component
         _touch.Voice.Play();
     }
 
-    private string? SoundOf(string movement) => movement.TrimEnd(' ', '1', '2', '3') switch
+    private string? SoundOf(string movement) => GuestMachine.TriggerOf(movement) switch
     {
         "Hello" or "ToMenu" => Own("hello"),
         "Sad" => Own("sigh"),
         "AfterEat" or "DeliciousAlways" => Own("yum"),
-        "Happy" or "Dance" or "OnOtherHeroDrop" => Own("yay"),
+        "Happy" or "Dance" or "OnOtherHeroDrop" => Cheer,
         "Attention" or "AttentionMenu" => Own("hey"),
         "Eat" => "munch",
         "Drink" => "gulp",

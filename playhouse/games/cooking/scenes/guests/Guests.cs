@@ -126,8 +126,8 @@ internal static class Guests
             _icicles = body.Add(new WearsOff { _sprite = Drawn("icicles"), _rest = 2, _fading = 0.8f }),
             _straw = body.Add(new Straw { _tube = Drawn("straw") }),
             _bands = TummyBands.AddTo(body, figure.Part("tummy")),
-            _steam = [Blow("steam-left", 0, GuestSteam.MakeSteam(-1)), Blow("steam-right", 0, GuestSteam.MakeSteam(1))],
-            _tears = [Blow("eye-left", -0.4f, GuestSteam.MakeTears(-1)), Blow("eye-right", 0.4f, GuestSteam.MakeTears(1))],
+            _steam = [Blow("steam-left", 0, GuestParticles.Steam(-1)), Blow("steam-right", 0, GuestParticles.Steam(1))],
+            _tears = [Blow("eye-left", -0.4f, GuestParticles.Tears(-1)), Blow("eye-right", 0.4f, GuestParticles.Tears(1))],
         }).Accompany);
 
         SpriteRenderer Drawn(string part) => figure.Part(part).Get<SpriteRenderer>()!;

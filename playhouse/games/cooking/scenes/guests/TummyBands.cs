@@ -14,7 +14,7 @@ internal sealed class TummyBands : Component
     internal float _rest = 12;
     internal float _sinking = 2;
 
-    /// <summary>So much wider than the tummy are its layers, to cover it although their upper edges are as round.</summary>
+    /// <summary>A layer has the tummy's own shape: widened this much, its round upper edge reaches from side to side.</summary>
     private const float LayerWidth = 2.4f;
 
     /// <summary>Enough for the layers of any juice to lie over each other.</summary>

@@ -46,7 +46,7 @@ internal static class Balls
             _correctIdentifiersData = CafeId.IceCream,
             _canAdditionalToStack = rests,
             _positionSetter = fall,
-            circleRayCastTrigger = AddLookDown(thing),
+            circleRayCastTrigger = thing.AddLookDown(radius: 0.6f),
         });
         thing.Add(new ObjectIdentifier { _identifiersData = taste });
         thing.Add(new CounterDispatcher());
@@ -79,17 +79,6 @@ internal static class Balls
         // The next one begins from its own size again.
         Tweens.Finish(picture);
         picture.PunchScale((0.14f, -0.14f), 0.4f, swings: 6);
-    }
-
-    /// <summary>Finds what a ball would fall on.</summary>
-    private static CircleRayCastTrigger AddLookDown(SceneObject ball)
-    {
-        var below = ball.Add("Below", new CircleRayCastTrigger
-        {
-            _circleRayCastData = new CircleRayCastData { _maxRayRadius = 0.6f, _maxRayDistance = 6, _defaultRaycastHitArraySize = 40 },
-        });
-        below.Transform.LocalAngles = (90, 0, 0);
-        return below.Get<CircleRayCastTrigger>()!;
     }
 
     /// <summary>What smears faces. It lies beside the ball's own object, as loose balls are no place to put others on.</summary>

@@ -6,17 +6,12 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Cone : Component
 {
     internal ConfigurableObjectsStack _stack = null!;
-    internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
+    internal Delivery _delivery = null!;
     internal StackReactionDispatcher _reaction = null!;
     internal SequencedDelayedAnimationPlayer _licks = null!;
-
-    /// <summary>What the child takes hold of, and what the cone is pulled after.</summary>
-    internal Carriable _hand = null!;
     internal Transform _picture = null!;
 
-    /// <summary>As far as it trails a hand that rests.</summary>
-    private const float Slack = 0.3f;
     private const float ToMouthTime = 0.2f;
 
     /// <summary>Seconds for a ball, and for all of a high tower: its eater chews no longer.</summary>
@@ -25,25 +20,9 @@ internal sealed class Cone : Component
     /// <summary>From a mouth down to what it licks.</summary>
     private const float BelowMouth = 0.45f;
 
-    /// <summary>From which a ball is let go.</summary>
-    private const float DropHeight = 0.35f;
-
-    private Vector2 _home;
-
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
-    protected override void OnWake()
-    {
-        _home = Transform.Position;
-        _hand._pickedUp.Add(PickUp);
-        _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(() => _hand.Home = _home);
-        _dish._served.Add(BeEaten);
-    }
-
-    /// <param name="further">How many other balls are on their way.</param>
-    public Vector2 PlaceFor(int further) =>
-        _home + new Vector2(0, Balls.Step * (_stack.GetObjectsStack().Count + further + 1) + DropHeight);
+    protected override void OnWake() => _dish._served.Add(BeEaten);
 
     /// <summary>Shows where balls belong.</summary>
     public void Beckon() => Balls.Squash(_picture);
@@ -55,53 +34,21 @@ internal sealed class Cone : Component
         _picture.PunchTurn(9, 0.6f, swings: 6);
     }
 
-    public void FlyToGuest()
-    {
-        if (_dish.IsOnItsWay)
-            return;
-        _hand.Stay();
-        _dish.FlyToGuest();
-    }
-
-    private void PickUp()
-    {
-        StopRoutines();
-        _dish.PickUp();
-    }
-
-    private void LetGo()
-    {
-        _hand.Stay();
-        StartRoutine(Arrive());
-    }
-
-    /// <summary>A tower trails the hand, and is judged by where it was led.</summary>
-    private IEnumerator<Wait> Arrive()
-    {
-        yield return Wait.Until(() => Vector2.Distance(Transform.Position, _hand.Transform.Position) < Slack);
-        _dish.LetGo();
-    }
-
     /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
-        _piece.DisableOverlay();
-        // Now the next one answers.
-        Get<DraggableMainObject>()!.Enabled = false;
-        _hand.Enabled = false;
-        _hand.Get<Collider>()!.Enabled = false;
-        Get<SortingGroup>()!.Order = IceCreamOrders.Served;
         _reaction.Freeze(guest);
 
         var balls = _stack.GetObjectsStack().Count;
         var lick = MathF.Min(LongestLick, LongestMeal / (balls + 1));
         _licks._scaleData = new ScalingBehaviourData { _oncePieceScaleDuration = lick };
         Vector2 mouth = guest.Get<Figure>()!.Part("mouth-place").Transform.Position;
+        var hand = _delivery._hand.Transform;
         var last = mouth - new Vector2(0, BelowMouth);
         new Sequence()
-            .Append(_hand.Transform.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
+            .Append(hand.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
             .Call(_licks.BeginScale)
-            .Append(_hand.Transform.MoveTo(last, lick * (balls + 1)).Ease(Ease.Linear))
+            .Append(hand.MoveTo(last, lick * (balls + 1)).Ease(Ease.Linear))
             .BoundTo(this);
     }
 }

@@ -13,13 +13,6 @@ internal static class Cones
     // So heavy that a full tower hardly lifts it.
     private const float Mass = 100;
 
-    private static readonly OverlaidObjectParametersData _steps = new()
-    {
-        _additionalOffsetPosition = (0, Balls.Step),
-        _colliderAdditionalOffset = (0, Balls.Step / 2),
-        _colliderAdditionalSize = (0, Balls.Step),
-    };
-
     private static readonly ScaleData _lastBite = new() { _scales = [(1.1f, 1.1f), (0, 0)], _duration = 0.3f };
 
     // Without balls.
@@ -38,10 +31,12 @@ internal static class Cones
         var picture = brim.Add(Content.Figure("cone"), at: (0, -Seat));
         picture.Add(new PopsIn());
 
-        var stack = AddPile(thing);
-        AddSway(thing, hand);
         var dish = thing.AddDish(cafe, serving, CafeId.IceCream, pulled: hand.Transform);
-        thing.Add(new DraggableMainObject { _draggable = dish._hold });
+        var lastBite = new BounceScaler { _selfTransform = brim.Transform, _scaleData = _lastBite };
+        lastBite._onScaleComplete.Add(thing.Destroy);
+        lastBite._onScaleComplete.Add(hand.Destroy);
+        var stack = dish.AddPile(MostBalls, Balls.Step, lastBite);
+        AddSway(thing, hand);
         var identifier = thing.Get<ObjectIdentifier>()!;
         stack._onPieceAddedToStack.Add(_ =>
             identifier.List([CafeId.IceCream, .. stack.GetObjectsStack().Select(static piece => piece.GetMainObject().Get<Ball>()!._taste)]));
@@ -50,17 +45,16 @@ internal static class Cones
         var cone = thing.Add(new Cone
         {
             _stack = stack,
-            _piece = thing.Add(new IceCreamOverlaidStackPiece()),
             _dish = dish,
-            _hand = hand.Carriable(isFilled),
+            _delivery = thing.Add(new Delivery { _dish = dish, _hand = hand.Carriable(isFilled) }),
             _picture = picture.Transform,
-            _licks = AddLicks(thing, stack, brim, hand),
+            _licks = thing.Get<SequencedDelayedAnimationPlayer>()!,
             _reaction = thing.Add(new StackReactionDispatcher { _mealId = identifier, _objectStack = stack }),
         });
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(cone.Wiggle);
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
         hand.Tapped(_ => top.DispatchLastObject());
-        hand.Clicked(_ => cone.FlyToGuest(), isFilled);
+        hand.Clicked(_ => cone._delivery.FlyToGuest(), isFilled);
         hand.Add(new PointerUpProxy())._pointerUp.Add(_ =>
         {
             if (cone.IsEmpty)
@@ -68,15 +62,6 @@ internal static class Cones
         });
         room.Add(thing, at: place);
         return cone;
-    }
-
-    private static ConfigurableObjectsStack AddPile(SceneObject cone)
-    {
-        var stack = cone.Add(new ConfigurableObjectsStack { _maxStackSize = MostBalls, _overlaidObjectsParametersData = _steps });
-        stack._onPieceAddedToStack.Add(cone.Add(new StackSortingAppender { _sortingGroup = cone.Get<SortingGroup>()! }).SetOrder);
-        var news = cone.Add(new SetToMainStackSignalDispatcher());
-        stack._onPieceAddedToStack.Add(_ => news.Dispatch());
-        return stack;
     }
 
     /// <summary>The hand leads the cone, and each ball hangs on the one below as soon as it has landed.</summary>
@@ -87,9 +72,10 @@ internal static class Cones
         var tower = cone.Add(new StackAdder());
         var grip = hand.Get<BoxCollider>()!;
         var stack = cone.Get<ConfigurableObjectsStack>()!;
+        var growth = stack._overlaidObjectsParametersData;
         stack._onPieceAddedToStack.Add(ball =>
         {
-            (grip.Size, grip.Offset) = (grip.Size + _steps.ColliderAdditionalSize, grip.Offset + _steps.ColliderAdditionalOffset);
+            (grip.Size, grip.Offset) = (grip.Size + growth.ColliderAdditionalSize, grip.Offset + growth.ColliderAdditionalOffset);
             ball.Get<Ball>()!._fall._landed.Add(() => SettleLanded(stack, tower));
         });
     }
@@ -114,18 +100,5 @@ internal static class Cones
         tower.ConfigureAddedStack(ball);
         ball.Get<IObjectListener>()!.DispatchObject();
         Content.Sound("ball-land").PlayOnce();
-    }
-
-    /// <summary>One for each ball, from the top down, and a last bite for the cone.</summary>
-    private static SequencedDelayedAnimationPlayer AddLicks(
-        SceneObject cone, ConfigurableObjectsStack stack, SceneObject brim, SceneObject hand)
-    {
-        var licks = cone.Add(new SequencedDelayedAnimationPlayer());
-        var lastBite = cone.Add(new BounceScaler { _selfTransform = brim.Transform, _scaleData = _lastBite });
-        lastBite._onScaleComplete.Add(cone.Destroy);
-        lastBite._onScaleComplete.Add(hand.Destroy);
-        licks.SetValue(cone);
-        stack._onPieceAddedToStack.Add(licks.SetValue);
-        return licks;
     }
 }

@@ -3,9 +3,6 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What lies over what in the ice cream room.</summary>
 internal static class IceCreamOrders
 {
-    /// <summary>Before the guest who eats it, and behind the counter.</summary>
-    public const int Served = CafePlaces.GuestOrder + 5;
-
     public const int Blots = CafePlaces.RoomOrder;
     public const int Stand = Blots + 5;
     public const int Buckets = Blots + 10;

@@ -14,14 +14,16 @@ internal static class IceCreamRoom
     {
         BusNames.Register<GameplayPieceChannel>();
         BusNames.Register<IceCreamRoomChannel>();
-        (cafe.Wishes._inReach, cafe.Wishes._picture) = (static () => Taste.Flavours, Balls.MakePicture);
+        cafe.Wishes._inReach = static () => Taste.Flavours;
+        cafe.Wishes._picture = Balls.MakePicture;
 
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
         var holder = room.Add(Content.Figure("cone-stand"), at: _coneFoot);
         holder.Add(new SortingGroup { Order = IceCreamOrders.Stand });
         StandingShadow.AddTo(holder, width: 1.5f);
-        SceneObject[] buckets = [.. Taste.Flavours.Select((taste, i) => Buckets.Add(room, taste, PlaceOf(i)))];
+        var buckets = Taste.Flavours.Index().ToDictionary(
+            static flavour => flavour.Item, flavour => Buckets.Add(room, flavour.Item, PlaceOf(flavour.Index)));
 
         ConeStand stand = null!;
         var hint = room.AddRestHints(cafe, ShowNextStep);
@@ -40,7 +42,7 @@ internal static class IceCreamRoom
 
         void ShowNextStep(HintHand hand)
         {
-            var wished = Array.Find(buckets, bucket => bucket.Name == $"{cafe.Wishes.Wished}") ?? Chance.Pick(buckets);
+            var wished = buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)];
             hand.Tap(stand.Cone.IsEmpty ? wished.Transform.Position + new Vector3(0, Buckets.Mouth) : stand.Cone.SceneObject);
         }
     }

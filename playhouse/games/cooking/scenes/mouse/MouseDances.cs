@@ -16,8 +16,7 @@ internal static class MouseDances
     [
         Lift("mouse", ToAndFro(Length, 8, 0, 0.14f)),
         Scale("mouse", (0, 1, 1), (2 * Beat, 1, 1), (2.5f * Beat, -1, 1.06f), (3 * Beat, 1, 1.06f), (3.5f * Beat, -1, 1.06f),
-            (4 * Beat, 1, 1),
-            (6 * Beat, 1, 1), (6.5f * Beat, -1, 1.06f), (7 * Beat, 1, 1), (Length, 1, 1)),
+            (4 * Beat, 1, 1), (6 * Beat, 1, 1), (6.5f * Beat, -1, 1.06f), (7 * Beat, 1, 1), (Length, 1, 1)),
         Turn("mouse", (0, 0), (Beat, 10), (2 * Beat, -10), (2.5f * Beat, 0), (4 * Beat, 0), (5 * Beat, 10), (6 * Beat, -10),
             (6.5f * Beat, 0), (Length, 0)),
         .. Arms((0, 0), (Beat, 85), (2 * Beat, 60), (3 * Beat, 95), (4 * Beat, 95), (5 * Beat, 95), (6 * Beat, 60), (7 * Beat, 105),
@@ -29,12 +28,11 @@ internal static class MouseDances
     /// <summary>It throws its hat higher and higher, and catches it with its head.</summary>
     private static Clip JugglesItsHat() => Dance("juggles-its-hat",
     [
-        Lift("hat", Key.Corner(0, 0), (Beat, 0.4f), Key.Corner(2 * Beat, 0), (3 * Beat, 0.6f), Key.Corner(4 * Beat, 0),
-            (5.5f * Beat, 1.1f), Key.Corner(7 * Beat, 0), (Length, 0)),
+        Lift("hat", Key.Corner(0, 0), (Beat, 0.4f), Key.Corner(2 * Beat, 0), (3 * Beat, 0.6f), Key.Corner(4 * Beat, 0), (5.5f * Beat, 1.1f),
+            Key.Corner(7 * Beat, 0), (Length, 0)),
         Turn("hat", Key.Linear(0, 0), Key.Linear(2 * Beat, 360), Key.Linear(4 * Beat, 0), Key.Linear(7 * Beat, 1080), (Length, 1080)),
         Stretch("mouse", (0, 0.88f), (0.5f * Beat, 1.08f), (1.6f * Beat, 1), (2 * Beat, 0.86f), (2.5f * Beat, 1.08f), (3.6f * Beat, 1),
-            (4 * Beat, 0.82f), (4.5f * Beat, 1.12f),
-            (6.6f * Beat, 1.02f), (7 * Beat, 0.82f), (7.5f * Beat, 1.06f), (Length, 1)),
+            (4 * Beat, 0.82f), (4.5f * Beat, 1.12f), (6.6f * Beat, 1.02f), (7 * Beat, 0.82f), (7.5f * Beat, 1.06f), (Length, 1)),
         .. Arms((0, 0), (0.6f * Beat, 105), (1.6f * Beat, 60), (2 * Beat, 20), (2.6f * Beat, 105), (3.6f * Beat, 60), (4 * Beat, 10),
             (4.6f * Beat, 115), (6.6f * Beat, 95), (7 * Beat, 60), (Length, 0)),
         Turn("head", (0, 0), (Beat, 5), (3 * Beat, -5), (5.5f * Beat, 4), (7 * Beat, 0)),

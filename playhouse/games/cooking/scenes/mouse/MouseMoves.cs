@@ -52,14 +52,14 @@ internal static class MouseMoves
 
     /// <summary>Both arms alike: 0 hangs, 90 points outwards.</summary>
     public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) =>
-        [Turn("arm-left", GuestPose.Times(keys, -1, -1)), Turn("arm-right", keys)];
-
-    /// <summary>Its ears, hat and tail come later: 1 is after a start upwards, -1 after a stop.</summary>
-    public static ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
-    [
-        Turn("ear-left", GuestPose.Times(swing, 18, 1, later: 0.04f)), Turn("ear-right", GuestPose.Times(swing, -18, 1, later: 0.04f)),
-        Lift("hat", GuestPose.Times(swing, 1, -0.08f, later: 0.04f)), Turn("tail", GuestPose.Times(swing, -30, 1, later: 0.07f)),
-    ];
+        [Turn("arm-left", Times(keys, -1)), Turn("arm-right", keys)];
 
     public static ClipItem Sounds(float time, string name) => Call<CounterMouse>(time, mouse => mouse.Sound(name));
+
+    /// <summary>Its ears, hat and tail come later: 1 is after a start upwards, -1 after a stop.</summary>
+    private static ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
+    [
+        Turn("ear-left", Times(swing, 18, later: 0.04f)), Turn("ear-right", Times(swing, -18, later: 0.04f)),
+        Lift("hat", Times(swing, -0.08f, later: 0.04f)), Turn("tail", Times(swing, -30, later: 0.07f)),
+    ];
 }

@@ -9,7 +9,6 @@ internal sealed class Bottle : Component
     internal Carriable _hand = null!;
     internal RotatorToTarget _tilt = null!;
     internal Nozzle _nozzle = null!;
-    internal WatchingEyesInvoker _eyes = null!;
     internal EventDispatchByCapturedColliders _amusement = null!;
 
     /// <summary>The side from which it squirts after a tap, so that several have room: degrees from the right.</summary>
@@ -47,7 +46,6 @@ internal sealed class Bottle : Component
     {
         _home = Transform.Position;
         _hand._pickedUp.Add(() => _standingUp?.Kill());
-        _hand._pickedUp.Add(_eyes.TryEnableWatch);
         _hand._letGo.Add(_ => PutDown());
     }
 
@@ -55,9 +53,7 @@ internal sealed class Bottle : Component
     {
         if (IsOut)
             _tilt.Rotate();
-        if (_hand.IsCarried)
-            _eyes.TryWatch(Transform.Position);
-        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate.IsAtHome);
+        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate._delivery.IsAtHome);
     }
 
     public void Hop()
@@ -82,7 +78,6 @@ internal sealed class Bottle : Component
 
     private void PutDown()
     {
-        _eyes.TryDisableWatch();
         // Behind the pile there is one too.
         if (!IsOverPile)
             _amusement.DispatchEventByCollider();

@@ -34,10 +34,10 @@ internal static class Bottles
                 _spills = thing.AddSpills(room, topping, stand._around),
                 _sound = thing.Add(new SoundSource { Clip = Content.Sound(topping == CafeId.Sprinkles ? "sprinkles" : "squirt") }),
             }),
-            _eyes = thing.Add(new WatchingEyesInvoker()),
             _amusement = thing.AmusesGuests(),
             _side = side,
         });
+        Watched.AddTo(bottle._hand);
         thing.Tapped(_ =>
         {
             cafe.Name(topping);

@@ -22,12 +22,6 @@ internal sealed class Pan : Component
     private Pancake _ready = null!;
     private Tween? _swing;
 
-    private static GameplayPieceChannel.OnGameplayPieceClicked PieceClicked =>
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.OnGameplayPieceClicked>();
-
-    private static GameplayPieceChannel.PieceOverflowedSignal Overflowed =>
-        Bus.GetChannel<GameplayPieceChannel>().GetSignal<GameplayPieceChannel.PieceOverflowedSignal>();
-
     protected override void OnWake()
     {
         _spawner._onObjectSpawned.Add(PourIn);
@@ -43,7 +37,7 @@ internal sealed class Pan : Component
         var tossed = _ready.SceneObject;
         tossed.SetParent(SceneObject.Parent!);
         _spawner.SpawnObject(1);
-        PieceClicked.Dispatch(tossed);
+        CafeSignals.Send<GameplayPieceChannel.OnGameplayPieceClicked>(tossed);
     }
 
     private void PourIn(SceneObject spawned)
@@ -51,7 +45,7 @@ internal sealed class Pan : Component
         var pancake = spawned.Get<Pancake>()!;
         pancake._piece._wrongBehaviour.Add(() => TakeBack(pancake));
         pancake._piece._overflowed.Add(() => TakeBack(pancake));
-        pancake._piece._overflowed.Add(Overflowed.Dispatch);
+        pancake._piece._overflowed.Add(CafeSignals.Send<GameplayPieceChannel.PieceOverflowedSignal>);
         LieDown(pancake);
         pancake.PuffUp();
     }

@@ -33,7 +33,8 @@ internal sealed class Pancake : Component
     public void Simmer()
     {
         Tweens.Kill(Shape);
-        (Shape.Scale, Shape.Angle) = (Vector3.One, 0);
+        Shape.Scale = Vector3.One;
+        Shape.Angle = 0;
         _picture.Show("side.pale");
         Shape.ScaleTo((0.98f, 1.14f, 1), 0.5f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
     }

@@ -27,16 +27,12 @@ internal static class Pancakes
         var picture = thing.Add(Content.Figure("pancake"));
         thing.TakesToppings(surface: picture.Transform);
 
-        // Looks straight down, however high the pile is.
-        var feeler = thing.Add("Feeler");
-        feeler.Transform.LocalAngles = (90, 0, 0);
-        var below = new CircleRayCastData { _maxRayRadius = 0.4f, _maxRayDistance = 4, _defaultRaycastHitArraySize = 40 };
         var landing = thing.Add(new TweenMover { _target = thing.Transform, _duration = 0.09f, _local = true });
         var piece = thing.Add(new OverlaidStackPiece
         {
             _correctIdentifiersData = CafeId.Pancakes,
             _positionSetter = landing,
-            circleRayCastTrigger = feeler.Add(new CircleRayCastTrigger { _circleRayCastData = below }),
+            circleRayCastTrigger = thing.AddLookDown(radius: 0.4f),
         });
         var question = thing.Add(new DraggableMainObjectListener());
         question._isDragging.Add(rests => piece._canAdditionalToStack = rests);

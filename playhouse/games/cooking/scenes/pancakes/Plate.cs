@@ -6,11 +6,9 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Plate : Component
 {
     internal ConfigurableObjectsStack _stack = null!;
-    internal BaseOverlaidPiece _piece = null!;
     internal Dish _dish = null!;
+    internal Delivery _delivery = null!;
     internal ObjectIdentifier _identifier = null!;
-    internal Carriable _hand = null!;
-    internal SortingGroup _group = null!;
     internal Transform _picture = null!;
 
     /// <summary>Where drops hit the pile.</summary>
@@ -27,29 +25,21 @@ internal sealed class Plate : Component
     /// <summary>Seconds for a pancake, and for all of a high pile: its eater chews no longer.</summary>
     private const float LongestBite = 0.15f, LongestMeal = 0.9f;
 
-    private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
-
     /// <summary>How deep an eater holds it behind the counter, or it would hover there.</summary>
     private const float Depth = 0.25f;
 
-    private Vector2 _home;
-    private bool _isEaten;
+    private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
 
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
     public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
 
-    public bool IsAtHome => !_isEaten && !_dish.IsOnItsWay;
-
     /// <summary>The middle of what a drop would hit.</summary>
-    public Vector2 Top => _surface.Transform.Position;
+    public Vector2 Top => Transform.Position + (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
 
     protected override void OnWake()
     {
-        _home = Transform.Position;
-        _hand._pickedUp.Add(PickUp);
-        _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(GoHome);
+        _delivery._hand._pickedUp.Add(Bounce);
         _dish._served.Add(BeEaten);
     }
 
@@ -63,17 +53,8 @@ internal sealed class Plate : Component
         });
     }
 
-    /// <param name="further">How many others are on their way.</param>
-    public Vector2 PlaceFor(int further) => _home + new Vector2(0, Pancakes.Step * (_stack.GetObjectsStack().Count + further + 1) + 0.3f);
-
-    public void FlyToGuest()
-    {
-        if (_dish.IsOnItsWay)
-            return;
-        _hand.Stay();
-        _surface.Active = false;
-        _dish.FlyToGuest();
-    }
+    /// <summary>Nothing drips on it elsewhere.</summary>
+    protected override void OnFrame() => _surface.Active = _delivery.IsAtHome;
 
     /// <summary>All that it is made of.</summary>
     public void ListToppings()
@@ -91,7 +72,7 @@ internal sealed class Plate : Component
     /// <summary>It has got another pancake, which still has to touch down.</summary>
     public void Grow(SceneObject pancake)
     {
-        _surface.Transform.LocalPosition = (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
+        _surface.Transform.Position = Top;
         pancake.Get<Pancake>()!._landing._completed.Add(() =>
         {
             Content.Sound("pancake-land").PlayOnce();
@@ -99,33 +80,9 @@ internal sealed class Plate : Component
         });
     }
 
-    private void PickUp()
-    {
-        _surface.Active = false;
-        _dish.PickUp();
-        Bounce();
-    }
-
-    private void LetGo()
-    {
-        _hand.Stay();
-        _dish.LetGo();
-    }
-
-    private void GoHome()
-    {
-        _hand.Home = _home;
-        _surface.Active = true;
-    }
-
     /// <summary>Comes up from behind the counter as the pile gets lower, so that the mouth is always at its top.</summary>
     private void BeEaten(SceneObject guest)
     {
-        _isEaten = true;
-        _piece.DisableOverlay();
-        _hand.Stay();
-        _hand.Enabled = Get<BoxCollider>()!.Enabled = false;
-        _group.Order = PancakeOrders.Served;
         _reaction.EatStack(guest);
 
         var pieces = _stack.GetObjectsStack();

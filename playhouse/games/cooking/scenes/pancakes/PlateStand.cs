@@ -2,11 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Has a plate ready: as soon as one is served, there is the next.</summary>
-internal sealed class PlateStand : Component
+/// <summary>The place of the plate, to which pancakes and bottles come.</summary>
+internal sealed class PlateStand : PileStand<Plate>
 {
-    internal Func<Plate> _make = null!;
-
     /// <summary>Leads bottles to the top of the pile.</summary>
     internal readonly RotatorToTargetData _aim = new() { _speed = 11 };
 
@@ -16,22 +14,12 @@ internal sealed class PlateStand : Component
     /// <summary>An empty plate was touched, and nothing is about to land on it.</summary>
     internal readonly SceneEvent _lacksPancakes = new();
 
-    private int _pancakesOnTheirWay;
     private int _bottlesAtWork;
 
     /// <summary>The child was quicker than the pancakes and their sauce.</summary>
     private bool _isCalled;
 
-    public Plate Plate { get; private set; } = null!;
-
-    protected override void OnWake() => PutPlate();
-
-    /// <summary>Lets a pancake come to where it will lie.</summary>
-    public void Call(SceneObject pancake) => pancake.Get<Pancake>()!.LeapTo(Plate.PlaceFor(_pancakesOnTheirWay++)).OnDone(() =>
-    {
-        _pancakesOnTheirWay--;
-        ServeIfCalled();
-    });
+    public Plate Plate => Pile;
 
     /// <summary>It was tapped, and comes to squirt.</summary>
     public void AwaitBottle() => _bottlesAtWork++;
@@ -46,30 +34,37 @@ internal sealed class PlateStand : Component
     /// <summary>Once all pancakes are there that are in the air, and all that comes onto them.</summary>
     public void Serve()
     {
-        _isCalled = _pancakesOnTheirWay > 0 || _bottlesAtWork > 0;
+        _isCalled = PiecesOnTheirWay > 0 || _bottlesAtWork > 0;
         if (!_isCalled && !Plate.IsEmpty)
-            Plate.FlyToGuest();
+            Plate._delivery.FlyToGuest();
     }
 
     public void CheckPancakes()
     {
-        if (Plate.IsEmpty && _pancakesOnTheirWay == 0)
+        if (Plate.IsEmpty && PiecesOnTheirWay == 0)
             _lacksPancakes.Raise();
     }
 
     public void Aim() => _aim._targetPosition = Plate.Top;
 
+    private protected override Tween Fetch(SceneObject pancake, Vector2 place) => pancake.Get<Pancake>()!.LeapTo(place);
+
+    private protected override void Receive()
+    {
+        base.Receive();
+        ServeIfCalled();
+    }
+
+    private protected override void PutPile()
+    {
+        _isCalled = false;
+        base.PutPile();
+        Aim();
+    }
+
     private void ServeIfCalled()
     {
         if (_isCalled)
             Serve();
-    }
-
-    private void PutPlate()
-    {
-        _isCalled = false;
-        Plate = _make();
-        Plate._dish._served.Add(_ => PutPlate());
-        Aim();
     }
 }

@@ -7,13 +7,6 @@ internal static class Plates
 {
     private const int MostPancakes = 8;
 
-    private static readonly OverlaidObjectParametersData _steps = new()
-    {
-        _additionalOffsetPosition = (0, Pancakes.Step),
-        _colliderAdditionalOffset = (0, Pancakes.Step / 2),
-        _colliderAdditionalSize = (0, Pancakes.Step),
-    };
-
     private static readonly ScalingBehaviourData _wave = new() { _oncePieceScaleDuration = 0.045f };
 
     private static readonly ScaleData _give = new() { _scales = [(1.03f, 0.92f), (1, 1)], _duration = 0.25f };
@@ -23,27 +16,28 @@ internal static class Plates
         var picture = Content.Figure("plate");
         // The first step up from the plate's own place leads to its seat.
         var toPlace = new Vector2(0, picture.Get<Figure>()!.Part("seat").Transform.LocalPosition.Y - Pancakes.Step);
-        var group = new SortingGroup { Order = PancakeOrders.Plate };
-        var thing = new SceneObject("Plate", group, new BoxColliderConfigurator(),
+        var thing = new SceneObject("Plate", new SortingGroup { Order = PancakeOrders.Plate }, new BoxColliderConfigurator(),
             new BoxCollider { Size = (3.1f, 1.3f), Offset = (0, 0.1f), IsTrigger = true });
         thing.Add(picture, at: -toPlace);
         StandingShadow.AddTo(picture, width: 3.2f);
 
         var dish = thing.AddDish(cafe, serving, CafeId.Pancakes);
-        thing.Add(new DraggableMainObject { _draggable = dish._hold });
         var identifier = thing.Get<ObjectIdentifier>()!;
-        var stack = thing.Add(new ConfigurableObjectsStack { _maxStackSize = MostPancakes, _overlaidObjectsParametersData = _steps });
-        var wave = thing.Add(new SequencedDelayedAnimationPlayer { _scaleData = _wave });
-        thing.Add(new BounceScaler { _selfTransform = picture.Transform, _scaleData = _give });
+        var give = new BounceScaler { _selfTransform = picture.Transform, _scaleData = _give };
+        var stack = dish.AddPile(MostPancakes, Pancakes.Step, lastBounce: give);
+        var wave = thing.Get<SequencedDelayedAnimationPlayer>()!;
+        wave._scaleData = _wave;
 
         var plate = thing.Add(new Plate
         {
             _stack = stack,
-            _piece = thing.Add(new OverlaidStackPiece()),
             _dish = dish,
             _identifier = identifier,
-            _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
-            _group = group,
+            _delivery = thing.Add(new Delivery
+            {
+                _dish = dish,
+                _hand = thing.Carriable(thing.Add(new ObjectStackFilter { _objectStack = stack })),
+            }),
             _picture = picture.Transform,
             _surface = thing.Add("Surface", at: (0, Pancakes.Surface), new BoxCollider { Size = (2.1f, 0.3f), IsTrigger = true }),
             _wave = wave,
@@ -53,14 +47,8 @@ internal static class Plates
         AddTouch(thing, picture, stand, stack);
         AddToppings(thing, picture, plate);
 
-        var order = thing.Add(new StackSortingAppender { _sortingGroup = group });
-        var news = thing.Add(new SetToMainStackSignalDispatcher());
-        stack._onPieceAddedToStack.Add(order.SetOrder);
-        stack._onPieceAddedToStack.Add(wave.SetValue);
         stack._onPieceAddedToStack.Add(plate.Grow);
-        stack._onPieceAddedToStack.Add(_ => news.Dispatch());
         stand.SceneObject.Add(thing, at: toPlace);
-        wave.SetValue(thing);
         return plate;
     }
 

@@ -21,7 +21,6 @@ internal sealed class Food : Component, IPositionSetter
 
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isReady = null!;
-    internal WatchingEyesInvoker _eyes = null!;
     internal readonly SceneEvent _landed = new();
 
     private const float LeapTime = 0.6f;
@@ -32,12 +31,6 @@ internal sealed class Food : Component, IPositionSetter
 
     private SceneObject _pantry = null!;
     private Vector2 _place;
-
-    protected override void OnFrame()
-    {
-        if (_carriable.IsCarried)
-            _eyes.TryWatch(Transform.Position);
-    }
 
     public void LieAt(Vector2 place)
     {

@@ -36,11 +36,9 @@ internal static class Foods
             _group = thing.Add(new SortingGroup { Order = Order }),
             _carriable = thing.Carriable(isReady),
             _isReady = isReady,
-            _eyes = thing.Add(new WatchingEyesInvoker()),
         };
         food._carriable._pickedUp.Add(() => cafe.Name(taste));
-        food._carriable._pickedUp.Add(food._eyes.TryEnableWatch);
-        food._carriable._letGo.Add(_ => food._eyes.TryDisableWatch());
+        Watched.AddTo(food._carriable);
         return thing.Add(food);
     }
 }

@@ -10,11 +10,12 @@ internal static class Crockeries
     public static Crockery AddCrockery(
         this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, string emptying)
     {
-        var (isFull, dish) = (thing.Add(new DefaultFilter { _permissionState = false }), thing.AddDish(cafe, serving, kind));
+        var isFull = thing.Add(new DefaultFilter { _permissionState = false });
+        var dish = thing.AddDish(cafe, serving, kind);
         var crockery = thing.Add(new Crockery
         {
             _dish = dish,
-            _hand = thing.Carriable(isFull),
+            _delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Carriable(isFull) }),
             _touch = thing.Get<Tickles>()!,
             _attachment = thing.Add(new ItemAttachment { _targetTransform = thing.Transform, _attachDuration = 0.2f }),
             _meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! }),

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Crockery : Component
 {
     internal Dish _dish = null!;
-    internal Carriable _hand = null!;
+    internal Delivery _delivery = null!;
     internal Tickles _touch = null!;
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
@@ -24,22 +24,9 @@ internal sealed class Crockery : Component
     /// <summary>It was tapped, and is empty.</summary>
     internal readonly SceneEvent _lacksMeal = new();
 
-    /// <summary>Before its guest, who holds it behind the counter.</summary>
-    private const int ServedOrder = CafePlaces.GuestOrder + 1;
-
-    private Vector3 _place;
-
     public bool IsFull => _isFull.IsPermitted();
 
-    protected override void OnWake()
-    {
-        _hand._pickedUp.Add(_dish.PickUp);
-        _hand._letGo.Add(_ => LetGo());
-        _dish._refused.Add(() => _hand.Home = _place);
-        _dish._served.Add(BeHeldBy);
-    }
-
-    protected override void OnStart() => _place = Transform.Position;
+    protected override void OnWake() => _dish._served.Add(BeHeldBy);
 
     /// <summary>It is full now.</summary>
     public void Offer()
@@ -55,27 +42,16 @@ internal sealed class Crockery : Component
     /// <summary>To the guest who wishes. An empty one stays.</summary>
     public void FlyToGuest()
     {
-        if (!IsFull)
-        {
+        if (IsFull)
+            _delivery.FlyToGuest();
+        else
             _lacksMeal.Raise();
-            return;
-        }
-        _hand.Stay();
-        _dish.FlyToGuest();
-    }
-
-    private void LetGo()
-    {
-        _hand.Stay();
-        _dish.LetGo();
     }
 
     private void BeHeldBy(SceneObject guest)
     {
-        // Fingers mean the guest behind it.
-        _hand.Enabled = _touch.Enabled = Get<Collider>()!.Enabled = false;
+        _touch.Enabled = false;
         _isFull.SetState(false);
-        Get<SortingGroup>()!.Order = ServedOrder;
         _attachment.Attach(guest);
         Transform.ScaleTo(_servedSize, _attachment._attachDuration);
         _meal.Feed(guest);

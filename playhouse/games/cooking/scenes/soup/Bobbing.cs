@@ -13,14 +13,16 @@ internal sealed class Bobbing : Component
     private Vector2 _away;
     private float _age;
     private float _phase;
-    private bool _floats;
 
     /// <param name="place">Where it belongs now.</param>
     /// <param name="wildness">0 is a calm soup.</param>
     public void Float(Vector2 place, float wildness)
     {
-        if (!_floats)
-            (_floats, _away, _phase) = (true, (Vector2)Transform.LocalPosition - place, Chance.Range(0, 6f));
+        if (_age == 0)
+        {
+            _away = (Vector2)Transform.LocalPosition - place;
+            _phase = Chance.Range(0, 6f);
+        }
         var seconds = Clock.FrameTime;
         _age += seconds;
         _away *= MathF.Exp(-7 * seconds);

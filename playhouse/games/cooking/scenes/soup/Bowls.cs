@@ -26,7 +26,8 @@ internal static class Bowls
         });
 
         var steam = SoupParticles.Steam(width: 1, rate: 1.5f);
-        (steam.PlaysAtOnce, steam.HeadStart) = (false, 0);
+        steam.PlaysAtOnce = false;
+        steam.HeadStart = 0;
         thing.Add("Steam", at: (0, 1), steam);
         thing.Add(new Bowl
         {

@@ -94,7 +94,8 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     {
         StopRoutines();
         _lead?.Kill();
-        (_isAway, _way) = (true, Vector2.Zero);
+        _isAway = true;
+        _way = Vector2.Zero;
         _group.Order = SoupOrders.Ladle + 1;
     }
 

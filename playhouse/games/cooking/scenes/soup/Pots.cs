@@ -29,7 +29,8 @@ internal static class Pots
         surface.Add("Rings", splashes._rings);
         surface.Add("Bubbles", bubbles);
 
-        var (soup, counter) = (thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay }), AddCounter(thing));
+        var soup = thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay });
+        var capacity = new CounterCheckerData { _maxValue = Whirl.Places };
         var paint = thing.Add(new ColorizersModifier
         {
             _colorizers =
@@ -45,8 +46,8 @@ internal static class Pots
         {
             _moves = thing.Add(new ClipPlayer()),
             _whirl = AddWhirl(figure.Part("food")),
-            _counter = counter,
-            _container = thing.AddContainer(Taste.Vegetables, counter._counterCheckerData, soup),
+            _counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity }),
+            _container = thing.AddContainer(Taste.Vegetables, capacity, soup),
             _soup = soup,
             _paint = paint,
             _splashes = splashes,
@@ -63,9 +64,6 @@ internal static class Pots
         AddPepper(thing, pot);
         return pot;
     }
-
-    private static CounterCheckerDataModifier AddCounter(SceneObject thing) =>
-        thing.Add(new CounterCheckerDataModifier { _counterCheckerData = new CounterCheckerData { _maxValue = Whirl.Places } });
 
     private static Whirl AddWhirl(SceneObject inside)
     {

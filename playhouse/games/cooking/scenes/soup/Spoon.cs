@@ -31,7 +31,7 @@ internal sealed class Spoon : Component
     {
         if (Clock.Time > _ledAt + Hold)
         {
-            _place = Turned(_place, degrees);
+            _place = Quaternion.AboutZ(degrees) * _place;
             _finger = null;
         }
         Vector2 surface = (_place.X * Width, (_place.Y + 1) * Depth);
@@ -51,11 +51,5 @@ internal sealed class Spoon : Component
         _place = Calc.ClampLength(before + moved / Lever, 1);
         if (before.Length > 0.25f && _place.Length > 0.25f)
             _whirl.Turn(Calc.SignedAngle(before, _place) * 1.6f);
-    }
-
-    private static Vector2 Turned(Vector2 place, float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(degrees * Calc.ToRadians);
-        return (place.X * cos - place.Y * sin, place.X * sin + place.Y * cos);
     }
 }

@@ -57,13 +57,9 @@ internal sealed class Whirl : Component
     /// <summary>Something has fallen in, and stays at the free place next to it.</summary>
     public void Take(Food food)
     {
-        var (nearest, least) = (-1, float.MaxValue);
-        for (var i = 0; i < Places; i++)
-        {
-            var distance = Vector2.Distance(_landings._positions[i], food.Transform.Position);
-            if (_foods[i] == null && distance < least)
-                (nearest, least) = (i, distance);
-        }
+        var nearest = Enumerable.Range(0, Places)
+            .Where(i => _foods[i] == null)
+            .MinBy(i => Vector2.Distance(_landings._positions[i], food.Transform.Position));
         // Fingers stir the soup.
         food.Get<Collider>()!.Enabled = false;
         _foods[nearest] = food.SceneObject.Add(new Bobbing

@@ -75,14 +75,15 @@ internal static class AnswerMoves
     [
         Move("pupil-left", (0, 0, 0), (0.14f, 0.013f, -0.012f), (1.1f, 0.013f, -0.012f), (1.2f, 0, 0)),
         Move("pupil-right", (0, 0, 0), (0.14f, -0.013f, -0.012f), (1.1f, -0.013f, -0.012f), (1.2f, 0, 0)),
-        Scale("head", [(0, 1), (0.08f, 0.92f), (0.2f, 1.04f), (0.36f, 1), .. ToAndFro(0.72f, 3, (1, 1), (1.04f, 0.96f), at: 0.4f), (1.3f, 1)]),
+        Scale("head", [(0, 1), (0.08f, 0.92f), (0.2f, 1.04f), (0.36f, 1), .. ToAndFro(0.72f, 3, (1, 1), (1.04f, 0.96f), at: 0.4f),
+            (1.3f, 1)]),
         Turn("head", [(0, 0), (0.08f, 5), (0.3f, 0), .. ToAndFro(0.72f, 3, 11, -11, at: 0.46f), (1.5f, 0)]),
         Stretch("body", (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.4f, 1), (1.15f, 1), (1.25f, 0.96f), (1.4f, 1)),
         .. its.Paws((0, 0, 0), (0.1f, 1.4f, 0.9f), (0.34f, 1.35f, 0.8f), (0.6f, 0, 0)),
         .. its.Follow((0, 0), (0.08f, 1.3f), (0.3f, -0.5f), (0.5f, 0.5f), (0.7f, -0.5f), (0.9f, 0.5f), (1.1f, -0.5f), (1.4f, 0)),
         Lids((0, "open"), (1.16f, "happy"), (1.45f, null)),
-        Mouth((0, "oh"), (0.42f, "ajar"), (0.54f, "suck"), (0.66f, "ajar"), (0.78f, "suck"), (0.9f, "ajar"), (1.02f, "suck"), (1.14f, "laugh"),
-            (1.5f, null)),
+        Mouth((0, "oh"), (0.42f, "ajar"), (0.54f, "suck"), (0.66f, "ajar"), (0.78f, "suck"), (0.9f, "ajar"), (1.02f, "suck"),
+            (1.14f, "laugh"), (1.5f, null)),
     ]);
 
     /// <summary>Where are we? It turns right round.</summary>
@@ -90,8 +91,8 @@ internal static class AnswerMoves
     [
         Scale(Whole, [(0, 1, 1), (0.12f, 1.04f, 0.92f), .. Pirouette(0.2f, 0.56f, 1.05f), (0.68f, 1.05f, 0.93f), (0.9f, 1, 1)]),
         Lift(Whole, (0.12f, 0), (0.42f, 0.04f * its.Spring), (0.66f, 0)),
-        .. its.Paws((0, 0, 0), (0.26f, 1.6f, 1.35f), (0.52f, 1.6f, 1.35f), (0.8f, 0.7f, its.Mouth - 0.2f),
-            (1.2f, 0.7f, its.Mouth - 0.2f), (1.5f, 0, 0)),
+        .. its.Paws((0, 0, 0), (0.26f, 1.6f, 1.35f), (0.52f, 1.6f, 1.35f), (0.8f, 0.7f, its.Mouth - 0.2f), (1.2f, 0.7f, its.Mouth - 0.2f),
+            (1.5f, 0, 0)),
         Turn("head", (0.6f, 0), (0.8f, 7), (1, 7), (1.15f, -7), (1.35f, -6), (1.5f, 0)),
         Gaze((0.6f, 0, 0), (0.74f, -1, 1), (0.98f, -1, 1), (1.1f, 1, 1), (1.34f, 1, 1), (1.45f, 0, 0)),
         .. its.Follow((0, 0), (0.2f, 0.8f), (0.5f, 1), (0.74f, -0.8f), (1, 0)),

@@ -46,10 +46,10 @@ internal static class DanceMoves
     /// <summary>As light as a feather, or so it feels; a pirouette, and down it comes.</summary>
     private static Clip DoesBallet(GuestTemper its) => Dance(1.7f,
     [
-        .. its.RightPaw((0, 0, 0), (0.28f, 2.1f, 2.9f), (0.4f, 2.1f, 2.9f), (0.66f, 1.7f, 0.9f), (0.78f, 1.7f, 0.9f),
-            (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
-        .. its.LeftPaw((0, 0, 0), (0.28f, 1.7f, 0.9f), (0.4f, 1.7f, 0.9f), (0.66f, 2.1f, 2.9f), (0.78f, 2.1f, 2.9f),
-            (0.94f, 0.2f, 1.1f), (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.28f, 2.1f, 2.9f), (0.4f, 2.1f, 2.9f), (0.66f, 1.7f, 0.9f), (0.78f, 1.7f, 0.9f), (0.94f, 0.2f, 1.1f),
+            (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
+        .. its.LeftPaw((0, 0, 0), (0.28f, 1.7f, 0.9f), (0.4f, 1.7f, 0.9f), (0.66f, 2.1f, 2.9f), (0.78f, 2.1f, 2.9f), (0.94f, 0.2f, 1.1f),
+            (1.2f, 0.2f, 1.1f), (1.4f, 1.8f, 1.3f), (1.7f, 0, 0)),
         Scale(Whole, [(0, 1, 1), (0.12f, 1.05f, 0.93f), (0.28f, 0.98f, 1.05f), (0.82f, 0.98f, 1.05f), (0.88f, 1.04f, 0.95f),
             .. Pirouette(0.94f, 1.24f, 1.08f), (1.34f, 1.09f, 0.87f), (1.52f, 0.98f, 1.03f), (1.7f, 1, 1)]),
         Turn(Whole, (0.1f, 0), (0.3f, 6), (0.4f, 6), (0.66f, -6), (0.78f, -6), (0.92f, 0)),

@@ -15,10 +15,10 @@ internal static class GuestPose
         new(state, length, lines) { ForFigures = true, Loops = true };
 
     /// <summary>Where it looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, 0.012f, 0.014f));
+    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
 
     /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1, -1))];
+    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
 
     public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
 
@@ -46,13 +46,5 @@ internal static class GuestPose
             new(from + quarter * 2.9f, -narrow, height, Glide.Stepped), (from + quarter * 3, narrow, height),
             (to, 1, height),
         ];
-    }
-
-    public static Key[] Times(ReadOnlySpan<Key> keys, float x, float y, float later = 0)
-    {
-        var changed = keys.ToArray();
-        foreach (ref var key in changed.AsSpan())
-            key = key with { Time = key.Time + later, X = key.X * x, Y = key.Y * y };
-        return changed;
     }
 }

@@ -41,11 +41,11 @@ internal sealed record GuestTemper(
     /// <summary>What hangs loosely on it comes later: 1 is after a start upwards, -1 after a stop.</summary>
     public ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
     [
-        Turn("ear-left", Times(swing, Ears, 1, later: 0.06f)),
-        Turn("ear-right", Times(swing, -Ears, 1, later: 0.09f)),
-        Turn("tail", Times(swing, -Tail, 1, later: 0.12f)),
-        Lift("hat", Times(swing, 0, -0.01f, later: 0.05f)),
-        Turn("hat", Times(swing, 5, 1, later: 0.08f)),
+        Turn("ear-left", Times(swing, Ears, later: 0.06f)),
+        Turn("ear-right", Times(swing, -Ears, later: 0.09f)),
+        Turn("tail", Times(swing, -Tail, later: 0.12f)),
+        Lift("hat", Times(swing, -0.01f, later: 0.05f)),
+        Turn("hat", Times(swing, 5, later: 0.08f)),
     ];
 
     /// <summary>Leaves its seat at one moment and comes down at another, as often as there are leaps.</summary>

@@ -11,9 +11,8 @@ internal static class PastimeMoves
 
     private static Clip Waves(GuestTemper its) => Act("Hello", 1.6f,
     [
-        .. its.RightPaw((0, 0, 0), (0.1f, 1, 0.05f), (0.3f, 1.6f, 2.7f), (0.46f, 1.85f, 2.1f), (0.62f, 1.5f, 2.8f),
-            (0.78f, 1.85f, 2.1f), (0.94f, 1.5f, 2.8f),
-            (1.1f, 1.85f, 2.1f), (1.5f, 0, 0)),
+        .. its.RightPaw((0, 0, 0), (0.1f, 1, 0.05f), (0.3f, 1.6f, 2.7f), (0.46f, 1.85f, 2.1f), (0.62f, 1.5f, 2.8f), (0.78f, 1.85f, 2.1f),
+            (0.94f, 1.5f, 2.8f), (1.1f, 1.85f, 2.1f), (1.5f, 0, 0)),
         Turn("head", (0, 0), (0.1f, -3), (0.34f, 8), (0.8f, 5), (1.15f, 8), (1.6f, 0)),
         Turn("body", (0, 0), (0.3f, 3), (1.15f, 3), (1.5f, 0)),
         .. its.Follow((0, 0), (0.26f, -0.8f), (0.5f, 0.5f), (0.8f, -0.4f), (1.1f, 0.4f), (1.4f, 0)),
@@ -25,8 +24,7 @@ internal static class PastimeMoves
     private static Clip Applauds(GuestTemper its) => Act("OnOtherHeroDrop", 1.4f,
     [
         .. its.Paws((0, 0, 0), (0.16f, 0.8f, 1.35f), (0.28f, 0.12f, 1.15f), (0.4f, 0.8f, 1.35f), (0.52f, 0.12f, 1.15f),
-            (0.64f, 0.8f, 1.35f), (0.76f, 0.12f, 1.15f),
-            (0.88f, 0.8f, 1.35f), (1, 0.12f, 1.15f), (1.4f, 0, 0)),
+            (0.64f, 0.8f, 1.35f), (0.76f, 0.12f, 1.15f), (0.88f, 0.8f, 1.35f), (1, 0.12f, 1.15f), (1.4f, 0, 0)),
         Lift("head", [(0, 0), .. ToAndFro(0.96f, 4, 0, 0.012f, at: 0.16f), (1.3f, 0)]),
         Turn("head", (0, 0), (0.3f, 5), (0.7f, -5), (1.1f, 3), (1.4f, 0)),
         .. its.Follow((0, 0), (0.2f, -0.5f), (0.4f, 0.4f), (0.6f, -0.5f), (0.8f, 0.4f), (1.1f, 0)),
@@ -67,8 +65,7 @@ internal static class PastimeMoves
     private static Clip PointsAtItsMouth(GuestTemper its) => Act("Attention", 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.26f, 0.5f, its.Mouth - 0.35f), (0.42f, 0.24f, its.Mouth - 0.2f), (0.58f, 0.5f, its.Mouth - 0.35f),
-            (0.74f, 0.24f, its.Mouth - 0.2f),
-            (0.9f, 0.5f, its.Mouth - 0.35f), (1.06f, 0.24f, its.Mouth - 0.2f), (1.5f, 0, 0)),
+            (0.74f, 0.24f, its.Mouth - 0.2f), (0.9f, 0.5f, its.Mouth - 0.35f), (1.06f, 0.24f, its.Mouth - 0.2f), (1.5f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.26f, 0.35f, 0.7f), (1.15f, 0.35f, 0.7f), (1.5f, 0, 0)),
         Scale("head", (0, 1), (0.26f, 1.05f), (1.1f, 1.05f), (1.4f, 1)),
         Turn("head", (0, 0), (0.26f, 8), (1.1f, 8), (1.5f, 0)),

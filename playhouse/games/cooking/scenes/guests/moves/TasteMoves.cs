@@ -16,8 +16,7 @@ internal static class TasteMoves
     private static Clip RubsItsTummy(GuestTemper its) => Act("AfterEat1", 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.2f, 0.34f, 0.95f), (0.38f, -0.05f, 0.72f), (0.56f, 0.3f, 0.5f), (0.74f, 0.42f, 0.9f),
-            (0.92f, -0.05f, 0.72f),
-            (1.1f, 0.3f, 0.5f), (1.25f, 0.4f, 0.9f), (1.6f, 0, 0)),
+            (0.92f, -0.05f, 0.72f), (1.1f, 0.3f, 0.5f), (1.25f, 0.4f, 0.9f), (1.6f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.2f, 0.5f, 0.4f), (1.25f, 0.5f, 0.4f), (1.6f, 0, 0)),
         Scale("body", [(0, 1), .. ToAndFro(1.1f, 3, (1, 1), (1.05f, 0.99f), at: 0.2f), (1.6f, 1)]),
         Turn("head", (0, 0), (0.3f, 7), (0.8f, 4), (1.2f, 7), (1.6f, 0)),

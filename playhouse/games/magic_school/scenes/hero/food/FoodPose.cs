@@ -8,7 +8,7 @@ internal static class FoodPose
 {
     /// <summary>As <see cref="HeroPose.Gaze"/>, but with x from 0 to 1 it looks at its own nose.</summary>
     public static ClipItem[] Squint(params ReadOnlySpan<Key> keys) =>
-        [Move("pupil-left", Times(keys, 0.012f, 0.014f)), Move("pupil-right", Times(keys, -0.012f, 0.014f))];
+        [Move("pupil-left", Times(keys, (0.012f, 0.014f))), Move("pupil-right", Times(keys, (-0.012f, 0.014f)))];
 
     /// <summary>Its cheeks are full, and it chews.</summary>
     /// <param name="breath">Seconds before that in which they are full of air.</param>

@@ -1,11 +1,11 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>What a hot or funny meal drives out of a guest.</summary>
-internal static class GuestSteam
+internal static class GuestParticles
 {
     /// <summary>Out of an ear.</summary>
     /// <param name="side">1 blows to the right.</param>
-    public static ParticleEmitter MakeSteam(float side) => new()
+    public static ParticleEmitter Steam(float side) => new()
     {
         Sprites = [Content.Art("puff")],
         PlaysAtOnce = false,
@@ -22,7 +22,7 @@ internal static class GuestSteam
 
     /// <summary>Of laughter, out of the outer corner of an eye.</summary>
     /// <param name="side">1 blows to the right.</param>
-    public static ParticleEmitter MakeTears(float side) => new()
+    public static ParticleEmitter Tears(float side) => new()
     {
         Sprites = [Content.Art("puff")],
         PlaysAtOnce = false,
