@@ -18,7 +18,7 @@ internal static partial class IslandLife
         Clip.Show("eyes", (0, "open"), (2.5f, "closed"), (2.65f, "open")))
     { Loops = true };
 
-    /// <summary>The panda stirs the soup, from which steam rises.</summary>
+    /// <summary>The raccoon stirs the soup, from which steam rises.</summary>
     public static Clip Cooking { get; } = new("cooking", 4,
         Clip.Turn("arm", (0, 7), (1, -3), (2, 7), (3, -3), (4, 7)),
         Clip.Turn("spoon", (0, -4), (1, -14), (2, -4), (3, -14), (4, -4)),
