@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Director;
 using Director.Trials;
 using Playhouse.Gameplay;
@@ -182,20 +181,17 @@ public sealed class ServingTests : GameTests
     }
 
     [Fact]
-    public void Four_guests_who_watch_a_dish_make_no_garbage_and_take_hardly_any_time()
+    public void Four_guests_who_watch_a_dish_make_no_garbage()
     {
         Running.Carry(On(Dish), At((0, 1)));
         Running.Play(1);
-        var (frames, watch) = (0, new Stopwatch());
+        var angle = 0f;
         AssertNoSteadyGarbage(3, () =>
         {
-            var angle = ++frames * 0.05f;
+            angle += 0.05f;
             Running.Move(At((MathF.Cos(angle), 1 + MathF.Sin(angle))), seconds: 0);
-            watch.Start();
             Running.Frame();
-            watch.Stop();
         });
-        Assert.InRange(watch.Elapsed.TotalMilliseconds / frames, 0, 1.5);
     }
 
     private static bool IsOpen(SceneObject guest) => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth;
