@@ -11,7 +11,7 @@ internal static class Blenders
     private static readonly Vector2[] _places = [(0.66f, 4.5f), (-0.56f, 3.4f), (0.56f, 3.42f), (-0.64f, 4.45f)];
 
     /// <param name="foot">Where it stands, in the world.</param>
-    public static Blender Add(SceneObject room, Vector2 foot, GlassStand glasses)
+    public static Blender Add(SceneObject room, Vector2 foot, DishStand<Glass> glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceOrders.Blender });
@@ -33,8 +33,8 @@ internal static class Blenders
 
         var (allLanded, glassStands) = (thing.Add(new IngredientJumpingFilter()), thing.Add(new GlassDraggingFilter()));
         var filler = thing.Add(new GlassFillerHandler());
-        glasses._stands.Add(glassStands.SetGlassObject);
-        glasses._stands.Add(filler.ConfigureVisualizationProduct);
+        glasses._renewed.Add(glassStands.SetGlassObject);
+        glasses._renewed.Add(filler.ConfigureVisualizationProduct);
 
         var painter = thing.Add(new MaterialColorArraySetter());
         var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = painter });
