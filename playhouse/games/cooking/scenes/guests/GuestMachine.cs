@@ -9,7 +9,6 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 internal static class GuestMachine
 {
-    private const string Rest = "Idle";
     private const string IsOpenMouth = "IsOpenMouth";
 
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
@@ -28,11 +27,11 @@ internal static class GuestMachine
         var joys = TasteMoves.Joys(its);
         Clip[] tastes = [.. faces, .. joys];
         // Who gets what it wished for is as glad as all others.
-        Clip[] verdicts = [.. faces, .. answers.Where(clip => clip.Name == "Happy"), .. joys];
+        Clip[] verdicts = [.. faces, .. answers.Where(clip => clip.Name == GuestMove.Happy), .. joys];
         Clip[] asked = [opens, .. meals, .. tastes, .. answers, .. pastimes];
         // The dish is gone, or a finger wants an answer.
-        Clip[] endsWaiting = [closes, .. asked.Where(clip => TriggerOf(clip.Name) is "Click" or "Sad")];
-        string[] triggers = [.. asked.Append(closes).Select(clip => TriggerOf(clip.Name)).Distinct()];
+        Clip[] endsWaiting = [closes, .. asked.Where(clip => GuestMove.TriggerOf(clip.Name) is GuestMove.Click or GuestMove.Sad)];
+        string[] triggers = [.. asked.Append(closes).Select(clip => GuestMove.TriggerOf(clip.Name)).Distinct()];
 
         var forgets = Forgets(triggers);
         RandomIntParameterSetter drawsClick = new() { _parameter = new("ClickIndex", 3) };
@@ -55,7 +54,7 @@ internal static class GuestMachine
                 new("Begins", Movements.Still)
                 {
                     Behaviours = [drawsClick, drawsAfterEat],
-                    Transitions = [.. To(asked), new(Rest) { After = 0, Blend = 0 }],
+                    Transitions = [.. To(asked), new(GuestMove.Idle) { After = 0, Blend = 0 }],
                 },
                 .. rests.Select((clip, i) => new MachineState(clip.Name, clip)
                 {
@@ -65,7 +64,7 @@ internal static class GuestMachine
                     Transitions = [.. To(asked), new(rests[(i + 1) % rests.Length].Name)],
                 }),
                 // A dish that was already let go of is eaten once the mouth is open.
-                Moves(opens, [.. mouth, Forgets("CloseMouth")], [.. To(meals, after: 1), .. To(endsWaiting), new(waits.Name)]),
+                Moves(opens, [.. mouth, Forgets(GuestMove.CloseMouth)], [.. To(meals, after: 1), .. To(endsWaiting), new(waits.Name)]),
                 Moves(waits, mouth, [.. To(meals), .. To(endsWaiting)]),
                 Moves(closes, [], [.. To(asked), End]),
                 .. meals.Select(clip => Moves(clip, [], [.. To(verdicts, after: Swallowed), .. To([opens, .. meals], after: 1), End])),
@@ -83,29 +82,26 @@ internal static class GuestMachine
             new(clip.Name, clip) { Speed = its.Pace, Behaviours = behaviours, Transitions = ways };
 
         // The next variant is drawn as one is played, so that a touch needn't wait for it.
-        StateBehaviour[] Draws(Clip clip) => TriggerOf(clip.Name) switch
+        StateBehaviour[] Draws(Clip clip) => GuestMove.TriggerOf(clip.Name) switch
         {
-            "Click" => [drawsClick],
-            "AfterEat" => [drawsAfterEat],
+            GuestMove.Click => [drawsClick],
+            GuestMove.AfterEat => [drawsAfterEat],
             _ => [],
         };
     }
-
-    /// <summary>The movement's name without the number of its variant.</summary>
-    public static string TriggerOf(string movement) => movement.TrimEnd('1', '2', '3');
 
     /// <summary>A guest who can't be interrupted answers a touch all the same: the layer below leaves the trigger to this one.</summary>
     private static MachineLayer Touched =>
         new("Touch", new MachineState("Calm", Movements.Still), new MachineState("Poked", _poked) { Transitions = [new("Calm")] })
         {
-            FromAny = [new("Poked", "Click") { Blend = 0.04f }],
+            FromAny = [new("Poked", GuestMove.Click) { Blend = 0.04f }],
         };
 
-    private static Transition End => new(Rest) { Blend = 0.25f };
+    private static Transition End => new(GuestMove.Idle) { Blend = 0.25f };
 
     private static Condition[] ConditionsOf(Clip clip)
     {
-        var trigger = TriggerOf(clip.Name);
+        var trigger = GuestMove.TriggerOf(clip.Name);
         return clip.Name == trigger ? [trigger] : [trigger, $"{trigger}Index == {clip.Name[^1] - '1'}"];
     }
 
