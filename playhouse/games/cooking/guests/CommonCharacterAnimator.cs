@@ -10,26 +10,26 @@ public sealed class CommonCharacterAnimator : Component
 
     /// <summary>The share of a reaction after which it counts as over.</summary>
     internal float _animationMaxNormalizedTime = 0.99f;
-    internal string[] _possibleTransitionStates = ["Idle", "Idle2"];
+    internal string[] _possibleTransitionStates = [GuestMove.Idle, GuestMove.Idle2];
     internal string _isOpenMouthBool = "IsOpenMouth";
-    internal string _openMouthTrigger = "OpenMouth";
-    internal string _closeMouthTrigger = "CloseMouth";
-    internal string _defaultEatTrigger = "Eat";
-    internal string _defaultAfterEatTrigger = "AfterEat";
-    internal string _deliciousTrigger = "DeliciousAlways";
-    internal string _freezeTrigger = "Freeze";
-    internal string _helloTrigger = "Hello";
-    internal string _onOtherHeroDropTrigger = "OnOtherHeroDrop";
-    internal string _clickTrigger = "Click";
-    internal string _sadTrigger = "Sad";
-    internal string _happyTrigger = "Happy";
-    internal string _lookAtTrigger = "LookAt";
-    internal string _creamFaceTrigger = "CreamFace";
-    internal string _sneezeTrigger = "Sneeze";
-    internal string _toMenuTrigger = "ToMenu";
-    internal string _nextRoomTrigger = "NextRoom";
-    internal string _attentionTrigger = "Attention";
-    internal string _attentionMenuTrigger = "AttentionMenu";
+    internal string _openMouthTrigger = GuestMove.OpenMouth;
+    internal string _closeMouthTrigger = GuestMove.CloseMouth;
+    internal string _defaultEatTrigger = GuestMove.Eat;
+    internal string _defaultAfterEatTrigger = GuestMove.AfterEat;
+    internal string _deliciousTrigger = GuestMove.DeliciousAlways;
+    internal string _freezeTrigger = GuestMove.Freeze;
+    internal string _helloTrigger = GuestMove.Hello;
+    internal string _onOtherHeroDropTrigger = GuestMove.OnOtherHeroDrop;
+    internal string _clickTrigger = GuestMove.Click;
+    internal string _sadTrigger = GuestMove.Sad;
+    internal string _happyTrigger = GuestMove.Happy;
+    internal string _lookAtTrigger = GuestMove.LookAt;
+    internal string _creamFaceTrigger = GuestMove.CreamFace;
+    internal string _sneezeTrigger = GuestMove.Sneeze;
+    internal string _toMenuTrigger = GuestMove.ToMenu;
+    internal string _nextRoomTrigger = GuestMove.NextRoom;
+    internal string _attentionTrigger = GuestMove.Attention;
+    internal string _attentionMenuTrigger = GuestMove.AttentionMenu;
 
     /// <summary>How it eats certain meals, and what it does afterwards. The first that fits counts.</summary>
     internal EatAnimationState[] _uniqueEatReactionTypes = [];

@@ -196,6 +196,7 @@ public sealed class CafeTests : CafeRig
         PlayUntil(() => Wishes.Wished == CafeId.Peas, seconds: 3);
         Leave();
         Assert.Null(Wishes.Wished);
+        Assert.Empty(Wishes._cloud._figure.Part("wish").GetAllBelow<Figure>(Search.All));
         AssertNothingFailed();
     }
 

@@ -17,7 +17,7 @@ public sealed class JuiceRoomTests : CafeRig
 
     private static Blender Blender => Scenes.Find<Blender>()!;
 
-    private static Glass Glass => Scenes.Find<GlassStand>()!.Glass;
+    private static Glass Glass => Scenes.Find<DishStand<Glass>>()!.Current;
 
     private static Place InJug => At(Blender.Transform.Position + (0, 4));
 

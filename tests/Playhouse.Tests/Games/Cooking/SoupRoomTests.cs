@@ -17,7 +17,7 @@ public sealed class SoupRoomTests : CafeRig
 
     private static Pot Pot => Scenes.Find<Pot>()!;
 
-    private static Bowl Bowl => Scenes.Find<Ladle>()!.Bowl;
+    private static Bowl Bowl => Scenes.Find<DishStand<Bowl>>()!.Current;
 
     private static Place InPot => At(Pot.Transform.Position + (0, 3));
 
@@ -37,7 +37,7 @@ public sealed class SoupRoomTests : CafeRig
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         Assert.Equal([vegetable], InBowl);
-        Running.Tap("Bowl");
+        Running.Tap("bowl");
         AwaitServed(1);
         Assert.Equal([guest.Name], Served);
 
@@ -66,10 +66,10 @@ public sealed class SoupRoomTests : CafeRig
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         Assert.Equal([vegetables[1], vegetables[3]], InBowl);
 
-        Running.Drag("Bowl", OnWorktop);
+        Running.Drag("bowl", OnWorktop);
         Running.Play(1);
         Assert.Empty(Served);
-        Running.Drag("Bowl", At((-7.35f, 0)));
+        Running.Drag("bowl", At((-7.35f, 0)));
         AwaitServed(1);
         Assert.Equal(["Fox"], Served);
         AssertNothingFailed();
@@ -78,7 +78,7 @@ public sealed class SoupRoomTests : CafeRig
     [Fact]
     public void Three_taps_in_a_row_serve_a_soup_too()
     {
-        foreach (var thing in (Place[])[Place(0), "ladle", "Bowl"])
+        foreach (var thing in (Place[])[Place(0), "ladle", "bowl"])
             Running.Tap(thing);
         AwaitServed(1, seconds: 3);
         AssertNothingFailed();
@@ -121,7 +121,7 @@ public sealed class SoupRoomTests : CafeRig
 
         void ServeToAnother(int served)
         {
-            Running.Drag("Bowl", On(Wishes._guests.First(other => other != guest)));
+            Running.Drag("bowl", On(Wishes._guests.First(other => other != guest)));
             AwaitServed(served);
         }
     }
@@ -161,7 +161,7 @@ public sealed class SoupRoomTests : CafeRig
             Running.Play(1);
             Running.Tap("ladle");
             PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
-            Running.Tap("Bowl");
+            Running.Tap("bowl");
             Running.Play(5);
             if (served % 6 == 0)
             {
@@ -197,7 +197,7 @@ public sealed class SoupRoomTests : CafeRig
     [Fact]
     public void Whatever_needs_soup_stays_while_there_is_none_and_the_hand_shows_a_vegetable()
     {
-        foreach (var thing in (Place[])["ladle", InPot, "Bowl"])
+        foreach (var thing in (Place[])["ladle", InPot, "bowl"])
         {
             Running.Tap(thing);
             Running.Play(1);
@@ -312,10 +312,10 @@ public sealed class SoupRoomTests : CafeRig
             Running.Tap("ladle");
         Running.Play(moment == "pouring" ? 0.6f : 1.5f);
         if (moment is "stirring" or "carrying" or "peppering")
-            Running.Carry(moment switch { "stirring" => "spoon", "carrying" => "Bowl", _ => "pepper-mill" }, At((-4.4f, 1)));
+            Running.Carry(moment switch { "stirring" => "spoon", "carrying" => "bowl", _ => "pepper-mill" }, At((-4.4f, 1)));
         if (moment == "slurping")
         {
-            Running.Tap("Bowl");
+            Running.Tap("bowl");
             Running.Play(1.2f);
         }
         Leave(byKey: true);
@@ -337,7 +337,7 @@ public sealed class SoupRoomTests : CafeRig
         Assert.Equal(5, Lying.Length);
         if (Bowl.IsFull)
         {
-            Running.Tap("Bowl");
+            Running.Tap("bowl");
             Running.Play(2);
         }
         if (Pot.IsEmpty)

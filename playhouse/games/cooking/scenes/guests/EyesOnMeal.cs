@@ -10,7 +10,7 @@ internal sealed class EyesOnMeal : Component
     /// <param name="movement">The state that its animator begins.</param>
     public void Accompany(string movement)
     {
-        var isEating = movement is "Eat" or "Drink" or "Slurp";
+        var isEating = movement is GuestMove.Eat or GuestMove.Drink or GuestMove.Slurp;
         if (isEating == _isEating)
             return;
         _isEating = isEating;

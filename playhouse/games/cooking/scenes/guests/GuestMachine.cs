@@ -9,7 +9,6 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 internal static class GuestMachine
 {
-    private const string Rest = "Idle";
     private const string IsOpenMouth = "IsOpenMouth";
 
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
@@ -22,17 +21,8 @@ internal static class GuestMachine
     public static AnimatorMachine MakeFor(CafeId guest)
     {
         var its = GuestTemper.Of(guest);
-        var (opens, waits, closes) = (MouthMoves.Opens(its), MouthMoves.Waits(its), MouthMoves.Closes(its));
-        var (rests, meals, answers, pastimes) = (RestMoves.All(its), MealMoves.All(its), AnswerMoves.All(its), PastimeMoves.All(its));
-        Clip[] faces = [DanceMoves.Of(guest, its), .. TasteMoves.Faces(its)];
-        var joys = TasteMoves.Joys(its);
-        Clip[] tastes = [.. faces, .. joys];
-        // Who gets what it wished for is as glad as all others.
-        Clip[] verdicts = [.. faces, .. answers.Where(clip => clip.Name == "Happy"), .. joys];
-        Clip[] asked = [opens, .. meals, .. tastes, .. answers, .. pastimes];
-        // The dish is gone, or a finger wants an answer.
-        Clip[] endsWaiting = [closes, .. asked.Where(clip => TriggerOf(clip.Name) is "Click" or "Sad")];
-        string[] triggers = [.. asked.Append(closes).Select(clip => TriggerOf(clip.Name)).Distinct()];
+        var moves = new GuestRepertoire(guest, its);
+        string[] triggers = [.. moves.Asked.Append(moves.Closes).Select(clip => GuestMove.TriggerOf(clip.Name)).Distinct()];
 
         var forgets = Forgets(triggers);
         RandomIntParameterSetter drawsClick = new() { _parameter = new("ClickIndex", 3) };
@@ -55,23 +45,25 @@ internal static class GuestMachine
                 new("Begins", Movements.Still)
                 {
                     Behaviours = [drawsClick, drawsAfterEat],
-                    Transitions = [.. To(asked), new(Rest) { After = 0, Blend = 0 }],
+                    Transitions = [.. To(moves.Asked), new(GuestMove.Idle) { After = 0, Blend = 0 }],
                 },
-                .. rests.Select((clip, i) => new MachineState(clip.Name, clip)
+                .. moves.Rests.Select((clip, i) => new MachineState(clip.Name, clip)
                 {
                     // Far enough apart for the guests not to breathe and look about as one.
                     Speed = its.Pace * its.Pace,
                     Behaviours = [forgets],
-                    Transitions = [.. To(asked), new(rests[(i + 1) % rests.Length].Name)],
+                    Transitions = [.. To(moves.Asked), new(moves.Rests[(i + 1) % moves.Rests.Length].Name)],
                 }),
                 // A dish that was already let go of is eaten once the mouth is open.
-                Moves(opens, [.. mouth, Forgets("CloseMouth")], [.. To(meals, after: 1), .. To(endsWaiting), new(waits.Name)]),
-                Moves(waits, mouth, [.. To(meals), .. To(endsWaiting)]),
-                Moves(closes, [], [.. To(asked), End]),
-                .. meals.Select(clip => Moves(clip, [], [.. To(verdicts, after: Swallowed), .. To([opens, .. meals], after: 1), End])),
-                .. tastes.Select(clip => Moves(clip, Draws(clip), [.. To([opens, .. meals], after: 1), End])),
-                .. answers.Concat(pastimes).Select(clip =>
-                    Moves(clip, Draws(clip), [.. To([opens, .. meals, .. answers.Where(other => other != clip)]), End])),
+                State(moves.Opens, [.. mouth, Forgets(GuestMove.CloseMouth)],
+                    [.. To(moves.Meals, after: 1), .. To(moves.EndsWaiting), new(moves.Waits.Name)]),
+                State(moves.Waits, mouth, [.. To(moves.Meals), .. To(moves.EndsWaiting)]),
+                State(moves.Closes, [], [.. To(moves.Asked), End]),
+                .. moves.Meals.Select(clip =>
+                    State(clip, [], [.. To(moves.Verdicts, after: Swallowed), .. To(moves.Feeding, after: 1), End])),
+                .. moves.Tastes.Select(clip => State(clip, Draws(clip), [.. To(moves.Feeding, after: 1), End])),
+                .. moves.Answers.Concat(moves.Pastimes).Select(clip =>
+                    State(clip, Draws(clip), [.. To([.. moves.Feeding, .. moves.Answers.Where(other => other != clip)]), End])),
             ],
             Above = [Touched],
         };
@@ -79,33 +71,30 @@ internal static class GuestMachine
         Transition[] To(Clip[] clips, float after = 0) =>
             [.. clips.Select(clip => new Transition(clip.Name, ConditionsOf(clip)) { After = after, Blend = its.Start })];
 
-        MachineState Moves(Clip clip, StateBehaviour[] behaviours, Transition[] ways) =>
+        MachineState State(Clip clip, StateBehaviour[] behaviours, Transition[] ways) =>
             new(clip.Name, clip) { Speed = its.Pace, Behaviours = behaviours, Transitions = ways };
 
         // The next variant is drawn as one is played, so that a touch needn't wait for it.
-        StateBehaviour[] Draws(Clip clip) => TriggerOf(clip.Name) switch
+        StateBehaviour[] Draws(Clip clip) => GuestMove.TriggerOf(clip.Name) switch
         {
-            "Click" => [drawsClick],
-            "AfterEat" => [drawsAfterEat],
+            GuestMove.Click => [drawsClick],
+            GuestMove.AfterEat => [drawsAfterEat],
             _ => [],
         };
     }
-
-    /// <summary>The movement's name without the number of its variant.</summary>
-    public static string TriggerOf(string movement) => movement.TrimEnd('1', '2', '3');
 
     /// <summary>A guest who can't be interrupted answers a touch all the same: the layer below leaves the trigger to this one.</summary>
     private static MachineLayer Touched =>
         new("Touch", new MachineState("Calm", Movements.Still), new MachineState("Poked", _poked) { Transitions = [new("Calm")] })
         {
-            FromAny = [new("Poked", "Click") { Blend = 0.04f }],
+            FromAny = [new("Poked", GuestMove.Click) { Blend = 0.04f }],
         };
 
-    private static Transition End => new(Rest) { Blend = 0.25f };
+    private static Transition End => new(GuestMove.Idle) { Blend = 0.25f };
 
     private static Condition[] ConditionsOf(Clip clip)
     {
-        var trigger = TriggerOf(clip.Name);
+        var trigger = GuestMove.TriggerOf(clip.Name);
         return clip.Name == trigger ? [trigger] : [trigger, $"{trigger}Index == {clip.Name[^1] - '1'}"];
     }
 

@@ -7,17 +7,17 @@ internal static class GuestMeals
 {
     public static EatAnimationState[] Eating =>
     [
-        On("Drink", CafeId.Juice),
-        On("Slurp", CafeId.Soup),
+        On(GuestMove.Drink, CafeId.Juice),
+        On(GuestMove.Slurp, CafeId.Soup),
     ];
 
     /// <summary>Its favourites come before all that would make it pull a face.</summary>
     public static EatAnimationState[] AfterEating(CafeId guest) =>
     [
-        On("Dance", FavouritesOf(guest)),
-        On("Sour", CafeId.Lemon),
-        On("Steam", CafeId.Chilli),
-        On("Tears", CafeId.Onion),
+        On(GuestMove.Dance, FavouritesOf(guest)),
+        On(GuestMove.Sour, CafeId.Lemon),
+        On(GuestMove.Steam, CafeId.Chilli),
+        On(GuestMove.Tears, CafeId.Onion),
     ];
 
     /// <summary>A fruit and a vegetable.</summary>

@@ -32,22 +32,22 @@ internal sealed class GuestVoice : Component
         _touch.Voice.Play();
     }
 
-    private string? SoundOf(string movement) => GuestMachine.TriggerOf(movement) switch
+    private string? SoundOf(string movement) => GuestMove.TriggerOf(movement) switch
     {
-        "Hello" or "ToMenu" => Own("hello"),
-        "Sad" => Own("sigh"),
-        "AfterEat" or "DeliciousAlways" => Own("yum"),
-        "Happy" or "Dance" or "OnOtherHeroDrop" => Cheer,
-        "Attention" or "AttentionMenu" => Own("hey"),
-        "Eat" => "munch",
-        "Drink" => "gulp",
-        "Slurp" => "slurp",
-        "CreamFace" => "lick",
-        "Sneeze" => "sneeze",
-        "Freeze" => "teeth",
-        "Steam" => "steam",
-        "Sour" => "sour",
-        "Tears" => "tears",
+        GuestMove.Hello or GuestMove.ToMenu => Own("hello"),
+        GuestMove.Sad => Own("sigh"),
+        GuestMove.AfterEat or GuestMove.DeliciousAlways => Own("yum"),
+        GuestMove.Happy or GuestMove.Dance or GuestMove.OnOtherHeroDrop => Cheer,
+        GuestMove.Attention or GuestMove.AttentionMenu => Own("hey"),
+        GuestMove.Eat => "munch",
+        GuestMove.Drink => "gulp",
+        GuestMove.Slurp => "slurp",
+        GuestMove.CreamFace => "lick",
+        GuestMove.Sneeze => "sneeze",
+        GuestMove.Freeze => "teeth",
+        GuestMove.Steam => "steam",
+        GuestMove.Sour => "sour",
+        GuestMove.Tears => "tears",
         _ => null,
     };
 

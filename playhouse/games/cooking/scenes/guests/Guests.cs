@@ -21,7 +21,7 @@ internal static class Guests
         foreach (var guest in guests)
             guest.Get<MovementTeller>()!._began.Add(movement =>
             {
-                if (movement is "Attention" or "AttentionMenu")
+                if (movement is GuestMove.Attention or GuestMove.AttentionMenu)
                     Array.ForEach(guests, StopWaiting);
             });
         return guests;

@@ -20,23 +20,23 @@ internal sealed class MealTraces : Component
         _straw.PutAway();
         switch (movement)
         {
-            case "Drink":
+            case GuestMove.Drink:
                 _straw.Show();
                 _bands.Fill();
                 break;
-            case "Slurp":
+            case GuestMove.Slurp:
                 Delay(_moustache.Show, SlurpTime);
                 break;
-            case "CreamFace":
+            case GuestMove.CreamFace:
                 _cream.Show();
                 break;
-            case "Freeze":
+            case GuestMove.Freeze:
                 _icicles.Show();
                 break;
-            case "Steam":
+            case GuestMove.Steam:
                 Array.ForEach(_steam, static ear => ear.Restart());
                 break;
-            case "Tears":
+            case GuestMove.Tears:
                 Array.ForEach(_tears, static eye => eye.Restart());
                 break;
         }

@@ -37,7 +37,7 @@ internal sealed class Revels : Component
             // Nobody takes food while it dances.
             yield return Wait.While(static () => Touches.Count > 0);
             foreach (var guest in _guests)
-                guest.SetTrigger("Dance");
+                guest.SetTrigger(GuestMove.Dance);
             yield return Wait.Seconds(TurnTime);
         }
     }

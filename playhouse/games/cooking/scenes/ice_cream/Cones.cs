@@ -39,7 +39,10 @@ internal static class Cones
         AddSway(thing, hand);
         var identifier = thing.Get<ObjectIdentifier>()!;
         stack._onPieceAddedToStack.Add(_ =>
-            identifier.List([CafeId.IceCream, .. stack.GetObjectsStack().Select(static piece => piece.GetMainObject().Get<Ball>()!._taste)]));
+        {
+            var balls = stack.GetObjectsStack().Select(static piece => piece.GetMainObject().Get<Ball>()!);
+            identifier.List([CafeId.IceCream, .. balls.Select(static ball => ball._taste)]);
+        });
 
         var isFilled = hand.Add(new ObjectStackFilter { _objectStack = stack });
         var cone = thing.Add(new Cone

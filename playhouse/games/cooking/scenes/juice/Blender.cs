@@ -25,7 +25,7 @@ internal sealed class Blender : Component
     internal SpriteRenderer _picture = null!;
     internal HappyReactionDispatcher _joy = null!;
     internal GlassFillerHandler _filler = null!;
-    internal GlassStand _glasses = null!;
+    internal DishStand<Glass> _glasses = null!;
     internal IngredientJumpingFilter _allLanded = null!;
     internal GlassDraggingFilter _glassStands = null!;
 
@@ -100,8 +100,8 @@ internal sealed class Blender : Component
     {
         IsBusy = true;
         yield return Wait.Until(() => _allLanded.IsPermitted() && _glassStands.IsPermitted());
-        if (_glasses.Glass.IsFull)
-            _glasses.Glass._crockery.Beckon();
+        if (_glasses.Current.IsFull)
+            _glasses.Current._crockery.Beckon();
         else
         {
             Whirl();
@@ -129,7 +129,7 @@ internal sealed class Blender : Component
     private void Pour()
     {
         CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
-        _glasses.Glass.Pour(_picture.Material, Tastes);
+        _glasses.Current.Pour(_picture.Material, Tastes);
         _filler.FillGlass(_colors);
         foreach (var food in _food.GetAllBelow<Food>())
             food.SceneObject.Destroy();

@@ -11,40 +11,30 @@ internal static class Blenders
     private static readonly Vector2[] _places = [(0.66f, 4.5f), (-0.56f, 3.4f), (0.56f, 3.42f), (-0.64f, 4.45f)];
 
     /// <param name="foot">Where it stands, in the world.</param>
-    public static Blender Add(SceneObject room, Vector2 foot, GlassStand glasses)
+    public static Blender Add(SceneObject room, Vector2 foot, DishStand<Glass> glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceOrders.Blender });
         StandingShadow.AddTo(thing, width: 3.3f);
         var figure = thing.Get<Figure>()!;
-        StandingShadow.AddTo(figure.Part("lid"), width: 3.7f, foot: (0.05f, -0.16f));
-        figure.Part("lid").Add(new Tickles { _sound = Content.Sound("put-down") });
-        var inside = figure.Part("jug-inside");
-        var level = JuiceLevel.AddTo(inside, share: 0);
-        var picture = new SpriteRenderer { Sprite = inside.Get<SpriteRenderer>()!.Sprite, Masking = Masking.Inside };
-        level._juice.SceneObject.Add(picture);
+        var lid = figure.Part("lid");
+        StandingShadow.AddTo(lid, width: 3.7f, foot: (0.05f, -0.16f));
+        lid.Add(new Tickles { _sound = Content.Sound("put-down") });
+        var rim = figure.Part("lid-top").Transform;
+
+        var juice = thing.Add(new BarContainerVisualization());
+        var level = JuiceLevel.AddTo(figure.Part("jug-inside"), share: 0);
+        var picture = AddPicture(thing, level, juice);
+        AddSplashes(thing, rim.LocalPosition, juice);
 
         var capacity = new CounterCheckerData { _maxValue = Most };
-        var juice = thing.Add(new BarContainerVisualization());
         var container = thing.AddContainer(Taste.Fruits, capacity, juice);
-        var counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity });
-        container._onCollect.Add(() => counter.AddNumber(1));
-        container._onResetContainer.Add(counter.ResetCounter);
-
-        var (allLanded, glassStands) = (thing.Add(new IngredientJumpingFilter()), thing.Add(new GlassDraggingFilter()));
-        var filler = thing.Add(new GlassFillerHandler());
-        glasses._stands.Add(glassStands.SetGlassObject);
-        glasses._stands.Add(filler.ConfigureVisualizationProduct);
-
-        var painter = thing.Add(new MaterialColorArraySetter());
-        var bands = thing.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = painter });
-        juice._paintObjects.Add(colors => bands.SetValue(colors.Colors));
-        AddSplashes(thing, figure.Part("lid-top").Transform.LocalPosition, juice);
-        var hasFood = thing.Add(new DefaultFilter { _permissionState = false });
-        container._onCollect.Add(() => hasFood.SetState(true));
-        container._onResetContainer.Add(() => hasFood.SetState(false));
-
+        var hasFood = AddCounting(thing, container, capacity);
         thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
+
+        var (glassStands, filler) = (thing.Add(new GlassDraggingFilter()), thing.Add(new GlassFillerHandler()));
+        glasses._renewed.Add(glassStands.SetGlassObject);
+        glasses._renewed.Add(filler.ConfigureVisualizationProduct);
 
         var blender = thing.Add(new Blender
         {
@@ -53,8 +43,8 @@ internal static class Blenders
             _isOpen = thing.Add(new DefaultFilter()),
             _hasFood = hasFood,
             _button = figure.Part("knob"),
-            _lid = figure.Part("lid").Transform,
-            _rim = figure.Part("lid-top").Transform,
+            _lid = lid.Transform,
+            _rim = rim,
             _food = figure.Part("food"),
             _container = container,
             _look = BlenderKnob.AddTo(thing, container, hasFood),
@@ -65,16 +55,23 @@ internal static class Blenders
             _joy = thing.Add(new HappyReactionDispatcher()),
             _filler = filler,
             _glasses = glasses,
-            _allLanded = allLanded,
+            _allLanded = thing.Add(new IngredientJumpingFilter()),
             _glassStands = glassStands,
         });
-        thing.Hears<BarChannel.PressBlender>(blender.Press);
-        thing.Hears<BarChannel.FilledBlenderScaleSignal>(blender.Swell);
-        thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
-        thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
-            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
-            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble }).AsksForFood(hasFood);
+        AddAnswers(thing, blender);
         return blender;
+    }
+
+    /// <summary>The juice in the jug, in a band for each fruit.</summary>
+    private static SpriteRenderer AddPicture(SceneObject blender, JuiceLevel level, BarContainerVisualization juice)
+    {
+        var shape = level.Get<SpriteRenderer>()!.Sprite;
+        var picture = new SpriteRenderer { Sprite = shape, Masking = Masking.Inside };
+        level._juice.SceneObject.Add(picture);
+        var painter = blender.Add(new MaterialColorArraySetter());
+        var bands = blender.Add(new GlassColorFiller { _glassFillSprite = picture, _colorSetter = painter });
+        juice._paintObjects.Add(colors => bands.SetValue(colors.Colors));
+        return picture;
     }
 
     /// <summary>Out from under the lid, in the colours of the juice.</summary>
@@ -99,5 +96,29 @@ internal static class Blenders
         juice._paintObjects.Add(colors.SetGradient);
         juice._paintObjects.Add(_ => colors.SetColorParticle());
         juice._paintObjects.Add(_ => splashes.Restart());
+    }
+
+    /// <returns>Permits while there is food in the jug.</returns>
+    private static DefaultFilter AddCounting(SceneObject blender, ContainerHandler container, CounterCheckerData capacity)
+    {
+        var counter = blender.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity });
+        container._onCollect.Add(() => counter.AddNumber(1));
+        container._onResetContainer.Add(counter.ResetCounter);
+
+        var hasFood = blender.Add(new DefaultFilter { _permissionState = false });
+        container._onCollect.Add(() => hasFood.SetState(true));
+        container._onResetContainer.Add(() => hasFood.SetState(false));
+        return hasFood;
+    }
+
+    /// <summary>To its knob, and to a touch of its jug.</summary>
+    private static void AddAnswers(SceneObject thing, Blender blender)
+    {
+        thing.Hears<BarChannel.PressBlender>(blender.Press);
+        thing.Hears<BarChannel.FilledBlenderScaleSignal>(blender.Swell);
+        thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
+        thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
+            new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
+            new Tickles { _sound = Content.Sound("glass-clink"), _answer = blender.Wobble }).AsksForFood(blender._hasFood);
     }
 }

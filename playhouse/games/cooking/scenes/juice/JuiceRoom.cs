@@ -14,10 +14,9 @@ internal static class JuiceRoom
         BusNames.Register<BarChannel>();
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
-        var glasses = room.Add(new GlassStand());
+        var glasses = room.AddDishStand<Glass>(serving);
         var blender = Blenders.Add(room, _blenderFoot, glasses);
         glasses._make = () => Glasses.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
-        serving.initialProvider.Add(glasses.Provide);
 
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
         pantry._spawner._onInstantiatedObject.Add(blender.Get<IngredientsPositionProvider>()!.SetProviderToObject);
@@ -26,14 +25,14 @@ internal static class JuiceRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
-        glasses._stands.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
+        glasses._renewed.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
         room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
         void ShowNextStep(HintHand hand)
         {
-            if (glasses.Glass.IsFull)
-                hand.Tap(glasses.Glass.Transform.Position + _middleOfGlass);
+            if (glasses.Current.IsFull)
+                hand.Tap(glasses.Current.Transform.Position + _middleOfGlass);
             else if (!blender._hasFood.IsPermitted())
                 hand.Tap(pantry.Pick(cafe.Wishes.Wished));
             else if (!blender.IsBusy)

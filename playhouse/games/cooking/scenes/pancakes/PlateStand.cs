@@ -19,7 +19,14 @@ internal sealed class PlateStand : PileStand<Plate>
     /// <summary>The child was quicker than the pancakes and their sauce.</summary>
     private bool _isCalled;
 
-    public Plate Plate => Pile;
+    public Plate Plate => Current;
+
+    public override void Renew()
+    {
+        _isCalled = false;
+        base.Renew();
+        Aim();
+    }
 
     /// <summary>It was tapped, and comes to squirt.</summary>
     public void AwaitBottle() => _bottlesAtWork++;
@@ -53,13 +60,6 @@ internal sealed class PlateStand : PileStand<Plate>
     {
         base.Receive();
         ServeIfCalled();
-    }
-
-    private protected override void PutPile()
-    {
-        _isCalled = false;
-        base.PutPile();
-        Aim();
     }
 
     private void ServeIfCalled()

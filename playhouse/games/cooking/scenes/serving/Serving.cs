@@ -24,4 +24,15 @@ internal static class Serving
         cafe.Tasks.SetLocalGameplay(handler);
         return dishes;
     }
+
+    /// <summary>Has its first dish as the first round begins. Later rounds find one there.</summary>
+    public static DishStand<TDish> AddDishStand<TDish>(this SceneObject room, CookingVisualizationProvider serving)
+        where TDish : Component
+    {
+        var stand = room.Add(new DishStand<TDish>());
+        var first = room.Add(new CallActionOnce());
+        first._actionInvoked.Add(stand.Renew);
+        serving.initialProvider.Add(first.DoAction);
+        return stand;
+    }
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes bowls, which the ladle fills.</summary>
 internal static class Bowls
 {
-    public static SceneObject Make(Cafe cafe, CookingVisualizationProvider serving)
+    public static Bowl Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot)
     {
         var thing = Content.Figure("bowl");
         thing.Add(new SortingGroup { Order = SoupOrders.Bowl });
@@ -29,13 +29,14 @@ internal static class Bowls
         steam.PlaysAtOnce = false;
         steam.HeadStart = 0;
         thing.Add("Steam", at: (0, 1), steam);
-        thing.Add(new Bowl
+        var bowl = thing.Add(new Bowl
         {
             _crockery = crockery,
             _identifier = thing.Get<ObjectIdentifier>()!,
             _soup = soup.Transform,
             _steam = steam,
         });
-        return thing;
+        room.Add(thing, at: foot);
+        return bowl;
     }
 }

@@ -16,6 +16,7 @@ internal sealed class Ladle : Component
     internal SceneObject _soup = null!;
     internal ParticleEmitter _stream = null!;
     internal Pot _pot = null!;
+    internal DishStand<Bowl> _bowls = null!;
 
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isFree = null!;
@@ -41,7 +42,7 @@ internal sealed class Ladle : Component
     private Wait AllIsIn => Wait.While(() => _pot.IsExpecting);
 
     /// <summary>The one that it fills next.</summary>
-    public Bowl Bowl { get; private set; } = null!;
+    private Bowl Bowl => _bowls.Current;
 
     protected override void OnWake()
     {
@@ -51,8 +52,6 @@ internal sealed class Ladle : Component
         _hand._pickedUp.Add(Lift);
         _hand._letGo.Add(_ => LetGo());
     }
-
-    public void Expect(SceneObject bowl) => Bowl = bowl.Get<Bowl>()!;
 
     public void Tap()
     {

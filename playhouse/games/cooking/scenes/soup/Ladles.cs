@@ -13,7 +13,7 @@ internal static class Ladles
 
     private static readonly Vector2 _drawnGrip = (0.47f, 2);
 
-    public static Ladle Add(Pot pot)
+    public static Ladle Add(Pot pot, DishStand<Bowl> bowls)
     {
         var thing = Content.Figure("ladle", Size);
         thing.Transform.Angle = Lean;
@@ -34,6 +34,7 @@ internal static class Ladles
             _soup = soup,
             _stream = stream,
             _pot = pot,
+            _bowls = bowls,
             _isFree = isFree,
         });
         thing.Clicked(_ => ladle.Tap(), isFree);

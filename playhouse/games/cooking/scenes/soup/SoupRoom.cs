@@ -15,21 +15,10 @@ internal static class SoupRoom
         var room = new SceneObject("Soup");
         var serving = room.AddServing(cafe);
         var pot = Pots.Add(room, _potFoot);
-        var ladle = Ladles.Add(pot);
+        var bowls = room.AddDishStand<Bowl>(serving);
+        bowls._make = () => Bowls.Add(room, cafe, serving, _bowlFoot);
+        var ladle = Ladles.Add(pot, bowls);
         PepperMills.Add(room, cafe, _mill);
-
-        var bowls = room.Add(new SimpleSpawner { _spawnableObject = new Template("Bowl", () => Bowls.Make(cafe, serving)) });
-        bowls._onObjectSpawned.Add(bowl =>
-        {
-            bowl.SetParent(room);
-            bowl.Transform.Position = _bowlFoot;
-            bowl.Get<Dish>()!._served.Add(_ => bowls.SpawnObject(1));
-        });
-        bowls._onObjectSpawned.Add(ladle.Expect);
-        // With the next round there is one already.
-        var first = room.Add(new CallActionOnce());
-        first._actionInvoked.Add(() => bowls.SpawnObject(1));
-        serving.initialProvider.Add(first.DoAction);
 
         var pantry = room.AddPantry(pot._container, Taste.Vegetables, taste => Vegetables.Make(taste, cafe, pot));
         pantry._spawner._onInstantiatedObject.Add(pot._whirl._landings.SetProviderToObject);
@@ -43,7 +32,7 @@ internal static class SoupRoom
         return room;
 
         void ShowNextStep(HintHand hand) => hand.Tap(
-            ladle.Bowl.IsFull ? ladle.Bowl._soup
+            bowls.Current.IsFull ? bowls.Current._soup
             : pot.IsEmpty ? pantry.Pick(cafe.Wishes.Wished).Transform
             : ladle._grip.Transform);
     }

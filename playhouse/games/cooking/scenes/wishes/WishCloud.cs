@@ -56,7 +56,11 @@ internal sealed class WishCloud : Component
     public void Hide()
     {
         Tweens.Kill(Transform);
-        Transform.ScaleTo(Vector3.Zero, 0.2f).Ease(Ease.InQuad).OnDone(() => SceneObject.Active = false);
+        Transform.ScaleTo(Vector3.Zero, 0.2f).Ease(Ease.InQuad).OnDone(() =>
+        {
+            SceneObject.Active = false;
+            _figure.Clear(Place);
+        });
     }
 
     /// <summary>The wish has come true.</summary>

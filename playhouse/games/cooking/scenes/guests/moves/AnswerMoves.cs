@@ -11,7 +11,7 @@ internal static class AnswerMoves
         Giggles(its), Squirms(its), Hides(its), Jumps(its), Sneezes(its), LicksItsNose(its), Whirls(its), Bows(its),
     ];
 
-    private static Clip Giggles(GuestTemper its) => Act("Click1", 1.2f,
+    private static Clip Giggles(GuestTemper its) => Act(GuestMove.Click + "1", 1.2f,
     [
         .. its.Paws((0, 0, 0), (0.18f, 0.2f, its.Mouth - 0.14f), (0.9f, 0.2f, its.Mouth - 0.14f), (1.2f, 0, 0)),
         Stretch("body", [(0, 1), .. ToAndFro(0.84f, 5, 0.94f, 1.03f, at: 0.1f), (1.1f, 1)]),
@@ -23,7 +23,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>That tickles: it winds itself, its arms pressed to its sides.</summary>
-    private static Clip Squirms(GuestTemper its) => Act("Click2", 1.2f,
+    private static Clip Squirms(GuestTemper its) => Act(GuestMove.Click + "2", 1.2f,
     [
         .. its.Paws((0, 0, 0), (0.12f, 0.62f, 0.55f), (0.9f, 0.62f, 0.55f), (1.2f, 0, 0)),
         Turn(Whole, [(0, 0), .. ToAndFro(0.84f, 2, 8, -8, at: 0.12f), (1.2f, 0)]),
@@ -35,7 +35,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>Down behind the counter, and peekaboo!</summary>
-    private static Clip Hides(GuestTemper its) => Act("Click3", 1.5f,
+    private static Clip Hides(GuestTemper its) => Act(GuestMove.Click + "3", 1.5f,
     [
         Lift(Whole, (0, 0), (0.08f, 0.02f), (0.26f, -0.45f), (0.4f, -0.42f), (0.66f, -0.4f), (0.86f, 0.05f), (1, -0.012f), (1.12f, 0)),
         Stretch(Whole, (0, 1), (0.08f, 0.95f), (0.2f, 1.05f), (0.3f, 1), (0.68f, 0.95f), (0.8f, 1.1f), (0.98f, 0.93f), (1.14f, 1.02f),
@@ -46,7 +46,7 @@ internal static class AnswerMoves
         Mouth((0, "oh"), (0.7f, "laugh"), (1.35f, null)),
     ]);
 
-    private static Clip Jumps(GuestTemper its) => Act("Happy", 1.6f,
+    private static Clip Jumps(GuestTemper its) => Act(GuestMove.Happy, 1.6f,
     [
         .. its.Leap((0.2f, 0.54f, 0.07f), (0.7f, 1.04f, 0.08f)),
         .. its.Paws((0, 0, 0), (0.12f, 0.9f, 0.2f), (0.3f, 1.72f, 2.8f), (0.6f, 1.7f, 2.3f), (0.82f, 1.72f, 2.8f), (1.1f, 1.7f, 2.2f),
@@ -58,7 +58,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>Ah... ah... choo!</summary>
-    private static Clip Sneezes(GuestTemper its) => Act("Sneeze", 1.5f,
+    private static Clip Sneezes(GuestTemper its) => Act(GuestMove.Sneeze, 1.5f,
     [
         Turn("head", (0, 0), (0.22f, 5), (0.32f, 3), (0.62f, 12), (0.7f, -12), (0.9f, -8), (1.2f, 2), (1.5f, 0)),
         Lift("head", (0, 0), (0.22f, 0.014f), (0.32f, 0.008f), (0.62f, 0.034f), (0.7f, -0.07f), (0.9f, -0.05f), (1.15f, 0.004f), (1.3f, 0)),
@@ -71,7 +71,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>It squints at its own nose, and licks as far as it gets.</summary>
-    private static Clip LicksItsNose(GuestTemper its) => Act("CreamFace", 1.6f,
+    private static Clip LicksItsNose(GuestTemper its) => Act(GuestMove.CreamFace, 1.6f,
     [
         Move("pupil-left", (0, 0, 0), (0.14f, 0.013f, -0.012f), (1.1f, 0.013f, -0.012f), (1.2f, 0, 0)),
         Move("pupil-right", (0, 0, 0), (0.14f, -0.013f, -0.012f), (1.1f, -0.013f, -0.012f), (1.2f, 0, 0)),
@@ -87,7 +87,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>Where are we? It turns right round.</summary>
-    private static Clip Whirls(GuestTemper its) => Act("NextRoom", 1.5f,
+    private static Clip Whirls(GuestTemper its) => Act(GuestMove.NextRoom, 1.5f,
     [
         Scale(Whole, [(0, 1, 1), (0.12f, 1.04f, 0.92f), .. Pirouette(0.2f, 0.56f, 1.05f), (0.68f, 1.05f, 0.93f), (0.9f, 1, 1)]),
         Lift(Whole, (0.12f, 0), (0.42f, 0.04f * its.Spring), (0.66f, 0)),
@@ -101,7 +101,7 @@ internal static class AnswerMoves
     ]);
 
     /// <summary>Thank you, and come again! Who has a hat takes it off.</summary>
-    private static Clip Bows(GuestTemper its) => Act("ToMenu", 1.5f,
+    private static Clip Bows(GuestTemper its) => Act(GuestMove.ToMenu, 1.5f,
     [
         .. its.RightPaw((0, 0, 0), (0.2f, 1.6f, 2.2f), (0.5f, -0.3f, 0.95f), (1, -0.3f, 0.95f), (1.4f, 0, 0)),
         .. its.LeftPaw((0, 0, 0), (0.24f, 1.7f, 1.7f), (1, 1.7f, 1.6f), (1.4f, 0, 0)),

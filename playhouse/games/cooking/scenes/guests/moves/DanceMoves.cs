@@ -86,5 +86,5 @@ internal static class DanceMoves
         return keys;
     }
 
-    private static Clip Dance(float length, params ReadOnlySpan<ClipItem> lines) => Act("Dance", length, lines);
+    private static Clip Dance(float length, params ReadOnlySpan<ClipItem> lines) => Act(GuestMove.Dance, length, lines);
 }

@@ -9,7 +9,7 @@ internal static class MealMoves
     public static Clip[] All(GuestTemper its) => [Eats(its), Drinks(its), Slurps(its)];
 
     /// <summary>Snaps at it, chews from cheek to cheek, and swallows.</summary>
-    private static Clip Eats(GuestTemper its) => Act("Eat", 1.3f,
+    private static Clip Eats(GuestTemper its) => Act(GuestMove.Eat, 1.3f,
     [
         Lift("head", (0, 0.01f), (0.08f, -0.03f), (0.2f, 0.004f), (0.98f, 0), (1.08f, 0.022f), (1.2f, -0.012f), (1.3f, 0)),
         Turn("head", [(0, 3), .. ToAndFro(0.8f, 2, 4, -4, at: 0.16f), (1.1f, 0)]),
@@ -24,7 +24,7 @@ internal static class MealMoves
     ]);
 
     /// <summary>Through a straw: it gets fuller with each gulp.</summary>
-    private static Clip Drinks(GuestTemper its) => Act("Drink", 1.4f,
+    private static Clip Drinks(GuestTemper its) => Act(GuestMove.Drink, 1.4f,
     [
         .. its.Paws((0, 0, 0), (0.2f, 0.42f, 0.62f), (1.2f, 0.42f, 0.62f), (1.4f, 0, 0)),
         Lift("head", (0, 0), (0.16f, -0.014f), (1.2f, -0.014f), (1.4f, 0)),
@@ -37,7 +37,7 @@ internal static class MealMoves
     ]);
 
     /// <summary>Dips its whole face into the bowl, and comes up for air.</summary>
-    private static Clip Slurps(GuestTemper its) => Act("Slurp", 1.4f,
+    private static Clip Slurps(GuestTemper its) => Act(GuestMove.Slurp, 1.4f,
     [
         Lift(Whole, (0, 0), (0.1f, 0.012f), (0.3f, -0.16f), (1.02f, -0.165f), (1.18f, 0.014f), (1.32f, 0)),
         Lift("head", [(0, 0), (0.1f, 0.01f), .. ToAndFro(0.7f, 4, -0.03f, -0.042f, at: 0.3f), (1.18f, 0.02f), (1.4f, 0)]),

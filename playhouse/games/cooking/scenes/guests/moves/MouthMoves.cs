@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>A guest sees something to eat coming, or going.</summary>
 internal static class MouthMoves
 {
-    public static Clip Opens(GuestTemper its) => Act("OpenMouth", 0.3f,
+    public static Clip Opens(GuestTemper its) => Act(GuestMove.OpenMouth, 0.3f,
     [
         Stretch("body", (0, 1), (0.08f, 1 - 0.04f * its.Weight), (0.2f, 1.05f), (0.3f, 1.03f)),
         Scale("head", (0, 1), (0.08f, 0.98f), (0.2f, 1.09f), (0.3f, 1.06f)),
@@ -26,7 +26,7 @@ internal static class MouthMoves
         Mouth((0, "open")),
     ]);
 
-    public static Clip Closes(GuestTemper its) => Act("CloseMouth", 0.45f,
+    public static Clip Closes(GuestTemper its) => Act(GuestMove.CloseMouth, 0.45f,
     [
         Scale("head", (0, 1.06f), (0.12f, 0.97f), (0.28f, 1.01f), (0.45f, 1)),
         Stretch("body", (0, 1.03f), (0.14f, 0.97f), (0.3f, 1.01f), (0.45f, 1)),

@@ -9,7 +9,7 @@ internal static class PastimeMoves
     public static Clip[] All(GuestTemper its) =>
         [Sighs(its), Applauds(its), Waves(its), LooksOut(its), PointsAtItsMouth(its), Beckons(its)];
 
-    private static Clip Waves(GuestTemper its) => Act("Hello", 1.6f,
+    private static Clip Waves(GuestTemper its) => Act(GuestMove.Hello, 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.1f, 1, 0.05f), (0.3f, 1.6f, 2.7f), (0.46f, 1.85f, 2.1f), (0.62f, 1.5f, 2.8f), (0.78f, 1.85f, 2.1f),
             (0.94f, 1.5f, 2.8f), (1.1f, 1.85f, 2.1f), (1.5f, 0, 0)),
@@ -21,7 +21,7 @@ internal static class PastimeMoves
     ]);
 
     /// <summary>Somebody else was fed: bravo!</summary>
-    private static Clip Applauds(GuestTemper its) => Act("OnOtherHeroDrop", 1.4f,
+    private static Clip Applauds(GuestTemper its) => Act(GuestMove.OnOtherHeroDrop, 1.4f,
     [
         .. its.Paws((0, 0, 0), (0.16f, 0.8f, 1.35f), (0.28f, 0.12f, 1.15f), (0.4f, 0.8f, 1.35f), (0.52f, 0.12f, 1.15f),
             (0.64f, 0.8f, 1.35f), (0.76f, 0.12f, 1.15f), (0.88f, 0.8f, 1.35f), (1, 0.12f, 1.15f), (1.4f, 0, 0)),
@@ -33,7 +33,7 @@ internal static class PastimeMoves
     ]);
 
     /// <summary>Not for me? Its shoulders sink, then it looks up full of hope.</summary>
-    private static Clip Sighs(GuestTemper its) => Act("Sad", 1.6f,
+    private static Clip Sighs(GuestTemper its) => Act(GuestMove.Sad, 1.6f,
     [
         Stretch("body", (0, 1), (0.24f, 1.07f), (0.52f, 0.93f), (0.68f, 0.94f), (0.9f, 1.03f), (1.6f, 1)),
         Lift("head", (0, 0), (0.24f, 0.016f), (0.52f, -0.03f), (0.68f, -0.028f), (0.9f, 0.008f), (1.6f, 0)),
@@ -49,7 +49,7 @@ internal static class PastimeMoves
     ]);
 
     /// <summary>What is going on there? It cranes its neck to see past everybody.</summary>
-    private static Clip LooksOut(GuestTemper its) => Act("LookAt", 1.6f,
+    private static Clip LooksOut(GuestTemper its) => Act(GuestMove.LookAt, 1.6f,
     [
         Turn(Whole, (0, 0), (0.1f, -2), (0.32f, 9), (0.7f, 8), (0.94f, -9), (1.3f, -8), (1.6f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.95f), (0.32f, 1.08f), (0.7f, 1.07f), (0.82f, 0.98f), (0.98f, 1.08f), (1.3f, 1.07f), (1.6f, 1)),
@@ -62,7 +62,7 @@ internal static class PastimeMoves
     ]);
 
     /// <summary>Something for in here, please.</summary>
-    private static Clip PointsAtItsMouth(GuestTemper its) => Act("Attention", 1.6f,
+    private static Clip PointsAtItsMouth(GuestTemper its) => Act(GuestMove.Attention, 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.26f, 0.5f, its.Mouth - 0.35f), (0.42f, 0.24f, its.Mouth - 0.2f), (0.58f, 0.5f, its.Mouth - 0.35f),
             (0.74f, 0.24f, its.Mouth - 0.2f), (0.9f, 0.5f, its.Mouth - 0.35f), (1.06f, 0.24f, its.Mouth - 0.2f), (1.5f, 0, 0)),
@@ -74,7 +74,7 @@ internal static class PastimeMoves
     ]);
 
     /// <summary>Come here, cook for us!</summary>
-    private static Clip Beckons(GuestTemper its) => Act("AttentionMenu", 1.7f,
+    private static Clip Beckons(GuestTemper its) => Act(GuestMove.AttentionMenu, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.24f, 1.6f, 1.5f), (0.44f, 0.7f, 1.4f), (0.64f, 1.6f, 1.5f), (0.84f, 0.7f, 1.4f), (1.04f, 1.6f, 1.5f),
             (1.24f, 0.7f, 1.4f), (1.6f, 0, 0)),

@@ -8,7 +8,7 @@ internal static class RestMoves
 {
     public static Clip[] All(GuestTemper its) => [Breathes(its), LooksAbout(its)];
 
-    private static Clip Breathes(GuestTemper its) => Loop("Idle", 4.2f,
+    private static Clip Breathes(GuestTemper its) => Loop(GuestMove.Idle, 4.2f,
     [
         .. Breath(its, 4.2f),
         Turn("head", ToAndFro(4.2f, 1, -1.5f, 1.5f)),
@@ -16,7 +16,7 @@ internal static class RestMoves
         Lids((1.1f, "shut"), (1.23f, null), (3.3f, "shut"), (3.43f, null), (3.58f, "shut"), (3.7f, null)),
     ]);
 
-    private static Clip LooksAbout(GuestTemper its) => Loop("Idle2", 4.2f,
+    private static Clip LooksAbout(GuestTemper its) => Loop(GuestMove.Idle2, 4.2f,
     [
         .. Breath(its, 4.2f),
         Gaze((0.3f, 0, 0), (0.45f, -1, 0.2f), (1.4f, -1, 0.2f), (1.6f, 1, 0.3f), (2.7f, 1, 0.3f), (2.9f, 0, 0)),

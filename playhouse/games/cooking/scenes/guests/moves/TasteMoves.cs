@@ -13,7 +13,7 @@ internal static class TasteMoves
 
     public static Clip[] Joys(GuestTemper its) => [Melts(its), RubsItsTummy(its), KissesItsPaw(its), NodsAndLicks(its)];
 
-    private static Clip RubsItsTummy(GuestTemper its) => Act("AfterEat1", 1.6f,
+    private static Clip RubsItsTummy(GuestTemper its) => Act(GuestMove.AfterEat + "1", 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.2f, 0.34f, 0.95f), (0.38f, -0.05f, 0.72f), (0.56f, 0.3f, 0.5f), (0.74f, 0.42f, 0.9f),
             (0.92f, -0.05f, 0.72f), (1.1f, 0.3f, 0.5f), (1.25f, 0.4f, 0.9f), (1.6f, 0, 0)),
@@ -25,7 +25,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>As cooks do: that was exquisite.</summary>
-    private static Clip KissesItsPaw(GuestTemper its) => Act("AfterEat2", 1.5f,
+    private static Clip KissesItsPaw(GuestTemper its) => Act(GuestMove.AfterEat + "2", 1.5f,
     [
         .. its.RightPaw((0, 0, 0), (0.28f, 0.14f, its.Mouth - 0.12f), (0.56f, 0.1f, its.Mouth - 0.08f), (0.72f, 1.7f, 2.3f),
             (1.15f, 1.75f, 2.2f), (1.5f, 0, 0)),
@@ -38,7 +38,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>It smacks its lips and drums on the counter: more!</summary>
-    private static Clip NodsAndLicks(GuestTemper its) => Act("AfterEat3", 1.5f,
+    private static Clip NodsAndLicks(GuestTemper its) => Act(GuestMove.AfterEat + "3", 1.5f,
     [
         Lift("head", [(0, 0), .. ToAndFro(0.96f, 4, 0.012f, -0.03f, at: 0.1f), (1.3f, 0)]),
         Scale("head", [(0, 1), .. ToAndFro(0.96f, 4, (0.99f, 1.02f), (1.03f, 0.95f), at: 0.1f), (1.3f, 1)]),
@@ -51,7 +51,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>Its paws at its cheeks, it melts away with delight.</summary>
-    private static Clip Melts(GuestTemper its) => Act("DeliciousAlways", 1.7f,
+    private static Clip Melts(GuestTemper its) => Act(GuestMove.DeliciousAlways, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.24f, 0.86f, its.Mouth - 0.1f), (1.35f, 0.86f, its.Mouth - 0.1f), (1.7f, 0, 0)),
         Stretch(Whole, (0, 1), (0.24f, 1.05f), (0.5f, 0.95f), (0.8f, 0.98f), (1.1f, 0.92f), (1.4f, 1.02f), (1.7f, 1)),
@@ -63,7 +63,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>Its paws hold its own shoulders, and its teeth chatter.</summary>
-    private static Clip Freezes(GuestTemper its) => Act("Freeze", 1.7f,
+    private static Clip Freezes(GuestTemper its) => Act(GuestMove.Freeze, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.2f, -0.36f, 1), (1.4f, -0.36f, 1), (1.7f, 0, 0)),
         Move(Whole, [(0, 0, 0), .. ToAndFro(1.2f, 15, (-0.006f, 0), (0.006f, 0), at: 0.16f), (1.5f, 0, 0)]),
@@ -78,7 +78,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>All of it draws together, up to the ears. Then it shakes the lemon off, and wonders.</summary>
-    private static Clip IsSour(GuestTemper its) => Act("Sour", 1.7f,
+    private static Clip IsSour(GuestTemper its) => Act(GuestMove.Sour, 1.7f,
     [
         Scale("head", (0, 1, 1), (0.1f, 1.04f, 1.03f), (0.28f, 0.84f, 1.03f), (0.85f, 0.86f, 1.01f), (1, 1.06f, 0.97f), (1.2f, 1)),
         Turn("head", [(0, 0), (0.28f, -9), (0.8f, -7), .. ToAndFro(0.44f, 3, -7, 7, at: 0.88f), (1.5f, 0)]),
@@ -92,7 +92,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>It gets red, from inside, until the steam blows; then it fans its mouth.</summary>
-    private static Clip Steams(GuestTemper its) => Act("Steam", 1.75f,
+    private static Clip Steams(GuestTemper its) => Act(GuestMove.Steam, 1.75f,
     [
         Tint("head", (0, Color.White), (0.34f, _hot), (1.1f, _hot), (1.6f, Color.White)),
         Scale("head", [(0, 1), (0.3f, 1.08f), .. ToAndFro(0.7f, 7, (1.1f, 1.08f), (1.06f, 1.12f), at: 0.34f), (1.2f, 0.98f), (1.4f, 1)]),
@@ -107,7 +107,7 @@ internal static class TasteMoves
     ]);
 
     /// <summary>It slaps the counter with laughter, and wipes an eye.</summary>
-    private static Clip LaughsTears(GuestTemper its) => Act("Tears", 1.75f,
+    private static Clip LaughsTears(GuestTemper its) => Act(GuestMove.Tears, 1.75f,
     [
         Turn("head", [(0, 0), (0.12f, -5), .. ToAndFro(0.84f, 4, 12, 6, at: 0.24f), (1.25f, 4), (1.75f, 0)]),
         Lift("head", [(0, 0), (0.12f, -0.01f), .. ToAndFro(0.84f, 4, 0.016f, -0.006f, at: 0.24f), (1.3f, 0)]),

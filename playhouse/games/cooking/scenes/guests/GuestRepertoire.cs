@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>All movements of a guest, by when they are played.</summary>
+internal sealed class GuestRepertoire(CafeId guest, GuestTemper its)
+{
+    /// <summary>After certain meals.</summary>
+    private readonly Clip[] _faces = [DanceMoves.Of(guest, its), .. TasteMoves.Faces(its)];
+
+    /// <summary>After any meal.</summary>
+    private readonly Clip[] _joys = TasteMoves.Joys(its);
+
+    public Clip[] Rests { get; } = RestMoves.All(its);
+
+    public Clip Opens { get; } = MouthMoves.Opens(its);
+
+    public Clip Waits { get; } = MouthMoves.Waits(its);
+
+    public Clip Closes { get; } = MouthMoves.Closes(its);
+
+    public Clip[] Meals { get; } = MealMoves.All(its);
+
+    public Clip[] Answers { get; } = AnswerMoves.All(its);
+
+    public Clip[] Pastimes { get; } = PastimeMoves.All(its);
+
+    /// <summary>What a dish asks for.</summary>
+    public Clip[] Feeding => [Opens, .. Meals];
+
+    public Clip[] Tastes => [.. _faces, .. _joys];
+
+    /// <summary>What may follow a meal. Who gets what it wished for is as glad as all others.</summary>
+    public Clip[] Verdicts => [.. _faces, .. Answers.Where(static clip => clip.Name == GuestMove.Happy), .. _joys];
+
+    /// <summary>What a guest who rests can be asked for, the most urgent first.</summary>
+    public Clip[] Asked => [.. Feeding, .. Tastes, .. Answers, .. Pastimes];
+
+    /// <summary>What closes an open mouth: the dish is gone, or a finger wants an answer.</summary>
+    public Clip[] EndsWaiting =>
+        [Closes, .. Asked.Where(static clip => GuestMove.TriggerOf(clip.Name) is GuestMove.Click or GuestMove.Sad)];
+}
