@@ -15,6 +15,9 @@ internal static class GuestMachine
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
     private const float Swallowed = 0.98f;
 
+    /// <summary>Who is only glad takes the next dish before the joy is over: it would seem to refuse it, laughing.</summary>
+    private const float Thanked = 0.3f;
+
     private static readonly Clip _poked = GuestPose.Act("Poked", 0.35f,
         Scale(Middle, (0, 1, 1), (0.08f, 1.05f, 0.94f), (0.18f, 0.97f, 1.03f), (0.35f, 1, 1)));
 
@@ -69,7 +72,8 @@ internal static class GuestMachine
                 Moves(waits, mouth, [.. To(meals), .. To(endsWaiting)]),
                 Moves(closes, [], [.. To(asked), End]),
                 .. meals.Select(clip => Moves(clip, [], [.. To(verdicts, after: Swallowed), .. To([opens, .. meals], after: 1), End])),
-                .. tastes.Select(clip => Moves(clip, Draws(clip), [.. To([opens, .. meals], after: 1), End])),
+                .. faces.Select(clip => Moves(clip, [], [.. To([opens, .. meals], after: 1), End])),
+                .. joys.Select(clip => Moves(clip, Draws(clip), [.. To([opens, .. meals], after: Thanked), End])),
                 .. answers.Concat(pastimes).Select(clip =>
                     Moves(clip, Draws(clip), [.. To([opens, .. meals, .. answers.Where(other => other != clip)]), End])),
             ],
