@@ -97,6 +97,20 @@ public sealed class GuestMachineTests : IDisposable
     }
 
     [Theory]
+    [InlineData("AfterEat", true)]
+    [InlineData("DeliciousAlways", true)]
+    [InlineData("Sour", false)]
+    public void Who_is_only_glad_of_its_meal_soon_opens_its_mouth_for_the_next(string afterwards, bool isSoon)
+    {
+        var (_, character) = Add(CafeId.Hippo);
+        character.SetTrigger(afterwards);
+        _host.Play(0.2f);
+        character.OpenMouth();
+        _host.Play(0.7f);
+        Assert.Equal(isSoon, character.IsOpenMouth);
+    }
+
+    [Theory]
     [InlineData("CloseMouth", "CloseMouth")]
     [InlineData("Eat", "Eat")]
     [InlineData("Sad", "Sad")]

@@ -75,10 +75,12 @@ public sealed class SoupRoomTests : CafeRig
         AssertNothingFailed();
     }
 
-    [Fact]
-    public void Three_taps_in_a_row_serve_a_soup_too()
+    [Theory]
+    [InlineData("ladle")]
+    [InlineData("bowl")]
+    public void Three_taps_in_a_row_serve_a_soup_too(string filling)
     {
-        foreach (var thing in (Place[])[Place(0), "ladle", "bowl"])
+        foreach (var thing in (Place[])[Place(0), filling, "bowl"])
             Running.Tap(thing);
         AwaitServed(1, seconds: 3);
         AssertNothingFailed();

@@ -14,6 +14,9 @@ internal static class GuestMachine
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
     private const float Swallowed = 0.98f;
 
+    /// <summary>Who is only glad takes the next dish before the joy is over: it would seem to refuse it, laughing.</summary>
+    private const float Thanked = 0.3f;
+
     private static readonly Clip _poked = GuestPose.Act("Poked", 0.35f,
         Scale(Middle, (0, 1, 1), (0.08f, 1.05f, 0.94f), (0.18f, 0.97f, 1.03f), (0.35f, 1, 1)));
 
@@ -61,7 +64,8 @@ internal static class GuestMachine
                 State(moves.Closes, [], [.. To(moves.Asked), End]),
                 .. moves.Meals.Select(clip =>
                     State(clip, [], [.. To(moves.Verdicts, after: Swallowed), .. To(moves.Feeding, after: 1), End])),
-                .. moves.Tastes.Select(clip => State(clip, Draws(clip), [.. To(moves.Feeding, after: 1), End])),
+                .. moves.Faces.Select(clip => State(clip, [], [.. To(moves.Feeding, after: 1), End])),
+                .. moves.Joys.Select(clip => State(clip, Draws(clip), [.. To(moves.Feeding, after: Thanked), End])),
                 .. moves.Answers.Concat(moves.Pastimes).Select(clip =>
                     State(clip, Draws(clip), [.. To([.. moves.Feeding, .. moves.Answers.Where(other => other != clip)]), End])),
             ],

@@ -3,12 +3,6 @@ namespace Playhouse.Games.Cooking;
 /// <summary>All movements of a guest, by when they are played.</summary>
 internal sealed class GuestRepertoire(CafeId guest, GuestTemper its)
 {
-    /// <summary>After certain meals.</summary>
-    private readonly Clip[] _faces = [DanceMoves.Of(guest, its), .. TasteMoves.Faces(its)];
-
-    /// <summary>After any meal.</summary>
-    private readonly Clip[] _joys = TasteMoves.Joys(its);
-
     public Clip[] Rests { get; } = RestMoves.All(its);
 
     public Clip Opens { get; } = MouthMoves.Opens(its);
@@ -19,6 +13,12 @@ internal sealed class GuestRepertoire(CafeId guest, GuestTemper its)
 
     public Clip[] Meals { get; } = MealMoves.All(its);
 
+    /// <summary>After certain meals.</summary>
+    public Clip[] Faces { get; } = [DanceMoves.Of(guest, its), .. TasteMoves.Faces(its)];
+
+    /// <summary>After any meal.</summary>
+    public Clip[] Joys { get; } = TasteMoves.Joys(its);
+
     public Clip[] Answers { get; } = AnswerMoves.All(its);
 
     public Clip[] Pastimes { get; } = PastimeMoves.All(its);
@@ -26,13 +26,11 @@ internal sealed class GuestRepertoire(CafeId guest, GuestTemper its)
     /// <summary>What a dish asks for.</summary>
     public Clip[] Feeding => [Opens, .. Meals];
 
-    public Clip[] Tastes => [.. _faces, .. _joys];
-
     /// <summary>What may follow a meal. Who gets what it wished for is as glad as all others.</summary>
-    public Clip[] Verdicts => [.. _faces, .. Answers.Where(static clip => clip.Name == GuestMove.Happy), .. _joys];
+    public Clip[] Verdicts => [.. Faces, .. Answers.Where(static clip => clip.Name == GuestMove.Happy), .. Joys];
 
     /// <summary>What a guest who rests can be asked for, the most urgent first.</summary>
-    public Clip[] Asked => [.. Feeding, .. Tastes, .. Answers, .. Pastimes];
+    public Clip[] Asked => [.. Feeding, .. Faces, .. Joys, .. Answers, .. Pastimes];
 
     /// <summary>What closes an open mouth: the dish is gone, or a finger wants an answer.</summary>
     public Clip[] EndsWaiting =>

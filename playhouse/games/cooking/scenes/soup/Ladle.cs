@@ -63,6 +63,13 @@ internal sealed class Ladle : Component
             StartRoutine(Bring());
     }
 
+    /// <summary>The empty bowl was tapped, at any time.</summary>
+    public void Call()
+    {
+        if (_isFree.IsPermitted() && !_hand.IsCarried)
+            Tap();
+    }
+
     /// <summary>Out of the pot, before all else.</summary>
     private void Lift()
     {

@@ -8,8 +8,8 @@ internal static class Ladles
     private const float Size = 0.8f;
 
     /// <summary>In the pot, seen from where its food is.</summary>
-    private static readonly Vector2 _place = (1.15f, -0.3f);
-    private const float Lean = -14;
+    private static readonly Vector2 _place = (-1.15f, -0.3f);
+    private const float Lean = 31;
 
     private static readonly Vector2 _drawnGrip = (0.47f, 2);
 

@@ -28,7 +28,7 @@ internal static class SoupRoom
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         pot._missedFood.Add(() => hint.Show(ShowNextStep));
-        room.Hears<SoupChannel.EmptyPlateClicked>(() => hint.Show(ShowNextStep));
+        room.Hears<SoupChannel.EmptyPlateClicked>(ladle.Call);
         return room;
 
         void ShowNextStep(HintHand hand) => hand.Tap(

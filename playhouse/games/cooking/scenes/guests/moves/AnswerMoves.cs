@@ -13,7 +13,7 @@ internal static class AnswerMoves
 
     private static Clip Giggles(GuestTemper its) => Act(GuestMove.Click + "1", 1.2f,
     [
-        .. its.Paws((0, 0, 0), (0.18f, 0.2f, its.Mouth - 0.14f), (0.9f, 0.2f, its.Mouth - 0.14f), (1.2f, 0, 0)),
+        .. its.Paws((0, 0, 0), (0.18f, 0.5f, its.Mouth - 0.22f), (0.9f, 0.5f, its.Mouth - 0.22f), (1.2f, 0, 0)),
         Stretch("body", [(0, 1), .. ToAndFro(0.84f, 5, 0.94f, 1.03f, at: 0.1f), (1.1f, 1)]),
         Lift("head", [(0, 0), .. ToAndFro(0.84f, 5, -0.02f, 0.004f, at: 0.1f), (1.1f, 0)]),
         Turn("head", (0, 0), (0.2f, 6), (0.6f, -5), (0.95f, 4), (1.2f, 0)),
