@@ -30,7 +30,7 @@ internal sealed class GuestsTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
-        BusNames.Register<MiniGamesChannel>();
+        CafeSignals.Register();
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f2") });
         var registry = new GlobalGameplayVisualization();
         root.Add("Registry", registry, new CharacterDependencyContainer { _sourceProvider = registry });

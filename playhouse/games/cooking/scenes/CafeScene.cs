@@ -11,7 +11,7 @@ internal sealed class CafeScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        BusNames.Register<MiniGamesChannel>();
+        CafeSignals.Register();
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "cooking").PlayOnEnable = true;
         var registry = root.Add(new GlobalGameplayVisualization());

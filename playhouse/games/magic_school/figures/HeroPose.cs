@@ -19,12 +19,6 @@ internal static class HeroPose
     public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(name, length, lines) { ForFigures = true, Loops = true };
 
-    /// <summary>Where it looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
-
-    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
-
     /// <summary>Both arms alike: 0 hangs, 90 points outwards, and below 0 the paws meet before the belly.</summary>
     public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", Times(keys, -1)), Turn("arm-right", keys)];
 
@@ -52,10 +46,6 @@ internal static class HeroPose
     /// <summary>Both of them alike: see <see cref="Arms"/>.</summary>
     public static ClipItem[] NearArms(float from, float to, params ReadOnlySpan<Key> turns) =>
         [.. NearArm("arm-left", from, to, Times(turns, -1)), .. NearArm("arm-right", from, to, turns)];
-
-    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
-
-    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
 
     /// <summary>
     /// Leaves the floor at one moment and touches it at another, as often as there are leaps; its body gives way in between.

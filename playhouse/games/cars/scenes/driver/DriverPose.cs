@@ -21,20 +21,10 @@ internal static class DriverPose
     public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(name, length, [.. _atTheWheel, .. lines]) { ForFigures = true, Loops = true };
 
-    /// <summary>Where he looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
-
-    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
-
     /// <summary>For arms that rise beside his large head: they grow, and start farther out.</summary>
     public static ClipItem[] Reach(string arm) =>
     [
         Scale(arm, (0, 1.3f, 1.6f)),
         Move(arm, (0, arm == "arm-left" ? -0.035f : 0.035f, -0.01f)),
     ];
-
-    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
-
-    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
 }

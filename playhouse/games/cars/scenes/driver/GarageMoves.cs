@@ -1,3 +1,4 @@
+using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.Cars.DriverPose;
 using static Stage.Clip;
 

@@ -1,11 +1,18 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>
-/// Sends signals, and lets objects listen to them. A channel's names must be registered first: the café does that for
-/// <see cref="MiniGamesChannel"/>, and each room for its own.
-/// </summary>
+/// <summary>Sends the signals of the café and its rooms, and lets objects listen to them.</summary>
 internal static class CafeSignals
 {
+    /// <summary>Lets scenes name them. Any scene with guests or rooms begins with it.</summary>
+    public static void Register()
+    {
+        BusNames.Register<MiniGamesChannel>();
+        BusNames.Register<BarChannel>();
+        BusNames.Register<SoupChannel>();
+        BusNames.Register<GameplayPieceChannel>();
+        BusNames.Register<IceCreamRoomChannel>();
+    }
+
     public static void Send<S>() where S : BaseChannel.ASignal, new() => Bus.GetChannel<MiniGamesChannel>().GetSignal<S>().Dispatch();
 
     public static void Send<S>(SceneObject about) where S : BaseChannel.ASignal<SceneObject>, new() =>

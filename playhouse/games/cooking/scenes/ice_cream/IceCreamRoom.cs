@@ -12,8 +12,6 @@ internal static class IceCreamRoom
 
     public static SceneObject Make(Cafe cafe)
     {
-        BusNames.Register<GameplayPieceChannel>();
-        BusNames.Register<IceCreamRoomChannel>();
         cafe.Wishes._inReach = static () => Taste.Flavours;
         cafe.Wishes._picture = Balls.MakePicture;
 

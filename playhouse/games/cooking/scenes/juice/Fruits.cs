@@ -20,10 +20,7 @@ internal static class Fruits
         leap._permittedEvent.Add(place.SetPosition);
         leap._permittedEvent.Add(() => CafeSignals.Send<BarChannel.IngredientSentToBlender>(thing));
         leap._notPermittedEvent.Add(food.HopBack);
-
-        var reactions = thing.Add(new TaskActionVisualizer());
-        reactions._correctAction.Add(leap.DoAction);
-        reactions._wrongAction.Add(taste == CafeId.Boot ? leap.DoAction : food.HopBack);
+        food.AddReactions(leap.DoAction);
         return food;
     }
 }

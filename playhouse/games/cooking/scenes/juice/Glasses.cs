@@ -20,7 +20,7 @@ internal static class Glasses
         thing.Add(new PopsIn());
         StandingShadow.AddTo(thing, width: 1.3f);
         thing.Ticklish(Movements.Wobble, "glass-clink");
-        var crockery = thing.AddCrockery(cafe, serving, CafeId.Juice, emptying: "Drink");
+        var crockery = thing.AddCrockery(cafe, serving, CafeId.Juice, emptying: GuestMove.Drink);
         crockery._servedSize = ServedSize;
 
         var (inside, back) = (thing.Get<Figure>()!.Part("inside"), thing.Get<Figure>()!.Part("back"));

@@ -11,7 +11,6 @@ internal static class JuiceRoom
 
     public static SceneObject Make(Cafe cafe)
     {
-        BusNames.Register<BarChannel>();
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
         var glasses = room.AddDishStand<Glass>(serving);

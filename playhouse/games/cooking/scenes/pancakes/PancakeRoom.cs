@@ -20,7 +20,6 @@ internal static class PancakeRoom
     {
         var room = new SceneObject("Pancakes");
         var serving = room.AddServing(cafe);
-        BusNames.Register<GameplayPieceChannel>();
         cafe.Wishes._inReach = static () => Taste.Toppings;
         cafe.Wishes._picture = Bottles.MakePicture;
         room.AddToppings();

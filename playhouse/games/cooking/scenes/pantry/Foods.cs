@@ -41,4 +41,12 @@ internal static class Foods
         Watched.AddTo(food._carriable);
         return thing.Add(food);
     }
+
+    /// <summary>What its vessel takes leaps in, and so does the boot. Anything else bounces off.</summary>
+    public static void AddReactions(this Food food, Action leapIn)
+    {
+        var reactions = food.SceneObject.Add(new TaskActionVisualizer());
+        reactions._correctAction.Add(leapIn);
+        reactions._wrongAction.Add(food._taste == CafeId.Boot ? leapIn : food.HopBack);
+    }
 }

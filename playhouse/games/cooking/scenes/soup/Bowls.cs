@@ -13,7 +13,7 @@ internal static class Bowls
         StandingShadow.AddTo(thing, width: 1.4f);
         thing.Add(new YieldsCorner());
         thing.Ticklish(Movements.Wobble, "put-down");
-        var crockery = thing.AddCrockery(cafe, serving, CafeId.Soup, emptying: "Slurp");
+        var crockery = thing.AddCrockery(cafe, serving, CafeId.Soup, emptying: GuestMove.Slurp);
 
         var soup = thing.Get<Figure>()!.Part("soup").Get<SpriteRenderer>()!;
         thing.Add(new SpriteColorProxy { _sprite = soup });

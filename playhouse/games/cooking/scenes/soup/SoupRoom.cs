@@ -11,7 +11,6 @@ internal static class SoupRoom
 
     public static SceneObject Make(Cafe cafe)
     {
-        BusNames.Register<SoupChannel>();
         var room = new SceneObject("Soup");
         var serving = room.AddServing(cafe);
         var pot = Pots.Add(room, _potFoot);

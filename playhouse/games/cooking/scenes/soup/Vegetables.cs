@@ -14,15 +14,13 @@ internal static class Vegetables
         var place = thing.Add(new IngredientsPositionSetter { _positionSetter = food });
         food._landed.Add(() => pot.Take(food));
         food.FallsInto(CafeId.Pot);
-
-        var reactions = thing.Add(new TaskActionVisualizer());
-        reactions._correctAction.Add(pot.Expect);
-        reactions._correctAction.Add(LeapIn);
-        reactions._wrongAction.Add(taste == CafeId.Boot ? LeapIn : food.HopBack);
+        food.AddReactions(LeapIn);
         return food;
 
         void LeapIn()
         {
+            if (taste != CafeId.Boot)
+                pot.Expect();
             place.SetPosition();
             pot._leaping.Raise(thing);
         }

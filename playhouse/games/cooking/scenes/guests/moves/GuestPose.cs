@@ -14,16 +14,6 @@ internal static class GuestPose
     public static Clip Loop(string state, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(state, length, lines) { ForFigures = true, Loops = true };
 
-    /// <summary>Where it looks, from -1 to 1 each way.</summary>
-    public static ClipItem Gaze(params ReadOnlySpan<Key> keys) => Move("pupil*", Times(keys, (0.012f, 0.014f)));
-
-    /// <summary>Both ears alike: 0 as drawn, 90 flat to the sides.</summary>
-    public static ClipItem[] Ears(params ReadOnlySpan<Key> keys) => [Turn("ear-left", keys), Turn("ear-right", Times(keys, -1))];
-
-    public static ClipItem Lids(params ReadOnlySpan<(float, string?)> keys) => Show("lids", keys);
-
-    public static ClipItem Mouth(params ReadOnlySpan<(float, string?)> keys) => Show("mouth", keys);
-
     /// <summary>Something that is turned over at each of these moments.</summary>
     public static ClipItem Flip(string part, float from, float to, int times)
     {

@@ -1,4 +1,3 @@
-using static Playhouse.Games.Cooking.GuestPose;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cooking;

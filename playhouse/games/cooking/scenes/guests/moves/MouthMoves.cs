@@ -1,3 +1,4 @@
+using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.Cooking.GuestPose;
 using static Stage.Clip;
 

@@ -1,3 +1,4 @@
+using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.MagicSchool.FoodPose;
 using static Playhouse.Games.MagicSchool.HeroPose;
 using static Stage.Clip;

@@ -1,5 +1,5 @@
+using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.MagicSchool.FoodPose;
-using static Playhouse.Games.MagicSchool.HeroPose;
 using static Playhouse.Games.MagicSchool.WandMoves;
 using static Stage.Clip;
 

@@ -1,4 +1,5 @@
 using Playhouse.Games.MagicSchool;
+using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.MagicSchool.HeroPose;
 using static Stage.Clip;
 
