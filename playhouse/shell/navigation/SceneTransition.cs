@@ -4,7 +4,7 @@ namespace Playhouse.Shell;
 public static class SceneTransition
 {
     /// <summary>The keys of the boats' scenes begin with it.</summary>
-    public const string BoatsFolder = "boats/";
+    public const string BoatsFolder = "Scenes/Boats/";
 
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 

@@ -101,9 +101,9 @@ public sealed class GlobalSceneManagerTests : IDisposable
     [Theory]
     [InlineData("Room B", "leaving, any started, any completed")]
     [InlineData("Menu", "leaving, to the menu, any started, any completed, menu completed")]
-    [InlineData("boats/GarageBoats", "leaving, to the garage, any started, any completed")]
-    [InlineData("boats/Boats", "leaving, any started, any completed, at sea")]
-    [InlineData("boats/BoatsSelectionMenu", "leaving, any started, any completed, at the choice")]
+    [InlineData("Scenes/Boats/GarageBoats", "leaving, to the garage, any started, any completed")]
+    [InlineData("Scenes/Boats/Boats", "leaving, any started, any completed, at sea")]
+    [InlineData("Scenes/Boats/BoatsSelectionMenu", "leaving, any started, any completed, at the choice")]
     public void Vehicles_hear_of_the_loads_that_ask_for_it(string key, string heard)
     {
         if (key.StartsWith(SceneTransition.BoatsFolder))

@@ -1,3 +1,5 @@
+using Playhouse.Games.Garage;
+
 namespace Playhouse.Games.Cars;
 
 // The picture of its body, on which the child paints.
@@ -6,7 +8,7 @@ public sealed partial class CarView
     /// <summary>Narrower pictures are doubled, so that thin strokes are smooth.</summary>
     private const int FineWidth = 2048;
 
-    private Texture? _paintFromAfar;
+    private PaintFromAfar? _paintFromAfar;
 
     public SpriteRenderer BodySprite => field ??= Get<SpriteRenderer>()!;
 
@@ -24,7 +26,7 @@ public sealed partial class CarView
             return;
         var picture = Bitmap.Of(BodySprite.Sprite!);
         MainTexture = picture.Width < FineWidth ? Doubled(picture) : picture;
-        FirstLoadTexture = MainTexture.DeCompress();
+        FirstLoadTexture = TextureExtension.DeCompress(MainTexture);
         Show(MainTexture);
     }
 
@@ -43,27 +45,15 @@ public sealed partial class CarView
 
     private void ShowPaintToWorkOn()
     {
-        if (_paintFromAfar == null)
-            return;
-        Show(MainTexture!);
-        _paintFromAfar.Dispose();
-        _paintFromAfar = null;
+        if (MainTexture != null)
+            _paintFromAfar?.End(MainTexture);
     }
 
-    /// <summary>
-    /// Small in a race, the paint would flicker without mipmaps, which are too slow to make at each stroke. The pixels of the body's own
-    /// drawing are enough for it.
-    /// </summary>
+    /// <summary>The pixels of the body's own drawing are enough for a race.</summary>
     private void ShowPaintFromAfar()
     {
-        if (MainTexture == null)
-            return;
-        _paintFromAfar?.Dispose();
-        var size = BodySprite.Sprite!.Size;
-        using var small = MainTexture.Scaled((int)MathF.Round(size.X), (int)MathF.Round(size.Y));
-        _paintFromAfar = new Texture(small) { Mipmaps = true };
-        Show(_paintFromAfar);
-        MainTexture.LeaveCard();
+        if (MainTexture != null)
+            (_paintFromAfar ??= new PaintFromAfar(BodySprite)).Show(MainTexture, BodySprite.Sprite!.Size);
     }
 
     private void Show(Texture paint) => BodySprite.Sprite = BodySprite.Sprite!.Repainted(paint);

@@ -40,7 +40,9 @@ internal static class PaintCorner
     private static readonly Vector2 _firstHook = (-6.1f, 5.05f);
     private static readonly Vector2 _firstPot = (-8.25f, -4.72f);
 
-    public static PaintDepartment Make()
+    /// <param name="chosen">The names of the tools in their order; by default all. The child begins with the brush.</param>
+    /// <param name="sponge">For how it washes.</param>
+    public static PaintDepartment Make(IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null)
     {
         var department = new PaintDepartment { magicPaint = new MagicPaint() };
         var corner = new SceneObject("Paint", department);
@@ -50,12 +52,12 @@ internal static class PaintCorner
         var shownColor = new PaintElements();
         var tools = corner.Add("Tools", shownColor);
         tools.Add("Rail", at: (0.4f, 5.13f), new SpriteRenderer { Sprite = Art("tool-rail") });
-        foreach (var (name, mode, brush) in _tools)
+        foreach (var (name, mode, brush) in chosen == null ? _tools : chosen.Select(name => _tools.Single(tool => tool.Name == name)))
         {
             var paint = brush == null ? null : Art(brush).Readable();
             AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 13, rollerSize = 70 }, shownColor);
         }
-        AddSponge(tools);
+        AddSponge(tools, sponge ?? new Sponge());
         shownColor.Show(ColorPickElement._firstOnLoad);
 
         department.lastBrush = tools.Child("brush")!.Get<Brush>();
@@ -74,17 +76,14 @@ internal static class PaintCorner
             shownColor.objetcs = [.. shownColor.objetcs, new(color)];
     }
 
-    private static void AddSponge(SceneObject tools)
+    private static void AddSponge(SceneObject tools, Sponge sponge)
     {
-        var sponge = new Sponge
-        {
-            resetTexture = true,
-            audioClip = Content.Sound("garage/wash"),
-            rinseSound = Content.Sound("garage/rinse"),
-            foamSponge = Foam.AtFinger(),
-            foamOne = Foam.OverAll("foam-a"),
-            foamTwo = Foam.OverAll("foam-b"),
-        };
+        sponge.resetTexture = true;
+        sponge.audioClip = Content.Sound("garage/wash");
+        sponge.rinseSound = Content.Sound("garage/rinse");
+        sponge.foamSponge = Foam.AtFinger();
+        sponge.foamOne = Foam.OverAll("foam-a");
+        sponge.foamTwo = Foam.OverAll("foam-b");
         AddTool(tools, "sponge", sponge, sponge.UseSponge);
         tools.Add("Foam",
             new SceneObject("Finger", sponge.foamSponge),

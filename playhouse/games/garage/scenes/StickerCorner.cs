@@ -5,15 +5,14 @@ namespace Playhouse.Games.Garage;
 /// <summary>Builds the sticker department: three platforms with five stickers each, and the last one has the earned ones too.</summary>
 internal static class StickerCorner
 {
-    /// <summary>The platforms' types, and the names of their stickers' pictures.</summary>
-    private static readonly (string Type, string[] Stickers)[] _platforms =
+    private static readonly StickerSheet[] _sheets =
     [
-        ("Animals", ["cat", "duck", "fish", "ladybird", "dino"]),
-        ("Things", ["sun", "rainbow", "cloud", "flower", "heart"]),
-        ("Speed", ["flame", "bolt", "star", "number-one", "checkers"]),
+        new("Animals", "garage/sticker-cat", "garage/sticker-duck", "garage/sticker-fish", "garage/sticker-ladybird", "garage/sticker-dino"),
+        new("Things", "garage/sticker-sun", "garage/sticker-rainbow", "garage/sticker-cloud", "garage/sticker-flower", "garage/sticker-heart"),
+        new("Speed", "garage/sticker-flame", "garage/sticker-bolt", "garage/sticker-star", "garage/sticker-number-one", "garage/sticker-checkers"),
     ];
 
-    private static readonly string[] _earned = ["golden-star", "golden-cup", "golden-wings"];
+    private static readonly string[] _earned = ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
 
     private const float PlatformDistance = 5.6f;
     private const float Height = -4.75f;
@@ -24,32 +23,34 @@ internal static class StickerCorner
     private static readonly Vector2 _touchSize = (2, 2);
 
     /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>
-    public static StickerDepartment Make(string vehicleTag)
+    /// <param name="sheets">One for each platform; by default those of the cars, with the earned stickers.</param>
+    /// <param name="lift">How far a sticker floats above the finger.</param>
+    public static StickerDepartment Make(string vehicleTag, IReadOnlyList<StickerSheet>? sheets = null, float lift = 0.3f)
     {
         var department = new StickerDepartment();
         var platforms = new SceneObject("Stickers", department).Add("Platforms");
-        foreach (var (i, (type, stickers)) in _platforms.Index())
+        foreach (var (i, sheet) in (sheets ?? _sheets).Index())
         {
-            var isLast = i == _platforms.Length - 1;
+            var hasEarned = sheet == _sheets[^1];
             var at = new Vector2((i - 1) * PlatformDistance, Height);
             var platform = new StickerPlatform
             {
-                stickerType = type,
+                stickerType = sheet.Type,
                 pin = platforms.AddPin(at),
-                stickerTemplates = [.. stickers.Select(name => Sticker(name, vehicleTag))],
-                _isFree = isLast,
-                _extendedStickerTemplates = isLast ? [.. _earned.Select(name => Sticker(name, vehicleTag))] : [],
+                stickerTemplates = [.. sheet.Stickers.Select(name => Sticker(name, vehicleTag, lift))],
+                _isFree = hasEarned,
+                _extendedStickerTemplates = hasEarned ? [.. _earned.Select(name => Sticker(name, vehicleTag, lift))] : [],
             };
-            platforms.AddStand(type, at, platform).Add(new Sound { clip = Content.Sound("garage/pin-drop") });
+            platforms.AddStand(sheet.Type, at, platform).Add(new Sound { clip = Content.Sound("garage/pin-drop") });
         }
         platforms.Active = false;
         department.departMentObjects = [platforms];
         return department;
     }
 
-    private static Template Sticker(string name, string vehicleTag)
+    private static Template Sticker(string name, string vehicleTag, float lift)
     {
-        var picture = Content.Art($"garage/sticker-{name}");
+        var picture = Content.Art(name);
         var paint = picture.Readable();
         SoundClip taken = Content.Sound("pick-up"), stuck = Content.Sound("garage/stick");
         return new Template(name, () =>
@@ -59,7 +60,7 @@ internal static class StickerCorner
                 new BoxCollider { Size = _touchSize, IsTrigger = true },
                 new Tickles { _sound = Content.Sound("pop-small") },
                 new Sound { clips = [taken, stuck] },
-                new DragableSticker { yOffset = 0.3f, key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
+                new DragableSticker { yOffset = lift, key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
             sticker.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, 1);
             sticker.Transform.LocalPosition = (0, picture.Shape.Height * SizeOnPlatform / 2);
             return sticker;

@@ -2,12 +2,15 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Plays the short sounds of a vehicles' game.</summary>
+/// <summary>Plays the short sounds of a vehicles' game, from everywhere or from a place in the world.</summary>
 public sealed class SoundsPlayer : SoleComponent<SoundsPlayer>
 {
     internal SoundClip? _tapSound;
 
     private SoundSource _audioSource = null!;
+    private Tween? _fadeTween;
+
+    public bool IsMuted { get; set; }
 
     protected override void OnWake()
     {
@@ -21,5 +24,24 @@ public sealed class SoundsPlayer : SoleComponent<SoundsPlayer>
             _audioSource.PlayOnce(clip, volume);
     }
 
+    public void PlaySoundOneShot(SoundClip? clip, Vector3 position, float maxDistance) => PlaySoundOneShot(clip, position, 1, maxDistance);
+
+    /// <param name="maxDistance">How far away it is still heard, in units.</param>
+    public void PlaySoundOneShot(SoundClip? clip, Vector3 position, float volume, float maxDistance)
+    {
+        if (clip != null)
+            AudioPooling.Instance.SetAudioSourceProperties(position, maxDistance, volume).PlayOnce(clip);
+    }
+
     public void DefaultTapSound() => PlaySoundOneShot(_tapSound);
+
+    /// <summary>Also cuts what was played once.</summary>
+    public void StopPlaying() => _audioSource.Stop();
+
+    public void FadeAudioSource(bool mute, float duration)
+    {
+        _fadeTween?.Kill();
+        _fadeTween = _audioSource.VolumeTo(mute ? 0 : 1, duration);
+        IsMuted = mute;
+    }
 }

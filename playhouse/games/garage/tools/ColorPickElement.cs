@@ -25,12 +25,17 @@ public sealed class ColorPickElement : Component, IObserver
 
     public void OnClick()
     {
-        paintElements.Show(SetColor());
+        ApplyColor();
         foreach (var other in SceneObject.Parent!.GetAllBelow<IObserver>(Search.All))
             other.Notify();
-        selection.Color = _active;
+        SetSelected(true);
         Get<Sound>()?.PlaySound();
     }
+
+    /// <summary>Also shows it on the tools.</summary>
+    public void ApplyColor() => paintElements.Show(SetColor());
+
+    public void SetSelected(bool isSelected) => selection.Color = isSelected ? _active : _deactive;
 
     /// <summary>Paints in this colour from now on; stamps keep their own.</summary>
     public Color SetColor()
@@ -40,5 +45,5 @@ public sealed class ColorPickElement : Component, IObserver
         return PickedColor;
     }
 
-    public void Notify() => selection.Color = _deactive;
+    public void Notify() => SetSelected(false);
 }

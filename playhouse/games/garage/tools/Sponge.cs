@@ -20,6 +20,9 @@ public sealed class Sponge : PaintTool
     internal bool resetTexture;
     internal SoundClip? rinseSound;
 
+    /// <summary>After a wash the child has the brush again that it had before.</summary>
+    internal bool returnsBrush;
+
     private const float BrushReturnsAfter = 0.5f;
 
     private static readonly PerRun<Sponge?> _instance = new();
@@ -27,6 +30,7 @@ public sealed class Sponge : PaintTool
     private readonly Sprite _nothing = new(new Bitmap(2, 2));
     private SoundSource _source = null!;
     private Tween? _fade;
+    private Brush? _brushBefore;
     private IPaintedVehicle? _vehicle;
     private SpongeTrigger? _spongeTrigger;
     private float _rubElapsed;
@@ -68,6 +72,7 @@ public sealed class Sponge : PaintTool
         // Touches are to wash, and not to paint.
         department.magicPaint.UsePaster(_nothing, autoPaster: false);
         _spongeTrigger.Alive()?.SetActive(true);
+        _brushBefore = department.lastBrush ?? _brushBefore;
         department.lastBrush = null;
     }
 
@@ -117,6 +122,7 @@ public sealed class Sponge : PaintTool
     /// <summary>Takes away all paint and stickers.</summary>
     public void Clear()
     {
+        HoldRace(returnsBrush);
         var department = PaintDepartment.Instance!;
         if (!resetTexture)
         {
@@ -144,7 +150,10 @@ public sealed class Sponge : PaintTool
     /// <summary>The child may have picked one up while the foam did its work.</summary>
     private void SetLastBrush()
     {
+        HoldRace(false);
         if (IsInPaintDepartment)
-            PaintDepartment.Instance?.lastBrush?.UseBrush();
+            (PaintDepartment.Instance?.lastBrush ?? (returnsBrush ? _brushBefore : null))?.UseBrush();
     }
+
+    private static void HoldRace(bool isHeld) => GarageWalk.instance?.canGoMapScene = !isHeld;
 }

@@ -1,7 +1,7 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
 public static class TextureExtension
 {
     /// <summary>A copy whose pixels can be read and painted. It belongs to the caller.</summary>
-    public static Bitmap DeCompress(this Texture source) => Bitmap.Of(source);
+    public static Bitmap DeCompress(Texture source) => Bitmap.Of(source);
 }

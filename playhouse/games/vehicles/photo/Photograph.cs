@@ -1,0 +1,144 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its white flash alone hides quick changes.</summary>
+public sealed class Photograph : SoleComponent<Photograph>
+{
+    internal Image _flash = null!;
+
+    /// <summary>Shows the picture.</summary>
+    internal RawImage _image = null!;
+
+    /// <summary>The card.</summary>
+    internal LayoutRect _photo = null!;
+
+    /// <summary>Lies behind the card. Its colour goes from the first to the second while the picture is shown.</summary>
+    internal Image _backlayer = null!;
+    internal Color _bgStartColor = Color.White;
+    internal Color _bgEndColor = Color.White;
+
+    /// <summary>How many heights of the screen the card travels.</summary>
+    internal float _factor = 1;
+    internal readonly SceneEvent _onShowEvent = new();
+
+    private const float FlashUp = 0.1f;
+    private const float FlashDown = 0.3f;
+    private const float SlideIn = 1;
+    private const float SlideOut = 0.5f;
+
+    private Texture? _picture;
+    private Action? _onOut;
+
+    private float Way => _factor * Screen.Height;
+
+    protected override void OnWake()
+    {
+        if (instance != null)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        Publish();
+        _flash.SceneObject.Active = _photo.SceneObject.Active = _backlayer.SceneObject.Active = false;
+    }
+
+    protected override void OnDestroy() => _picture?.Dispose();
+
+    /// <summary>The picture stays on the screen.</summary>
+    /// <param name="delay">Seconds until it is taken.</param>
+    /// <param name="hold">Seconds in which the colour behind it changes.</param>
+    public void ShowPhoto(float delay, float hold)
+    {
+        _onShowEvent.Raise();
+        this.Timeout(delay, () =>
+        {
+            TakePicture();
+            Bring(hold);
+        });
+    }
+
+    public void HidePhoto(float delay, Action? onComplete = null) => this.Timeout(delay, () => TakeAway().OnDone(() =>
+    {
+        End();
+        onComplete?.Invoke();
+    }));
+
+    /// <summary>Shows the picture, holds it and takes it away.</summary>
+    /// <param name="onBackground">Runs while the picture still hides what is behind it.</param>
+    public void TakePhoto(float delay, float hold, Action? onBackground = null) => StartRoutine(ShowAndHide(delay, hold, onBackground));
+
+    /// <param name="action">Runs while all is white.</param>
+    public void Flash(Action? action = null)
+    {
+        _flash.SceneObject.Active = true;
+        _flash.FadeTo(1, FlashUp).OnDone(() =>
+        {
+            action?.Invoke();
+            _flash.FadeTo(0, FlashDown).OnDone(() => _flash.SceneObject.Active = false);
+        });
+    }
+
+    /// <summary>Runs once, when the next picture has left.</summary>
+    public void SetOnOutAction(Action action) => _onOut = action;
+
+    public void RenderPhoto()
+    {
+        var picture = Photo.Take(Camera.Main!);
+        _image.Texture = picture;
+        _picture?.Dispose();
+        _picture = picture;
+    }
+
+    private IEnumerator<Wait> ShowAndHide(float delay, float hold, Action? onBackground)
+    {
+        yield return Wait.Seconds(delay);
+        TakePicture();
+        yield return Wait.Seconds(FlashUp + FlashDown);
+        Bring(hold);
+        yield return Wait.Seconds(hold);
+        onBackground?.Invoke();
+        yield return Wait.Seconds(1);
+        TakeAway();
+        yield return Wait.Seconds(SlideOut);
+        End();
+    }
+
+    private void TakePicture()
+    {
+        RenderPhoto();
+        _flash.Color = _flash.Color.WithAlpha(0);
+        Flash();
+    }
+
+    private void Bring(float hold)
+    {
+        PlaceCard(-Way);
+        _photo.SceneObject.Active = true;
+        SlideCard(0, SlideIn);
+        _backlayer.Color = _bgStartColor.WithAlpha(0);
+        _backlayer.SceneObject.Active = true;
+        _backlayer.FadeTo(1, SlideIn).OnDone(() => _backlayer.ColorTo(_bgEndColor, hold));
+    }
+
+    private Tween TakeAway()
+    {
+        SlideCard(Way, SlideOut);
+        return _backlayer.FadeTo(0, SlideOut);
+    }
+
+    private void End()
+    {
+        _photo.SceneObject.Active = _backlayer.SceneObject.Active = false;
+        var onOut = _onOut;
+        _onOut = null;
+        onOut?.Invoke();
+    }
+
+    private void PlaceCard(float y) => _photo.AnchoredPosition = _photo.AnchoredPosition with { Y = y };
+
+    private void SlideCard(float y, float seconds) =>
+        Tweens.To(_photo, static card => card.AnchoredPosition.Y,
+            static (card, y) => card.AnchoredPosition = card.AnchoredPosition with { Y = y }, y, seconds);
+}

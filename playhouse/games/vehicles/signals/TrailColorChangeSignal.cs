@@ -1,0 +1,4 @@
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>The trail of a plane takes other colours.</summary>
+public sealed class TrailColorChangeSignal : ASignal<Gradient>;

@@ -1,0 +1,12 @@
+namespace Playhouse.Games.Vehicles;
+
+internal static class ClipLists
+{
+    /// <summary>After the last one comes the first.</summary>
+    public static SoundClip? TakeNext(this SoundClip?[] clips, ref int counter)
+    {
+        var clip = clips[counter];
+        counter = (counter + 1) % clips.Length;
+        return clip;
+    }
+}

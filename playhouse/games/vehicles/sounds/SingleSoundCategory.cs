@@ -1,0 +1,15 @@
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>Sounds of which one is heard at a time, and how.</summary>
+public sealed class SingleSoundCategory : Configuration
+{
+    internal SoundClip?[] _sounds = [];
+
+    /// <summary>Otherwise they come in turn.</summary>
+    internal bool _useRandom;
+    internal float _volume = 1;
+    internal float _maxDistance = 70;
+
+    /// <summary>In seconds, for those who wait before they play.</summary>
+    internal float _delay;
+}
