@@ -17,6 +17,11 @@ internal static class Layers
     /// <summary>What sauces and sprinkles fall on.</summary>
     public const int Pancakes = 23;
 
+    /// <summary>What fingers take along on the boats' sea.</summary>
+    public const int Draggables = 24;
+
+    public const int RubberToys = 25;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -25,7 +30,7 @@ internal static class Layers
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
-        (Pancakes, "Pancakes"),
+        (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"),
     ];
 
     public static void Define()

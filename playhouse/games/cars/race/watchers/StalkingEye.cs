@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Cars;
 
 /// <summary>Eyes that follow the car.</summary>
@@ -13,11 +15,7 @@ public sealed class StalkingEye : Component
     {
         if (_car.Alive() is not { } car)
             return;
-        foreach (var (middle, pupil, radius) in eyes)
-        {
-            // From the middle: a pupil that counts from itself would swing to and fro before a car that is near.
-            Vector2 way = car.Position - middle.Position;
-            pupil.Position = middle.Position + (Vector3)Calc.ClampLength(way, radius);
-        }
+        foreach (var eye in eyes)
+            eye.LookAt(car.Position);
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;

@@ -1,0 +1,24 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A part of the boat that is switched on while it is at sea.</summary>
+public abstract class AtSea : Component
+{
+    protected override void OnWake()
+    {
+        Enabled = false;
+        SceneTransition.OnBoatsLoaded += SwitchOn;
+        SceneTransition.OnSceneLoadStart += SwitchOff;
+    }
+
+    protected override void OnDestroy()
+    {
+        SceneTransition.OnBoatsLoaded -= SwitchOn;
+        SceneTransition.OnSceneLoadStart -= SwitchOff;
+    }
+
+    private protected virtual void SwitchOn() => Enabled = true;
+
+    private void SwitchOff() => Enabled = false;
+}

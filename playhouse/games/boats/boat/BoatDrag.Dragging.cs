@@ -1,0 +1,88 @@
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Boats;
+
+// A finger takes it along.
+public sealed partial class BoatDrag : IDragTouchable
+{
+    private const int Nobody = -1;
+
+    private int _touchId = Nobody;
+    private Vector2 _offset;
+    private bool _mayBeTouchedAgain;
+
+    /// <summary>It doesn't turn by itself, and leans into its way instead.</summary>
+    internal bool IsRotationFrozen
+    {
+        get => rigid.Frozen.HasFlag(BodyAxes.Rotation);
+        set => rigid.Frozen = value ? rigid.Frozen | BodyAxes.Rotation : rigid.Frozen & ~BodyAxes.Rotation;
+    }
+
+    /// <summary>In degrees to either side.</summary>
+    private float Lean => Calc.AngleBetween(0, rigid.Angle);
+
+    protected override void OnPause(bool paused)
+    {
+        if (UserPreferences.Instance.onMove || !isBoatSelected)
+            return;
+        if (paused)
+        {
+            _mayBeTouchedAgain = isTouchable;
+            StopBoatMove();
+            SetTouchable(false);
+        }
+        else if (_mayBeTouchedAgain)
+        {
+            SetTouchable(true);
+        }
+    }
+
+    public bool IsEnabled() => Enabled;
+
+    public void OnTouchBegan(Vector3 screenPosition, int fingerId)
+    {
+        if (!isTouchable || isDraging)
+            return;
+        _touchId = fingerId;
+        _offset = rigid.Position - ToWorld(screenPosition);
+        isDraging = true;
+        HoldByJoint();
+        IsRotationFrozen = true;
+    }
+
+    public void OnTouchMoved(Vector3 screenPosition, int fingerId)
+    {
+        if (!isTouchable || !isDraging || fingerId != _touchId)
+            return;
+        var goal = ToWorld(screenPosition) + _offset;
+        joint.Target = (
+            Calc.Lerp(joint.Target.X, goal.X, FrameShares.Of(_speed.X)),
+            Calc.Lerp(joint.Target.Y, goal.Y, FrameShares.Of(_speed.Y)));
+    }
+
+    public void OnTouchEnded(Vector3 screenPosition, int fingerId)
+    {
+        if (!isTouchable || fingerId != _touchId)
+            return;
+        Get<BoatRotation>()?.ResetMass();
+        LetGo();
+        joint.Enabled = false;
+        IsRotationFrozen = BoatFloat.instance is { Floating: true };
+        onDragEnd.Raise();
+    }
+
+    public void OnClick() => _onClick.Raise();
+
+    private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
+
+    private void LetGo() => (isDraging, _touchId) = (false, Nobody);
+
+    /// <summary>A joint that was off still pulls to where it last did.</summary>
+    private void HoldByJoint()
+    {
+        if (joint.Enabled)
+            return;
+        joint.Target = rigid.Position;
+        joint.Enabled = true;
+    }
+}

@@ -1,0 +1,97 @@
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Boats;
+
+// It is led along a way: out of its port, and to its berth.
+public sealed partial class BoatDrag
+{
+    private const float RunSeconds = 1;
+    private const float Near = 0.1f;
+    private const float JointRelease = 0.2f;
+
+    private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
+
+    private Routine? jointMoveRoutine;
+
+    /// <summary>How it was before the first of several moves that cut each other off. Null while none runs.</summary>
+    private bool? _wasTouchable;
+
+    /// <summary>Sails out of the port, and is the child's two seconds later.</summary>
+    /// <param name="onComplete">Runs as soon as it has arrived.</param>
+    public void Run(float x, float y, Action? onComplete = null)
+    {
+        UserPreferences.Instance.onMove = true;
+        _instance.Value = this;
+        isBoatSelected = true;
+        JointMove(x, y, RunSeconds, enableDelay: 0, byY: true, jointEnabled: false);
+        boatSounds?.EnableAudio();
+        this.Timeout(RunSeconds, () =>
+        {
+            this.Timeout(RunSeconds, BeReady);
+            onComplete?.Invoke();
+        });
+        LinkCamera(fade: true);
+    }
+
+    /// <summary>Its joint leads it there.</summary>
+    /// <param name="enableDelay">Seconds until the child has it back, if the child had it before.</param>
+    /// <param name="byY">Otherwise the height is reached at once.</param>
+    /// <param name="jointEnabled">The joint goes on holding it.</param>
+    public void JointMove(float x, float y, float duration, float enableDelay, bool byY, bool jointEnabled, Curve? curve = null)
+    {
+        jointMoveRoutine?.Stop();
+        if (SceneObject.ActiveInTree)
+            jointMoveRoutine = StartRoutine(MoveJoint((x, y), duration, enableDelay, byY, jointEnabled, curve ?? _evenly));
+    }
+
+    /// <summary>Ends the way where it is.</summary>
+    public void JointMove()
+    {
+        jointMoveRoutine?.Stop();
+        GiveBack();
+        joint.Enabled = false;
+    }
+
+    public void ChangeFrequency(float frequency) => joint.Frequency = frequency;
+
+    public void ResetFrequency() => ChangeFrequency(JointFreq);
+
+    private IEnumerator<Wait> MoveJoint(Vector2 goal, float duration, float enableDelay, bool byY, bool jointEnabled, Curve curve)
+    {
+        _wasTouchable ??= isTouchable;
+        isTouchable = false;
+        LetGo();
+        HoldByJoint();
+        IsRotationFrozen = true;
+        var start = byY ? joint.Target : joint.Target with { Y = goal.Y };
+        for (var elapsed = 0f; elapsed < duration;)
+        {
+            elapsed = MathF.Min(elapsed + Clock.FrameTime, duration);
+            joint.Target = Calc.Lerp(start, goal, Calc.Clamp01(curve.At(elapsed / duration)));
+            if (MathF.Abs(joint.Target.X - goal.X) < Near)
+                break;
+            yield return Wait.NextStep;
+        }
+        yield return Wait.Seconds(enableDelay);
+        GiveBack();
+        yield return Wait.Seconds(JointRelease);
+        joint.Enabled = jointEnabled;
+    }
+
+    private void GiveBack()
+    {
+        if (_wasTouchable == true)
+        {
+            isTouchable = true;
+            IsRotationFrozen = false;
+        }
+        _wasTouchable = null;
+    }
+
+    private void BeReady()
+    {
+        UserPreferences.Instance.onMove = false;
+        isTouchable = true;
+        IsRotationFrozen = false;
+    }
+}

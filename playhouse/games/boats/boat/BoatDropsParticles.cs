@@ -1,0 +1,53 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Water runs off the hull while the boat is in the air, and lives until it is back in the sea.</summary>
+public sealed class BoatDropsParticles : Component, IBoatSpray
+{
+    internal ParticleEmitter[] _airParticles = [];
+
+    /// <summary>So far above the water it counts as in the air.</summary>
+    internal float _waterPeakOffset = 0.2f;
+
+    private bool _canPool;
+    private bool _isPlayed;
+
+    protected override void OnStart()
+    {
+        foreach (var drops in _airParticles)
+            (drops.PlaysAtOnce, drops.Emits) = (false, false);
+        SceneTransition.OnSceneLoadStart += DisablePooling;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_canPool)
+            return;
+        var surface = BoatFloat.instance?.water.HeightAt(Transform.Position.X);
+        var height = Transform.Position.Y - surface ?? 0;
+        var isOnAir = height > _waterPeakOffset;
+        if (isOnAir && !_isPlayed)
+            _airParticles[0].Play();
+        _isPlayed = isOnAir;
+        foreach (var drops in _airParticles)
+        {
+            drops.Emits = isOnAir;
+            if (isOnAir)
+                drops.Life = height / MathF.Max(0.1f, drops.Speed.To);
+        }
+    }
+
+    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= DisablePooling;
+
+    public void InitializeParticles() => SetPooling(true);
+
+    public void DisablePooling() => SetPooling(false);
+
+    private void SetPooling(bool isOn)
+    {
+        _canPool = isOn;
+        foreach (var drops in _airParticles)
+            drops.SceneObject.Active = isOn;
+    }
+}

@@ -1,0 +1,139 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A finger on the sea or in the sky pushes the boat towards it, the harder the farther away it is. A tap slows it down.</summary>
+public sealed class BoatFloat : TouchTarget
+{
+    internal WaterSurface water = null!;
+
+    /// <summary>Units a second: a faster boat isn't pushed.</summary>
+    internal float maxVelocity = 5;
+
+    /// <summary>Seconds until a push has its full strength.</summary>
+    internal float accDuration = 1;
+
+    /// <summary>The motor is heard to drive the boat, or to slow it down.</summary>
+    internal bool accelerate;
+    internal bool breaks;
+
+    private const int Nobody = -1;
+    private const float FullPushAt = 5;
+
+    /// <summary>What a tap leaves of the speed.</summary>
+    private const float SlowedDown = 0.1f;
+
+    private static readonly PerRun<BoatFloat?> _instance = new();
+
+    private int _fingerId = Nobody;
+    private float force;
+    private float _beganTime;
+    private int _touchLeftOrRight;
+    private int _movingDirection = -1;
+
+    public static BoatFloat? instance => _instance.Value.Alive();
+
+    public float ForceFactor { get; set; } = 2;
+
+    /// <summary>A push is on.</summary>
+    public bool Floating { get; private set; }
+
+    /// <summary>The strength of the push that a motor gives, 0 to 1.</summary>
+    public float currentTouchPosition { get; private set; }
+
+    private protected override int Priority => 1;
+
+    private static BoatDrag? ReadyBoat => BoatDrag.instance is { isTouchable: true, isDraging: false } boat ? boat : null;
+
+    protected override void OnWake() => _instance.Value = this;
+
+    protected override void OnStep()
+    {
+        if (ReadyBoat is not { } boat)
+            return;
+        var body = boat.rigid;
+        if (Floating && body.Kind != BodyKind.Kinematic && MathF.Abs(body.Velocity.X) < maxVelocity)
+        {
+            var strength = Calc.Clamp01((Clock.Time - _beganTime) / accDuration);
+            body.AddForce((force * ForceFactor * strength, body.Velocity.Y));
+        }
+        if (!boat.hasMotor)
+            return;
+        _movingDirection = GetMovingDirection();
+        if (_touchLeftOrRight != 0 && _touchLeftOrRight == _movingDirection)
+            Accelerate();
+        else if (_touchLeftOrRight != 0 && _touchLeftOrRight == -_movingDirection)
+            Break();
+    }
+
+    public override bool TouchBegan(Vector2 screenPosition, int fingerId)
+    {
+        if (ReadyBoat is not { } boat || Floating)
+            return false;
+        UseCalcForce(screenPosition);
+        Floating = true;
+        _fingerId = fingerId;
+        boat.IsRotationFrozen = true;
+        _beganTime = Clock.Time;
+        return true;
+    }
+
+    public override void TouchMoved(Vector2 screenPosition, int fingerId)
+    {
+        if (fingerId == _fingerId || ReadyBoat != null)
+            UseCalcForce(screenPosition);
+    }
+
+    public override void TouchEnded(Vector2 screenPosition, int fingerId)
+    {
+        Floating = false;
+        if (fingerId != _fingerId && ReadyBoat == null)
+            return;
+        Stay();
+        if (BoatDrag.instance is { isDraging: false } boat)
+            boat.IsRotationFrozen = false;
+    }
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId)
+    {
+        if (ReadyBoat is { } boat)
+            boat.rigid.Velocity = boat.rigid.Velocity with { X = boat.rigid.Velocity.X * SlowedDown };
+    }
+
+    public void SetFloating(bool value) => Floating = value;
+
+    public void Accelerate() => (accelerate, breaks) = (true, false);
+
+    public void Break() => (accelerate, breaks) = (false, true);
+
+    public void Stay()
+    {
+        accelerate = breaks = false;
+        _touchLeftOrRight = 0;
+    }
+
+    /// <summary>1 to the right, -1 to the left. A slow boat still counts as before.</summary>
+    public int GetMovingDirection() => BoatDrag.instance switch
+    {
+        { isDraging: true } => 0,
+        { rigid.Velocity.X: > 1 } => 1,
+        { rigid.Velocity.X: < -1 } => -1,
+        _ => _movingDirection,
+    };
+
+    /// <summary>A motor that doesn't run yet can't push.</summary>
+    public void UseCalcForce(Vector2 screenPosition)
+    {
+        if (BoatDrag.instance is { } boat && (!boat.hasMotor || boat.boatSounds is not { startedEngine: false }))
+            CalcForce(screenPosition);
+    }
+
+    public void CalcForce(Vector3 screenPosition)
+    {
+        var boat = BoatDrag.instance!;
+        var finger = Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
+        force = Calc.Clamp((finger.X - boat.Transform.Position.X) / FullPushAt, -1, 1);
+        if (!boat.hasMotor)
+            return;
+        currentTouchPosition = MathF.Abs(force);
+        _touchLeftOrRight = MathF.Sign(force);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets the water along the hull be heard only where there is some.</summary>
+public sealed class BoatSoundOnWater : Component
+{
+    /// <summary>Is heard unless its parameter <see cref="noSound"/> is set.</summary>
+    internal Animator boatAnimator = null!;
+    internal string noSound = "NoSound";
+    internal bool playSoundAlways;
+
+    /// <summary>The height from which on the water isn't heard.</summary>
+    internal float distanceToPlaySound;
+    internal bool playSoundUnderWater;
+
+    private bool _canPlaySound;
+
+    protected override void OnFrame()
+    {
+        if (!_canPlaySound || playSoundAlways)
+            return;
+        var isUnderWater = Get<BoatDrag>()!.isUnderWater;
+        SetNoSound((!playSoundUnderWater && isUnderWater) || Transform.Position.Y >= distanceToPlaySound);
+    }
+
+    public void EnableAudio() => Switch(true);
+
+    public void DisableAudio() => Switch(false);
+
+    /// <summary>An island covers the sea.</summary>
+    public void OnOpenAction() => Switch(false);
+
+    public void OnCloseAction() => Switch(true);
+
+    private void Switch(bool isOn)
+    {
+        _canPlaySound = isOn;
+        SetNoSound(!isOn);
+    }
+
+    private void SetNoSound(bool value)
+    {
+        if (noSound != "")
+            boatAnimator.Set(noSound, value);
+    }
+}

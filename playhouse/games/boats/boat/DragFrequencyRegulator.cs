@@ -1,0 +1,21 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A held boat follows softly; a led one keeps to its way.</summary>
+public sealed class DragFrequencyRegulator : AtSea
+{
+    internal float _targetFrequency = 2.5f;
+
+    private float _initFrequency = 10;
+
+    private protected override void SwitchOn()
+    {
+        _initFrequency = Get<BoatDrag>()!.joint.Frequency;
+        base.SwitchOn();
+    }
+
+    protected override void OnStep()
+    {
+        var boat = Get<BoatDrag>()!;
+        boat.joint.Frequency = boat.isDraging ? _targetFrequency : _initFrequency;
+    }
+}

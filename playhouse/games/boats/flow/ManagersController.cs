@@ -1,0 +1,33 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Makes what outlives the boats' scenes, unless an earlier scene has made it. In the menu it goes.</summary>
+public sealed class ManagersController : SoleComponent<ManagersController>
+{
+    internal Template globalManagersTemplate = null!;
+
+    protected override void OnWake()
+    {
+        if (instance != null)
+        {
+            SceneObject.DestroyNow();
+            return;
+        }
+        Publish();
+        SceneObject.Survive();
+        Touches.MultiTouch = false;
+        CreateGlobalManagers();
+    }
+
+    protected override void OnEnable() => GlobalSceneManager.Instance?.MainMenuLoadCompleted += SceneObject.Destroy;
+
+    protected override void OnDisable()
+    {
+        GlobalSceneManager.Instance?.MainMenuLoadCompleted -= SceneObject.Destroy;
+        Touches.MultiTouch = true;
+    }
+
+    public void CreateGlobalManagers() => globalManagersTemplate.Make(SceneObject);
+}

@@ -1,0 +1,31 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Loads scenes for the buttons that lead from one of the boats' scenes to another.</summary>
+public sealed class SwitchScene : Component
+{
+    /// <param name="sceneName">A key.</param>
+    public void LoadSceneTaponHome(string sceneName)
+    {
+        AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
+        Load(sceneName);
+    }
+
+    /// <param name="sceneName">One of the boats' own.</param>
+    public void LoadScene(string sceneName) => Load(ConstantsBoat.GetScenePathByName(sceneName));
+
+    public void GoVehicleSelectionScene()
+    {
+        AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.TapOnBackInGame);
+        Signals.Get<SelectionSceneLoadSignal>().Dispatch();
+    }
+
+    private static void Load(string key)
+    {
+        if (!GlobalSceneManager.IsChangingScenes)
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(key);
+    }
+}

@@ -1,0 +1,139 @@
+using Playhouse.Games.Garage;
+using Playhouse.Shell;
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Readies the kept boat for paint and brings its hero. When the garage goes, the boat is ready for the sea again.</summary>
+// The garage's arrows, as they start, hide the boat.
+[HookOrder(1)]
+public sealed class GarageController : Component
+{
+    internal HeroData[] hero = [];
+
+    private const float HeroSettles = 0.5f;
+
+    private static readonly PerRun<TemplateInstance?> _heroOperationHandle = new();
+
+    private BoatView? _currentBoatView;
+    private BoatDrag _currentBoatDrag = null!;
+
+    protected override void OnStart()
+    {
+        Touches.MultiTouch = false;
+        if (BoatData.instance is not { CurrentBoatView: { } view, CurrentBoatDrag: { } drag } boatData)
+        {
+            Log.Error("Boat is null in Garage");
+            HideLoadingScreen();
+            return;
+        }
+        boatData.SetBoatActive();
+        (_currentBoatView, _currentBoatDrag) = (view, drag);
+        SetupBoat();
+        CreateHero();
+        DisableComponents();
+    }
+
+    protected override void OnDisable()
+    {
+        DisableMagicPaint();
+        if (_currentBoatView.Alive() is not { } view)
+            return;
+        view.SwitchCollider(true);
+        view.ShowNear(false);
+        view.ShowPaintFromAfar(view._hull.Scale.X);
+        Hero.instance?.ExitFromColoring();
+        _currentBoatDrag.rigid.Kind = BodyKind.Kinematic;
+        _currentBoatDrag.ResetRigidbodyVelocity();
+        _currentBoatDrag.sortingGroup.Order = ConstantsBoat.behindDoorOrder;
+        _currentBoatDrag.boatAnimation?.OnEnableComponents(true);
+        // Neither the map nor the closed door shows it.
+        BoatData.instance?.HideBoat();
+    }
+
+    public void SetupBoat()
+    {
+        _currentBoatView!.ShowNear(true);
+        _currentBoatView.SwitchCollider(false);
+        SetBoatTransform();
+        FreezeBoat();
+        SetBoatPaint();
+    }
+
+    public void SetBoatTransform()
+    {
+        _currentBoatDrag.sortingGroup.Order = ConstantsBoat.onSceneOrder;
+        var boat = _currentBoatView!.Transform;
+        boat.Scale = Vector3.One;
+        boat.Angles = Vector3.Zero;
+        boat.SetPositionXY(_currentBoatView.paintingScenePosition);
+    }
+
+    public void FreezeBoat()
+    {
+        _currentBoatDrag.rigid.Kind = BodyKind.Static;
+        _currentBoatDrag.Enabled = false;
+    }
+
+    /// <summary>Lays the paint department's painter on the hull.</summary>
+    public void SetBoatPaint()
+    {
+        _currentBoatView!.SetMainTexture();
+        PaintDepartment.Instance?.SetVehicle(_currentBoatView);
+    }
+
+    /// <summary>Whoever sails the boats of the world that the holder names.</summary>
+    public void CreateHero()
+    {
+        var world = BoatData.instance!.IslandType;
+        if (Array.Find(hero, data => data.garageType == world) is { } sailor)
+            LoadHero(sailor.heroAsset);
+        else
+            HideLoadingScreen();
+    }
+
+    /// <summary>The one who sits there already stays.</summary>
+    public void LoadHero(Template reference)
+    {
+        if (Hero.instance is { } sailor && sailor.SceneObject.GetAbove<BoatDrag>() == _currentBoatDrag)
+        {
+            sailor.SceneObject.Active = true;
+            sailor.SetUpColoring();
+            HideLoadingScreen();
+            return;
+        }
+        UnloadHero();
+        var operation = _heroOperationHandle.Value = Templates.Request(reference, _currentBoatDrag.heroPosition.SceneObject);
+        operation.Completed += Seat;
+        SceneTransition.OnBoatSelectionLoaded += UnloadHero;
+    }
+
+    public void UnloadHero()
+    {
+        SceneTransition.OnBoatSelectionLoaded -= UnloadHero;
+        if (_heroOperationHandle.Value is { Valid: true } operation)
+            operation.Release();
+        _heroOperationHandle.Value = null;
+    }
+
+    /// <summary>What moves at sea rests here.</summary>
+    public void DisableComponents() => _currentBoatDrag.boatAnimation?.OnEnableComponents(false);
+
+    public void EnableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(true);
+
+    public void DisableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(false);
+
+    private void Seat(TemplateInstance operation)
+    {
+        if (!IsGone)
+            Delay(HideLoadingScreen, HeroSettles);
+        if (operation.Result?.Get<Hero>() is not { } sailor)
+            return;
+        sailor.Transform.LocalPosition = Vector3.Zero;
+        sailor.SetOnBoatOrder(true);
+        if (!IsGone)
+            sailor.SetUpColoring();
+    }
+
+    private static void HideLoadingScreen() => Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+}

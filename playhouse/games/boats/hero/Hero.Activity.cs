@@ -1,0 +1,81 @@
+namespace Playhouse.Games.Boats;
+
+// Whether the child plays with him.
+public sealed partial class Hero
+{
+    /// <summary>Set while the boat is the child's.</summary>
+    internal bool canChangeActivityState;
+
+    private const float Patience = 7;
+    private const int WaysToBeBored = 3;
+
+    private static readonly PerRun<SceneEvent> _onActivityAction = new(static () => new());
+    private static readonly PerRun<SceneEvent> _onInactivityAction = new(static () => new());
+
+    private bool _canBeActive = true;
+    private bool _canBeInactive;
+    private bool _touchBegan;
+    private float _timeEndTapOrDrag;
+
+    /// <summary>A touch begins after a pause.</summary>
+    public static event Action onActivityAction
+    {
+        add => _onActivityAction.Value.Add(value);
+        remove => _onActivityAction.Value.Remove(value);
+    }
+
+    /// <summary>He is bored, and again every seven seconds.</summary>
+    public static event Action onInactivityAction
+    {
+        add => _onInactivityAction.Value.Add(value);
+        remove => _onInactivityAction.Value.Remove(value);
+    }
+
+    public void ResetActivity()
+    {
+        CanBeInactive();
+        SetBoolAnimation("isBored", false);
+    }
+
+    public void CanBeInactive()
+    {
+        _canBeActive = _canBeInactive = true;
+        _timeEndTapOrDrag = Clock.Time;
+    }
+
+    public void OnActivity()
+    {
+        _onActivityAction.Value.Raise();
+        _canBeActive = _canBeInactive = false;
+        SetBoolAnimation("isBored", false);
+    }
+
+    public void OnInactivity()
+    {
+        _onInactivityAction.Value.Raise();
+        _canBeActive = true;
+        SetIntAnimation("random", Chance.Range(0, WaysToBeBored));
+        SetBoolAnimation("isBored", true);
+        _timeEndTapOrDrag = Clock.Time;
+    }
+
+    private void FollowActivity()
+    {
+        if (!canChangeActivityState)
+            return;
+        if (Touches.Count > 0 && _canBeActive)
+        {
+            _touchBegan = true;
+            OnActivity();
+        }
+        else if (Touches.Count == 0 && _touchBegan)
+        {
+            _touchBegan = false;
+            CanBeInactive();
+        }
+        else if (_canBeInactive && Clock.Time > _timeEndTapOrDrag + Patience)
+        {
+            OnInactivity();
+        }
+    }
+}

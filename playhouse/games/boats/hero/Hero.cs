@@ -1,0 +1,144 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The boat's passenger. He feels how it moves, gets bored without a touch, and watches what is done to it in the garage.</summary>
+public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
+{
+    /// <summary>From there on down he is under water.</summary>
+    internal float _waterLevel = -2.7f;
+
+    /// <summary>Seen only while he jumps out.</summary>
+    internal SceneObject? heroTail;
+
+    internal string jumpToBoat = "JumpToBoat";
+    internal string no = "No";
+    internal string severeFright = "SevereFright";
+    internal string underWaterStart = "UnderWaterStart";
+    internal string eat = "Eat";
+    internal Animator heroAnimation = null!;
+
+    /// <summary>Units a second up or down that frighten him.</summary>
+    internal float velocityForFrighteningAnimation = 20;
+    internal HeroStalkingEyes? stalkingEyes;
+    internal HeroHeadAnimation? headAnimation;
+
+    private const int _hideOrder = -20;
+    private const int _onBoatOrder = -5;
+    private const string Cake_ = "Cake";
+    private const float JumpDelay = 0.2f;
+    private const float JumpSpeed = 1.4f;
+
+    private CircleCollider? _headCollider;
+
+    public bool isUnderWater { get; private set; }
+
+    protected override void OnWake()
+    {
+        Publish();
+        SetOnBoatOrder(false);
+        heroAnimation ??= Get<Animator>()!;
+        heroAnimation.KeepsState = true;
+        SetBoolAnimation("isFinish", false);
+        stalkingEyes = Get<HeroStalkingEyes>();
+    }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<StickerDragBeginSignal>().AddListener(EnableStalking);
+        Signals.Get<StickerDragEndSignal>().AddListener(DisableStalking);
+        Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
+        RebindHeroAnimator();
+        ResetActivity();
+    }
+
+    protected override void OnFrame()
+    {
+        FollowActivity();
+        FeelWater();
+        FeelMotion();
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<StickerDragBeginSignal>().RemoveListener(EnableStalking);
+        Signals.Get<StickerDragEndSignal>().RemoveListener(DisableStalking);
+        Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
+        ResetActivity();
+    }
+
+    public void SetOnBoatOrder(bool onBoat) => Get<SortingGroup>()?.Order = onBoat ? _onBoatOrder : _hideOrder;
+
+    public void PlayAnimation(string state) => heroAnimation.Play(state);
+
+    public void PlayAnimationFromBeginning(string state) => heroAnimation.PlayFrom(state, 0);
+
+    public void SetBoolAnimation(NameId name, bool value) => heroAnimation.Set(name, value);
+
+    public void SetIntAnimation(NameId name, int value) => heroAnimation.Set(name, value);
+
+    public void SetAnimationTrigger(string name) => heroAnimation.Set(name);
+
+    public void ResetTriggerParameter(string name) => heroAnimation.Reset(name);
+
+    public void SetAnimationBoolFalse(string name) => heroAnimation.Set(name, false);
+
+    /// <summary>He forgets his moods.</summary>
+    public void RebindHeroAnimator() => heroAnimation.Reset();
+
+    public bool CheckCurrentAnimatorStateName(int layer, string state) => heroAnimation.Layers[layer].StateName == state;
+
+    public string GetCurrentClipName() => heroAnimation.Current.ClipName;
+
+    public void EnableWhaleFun() => SetBoolAnimation("isWhaleFun", true);
+
+    public void DisableWhaleFun() => SetBoolAnimation("isWhaleFun", false);
+
+    /// <summary>A cake has hit him.</summary>
+    public void Cake()
+    {
+        if (!isUnderWater)
+            SetAnimationTrigger("cakeTrigger");
+    }
+
+    /// <summary>Leaves the seat in an arc.</summary>
+    /// <param name="local">The place is one of his parent's, and he is on board then; otherwise he leaves the boat.</param>
+    public void Jump(Vector3 toPos, float power, float duration, bool local)
+    {
+        PlayAnimation(jumpToBoat);
+        if (!local)
+        {
+            heroTail?.Active = true;
+            heroAnimation.Speed = JumpSpeed;
+        }
+        this.Timeout(JumpDelay, () =>
+        {
+            if (local)
+            {
+                Transform.JumpLocalTo(toPos, power, 1, duration);
+                Transform.TurnLocalTo(0, duration).OnDone(BeOnBoard);
+            }
+            else
+            {
+                Transform.JumpTo(toPos, power, 1, duration);
+                Transform.TurnTo(0, duration).OnDone(() => heroAnimation.Speed = 1);
+            }
+        });
+    }
+
+    /// <inheritdoc cref="Jump(Vector3, float, float, bool)"/>
+    public void Jump(Vector3 toPos, float power, float duration, Transform parent, bool local)
+    {
+        Transform.SetParent(parent);
+        Jump(toPos, power, duration, local);
+    }
+
+    private void BeOnBoard()
+    {
+        heroTail?.Active = false;
+        ResetActivity();
+        canChangeActivityState = true;
+    }
+}

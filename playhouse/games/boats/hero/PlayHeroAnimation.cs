@@ -1,0 +1,24 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Feeds the hero as he passes, until nothing is left.</summary>
+public sealed class PlayHeroAnimation : Component, ITriggerEnter
+{
+    /// <summary>How often he has eaten.</summary>
+    internal int count;
+
+    /// <summary>How often he can.</summary>
+    internal int objectCount;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsBoat.boatTag)
+            return;
+        if (count == objectCount)
+        {
+            SceneObject.Active = false;
+            return;
+        }
+        Hero.instance?.PlayAnimation("Eats");
+        count++;
+    }
+}

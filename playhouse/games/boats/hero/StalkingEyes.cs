@@ -1,0 +1,44 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Eyes of those ashore, who watch the hero once he has sailed out.</summary>
+public sealed class StalkingEyes : Component
+{
+    internal float eyeSpeed = 5;
+    internal Eye[] eyes = [];
+
+    private static readonly PerRun<bool> _canStalk = new();
+    private static readonly PerRun<SceneEvent> _onStartStalking = new(static () => new());
+
+    public static event Action OnStartStalking
+    {
+        add => _onStartStalking.Value.Add(value);
+        remove => _onStartStalking.Value.Remove(value);
+    }
+
+    protected override void OnWake()
+    {
+        _canStalk.Value = false;
+        OnStartStalking += EnableStalking;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_canStalk.Value || Hero.instance is not { } hero)
+            return;
+        foreach (var eye in eyes)
+            eye.LookAt(hero.Transform.Position, Calc.Clamp01(Clock.FrameTime * eyeSpeed));
+    }
+
+    protected override void OnDestroy() => OnStartStalking -= EnableStalking;
+
+    public static void StartStalking() => _onStartStalking.Value.Raise();
+
+    /// <summary>All of them.</summary>
+    public static void EnableStalking() => _canStalk.Value = true;
+
+    public void EnableStalkFromAnimator() => _canStalk.Value = true;
+
+    public void DisableStalkFromAnimator() => _canStalk.Value = false;
+}

@@ -1,0 +1,34 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>What the things of the sea share.</summary>
+public sealed class BoatSceneController : SoleComponent<BoatSceneController>
+{
+    /// <summary>Holds all loose things.</summary>
+    internal Transform bouyContainer = null!;
+
+    /// <summary>The end of the sky.</summary>
+    internal Collider topCollider = null!;
+
+    internal Button _homeBtn = null!;
+
+    private const float HomeButtonWaits = 1;
+
+    public List<SceneObject> seahorses { get; } = [];
+
+    public List<SceneObject> fishes { get; } = [];
+
+    protected override void OnWake()
+    {
+        Publish();
+        _homeBtn.Interactable = false;
+    }
+
+    protected override void OnStart() => Delay(EnableHomeButton, HomeButtonWaits);
+
+    public void EnableHomeButton() => _homeBtn.Interactable = true;
+
+    /// <summary>Boats earn no stickers.</summary>
+    public bool CanGiveFreeSticker() => false;
+}

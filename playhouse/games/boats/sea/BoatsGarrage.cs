@@ -1,0 +1,66 @@
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The boathouse of a port: its door opens, the boat sails out, and the child takes over.</summary>
+public sealed class BoatsGarrage : Component
+{
+    internal readonly SceneEvent _onOpen = new();
+
+    /// <summary>Where the boat waits for the child.</summary>
+    internal Transform _boatRunPosition = null!;
+
+    /// <summary>With the states "Garage_Open" and "Garage_Close".</summary>
+    internal Animator _garageDoor = null!;
+
+    /// <summary>Keeps the boat from sailing back.</summary>
+    internal SceneObject _wall = null!;
+
+    private const string _garageOpen = "Garage_Open";
+    private const string _garageClose = "Garage_Close";
+    private const float Pause = 0.5f;
+    private const float DoorOpens = 1;
+
+    protected override void OnStart()
+    {
+        Touches.MultiTouch = true;
+        _wall.Active = true;
+        Delay(InitializeBoatFromGarrage, Pause);
+    }
+
+    public void InitializeBoatFromGarrage()
+    {
+        _onOpen.Raise();
+        UserPreferences.Instance.onMove = false;
+        if (BoatData.instance is not { } boatData)
+            return;
+        boatData.SetBoatActive();
+        boatData.BoatInit();
+        if (boatData.CurrentBoatDrag is { } boat)
+        {
+            boat.isTouchable = false;
+            StartRoutine(Select(boat));
+        }
+        BoatsManager.instance?.isBoatInitialized = true;
+    }
+
+    public IEnumerator<Wait> Select(BoatDrag boat)
+    {
+        _garageDoor.Play(_garageOpen);
+        yield return Wait.Seconds(DoorOpens);
+        boat.ResetFrequency();
+        boat.boatRunPositionX = _boatRunPosition.Position.X;
+        boat.Run(boat.boatRunPositionX, boat.yPosition, () => HandOver(boat));
+        _garageDoor.Play(_garageClose);
+        boat.sortingGroup.Order = ConstantsBoat.onSceneOrder;
+        LinkPositionCamera.Instance?.xLimitation = true;
+    }
+
+    private static void HandOver(BoatDrag boat)
+    {
+        Hero.instance?.canChangeActivityState = true;
+        StartButtonBoats.CallOnShowAction();
+        StalkingEyes.StartStalking();
+        BoatData.instance?.OnScenePositionY = boat.yPosition;
+    }
+}

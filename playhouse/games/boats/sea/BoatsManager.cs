@@ -1,0 +1,60 @@
+using Playhouse.Gameplay;
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Builds the chosen port twice: where the boat sails out, and at the end of the way.</summary>
+public sealed class BoatsManager : SoleComponent<BoatsManager>
+{
+    internal PortData[] _portDatas = [];
+
+    /// <summary>The x of the finish port.</summary>
+    internal float _finishPortDistance = 1000;
+
+    private const float FinishFollows = 0.01f;
+
+    private SceneObject? _finish;
+
+    /// <summary>The name that the start port was made with: its template's, followed by "(copy)".</summary>
+    public string CurrentPort { get; private set; } = "";
+
+    /// <summary>The boat is on the water.</summary>
+    public bool isBoatInitialized { get; set; }
+
+    public Transform? viewer => Camera.Main?.Transform;
+
+    protected override void OnWake()
+    {
+        Publish();
+        SceneTransition.OnBoatsLoaded += Init;
+    }
+
+    protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= Init;
+
+    public void Init()
+    {
+        SceneTransition.OnBoatsLoaded -= Init;
+        CreateStart(GetPortIndex());
+    }
+
+    public int GetPortIndex() => Math.Max(0, Array.FindIndex(_portDatas, port => port.IslandType == BoatData.instance?.IslandType));
+
+    public void CreateStart(int portIndex)
+    {
+        var template = _portDatas[portIndex].portTemplate;
+        var port = template.Make(Vector3.Zero);
+        CurrentPort = port.Name;
+        port.Name = template.Name + "_start";
+        this.Timeout(FinishFollows, () => CreateFinish(portIndex));
+    }
+
+    /// <summary>The same port in the evening, and without its boathouse.</summary>
+    public void CreateFinish(int index)
+    {
+        _finish.Alive()?.Destroy();
+        _finish = _portDatas[index].portTemplate.Make((_finishPortDistance, 0, 0));
+        _finish.Name += ConstantsBoat.finishPort_postfix;
+        _finish.GetBelow<BoatsGarrage>()?.SceneObject.Active = false;
+        _finish.Get<NightMode>()?.Switch();
+    }
+}

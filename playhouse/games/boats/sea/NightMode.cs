@@ -1,0 +1,22 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Turns a place into the same place at night.</summary>
+public sealed class NightMode : Component
+{
+    internal RecolorSprites[] changes = [];
+
+    /// <summary>What is there by day alone.</summary>
+    internal SceneObject[] switchedObjects = [];
+
+    public void Switch()
+    {
+        foreach (var (color, sprites) in changes)
+            foreach (var sprite in sprites)
+                sprite.Color = color;
+        foreach (var thing in switchedObjects)
+            thing.Active = false;
+    }
+
+    /// <param name="color">At night.</param>
+    internal sealed record RecolorSprites(Color color, SpriteRenderer[] sprites);
+}

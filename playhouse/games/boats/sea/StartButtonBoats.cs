@@ -1,0 +1,116 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Invites the child to sail: once the boat is out of its port, and whenever it has rested for a while.</summary>
+public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
+{
+    /// <summary>Seconds of rest until it comes back.</summary>
+    internal float fadedStateDuration = 7;
+    internal SceneObject startButton = null!;
+
+    private static readonly NameId _shouldReveal = "ShouldReveal";
+    private static readonly NameId _shouldFade = "ShouldFade";
+    private static readonly PerRun<SceneEvent> _onShow = new(static () => new());
+    private static readonly PerRun<SceneEvent> _onStartGame = new(static () => new());
+
+    private Animator _animator = null!;
+    private bool _isFromStart = true;
+    private bool _canReveal = true;
+    private bool _isFinish;
+    private float _timer;
+
+    public static event Action OnShow
+    {
+        add => _onShow.Value.Add(value);
+        remove => _onShow.Value.Remove(value);
+    }
+
+    /// <summary>The child has set off.</summary>
+    public static event Action OnStartGame
+    {
+        add => _onStartGame.Value.Add(value);
+        remove => _onStartGame.Value.Remove(value);
+    }
+
+    private static bool IsPushed => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { Floating: true };
+
+    protected override void OnWake()
+    {
+        Publish();
+        _animator = Get<Animator>()!;
+    }
+
+    protected override void OnEnable()
+    {
+        OnShow += StartButtonShow;
+        Finish.onFinish += DisableTimerOnFinish;
+    }
+
+    protected override void OnStart()
+    {
+        startButton.Active = false;
+        AppTrackQ7.Current?.SendEventVehicle(ConstantsAnalyticsQ7.VehiclesSceneOpen, "Road");
+    }
+
+    protected override void OnFrame()
+    {
+        if (startButton.Active && IsPushed)
+            StartButtonFade();
+        if (_isFromStart || !_canReveal || _isFinish || IsPushed)
+            return;
+        _timer += Clock.FrameTime;
+        if (_timer < fadedStateDuration)
+            return;
+        _animator.Reset();
+        ResetTimer();
+        ChangeCanRevealState(false);
+        StartButtonShow();
+    }
+
+    protected override void OnDisable()
+    {
+        OnShow -= StartButtonShow;
+        Finish.onFinish -= DisableTimerOnFinish;
+    }
+
+    public static void CallOnShowAction() => _onShow.Value.Raise();
+
+    public void StartButtonShow()
+    {
+        ChangeStartButtonState(true);
+        _animator.Set(_shouldReveal, true);
+    }
+
+    /// <summary>The boat is under way.</summary>
+    public void StartButtonFade()
+    {
+        _animator.Set(_shouldFade, true);
+        ChangeCanRevealState(true);
+        ResetTimer();
+        if (!_isFromStart)
+            return;
+        _isFromStart = false;
+        _onStartGame.Value.Raise();
+    }
+
+    /// <summary>Something covers the sea.</summary>
+    public void StartButtonDisable()
+    {
+        ChangeStartButtonState(false);
+        ResetTimer();
+    }
+
+    public void DisableTimerOnFinish()
+    {
+        _isFinish = true;
+        ChangeStartButtonState(false);
+    }
+
+    public void ChangeCanRevealState(bool value) => _canReveal = value;
+
+    public void ResetTimer() => _timer = 0;
+
+    public void ChangeStartButtonState(bool isShown) => startButton.Active = isShown;
+}

@@ -1,0 +1,124 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The end of the way: the boat glides to its berth, the hero jumps out, a photo is taken, and the garage opens.</summary>
+public sealed class Finish : Component, ITriggerEnter
+{
+    internal Transform _boatPosition = null!;
+    internal Transform _heroPosition = null!;
+
+    /// <summary>Leads the camera from the boat to the hero.</summary>
+    internal Transform _cameraPosition = null!;
+    internal Curve _boatMoveCurve = Curve.Line((0, 0), (1, 1));
+    internal readonly SceneEvent _onFinish = new();
+    internal StickerChest _chest = null!;
+
+    private const float High = 3;
+    private const float Glide = 5.5f;
+    private const float ChestOpens = 4;
+    private const float PhotoFollows = 3;
+    private const float PhotoTime = 4;
+
+    private static readonly PerRun<SceneEvent> _onFinishAll = new(static () => new());
+    private static readonly PerRun<bool> _isFinish = new();
+
+    /// <summary>The boat has crossed the line: whatever acts on it stops.</summary>
+    public static event Action onFinish
+    {
+        add => _onFinishAll.Value.Add(value);
+        remove => _onFinishAll.Value.Remove(value);
+    }
+
+    public static bool isFinish { get => _isFinish.Value; private set => _isFinish.Value = value; }
+
+    protected override void OnWake() => isFinish = false;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (isFinish || !IsBoat(other) || other.Get<BoatDrag>() is not { } boat)
+            return;
+        UserPreferences.Instance.onMove = true;
+        _onFinish.Raise();
+        _onFinishAll.Value.Raise();
+        SetBoatOnFinish(boat);
+        this.Timeout(Glide, () => HeroJumpOut(boat));
+        _chest.EnabeChest(GetPhoto);
+    }
+
+    public bool IsBoat(Collider other) => other.SceneObject.Tag == ConstantsBoat.boatTag;
+
+    public void SetBoatOnFinish(BoatDrag boat)
+    {
+        isFinish = true;
+        AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.VehiclesEndRoad);
+        boat.Finish();
+        BoatFloat.instance?.SetFloating(false);
+        BoatData.instance?.FromMiniGame = false;
+        MoveToFinishPoint(boat);
+        if (LinkPositionCamera.Instance is { } camera)
+            camera.boatOffsetEnabled = camera.xLimitation = false;
+        Hero.instance?.canChangeActivityState = false;
+        boat.boatAnimation?.ResetState();
+    }
+
+    /// <summary>A boat that comes from high above or deep below reaches the water on half of the way.</summary>
+    public void MoveToFinishPoint(BoatDrag boat)
+    {
+        var berth = _boatPosition.Position.X;
+        if (MathF.Abs(boat.Transform.Position.Y - boat.yPosition) > High)
+        {
+            boat.JointMove((boat.Transform.Position.X + berth) / 2, boat.yPosition, 2, 0, byY: true, jointEnabled: true);
+            this.Timeout(2, () => boat.JointMove(berth, boat.yPosition, 3, 0, byY: false, jointEnabled: false, _boatMoveCurve));
+        }
+        else
+        {
+            boat.JointMove(berth, boat.yPosition, Glide, 0, byY: false, jointEnabled: false, _boatMoveCurve);
+        }
+        this.Timeout(ChestOpens, () => _chest.canOpen = true);
+    }
+
+    public void HeroJumpOut(BoatDrag boat)
+    {
+        if (Hero.instance is { } hero)
+        {
+            hero.Jump(_heroPosition.Position, power: 3, duration: 1, boat.Transform, local: false);
+            this.Timeout(0.5f, () => hero.Transform.SetParent(_heroPosition));
+            this.Timeout(1, () =>
+            {
+                hero.SetOnBoatOrder(false);
+                PlayHeroRandomAnimation();
+            });
+        }
+        BoastFinishFireworks.instance?.StartFireWorks();
+        _cameraPosition.Position = boat.Transform.Position;
+        LinkPositionCamera.Instance?.SetTarget(_cameraPosition, fade: true);
+        _cameraPosition.MoveTo(_heroPosition.Position, 2);
+        if (!_chest.IsEnabled())
+            this.Timeout(PhotoFollows, GetPhoto);
+    }
+
+    public void PlayHeroRandomAnimation()
+    {
+        Hero.instance?.SetIntAnimation("random", Chance.Range(0, 2));
+        Hero.instance?.SetBoolAnimation("isFinish", true);
+    }
+
+    public void GetPhoto()
+    {
+        StartRoutine(TakePhoto());
+        PlayHeroRandomAnimation();
+    }
+
+    public IEnumerator<Wait> TakePhoto()
+    {
+        BoatData.instance?.CurrentBoatDrag?.joint.Enabled = true;
+        Photograph.instance?.ShowPhoto(0, PhotoTime);
+        yield return Wait.Seconds(PhotoTime);
+        if (!GlobalSceneManager.IsChangingScenes)
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene));
+    }
+}

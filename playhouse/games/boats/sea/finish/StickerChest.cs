@@ -1,0 +1,30 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A chest with a new sticker, for games that give some.</summary>
+public sealed class StickerChest : Component
+{
+    internal SceneObject[] _things = [];
+
+    /// <summary>The boat has come near enough.</summary>
+    internal bool canOpen;
+
+    private bool isChestEnabled;
+
+    protected override void OnStart() => Show(false);
+
+    /// <param name="onComplete">Runs when its sticker is taken.</param>
+    public void EnabeChest(Action onComplete)
+    {
+        isChestEnabled = BoatSceneController.instance?.CanGiveFreeSticker() == true;
+        if (isChestEnabled)
+            Show(true);
+    }
+
+    public bool IsEnabled() => isChestEnabled;
+
+    private void Show(bool isShown)
+    {
+        foreach (var thing in _things)
+            thing.Active = isShown;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Something that a finger takes along. Places are pixels of the screen.</summary>
+public interface IDragTouchable
+{
+    void OnTouchBegan(Vector3 screenPosition, int fingerId);
+
+    /// <summary>In every frame, also while the finger rests.</summary>
+    void OnTouchMoved(Vector3 screenPosition, int fingerId);
+
+    void OnTouchEnded(Vector3 screenPosition, int fingerId);
+
+    /// <summary>After the end of a short touch that stayed where it was.</summary>
+    void OnClick();
+
+    /// <summary>It takes touches now.</summary>
+    bool IsEnabled();
+}

@@ -1,0 +1,128 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// Offers each finger that no draggable thing has taken to all targets below it. Those of a low priority number come first, and several
+/// may take the same finger.
+/// </summary>
+public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
+{
+    /// <summary>Whatever touches with more is no finger.</summary>
+    internal float touchRadiusFilter = 100;
+
+    /// <summary>0 stands for that of the <see cref="TouchSystem"/>.</summary>
+    internal int _touchMask;
+
+    private readonly List<TouchTargetInfo> _targets = [];
+    private readonly List<ITouchTarget> targetedHandlersToDel = [];
+    private readonly List<Collider> _hits = [];
+
+    public static TouchTargetDispatcher? Instance => instance;
+
+    protected override void OnWake() => Publish();
+
+    protected override void OnFrame()
+    {
+        if (_targets.Count > 0)
+            MakeDetectionTouch();
+        ClearDelList();
+    }
+
+    /// <summary>Again after a removal in the same frame, it stays.</summary>
+    public void AddTargetedDelegate(ITouchTarget target, int touchPriority, bool swallowsTouches)
+    {
+        targetedHandlersToDel.Remove(target);
+        if (_targets.Exists(known => known.Target == target))
+            return;
+        var place = _targets.FindIndex(known => known.TouchPriority > touchPriority);
+        _targets.Insert(place < 0 ? _targets.Count : place, new TouchTargetInfo(target, touchPriority, swallowsTouches));
+    }
+
+    /// <summary>At the end of the frame.</summary>
+    public void RemoveDelegate(ITouchTarget target) => targetedHandlersToDel.Add(target);
+
+    public void RemoveAllDelegates() => _targets.Clear();
+
+    public void MakeDetectionTouch()
+    {
+        foreach (ref readonly var touch in Touches.All)
+            _ = touch.Phase switch
+            {
+                TouchPhase.Began => touch.Radius <= touchRadiusFilter && TouchBegan(touch.Position, touch.Finger),
+                TouchPhase.Ended => TouchEnded(touch.Position, touch.Finger),
+                TouchPhase.Cancelled => TouchCanceled(touch.Position, touch.Finger),
+                _ => TouchMoved(touch.Position, touch.Finger),
+            };
+    }
+
+    /// <returns>False when the finger isn't for any target, whether or not one takes it.</returns>
+    public bool TouchBegan(Vector2 position, int finger)
+    {
+        if (Press.IsOnButton(position))
+            return false;
+        Press.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
+        if (_hits.Count == 0 || _hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled()))
+            return false;
+        foreach (var hit in _hits)
+            if (hit.Get<ITouchTarget>() is { } target)
+                Offer(target, position, finger);
+        return true;
+    }
+
+    public bool TouchMoved(Vector2 position, int finger)
+    {
+        foreach (var info in _targets)
+        {
+            info.Position = position;
+            if (info.Holds(finger))
+                info.Target.TouchMoved(position, finger);
+        }
+        return true;
+    }
+
+    public bool TouchEnded(Vector2 position, int finger)
+    {
+        foreach (var info in _targets)
+        {
+            if (!info.Holds(finger))
+                continue;
+            info.Release(finger);
+            info.Target.TouchEnded(position, finger);
+            if (info.IsClick)
+                info.Target.TouchClick(position, finger);
+        }
+        return true;
+    }
+
+    public bool TouchCanceled(Vector2 position, int finger)
+    {
+        foreach (var info in _targets)
+        {
+            if (!info.Holds(finger))
+                continue;
+            info.Release(finger);
+            info.Target.TouchCanceled(position, finger);
+        }
+        return true;
+    }
+
+    private void Offer(ITouchTarget target, Vector2 position, int finger)
+    {
+        foreach (var info in _targets)
+        {
+            if (info.Target != target || !target.TouchBegan(position, finger))
+                continue;
+            info.Take(finger, position);
+            if (info.SwallowsTouches)
+                return;
+        }
+    }
+
+    private void ClearDelList()
+    {
+        foreach (var target in targetedHandlersToDel)
+            _targets.RemoveAll(info => info.Target == target);
+        targetedHandlersToDel.Clear();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>An eye whose pupil moves about its middle.</summary>
+/// <param name="radiusOfMovement">In units of the world.</param>
+public sealed record Eye(Transform eyeParent, Transform eye, float radiusOfMovement)
+{
+    /// <param name="share">Of the way to there, 1 for at once.</param>
+    public void LookAt(Vector3 target, float share = 1)
+    {
+        // From the middle: a pupil that counts from itself would swing to and fro before a thing that is near.
+        Vector2 way = target - eyeParent.Position;
+        eye.Position = Calc.Lerp(eye.Position, eyeParent.Position + (Vector3)Calc.ClampLength(way, radiusOfMovement), share);
+    }
+}
