@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
+using Playhouse.Games.Boats;
 using Playhouse.Games.Cars;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
@@ -25,6 +26,7 @@ internal static class App
         CarsGame.Module,
         ShapesGame.Module,
         CookingGame.Module,
+        BoatsGame.Module,
     ];
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));

@@ -10,9 +10,23 @@ public sealed class ContentScroller : Component
 
     private float _initPositionX;
 
+    /// <summary>Where it began is known, or the layers stand where they were left.</summary>
+    private bool _isInitial;
+
     public int ContentLength => contentDatas.Length;
 
+    protected override void OnWake() => Scenes.Loaded += OnMove;
+
     protected override void OnStart() => _initPositionX = Transform.Position.X;
+
+    protected override void OnDestroy() => Scenes.Loaded -= OnMove;
+
+    /// <summary>Once, when its scene stands.</summary>
+    public void OnMove(Scene scene)
+    {
+        Scenes.Loaded -= OnMove;
+        Move();
+    }
 
     /// <summary>
     /// One step after the object, for each frame of its movement. A layer comes to rest at c / (1 - c) of the object's way, c being
@@ -20,6 +34,8 @@ public sealed class ContentScroller : Component
     /// </summary>
     public void Move()
     {
+        if (!_isInitial)
+            (_initPositionX, _isInitial) = (Transform.Position.X, true);
         var way = Transform.Position.X - _initPositionX;
         foreach (var layer in contentDatas)
             layer.Content.SetLocalPositionX((way + layer.Content.LocalPosition.X) * layer.LeftCoefficient);
@@ -31,6 +47,7 @@ public sealed class ContentScroller : Component
     /// <param name="changedDistance">The way that its object has made since then.</param>
     public void SetContentPosition(int id, float xPosition, float changedDistance)
     {
+        _isInitial = true;
         var layer = contentDatas[id];
         layer.Content.SetLocalPositionX(xPosition - layer.LeftCoefficient * leftCoefficientClamper * changedDistance);
     }

@@ -1,0 +1,67 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Builds a boat of its drawing: the body that floats, and on it the hull with all that is seen.</summary>
+internal static class BoatAssembly
+{
+    /// <summary>The length of every hull at sea.</summary>
+    private const float Length = 4.5f;
+
+    /// <summary>Where the hero's head is, from his hips, as shares of his own size.</summary>
+    private static readonly Vector2 _headAboveHips = (0.3f, 3.73f);
+
+    /// <summary>What is behind the hero.</summary>
+    private const int BehindHero = -30;
+
+    public static SceneObject Make(BoatModel model)
+    {
+        var hull = Content.Figure($"boats/{model.Drawing}");
+        hull.Name = "Hull";
+        var figure = hull.Get<Figure>()!;
+        var body = figure.Part("paint").Get<SpriteRenderer>()!;
+        var scale = Length / body.Sprite!.Shape.Width;
+        hull.Transform.Scale = new Vector3(scale, scale, 1);
+        PutBehindHero(hull, figure.Part("seat"));
+
+        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder }) { Tag = ConstantsBoat.boatTag, Layer = Layers.Draggables };
+        boat.Add(hull);
+        var shape = Keel(body, hull);
+        boat.Add(new Body { Mass = model.Mass, AngularDrag = 1 });
+        boat.Add(new PolygonCollider { Points = shape, Friction = 0.1f });
+        boat.Add(new TargetJoint { Enabled = false, Frequency = 10 });
+        boat.Add(new BoatDrag
+        {
+            hasMotor = model.HasMotor,
+            heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
+            _centerOfMass = boat.Add("Center of mass", at: (0, shape.Min(point => point.Y))).Transform,
+        });
+        boat.Add(new BoatRotation());
+        boat.Add(new DragForceController());
+        boat.Add(new DragFrequencyRegulator());
+        boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body });
+        boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
+        boat.Add(new BoatSounds());
+        return boat;
+    }
+
+    /// <summary>The hull's outline in few points, as a body needs it.</summary>
+    private static Vector2[] Keel(SpriteRenderer body, SceneObject hull)
+    {
+        var bounds = body.Sprite!.Shape;
+        var scale = hull.Transform.Scale.X;
+        var (left, right) = (-Length / 2, Length / 2);
+        var middle = body.Transform.LocalPosition * scale;
+        var (top, bottom) = (middle.Y + bounds.Height * scale * 0.5f, middle.Y - bounds.Height * scale * 0.5f);
+        return [(left, top), (left + 0.35f, bottom + 0.45f), (left + 0.9f, bottom), (right - 1, bottom), (right - 0.35f, bottom + 0.5f), (right, top)];
+    }
+
+    private static void PutBehindHero(SceneObject hull, SceneObject seat)
+    {
+        foreach (var part in hull.Transform.Children)
+        {
+            if (part == seat.Transform)
+                return;
+            foreach (var renderer in part.SceneObject.GetAllBelow<Renderer>(Search.All))
+                renderer.Order = BehindHero;
+        }
+    }
+}

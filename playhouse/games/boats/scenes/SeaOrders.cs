@@ -1,0 +1,19 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>What lies over what at sea. Boats are between <see cref="BoathouseRoom"/> and <see cref="Water"/>.</summary>
+internal static class SeaOrders
+{
+    public const int Sky = -40;
+    public const int Sun = -39;
+    public const int Clouds = -38;
+    public const int FarCoast = -36;
+    public const int MiddleCoast = -34;
+    public const int NearCoast = -32;
+    public const int Town = -30;
+    public const int BackWater = -28;
+    public const int Floor = -26;
+    public const int Quay = -10;
+    public const int BoathouseRoom = -9;
+    public const int BoathouseDoor = -6;
+    public const int Water = 0;
+}
