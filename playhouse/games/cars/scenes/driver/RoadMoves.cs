@@ -33,18 +33,6 @@ internal static class RoadMoves
         Mouth((0, "open")),
     ]);
 
-    public static Clip SpeedCheer { get; } = Loop("speed-cheer", 0.9f,
-    [
-        Turn("head", ToAndFro(0.9f, 1, 12, 6)),
-        Lift("head", ToAndFro(0.9f, 2, 0, 0.02f)),
-        Turn("ear-left", ToAndFro(0.9f, 3, 26, 16)),
-        Turn("ear-right", ToAndFro(0.9f, 3, 16, 26)),
-        Turn("arm-left", ToAndFro(0.9f, 2, -116, -92)), .. Reach("arm-left"),
-        Lids((0, "closed")),
-        Scale("mouth*", (0, 1.3f)),
-        Mouth((0, "open")),
-    ]);
-
     /// <summary>The car is so quick that all of him flutters.</summary>
     public static Clip HighSpeed { get; } = Loop("high-speed", 0.4f,
     [
@@ -59,18 +47,6 @@ internal static class RoadMoves
         Gaze((0, 1, 0)),
         Scale("mouth*", ToAndFro(0.4f, 2, (1.6f, 1.7f), (1.9f, 1.3f))),
         Mouth((0, "open")),
-    ]);
-
-    /// <summary>The car goes backwards: he looks behind him, an arm over the back of his seat.</summary>
-    public static Clip SpeedRear { get; } = Loop("speed-rear", 2.4f,
-    [
-        Turn("body", (0, 12)),
-        Turn("head", ToAndFro(2.4f, 1, 14, 19)),
-        Turn("arm-left", (0, -74)), Scale("arm-left", (0, 1.35f)),
-        Scale("pupil*", (0, 0.8f)),
-        Gaze((0, -1.7f, -0.2f)),
-        Lids((1.4f, "closed"), (1.53f, null)),
-        Mouth((0, "o")),
     ]);
 
     public static Clip StopEnter { get; } = Act("stop-enter", 0.5f, Braces);
@@ -96,14 +72,6 @@ internal static class RoadMoves
         .. Ears((0, 0), (0.4f, -8), (1.1f, 36), (1.6f, 0)),
         Lids((0.1f, "closed"), (0.6f, "half")),
         Mouth((0.5f, "o")),
-    ]);
-
-    public static Clip Hello { get; } = Act("hello", 1.8f,
-    [
-        Turn("body", (0, 0), (0.25f, 5), (1.8f, 5)),
-        Turn("head", (0, 0), (0.25f, 12), (0.8f, 7), (1.3f, 12), (1.8f, 8)),
-        Turn("arm-left", ToAndFro(1.8f, 4, -84, -122)), .. Reach("arm-left"),
-        Mouth((0, "open")),
     ]);
 
     private static ClipItem[] Braces =>
