@@ -15,18 +15,6 @@ public sealed partial class HeroMoves(Seat seat) : IShared
         Mouth((0, "open")),
     ]);
 
-    public Clip SpeedCheer { get; } = seat.Loop("speed-cheer", 0.9f,
-    [
-        Turn("head", ToAndFro(0.9f, 1, 12, 6)),
-        Lift("head", ToAndFro(0.9f, 2, 0, 0.02f)),
-        Turn("ear-left", ToAndFro(0.9f, 3, 26, 16)),
-        Turn("ear-right", ToAndFro(0.9f, 3, 16, 26)),
-        Turn("arm-left", ToAndFro(0.9f, 2, -116, -92)), .. Reach("arm-left"),
-        Lids((0, "closed")),
-        Scale("mouth*", (0, 1.3f)),
-        Mouth((0, "open")),
-    ]);
-
     /// <summary>It goes backwards: he looks behind him, an arm over the back of his seat.</summary>
     public Clip SpeedRear { get; } = seat.Loop("speed-rear", 2.4f,
     [

@@ -18,6 +18,7 @@ internal static class SailorMachine
         new("UnderWater", "isUnderWater", SeaMoves.UnderWater),
         new("Falls", "isFearing", Common.Scary2, voice => voice.PlayRandomScare()) { Choice = 0, AtLeast = 0.7f },
         new("HidesEyes", "isFearing", SeaMoves.HidesEyes, voice => voice.PlayRandomFear()) { AtLeast = 3 },
+        new("OpenMouth", "isOpenMouth", Common.OpenMouth, voice => voice.PlayRandomOpenMouth()),
         new("LooksBack", "isMovedBack", Common.SpeedRear, voice => voice.PlayRandomOught()),
         new("Fastest", "isFastest", SeaMoves.Fastest, voice => voice.PlayRandomJoy()),
         new("WhaleFun", "isWhaleFun", SeaMoves.WhaleFun, voice => voice.PlayRandomLaught()),

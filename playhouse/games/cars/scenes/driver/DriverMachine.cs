@@ -32,7 +32,7 @@ internal static class DriverMachine
                 ],
             },
             SpedUp("Speed", RoadMoves.Speed),
-            SpedUp("SpeedCheer", Common.SpeedCheer, voice => voice.PlayRandomJoy()),
+            SpedUp("SpeedCheer", RoadMoves.SpeedCheer, voice => voice.PlayRandomJoy()),
             WhileSet("HighSpeed", "HighSpeed", RoadMoves.HighSpeed),
             WhileSet("SpeedRear", "SpeedRear", Common.SpeedRear),
 

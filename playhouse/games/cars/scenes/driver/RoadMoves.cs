@@ -1,5 +1,6 @@
 using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.Cars.DriverPose;
+using static Playhouse.Games.Vehicles.Seat;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -30,6 +31,18 @@ internal static class RoadMoves
         Turn("arm-right", (0, 74)), Scale("arm-right", (0, 0.85f)),
         Gaze((0, 1, 0)),
         Scale("mouth*", (0, 1.2f)),
+        Mouth((0, "open")),
+    ]);
+
+    public static Clip SpeedCheer { get; } = Loop("speed-cheer", 0.9f,
+    [
+        Turn("head", ToAndFro(0.9f, 1, 12, 6)),
+        Lift("head", ToAndFro(0.9f, 2, 0, 0.02f)),
+        Turn("ear-left", ToAndFro(0.9f, 3, 26, 16)),
+        Turn("ear-right", ToAndFro(0.9f, 3, 16, 26)),
+        Turn("arm-left", ToAndFro(0.9f, 2, -116, -92)), .. Reach("arm-left"),
+        Lids((0, "closed")),
+        Scale("mouth*", (0, 1.3f)),
         Mouth((0, "open")),
     ]);
 
