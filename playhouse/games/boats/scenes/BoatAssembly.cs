@@ -9,6 +9,9 @@ internal static class BoatAssembly
     /// <summary>Where the hero's head is, from his hips, as shares of his own size.</summary>
     private static readonly Vector2 _headAboveHips = (0.3f, 3.73f);
 
+    /// <summary>Units a second; from the upper edge of the picture a boat falls as fast.</summary>
+    private const float FrighteningFall = 11;
+
     /// <summary>What is behind the hero.</summary>
     private const int BehindHero = -30;
 
@@ -44,7 +47,11 @@ internal static class BoatAssembly
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
         boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body, _boatMast = rig });
-        boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
+        boat.Add(new BoatsAnimation
+        {
+            boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })),
+            velocityForHeroFrightening = FrighteningFall,
+        });
         boat.Add(new BoatSounds());
         return boat;
     }

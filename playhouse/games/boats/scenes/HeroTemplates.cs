@@ -10,7 +10,9 @@ internal static class HeroTemplates
     public const float Scale = 0.52f;
 
     private const float FigureScale = 1.527f;
-    private const float PupilReach = 0.11f;
+
+    /// <summary>Of his pupils, seen from as near as in the boathouse.</summary>
+    private const float PupilReach = 0.09f;
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
