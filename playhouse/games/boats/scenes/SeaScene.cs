@@ -13,6 +13,8 @@ internal sealed class SeaScene : SceneDefinition
     private const float Floor = -9;
     private const float Ceiling = 14;
 
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders =>
         ["boats/coast", "boats/deep", "boats/water", "boats/sky", "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World))];
 

@@ -1,6 +1,8 @@
-namespace Playhouse.Games.Cars;
+using Playhouse.Games.Garage;
 
-/// <summary>The driver's voice: lists of short sounds by mood, of which one is played at random.</summary>
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>A hero's voice: lists of short sounds by mood, of which one is played at random. It sits beside his animator.</summary>
 public sealed class HeroSound : Component
 {
     internal SoundClip? clip;
@@ -37,6 +39,11 @@ public sealed class HeroSound : Component
     internal SoundClip[] sneeze = [];
     internal SoundClip[] coloringBoring = [];
 
+    private static readonly NameId _boringEnter = "BoringEnter";
+    private static readonly NameId _underWaterStart = "UnderWaterStart";
+    private static readonly NameId _openMouth = "OpenMouth";
+    private static readonly NameId _followingEnter = "Follow_Enter";
+
     private SoundSource _source = null!;
 
     protected override void OnWake()
@@ -50,7 +57,7 @@ public sealed class HeroSound : Component
 
     public void PlaySound(SoundClip[] list, int index)
     {
-        if (list.Length > 0)
+        if (index < list.Length)
             Play(list[index]);
     }
 
@@ -61,6 +68,9 @@ public sealed class HeroSound : Component
     }
 
     public void PlaySoundClipIndex(int index) => PlaySound(clips, index);
+
+    /// <summary>Joins in with what he says.</summary>
+    public void PlaySoundClip(int index) => SoundsPlayer.instance?.PlaySoundOneShot(clips.ElementAtOrDefault(index));
 
     public void PlayRandomSoundClip() => PlayRandomSound(clips);
 
@@ -100,13 +110,13 @@ public sealed class HeroSound : Component
 
     public void PlayRandomShake() => PlayRandomSound(headshaking);
 
-    public void PlayRandomBoring() => PlayOnlyIn("BoringEnter", boring);
+    public void PlayRandomBoring() => PlayOnlyIn(_boringEnter, boring);
 
     public void PlayRandomSad() => PlayRandomSound(sad);
 
-    public void PlayRandomUnderwater() => PlayOnlyIn("UnderWaterStart", underwater);
+    public void PlayRandomUnderwater() => PlayOnlyIn(_underWaterStart, underwater);
 
-    public void PlayRandomOpenMouth() => PlayOnlyIn("OpenMouth", openMouth);
+    public void PlayRandomOpenMouth() => PlayOnlyIn(_openMouth, openMouth);
 
     public void PlayRandomEating() => PlayRandomSound(eating);
 
@@ -120,7 +130,7 @@ public sealed class HeroSound : Component
 
     public void ColoringPlayRandomDontLike() => PlayRandomSound(dontLike);
 
-    public void ColoringPlayRandomFollowing() => PlayOnlyIn(HeroAnimation._followingEnter, following);
+    public void ColoringPlayRandomFollowing() => PlayOnlyIn(_followingEnter, following);
 
     public void ColoringPlayRandomYawn() => PlayRandomSound(yawn);
 
@@ -131,9 +141,9 @@ public sealed class HeroSound : Component
     public void ColoringPlayRandomBoring() => PlayRandomSound(coloringBoring);
 
     /// <summary>These states are passed through quickly: what comes late stays unsaid.</summary>
-    private void PlayOnlyIn(string state, SoundClip[] list)
+    private void PlayOnlyIn(NameId state, SoundClip[] list)
     {
-        if (HeroAnimation.instance?.CheckCurrentAnimatorStateName(layer: 0, state) == true)
+        if (Get<Animator>() is { } animator && animator.IsIn(state))
             PlayRandomSound(list);
     }
 

@@ -1,7 +1,7 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>Which of the driver's sounds belong to which mood. Moods that sound alike share them.</summary>
-internal static class DriverVoice
+/// <summary>Which of the raccoon's sounds belong to which mood. Moods that sound alike share them.</summary>
+public static class HeroVoice
 {
     public static HeroSound Make()
     {
@@ -27,7 +27,7 @@ internal static class DriverVoice
             jump = jump,
             hi = hi,
             no = no,
-            headshaking = no,
+            headshaking = All("shake"),
             sad = All("sad"),
             whistle = All("whistle"),
             yawn = yawn,
@@ -36,7 +36,7 @@ internal static class DriverVoice
             sneeze = All("sneeze"),
             eating = All("eat"),
             openMouth = wow,
-            underwater = jump,
+            underwater = All("bubbles"),
             glasses = laugh,
             ought = wow,
             coloringWow = wow,
@@ -49,5 +49,5 @@ internal static class DriverVoice
         };
     }
 
-    private static SoundClip[] All(params string[] names) => [.. names.Select(name => Content.Sound($"cars/raccoon-{name}"))];
+    private static SoundClip[] All(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
 }

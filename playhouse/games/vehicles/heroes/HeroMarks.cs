@@ -1,20 +1,25 @@
 using static Stage.Clip;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>Notes, stars and cream about the driver's head, each hidden until a movement shows it.</summary>
-internal static class DriverMarks
+/// <summary>Notes, stars, cream and full cheeks about a hero's head, each hidden until a movement shows it.</summary>
+public static class HeroMarks
 {
     private const int Stars = 3;
 
     public static void AddTo(SceneObject head)
     {
         for (var i = 0; i < Stars; i++)
-            Add(head, $"star-{i}", "driver-star", at: (0, 3.1f));
-        Add(head, "note-0", "driver-note", at: (-2.4f, 1.9f));
-        Add(head, "note-1", "driver-note", at: (-3.3f, 0.9f));
-        Add(head, "cream", "driver-cream", at: (0.05f, 1.1f));
+            Add(head, $"star-{i}", "garage/hero-star", at: (0, 3.1f));
+        Add(head, "note-0", "garage/hero-note", at: (-2.4f, 1.9f));
+        Add(head, "note-1", "garage/hero-note", at: (-3.3f, 0.9f));
+        Add(head, "cheeks", "garage/hero-cheeks", at: (0.08f, 0.28f));
+        Add(head, "cream", "garage/hero-cream", at: (0.05f, 1.1f));
     }
+
+    /// <param name="drawing">With the name of its pack.</param>
+    public static void Add(SceneObject head, string name, string drawing, Vector3 at) =>
+        head.Add(name, at, new SpriteRenderer { Sprite = Content.Art(drawing) }).Active = false;
 
     /// <summary>Stars go round his head, so many times.</summary>
     public static IEnumerable<ClipItem> Dizzy(float seconds, int rounds)
@@ -54,7 +59,4 @@ internal static class DriverMarks
         }
         return keys;
     }
-
-    private static void Add(SceneObject head, string name, string drawing, Vector3 at) =>
-        head.Add(name, at, new SpriteRenderer { Sprite = Content.Art($"cars/{drawing}") }).Active = false;
 }
