@@ -42,5 +42,10 @@ internal static class Ports
     /// <summary>The one of that world, or the first.</summary>
     public static Port Of(IslandType world) => All.FirstOrDefault(port => port.World == world) ?? All[0];
 
+    /// <summary>Builds the chosen one at both ends of the sea.</summary>
+    public static SceneObject Make() => new("Ports",
+        new BoatsManager { _portDatas = [.. All.Select(port => new PortData(Templates.Find(port.Name)!, port.World))] },
+        new ConsoleActionSailToFinish());
+
     public static string[] FoldersOf(Port port) => [$"boats/port-{port.Drawings}"];
 }
