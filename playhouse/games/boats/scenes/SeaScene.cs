@@ -23,6 +23,7 @@ internal sealed class SeaScene : SceneDefinition
         AddWater(root);
         AddBottom(root);
         root.Add(Ports.Make());
+        root.Add(Evening.Make(camera));
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") });
         var switcher = new SwitchScene();
