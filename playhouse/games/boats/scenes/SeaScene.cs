@@ -23,7 +23,8 @@ internal sealed class SeaScene : SceneDefinition
         var camera = AddCamera(root);
         AddWater(root);
         AddBottom(root);
-        root.Add("Ports", new BoatsManager { _portDatas = [.. Ports.All.Select(port => new PortData(Templates.Find(port.Name)!, port.World))] });
+        root.Add(Ports.Make());
+        root.Add(Evening.Make(camera));
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") });
         var switcher = new SwitchScene();
