@@ -16,28 +16,47 @@ internal static class SeaWater
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;
 
+    /// <summary>The submarine alone lies deep enough to be carried by it.</summary>
+    private const float Deep = -2.45f;
+
+    private static readonly Vector2 _size = (SeaScene.Length + 2 * Beyond, Depth);
+
     public static void Add(SceneObject root, Transform camera)
     {
         AddHorizon(root, camera);
-        var size = new Vector2(SeaScene.Length + 2 * Beyond, Depth);
-        root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine),
-            new WaterSurface
-            {
-                Size = size, Lift = 0, Order = SeaOrders.BackWater, Swell = 0.07f, LineWidth = 0.06f,
-                Color = Color.Parse("#5cc3e6"), DeepColor = Color.Parse("#1f74ad"), LineColor = Color.Parse("#b4e6f7"),
-            },
-            new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+        AddBackWater(root, camera);
         var front = new WaterSurface
         {
-            Size = size, Order = SeaOrders.Water, Swell = 0.1f, Lift = 2,
-            Color = Color.Parse("#5fd3f7").WithAlpha(0.16f), DeepColor = Color.Parse("#1f8fd6").WithAlpha(0.34f),
+            Size = _size,
+            Order = SeaOrders.Water,
+            Swell = 0.1f,
+            Lift = 3,
+            Color = Color.Parse("#5fd3f7").WithAlpha(0.16f),
+            DeepColor = Color.Parse("#1f8fd6").WithAlpha(0.34f),
         };
         root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front, new OnWaterClick { water = front })
             .Layer = ObjectLayers.Find("Water");
         root.Add("Push", at: (SeaScene.Length / 2, (SeaScene.Floor + SeaScene.Ceiling) / 2),
-            new BoxCollider { Size = (size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
+            new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
+        root.Add("Deep", at: (SeaScene.Length / 2, (SeaScene.Floor + Deep) / 2),
+            new BoxCollider { Size = (_size.X, Deep - SeaScene.Floor), IsTrigger = true },
+            new BoatForce { _value = Vector2.Zero, _valueForSubmarines = (0, 10.5f) });
     }
+
+    private static void AddBackWater(SceneObject root, Transform camera) => root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine),
+        new WaterSurface
+        {
+            Size = _size,
+            Lift = 0,
+            Order = SeaOrders.BackWater,
+            Swell = 0.07f,
+            LineWidth = 0.06f,
+            Color = Color.Parse("#5cc3e6"),
+            DeepColor = Color.Parse("#1f74ad"),
+            LineColor = Color.Parse("#b4e6f7"),
+        },
+        new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
 
     private static void AddHorizon(SceneObject root, Transform camera)
     {
