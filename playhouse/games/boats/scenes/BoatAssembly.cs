@@ -37,7 +37,13 @@ internal static class BoatAssembly
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
-        boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body });
+        boat.Add(new BoatView
+        {
+            _hull = hull.Transform,
+            _bodySprite = body,
+            garageScale = Slipway.HullLength / Length,
+            paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
+        });
         boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
         boat.Add(new BoatSounds());
         return boat;
