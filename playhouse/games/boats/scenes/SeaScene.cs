@@ -9,6 +9,7 @@ internal sealed class SeaScene : SceneDefinition
     public const float Length = 1000;
     public const float WaterLine = PortAssembly.WaterLine;
     private const float Beyond = 40;
+    private const float Deep = -2.45f;
     private const float Floor = -9;
     private const float Ceiling = 14;
 
@@ -53,13 +54,17 @@ internal sealed class SeaScene : SceneDefinition
         });
         var front = new WaterSurface
         {
-            Size = size, Order = SeaOrders.Water, Swell = 0.1f, Lift = 2,
+            Size = size, Order = SeaOrders.Water, Swell = 0.1f, Lift = 3,
             Color = Color.Parse("#3fa7d6").WithAlpha(0.55f), DeepColor = Color.Parse("#2b7fb0").WithAlpha(0.7f),
         };
         root.Add(ConstantsBoat.frontWater, at: (Length / 2, WaterLine), front, new OnWaterClick { water = front }).Layer = ObjectLayers.Find("Water");
         root.Add("Push", at: (Length / 2, (Floor + Ceiling) / 2),
             new BoxCollider { Size = (size.X, Ceiling - Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
+        // The submarine alone lies deep enough to be carried by it.
+        root.Add("Deep", at: (Length / 2, (Floor + Deep) / 2),
+            new BoxCollider { Size = (size.X, Deep - Floor), IsTrigger = true },
+            new BoatForce { _value = Vector2.Zero, _valueForSubmarines = (0, 10.5f) });
     }
 
     private static void AddBottom(SceneObject root)
