@@ -23,14 +23,25 @@ internal sealed class BoathouseScene : SceneDefinition
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
+        root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
         var slipway = new Slipway(root);
         root.Add(DockFrog.Make(), at: (7, Slipway.Rail));
+
+        var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
+        var paint = PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 1.4f);
+        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
-        var sponge = new Sponge { rubDuration = 1.5f, clearDelay = 1.5f, returnsBrush = true };
         root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,
-            PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 1.4f),
-            StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
+            paint, StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
+
+        root.Add("Voice", new GarageVoice
+        {
+            _narrator = root.AddNarrator("boats-garage"),
+            _walk = walk,
+            _lines = ["say-paint-boat", "say-sticker-boat"],
+        });
+        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
 
