@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>Sounds once in each run of its particles, or again and again as they become more.</summary>
 public sealed class ParticlesSound : Component

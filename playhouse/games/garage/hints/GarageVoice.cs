@@ -1,12 +1,12 @@
 using Playhouse.Shell;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
 /// <summary>Says what can be done in each department, the first time that the child comes in.</summary>
 internal sealed class GarageVoice : Component
 {
     internal Narrator _narrator = null!;
-    internal UIGarage _walk = null!;
+    internal GarageWalk _walk = null!;
     internal string[] _lines = [];
 
     private readonly HashSet<int> _said = [];

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>Clouds that drift by. One that the camera has left behind comes in again on the other side.</summary>
 public sealed class CloudsGenerator : Component

@@ -1,9 +1,9 @@
 using Playhouse.Gameplay;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>Plays one song after the other, from any of them on.</summary>
-public sealed class MusicPlayer : SoleComponent<MusicPlayer>
+public sealed class CommonMusicPlayer : SoleComponent<CommonMusicPlayer>
 {
     /// <summary>By default the one on its own object.</summary>
     internal SoundSource musicPlayer = null!;

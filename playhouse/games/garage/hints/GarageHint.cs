@@ -1,15 +1,15 @@
 using Playhouse.Gameplay;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
 /// <summary>Shows what can be done in a department, then the way on, and so by turns.</summary>
-internal sealed class GarageHint : Hints<Transform>
+internal class GarageHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
 
     /// <summary>For what lies along the lower edge, where the other one would be out of the picture.</summary>
     internal HintHand _handFromSide = null!;
-    internal UIGarage _walk = null!;
+    internal GarageWalk _walk = null!;
 
     private int _department;
     private bool _showsWayOn;
@@ -19,7 +19,8 @@ internal sealed class GarageHint : Hints<Transform>
 
     protected override bool KnowsStep => _showsWayOn && _department == _walk.CurrentDepartmentIndex;
 
-    private static Transform? Car => CarView.instance?.Transform;
+    /// <summary>Null in a garage that has none.</summary>
+    protected virtual Transform? Vehicle => PaintDepartment.Instance?.paintCarMesh.GetAbove<IPaintedVehicle>()?.BodySprite.Transform;
 
     private Transform WayOn => (_walk.rightArrow.Active ? _walk.rightArrow : _walk.raceButton).Transform;
 
@@ -36,12 +37,12 @@ internal sealed class GarageHint : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
-        if (thing == Car)
+        if (thing == Vehicle)
             Paint(thing);
         else if (_showsWayOn)
             _hand.Tap(thing);
         else
-            _handFromSide.Drag(thing, thing.Get<DraggableWheel>() != null ? Car!.SceneObject.Child(ConstantsCars.FrontWheelName)!.Transform : Car!);
+            _handFromSide.Drag(thing, PlaceFor(thing));
     }
 
     protected override void Hide()
@@ -52,11 +53,14 @@ internal sealed class GarageHint : Hints<Transform>
         _next = null;
     }
 
-    /// <summary>The car to paint, or what lies on the middle platform.</summary>
+    /// <summary>Where on the vehicle a thing from a platform belongs.</summary>
+    protected virtual Transform PlaceFor(Transform thing) => Vehicle!;
+
+    /// <summary>The vehicle to paint, or what lies on the middle platform.</summary>
     private Transform? ThingToTry()
     {
-        if (_department == 0 || Car == null)
-            return Car;
+        if (_department == 0 || Vehicle == null)
+            return Vehicle;
         var things = _walk.departmentsController.departments[_department].SceneObject.GetAllBelow<Tickles>();
         if (things.Count == 0)
             return null;
@@ -65,9 +69,9 @@ internal sealed class GarageHint : Hints<Transform>
         return (thing.GetBelow<Figure>()?.SceneObject ?? thing).Transform;
     }
 
-    private void Paint(Transform car)
+    private void Paint(Transform vehicle)
     {
-        HandTarget at = car;
+        HandTarget at = vehicle;
         _hand.Lead(at.Shifted((-250, 20))).FadeIn().Down().MoveTo(at.Shifted((50, -40)), 0.5f).MoveTo(at.Shifted((-150, -60)), 0.5f)
             .MoveTo(at.Shifted((150, 0)), 0.6f).Up().FadeOut().Rest(0.8f).Repeat();
     }
