@@ -38,6 +38,7 @@ internal static class BoatAssembly
         boat.Add(new BoatDrag
         {
             hasMotor = model.HasMotor,
+            hasDome = model.HasDome,
             heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
             _centerOfMass = boat.Add("Center of mass", at: (model.Balance * scale, keel.Min(point => point.Y))).Transform,
         });
