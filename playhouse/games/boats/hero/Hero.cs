@@ -50,6 +50,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
         Signals.Get<StickerDragBeginSignal>().AddListener(EnableStalking);
         Signals.Get<StickerDragEndSignal>().AddListener(DisableStalking);
         Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
+        Finish.onFinish += GreetPort;
         RebindHeroAnimator();
         ResetActivity();
     }
@@ -66,6 +67,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
         Signals.Get<StickerDragBeginSignal>().RemoveListener(EnableStalking);
         Signals.Get<StickerDragEndSignal>().RemoveListener(DisableStalking);
         Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
+        Finish.onFinish -= GreetPort;
         ResetActivity();
     }
 
@@ -133,6 +135,12 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     {
         Transform.SetParent(parent);
         Jump(toPos, power, duration, local);
+    }
+
+    private void GreetPort()
+    {
+        if (!isUnderWater)
+            PlayAnimation("Hello");
     }
 
     private void BeOnBoard()
