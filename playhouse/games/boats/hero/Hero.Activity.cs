@@ -63,7 +63,7 @@ public sealed partial class Hero
     {
         _onInactivityAction.Value.Raise();
         _canBeActive = true;
-        SetIntAnimation("random", Chance.Range(0, WaysToBeBored));
+        SetIntAnimation(_random, Chance.Range(0, WaysToBeBored));
         SetBoolAnimation("isBored", true);
         _timeEndTapOrDrag = Clock.Time;
     }
