@@ -40,6 +40,7 @@ public static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
+        Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

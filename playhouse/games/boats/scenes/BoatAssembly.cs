@@ -43,7 +43,14 @@ internal static class BoatAssembly
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
-        boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body, _boatMast = rig });
+        boat.Add(new BoatView
+        {
+            _hull = hull.Transform,
+            _bodySprite = body,
+            _boatMast = rig,
+            garageScale = Slipway.HullLength / Length,
+            paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
+        });
         var animator = hull.Add(new Animator(model.Moves));
         boat.Add(new BoatCourse { _animator = animator });
         boat.Add(new BoatsAnimation
