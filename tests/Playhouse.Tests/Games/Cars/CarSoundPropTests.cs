@@ -1,5 +1,6 @@
 using Playhouse.Games.Cars;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Cars;
 
@@ -13,8 +14,8 @@ public sealed class CarSoundPropTests : IDisposable
     [Fact]
     public void Songs_follow_each_other_without_end_until_the_music_fades()
     {
-        var music = _host.Root.Add("Music", new SoundSource(), new MusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
-            .Get<MusicPlayer>()!;
+        var music = _host.Root.Add("Music", new SoundSource(), new CommonMusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
+            .Get<CommonMusicPlayer>()!;
         _host.Frame();
         var heard = new List<string>();
         for (var i = 0; i < 8 * 60; i++)
