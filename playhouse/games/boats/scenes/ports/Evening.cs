@@ -28,6 +28,10 @@ internal sealed class Evening : Component
 
     private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
+    private readonly List<Transform> _sunRays = [];
+
+    /// <summary>Sun and clouds: where the night hides them, nobody is to touch them.</summary>
+    private readonly HashSet<SceneObject> _daySky = [];
     private float _share;
 
     /// <summary>Behind the coast, and as wide as the picture.</summary>
@@ -69,6 +73,10 @@ internal sealed class Evening : Component
         _share = share;
         sky.Color = Color.White.WithAlpha(share);
         stars.Emits = share > StarsFrom;
+        foreach (var thing in _daySky)
+            thing.Active = share < 1;
+        foreach (var ray in _sunRays)
+            ray.Scale = new Vector3(1 - share, 1, 1);
         foreach (var (thing, byDay) in _scenery)
             thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
         foreach (var (water, surface, deep, line) in _waters)
@@ -84,9 +92,23 @@ internal sealed class Evening : Component
         foreach (var renderer in SceneObject.Scene!.Root.GetAllBelow<Renderer>(Search.All))
             if (renderer is WaterSurface water)
                 _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
-            else if (OrderOf(renderer) is > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town)
-                _scenery.Add((renderer, renderer.Color));
+            else
+                Remember(renderer);
     }
 
-    private static int OrderOf(Renderer renderer) => renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order;
+    private void Remember(Renderer renderer)
+    {
+        switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
+        {
+            case SeaOrders.Sun or SeaOrders.Clouds:
+                _daySky.Add(renderer.SceneObject);
+                break;
+            case SeaOrders.Light:
+                _sunRays.Add(renderer.Transform);
+                break;
+            case > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town:
+                _scenery.Add((renderer, renderer.Color));
+                break;
+        }
+    }
 }
