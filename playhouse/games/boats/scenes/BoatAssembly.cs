@@ -43,9 +43,33 @@ internal static class BoatAssembly
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
-        boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body, _boatMast = rig });
-        boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
+        boat.Add(new BoatView
+        {
+            _hull = hull.Transform,
+            _bodySprite = body,
+            _boatMast = rig,
+            garageScale = Slipway.HullLength / Length,
+            paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
+        });
+        var animator = hull.Add(new Animator(model.Moves));
+        boat.Add(new BoatCourse { _animator = animator });
+        boat.Add(new BoatsAnimation
+        {
+            boatsAnimator = animator,
+            parametrFastMoving = BoatMoves.FastMoving,
+            parametrReverse = BoatMoves.Reverse,
+            parametrBottom = BoatMoves.Bottom,
+            parametrAir = BoatMoves.Air,
+            parametrMoving = BoatMoves.Moving,
+            parametrAirFast = BoatMoves.AirFast,
+            parametrLowMoving = BoatMoves.LowMoving,
+        });
+        boat.Get<BoatDrag>()!._onClick.Add(() => animator.Set(BoatMoves.Tap));
+        BoatSpray.AddTo(boat, figure, scale);
+        foreach (var (part, stream) in model.Cloths)
+            figure.Part(part).Add(new Cloth { _stream = stream });
         boat.Add(new BoatSounds());
+        model.Extras?.Invoke(boat);
         return boat;
     }
 

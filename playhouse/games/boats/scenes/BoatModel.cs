@@ -20,6 +20,14 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of her there too.</summary>
     public required Vector2[] Rig { get; init; }
 
+    public required AnimatorMachine Moves { get; init; }
+
+    /// <summary>The parts that are of cloth, and which way each streams from where it is held.</summary>
+    public (string Part, Vector2 Stream)[] Cloths { get; init; } = [];
+
+    /// <summary>Adds what no other boat has, once all the rest is there.</summary>
+    public Action<SceneObject>? Extras { get; init; }
+
     /// <summary>The key of its template.</summary>
     public string Key => $"Boats/{Name}";
 }

@@ -11,6 +11,8 @@ internal sealed class SeaScene : SceneDefinition
     public const float Floor = -9;
     public const float Ceiling = 14;
 
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders =>
         ["boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World))];
 
@@ -23,7 +25,8 @@ internal sealed class SeaScene : SceneDefinition
         SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);
-        root.Add("Ports", new BoatsManager { _portDatas = [.. Ports.All.Select(port => new PortData(Templates.Find(port.Name)!, port.World))] });
+        root.Add(Ports.Make());
+        root.Add(Evening.Make(camera));
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") });
         SeaSounds.Add(root);

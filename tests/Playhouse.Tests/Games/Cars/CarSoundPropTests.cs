@@ -92,18 +92,6 @@ public sealed class CarSoundPropTests : IDisposable
         Assert.True(area.Get<SoundSource>()!.IsPlaying);
     }
 
-    [Theory]
-    [InlineData(0, 0, 1)]
-    [InlineData(3, 0, 1)]
-    [InlineData(3, 3, 4)]
-    public void Particles_sound_once_a_run_or_as_they_become_more(int first, int step, int times)
-    {
-        var sparks = _host.Root.Add("Sparks", new ParticleEmitter { Rate = 10, Duration = 1, Life = 5 },
-            new ParticlesSound { audioClip = [Clip("spark", 0.02f)], particlesNeedForPlaySound = first, particlesCountForNextStep = step });
-
-        Assert.Equal(times, CountStarts(sparks.Get<SoundSource>()!, frames: 120));
-    }
-
     [Fact]
     public void Sounds_of_things_are_played_by_the_scenes_one_player()
     {

@@ -39,7 +39,6 @@ internal static class Boathouse
             _wall = house.Add("Wall", at: (-4, 0), PortAssembly.Wall(1)),
             _view = (0, 0.8f),
         });
-        house.Add(new ConsoleActionSailToFinish());
         return house;
     }
 

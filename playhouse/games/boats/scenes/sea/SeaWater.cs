@@ -16,9 +16,6 @@ internal static class SeaWater
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;
 
-    /// <summary>The submarine alone lies deep enough to be carried by it.</summary>
-    private const float Deep = -2.45f;
-
     private static readonly Vector2 _size = (SeaScene.Length + 2 * Beyond, Depth);
 
     public static void Add(SceneObject root, Transform camera)
@@ -30,7 +27,6 @@ internal static class SeaWater
             Size = _size,
             Order = SeaOrders.Water,
             Swell = 0.1f,
-            Lift = 3,
             Color = Color.Parse("#4fcdf5").WithAlpha(0.13f),
             DeepColor = Color.Parse("#35b4ee").WithAlpha(0.18f),
         };
@@ -39,9 +35,7 @@ internal static class SeaWater
         root.Add("Push", at: (SeaScene.Length / 2, (SeaScene.Floor + SeaScene.Ceiling) / 2),
             new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
-        root.Add("Deep", at: (SeaScene.Length / 2, (SeaScene.Floor + Deep) / 2),
-            new BoxCollider { Size = (_size.X, Deep - SeaScene.Floor), IsTrigger = true },
-            new BoatForce { _value = Vector2.Zero, _valueForSubmarines = (0, 10.5f) });
+        BoatWaters.Prepare(front, root);
     }
 
     private static void AddBackWater(SceneObject root, Transform camera) => root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine),

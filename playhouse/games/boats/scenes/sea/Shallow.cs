@@ -4,13 +4,16 @@ namespace Playhouse.Games.Boats;
 internal static class Shallow
 {
     /// <summary>From one hill of sand to the next.</summary>
-    private const float Distance = 6;
+    private const float Distance = 4.5f;
 
     /// <summary>The way over it, from the floor on: gentle, so that no boat hops.</summary>
     private static readonly Vector2[] _way =
     [
-        (-17, 0), (-14, 4.8f), (-12, 6.15f), (-10, 6.75f), (-8, 7.15f), (-6, 7.35f), (6, 7.35f), (8, 7.15f), (10, 6.75f), (12, 6.15f), (14, 4.8f), (17, 0),
+        (-15, 0), (-12.5f, 4.8f), (-10.5f, 6.15f), (-8.5f, 6.75f), (-6.5f, 7.15f), (-4.5f, 7.35f),
+        (4.5f, 7.35f), (6.5f, 7.15f), (8.5f, 6.75f), (10.5f, 6.15f), (12.5f, 4.8f), (15, 0),
     ];
+
+    private static readonly (string Drawing, Vector2 At)[] _plants = [("coral-b", (-7, 4.1f)), ("weed-c", (-1.5f, 5)), ("coral-a", (5, 4.3f))];
 
     /// <param name="sands">Its hills, from left to right.</param>
     public static SceneObject Make(string[] sands)
@@ -19,6 +22,8 @@ internal static class Shallow
         foreach (var (i, sand) in sands.Index())
             shallow.Add("Sand", at: ((i - 1) * Distance, 0),
                 new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows });
+        foreach (var (drawing, at) in _plants)
+            shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
         shallow.Add(new PolygonCollider { Points = _way });
         shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape"), _dust = shallow.Add("Dust", Dust()).Get<ParticleEmitter>()! });
         shallow.Add("More push", at: (0, _way.Max(point => point.Y)), new BoxCollider { Size = (24, 5), IsTrigger = true },

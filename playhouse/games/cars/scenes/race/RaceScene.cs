@@ -18,7 +18,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
 
     protected override string Pack => race.Pack;
 
-    protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct()];
+    protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct(), "garage"];
 
     /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
