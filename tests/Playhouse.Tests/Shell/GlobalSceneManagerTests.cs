@@ -106,8 +106,6 @@ public sealed class GlobalSceneManagerTests : IDisposable
     [InlineData("Scenes/Boats/BoatsSelectionMenu", "leaving, any started, any completed, at the choice")]
     public void Vehicles_hear_of_the_loads_that_ask_for_it(string key, string heard)
     {
-        if (key.StartsWith(SceneTransition.BoatsFolder))
-            _app.Register(key);
         SceneTransition.OnSceneLoadStart += Note("leaving");
         SceneTransition.OnMainMenuLoadStart += Note("to the menu");
         SceneTransition.OnMiniGameLoadStart += Note("to the garage");

@@ -15,7 +15,11 @@ public sealed partial class BoatDrag : IDragTouchable
     internal bool IsRotationFrozen
     {
         get => rigid.Frozen.HasFlag(BodyAxes.Rotation);
-        set => rigid.Frozen = value ? rigid.Frozen | BodyAxes.Rotation : rigid.Frozen & ~BodyAxes.Rotation;
+        set
+        {
+            if (value != IsRotationFrozen)
+                rigid.Frozen ^= BodyAxes.Rotation;
+        }
     }
 
     /// <summary>In degrees to either side.</summary>
@@ -67,11 +71,14 @@ public sealed partial class BoatDrag : IDragTouchable
         Get<BoatRotation>()?.ResetMass();
         LetGo();
         joint.Enabled = false;
-        IsRotationFrozen = BoatFloat.instance is { Floating: true };
+        ResetRotation();
         onDragEnd.Raise();
     }
 
     public void OnClick() => _onClick.Raise();
+
+    /// <summary>It leans into its way while a finger leads it, and otherwise rocks on the waves.</summary>
+    internal void ResetRotation() => IsRotationFrozen = isDraging || BoatFloat.instance is { Floating: true };
 
     private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
 

@@ -5,11 +5,15 @@ namespace Playhouse.Games.Boats;
 // It is led along a way: out of its port, and to its berth.
 public sealed partial class BoatDrag
 {
-    private const float RunSeconds = 1;
+    private const float RunSeconds = 1.5f;
+    private const float Settles = 0.5f;
     private const float Near = 0.1f;
     private const float JointRelease = 0.2f;
 
     private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
+
+    /// <summary>So that it comes to rest where it is led.</summary>
+    private static readonly Curve _softly = new((0, 0), (1, 1));
 
     private Routine? jointMoveRoutine;
 
@@ -23,11 +27,11 @@ public sealed partial class BoatDrag
         UserPreferences.Instance.onMove = true;
         _instance.Value = this;
         isBoatSelected = true;
-        JointMove(x, y, RunSeconds, enableDelay: 0, byY: true, jointEnabled: false);
+        JointMove(x, y, RunSeconds, enableDelay: 0, byY: true, jointEnabled: false, _softly);
         boatSounds?.EnableAudio();
         this.Timeout(RunSeconds, () =>
         {
-            this.Timeout(RunSeconds, BeReady);
+            this.Timeout(Settles, BeReady);
             onComplete?.Invoke();
         });
         LinkCamera(fade: true);

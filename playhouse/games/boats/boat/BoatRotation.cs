@@ -67,6 +67,7 @@ public sealed class BoatRotation : Component, IContactEnter, IContactStay, ICont
             _boatDrag.joint.MaxForce += Recovery;
             yield return Wait.EndOfFrame;
         }
+        _boatDrag.ResetRotation();
     }
 
     private static bool IsSand(Contact contact) => contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.sandTag;

@@ -64,7 +64,11 @@ public sealed class BoatData : VehicleData<BoatData>
 
     protected override void OnEnabled() => Signals.Get<PaintingSceneEnterSignal>().AddListener(HideBoat);
 
-    protected override void OnDisabled() => Signals.Get<PaintingSceneEnterSignal>().RemoveListener(HideBoat);
+    protected override void OnDisabled()
+    {
+        Signals.Get<PaintingSceneEnterSignal>().RemoveListener(HideBoat);
+        _boatInMemory.Alive()?.Destroy();
+    }
 
     protected override void OnSetInMemoryCompleted(TemplateInstance handle)
     {

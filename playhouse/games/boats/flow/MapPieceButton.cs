@@ -8,6 +8,9 @@ namespace Playhouse.Games.Boats;
 public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPointerClick
 {
     internal IslandType islandType;
+
+    /// <summary>Sets out before the sea opens.</summary>
+    internal MapBoat _boat = null!;
     internal readonly SceneEvent _clicked = new();
 
     internal static readonly Color PRESSED_BTN_MATERIAL_COLOR = new(1, 0.611f, 0.196f, 1);
@@ -28,12 +31,12 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
     public void OnPointerClick(PointerEvent pointer)
     {
         // Another finger may have chosen another port, or gone back.
-        if (GlobalSceneManager.IsChangingScenes)
+        if (_boat.HasLeft || GlobalSceneManager.IsChangingScenes)
             return;
         KeptVehicle.Current?.IslandType = islandType;
         AppTrackQ7.Current?.NameOfObject = "Sea_City";
         AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.IndoorTapOnMiniGame);
         _clicked.Raise();
-        Signals.Get<RaceSceneLoadSignal>().Dispatch();
+        _boat.SetOut(islandType, Signals.Get<RaceSceneLoadSignal>().Dispatch);
     }
 }

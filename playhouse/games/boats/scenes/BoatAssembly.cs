@@ -22,37 +22,58 @@ internal static class BoatAssembly
         hull.Transform.Scale = new Vector3(scale, scale, 1);
         PutBehindHero(hull, figure.Part("seat"));
 
-        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder }) { Tag = ConstantsBoat.boatTag, Layer = Layers.Draggables };
+        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder }) 
+        {
+            Tag = ConstantsBoat.boatTag,
+            Layer = Layers.Draggables,
+        };
         boat.Add(hull);
-        var shape = Keel(body, hull);
+        var keel = Scaled(model.Keel, scale);
         boat.Add(new Body { Mass = model.Mass, AngularDrag = 1 });
-        boat.Add(new PolygonCollider { Points = shape, Friction = 0.1f });
+        boat.Add(new PolygonCollider { Points = keel, Friction = 0.1f });
         boat.Add(new TargetJoint { Enabled = false, Frequency = 10 });
         boat.Add(new BoatDrag
         {
             hasMotor = model.HasMotor,
             heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
-            _centerOfMass = boat.Add("Center of mass", at: (0, shape.Min(point => point.Y))).Transform,
+            _centerOfMass = boat.Add("Center of mass", at: (model.Balance * scale, keel.Min(point => point.Y))).Transform,
         });
+        var rig = new PolygonCollider { Points = Scaled(model.Rig, scale), IsTrigger = true };
+        boat.Add("Rig", rig, new BoatHandle()).Layer = Layers.Draggables;
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
-        boat.Add(new BoatView { _hull = hull.Transform, _bodySprite = body });
-        boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
+        boat.Add(new BoatView
+        {
+            _hull = hull.Transform,
+            _bodySprite = body,
+            _boatMast = rig,
+            garageScale = Slipway.HullLength / Length,
+            paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
+        });
+        var animator = hull.Add(new Animator(model.Moves));
+        boat.Add(new BoatCourse { _animator = animator });
+        boat.Add(new BoatsAnimation
+        {
+            boatsAnimator = animator,
+            parametrFastMoving = BoatMoves.FastMoving,
+            parametrReverse = BoatMoves.Reverse,
+            parametrBottom = BoatMoves.Bottom,
+            parametrAir = BoatMoves.Air,
+            parametrMoving = BoatMoves.Moving,
+            parametrAirFast = BoatMoves.AirFast,
+            parametrLowMoving = BoatMoves.LowMoving,
+        });
+        boat.Get<BoatDrag>()!._onClick.Add(() => animator.Set(BoatMoves.Tap));
+        BoatSpray.AddTo(boat, figure, scale);
+        foreach (var (part, stream) in model.Cloths)
+            figure.Part(part).Add(new Cloth { _stream = stream });
         boat.Add(new BoatSounds());
+        model.Extras?.Invoke(boat);
         return boat;
     }
 
-    /// <summary>The hull's outline in few points, as a body needs it.</summary>
-    private static Vector2[] Keel(SpriteRenderer body, SceneObject hull)
-    {
-        var bounds = body.Sprite!.Shape;
-        var scale = hull.Transform.Scale.X;
-        var (left, right) = (-Length / 2, Length / 2);
-        var middle = body.Transform.LocalPosition * scale;
-        var (top, bottom) = (middle.Y + bounds.Height * scale * 0.5f, middle.Y - bounds.Height * scale * 0.5f);
-        return [(left, top), (left + 0.35f, bottom + 0.45f), (left + 0.9f, bottom), (right - 1, bottom), (right - 0.35f, bottom + 0.5f), (right, top)];
-    }
+    private static Vector2[] Scaled(Vector2[] line, float scale) => Array.ConvertAll(line, point => point * scale);
 
     private static void PutBehindHero(SceneObject hull, SceneObject seat)
     {

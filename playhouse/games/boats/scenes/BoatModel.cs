@@ -2,6 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
+/// <summary>What makes one boat differ from the others. Places are in the units of her drawing, from its pivot.</summary>
 /// <param name="Drawing">Its folder and file in the pack.</param>
 /// <param name="World">Whose hero sails it at first.</param>
 internal sealed record BoatModel(string Name, string Drawing, IslandType World)
@@ -9,6 +10,23 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     public bool HasMotor { get; init; }
 
     public float Mass { get; init; } = 1.2f;
+
+    /// <summary>The line around what floats. A third of it lies below the water line, so that she lies in the water as she is drawn.</summary>
+    public required Vector2[] Keel { get; init; }
+
+    /// <summary>Over which point of the keel her weight is, for her to lie level.</summary>
+    public float Balance { get; init; }
+
+    /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of her there too.</summary>
+    public required Vector2[] Rig { get; init; }
+
+    public required AnimatorMachine Moves { get; init; }
+
+    /// <summary>The parts that are of cloth, and which way each streams from where it is held.</summary>
+    public (string Part, Vector2 Stream)[] Cloths { get; init; } = [];
+
+    /// <summary>Adds what no other boat has, once all the rest is there.</summary>
+    public Action<SceneObject>? Extras { get; init; }
 
     /// <summary>The key of its template.</summary>
     public string Key => $"Boats/{Name}";

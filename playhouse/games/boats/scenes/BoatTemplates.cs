@@ -6,14 +6,7 @@ namespace Playhouse.Games.Boats;
 internal static class BoatTemplates
 {
     public static IReadOnlyList<BoatModel> All =>
-    [
-        new("PirateShip", "pirate-ship", IslandType.BoatPirate) { Mass = 1.5f },
-        new("Tug", "tug", IslandType.BoatIndustrial) { HasMotor = true, Mass = 1.4f },
-        new("Sailboat", "sailboat", IslandType.BoatStandart),
-        new("Speedboat", "speedboat", IslandType.BoatSuperhero) { HasMotor = true, Mass = 1 },
-        new("Bathtub", "bathtub", IslandType.BoatMorphing) { Mass = 1.1f },
-        new("Submarine", "submarine", IslandType.BoatMorphing) { HasMotor = true, Mass = 2.2f },
-    ];
+        [PirateShip.Model, Tug.Model, Sailboat.Model, Speedboat.Model, Bathtub.Model, Submarine.Model];
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All

@@ -8,8 +8,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boathouse, in which the boat is painted and gets its stickers.</summary>
 internal sealed class BoathouseScene : SceneDefinition
 {
-    private const float Width = 19.2f;
-
     private static readonly StickerSheet[] _stickers =
     [
         Sheet("Animals", "whale", "octopus", "crab", "starfish", "seahorse"),
@@ -25,17 +23,25 @@ internal sealed class BoathouseScene : SceneDefinition
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
-        var walls = root.Add("Walls", new SortingGroup { Order = Orders.Backdrop });
-        foreach (var (i, name) in ((string[])["a", "b"]).Index())
-            walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Art($"boathouse-wall-{name}") });
+        root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
+        var slipway = new Slipway(root);
+        root.Add(DockFrog.Make(), at: (7, Slipway.Rail));
 
-        var conveyor = new GarageAnimations { time = 1.2f, beltSound = Sound("garage/belt"), paralaxLayers = [new(walls, ParalaxMethod.XPosition, Width)] };
+        var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
+        var paint = PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 1.4f);
+        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
-        var sponge = new Sponge { rubDuration = 1.5f, clearDelay = 1.5f, returnsBrush = true };
-        root.AddWalk(walk, "boats/race-button-sea", conveyor,
-            PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge),
-            StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
+        root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,
+            paint, StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
+
+        root.Add("Voice", new GarageVoice
+        {
+            _narrator = root.AddNarrator("boats-garage"),
+            _walk = walk,
+            _lines = ["say-paint-boat", "say-sticker-boat"],
+        });
+        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
 

@@ -13,9 +13,9 @@ public sealed class BoatForce : BoatDetection
     {
         if (boat.isDraging)
             return;
-        boat.IsRotationFrozen = false;
+        boat.ResetRotation();
         boat.rigid.AddOwnForce(boat.rigid.Mass > _massOfSubmarines ? _valueForSubmarines : _value);
     }
 
-    protected override void OnBoatExit(BoatDrag boat) => boat.IsRotationFrozen = true;
+    protected override void OnBoatExit(BoatDrag boat) => boat.ResetRotation();
 }

@@ -1,3 +1,4 @@
+using Playhouse.Games.Garage;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Boats;
@@ -15,6 +16,11 @@ public sealed class BoatsGarrage : Component
 
     /// <summary>Keeps the boat from sailing back.</summary>
     internal SceneObject _wall = null!;
+    internal SoundClip? _doorOpens;
+    internal SoundClip? _doorCloses;
+
+    /// <summary>The middle of the picture until the boat sails out.</summary>
+    internal Vector3 _view;
 
     private const string _garageOpen = "Garage_Open";
     private const string _garageClose = "Garage_Close";
@@ -25,6 +31,7 @@ public sealed class BoatsGarrage : Component
     {
         Touches.MultiTouch = true;
         _wall.Active = true;
+        LinkPositionCamera.Instance?.SetTarget(_view);
         Delay(InitializeBoatFromGarrage, Pause);
     }
 
@@ -47,11 +54,13 @@ public sealed class BoatsGarrage : Component
     public IEnumerator<Wait> Select(BoatDrag boat)
     {
         _garageDoor.Play(_garageOpen);
+        SoundsPlayer.instance?.PlaySoundOneShot(_doorOpens);
         yield return Wait.Seconds(DoorOpens);
         boat.ResetFrequency();
         boat.boatRunPositionX = _boatRunPosition.Position.X;
         boat.Run(boat.boatRunPositionX, boat.yPosition, () => HandOver(boat));
         _garageDoor.Play(_garageClose);
+        SoundsPlayer.instance?.PlaySoundOneShot(_doorCloses);
         boat.sortingGroup.Order = ConstantsBoat.onSceneOrder;
         LinkPositionCamera.Instance?.xLimitation = true;
     }

@@ -8,6 +8,9 @@ public sealed class NightMode : Component
     /// <summary>What is there by day alone.</summary>
     internal SceneObject[] switchedObjects = [];
 
+    /// <summary>What is there at night alone.</summary>
+    internal SceneObject[] _lights = [];
+
     public void Switch()
     {
         foreach (var (color, sprites) in changes)
@@ -15,6 +18,8 @@ public sealed class NightMode : Component
                 sprite.Color = color;
         foreach (var thing in switchedObjects)
             thing.Active = false;
+        foreach (var light in _lights)
+            light.Active = true;
     }
 
     /// <param name="color">At night.</param>

@@ -19,7 +19,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
-        root.AddMusic("Music", "cars-garage").PlayOnEnable = true;
+        root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
 
         var workshop = new Workshop(root, world, floor: Floor);
         root.Add("Floor", at: (0, Floor - 0.5f), new BoxCollider { Size = (40, 1) });
@@ -27,7 +27,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
         root.Add(GarageBubbles.Make(), at: (0, -3));
 
         var paint = PaintCorner.Make();
-        paint.paintCarMesh.Add(new PaintOpening());
+        paint.paintCarMesh.Add(new PaintOpening { _answers = Answers });
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(world), FittingCorner.MakeUpgrades());
@@ -43,7 +43,11 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
             _walk = walk,
             _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"],
         });
-        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
+        root.Add("Hint", new WorkshopHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
         root.Add(GameFrame.MakeStepBack(walk.GoOutDoor));
     }
+
+    /// <summary>The driver, an aerial, and whatever knows how to take a tap.</summary>
+    private static bool Answers(SceneObject part) => part.GetAbove<HeroAnimation>() != null || part.Get<AntennaBody>() != null
+        || part.GetAbove<Animator>()?.Has(ConstantsCars.Tap) == true;
 }

@@ -37,12 +37,16 @@ internal static class PaintCorner
     /// <summary>Below what it marks.</summary>
     private const int MarkOrder = -1;
 
-    private static readonly Vector2 _firstHook = (-6.1f, 5.05f);
+    private const float HookDistance = 1.3f;
+
+    /// <summary>From the middle of the rail.</summary>
+    private static readonly Vector2 _lastHook = (6.5f, -0.08f);
     private static readonly Vector2 _firstPot = (-8.25f, -4.72f);
 
     /// <param name="chosen">The names of the tools in their order; by default all. The child begins with the brush.</param>
     /// <param name="sponge">For how it washes.</param>
-    public static PaintDepartment Make(IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null)
+    /// <param name="railX">The middle of the rail. Tools that don't fill it hang at its right end, and leave the driver's face free.</param>
+    public static PaintDepartment Make(IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null, float railX = 0.4f)
     {
         var department = new PaintDepartment { magicPaint = new MagicPaint() };
         var corner = new SceneObject("Paint", department);
@@ -50,9 +54,11 @@ internal static class PaintCorner
             new MeshRenderer { Order = 1 }, new MeshCollider(), department.magicPaint);
 
         var shownColor = new PaintElements();
-        var tools = corner.Add("Tools", shownColor);
-        tools.Add("Rail", at: (0.4f, 5.13f), new SpriteRenderer { Sprite = Art("tool-rail") });
-        foreach (var (name, mode, brush) in chosen == null ? _tools : chosen.Select(name => _tools.Single(tool => tool.Name == name)))
+        var rail = new Vector2(railX, 5.13f);
+        var brushes = chosen == null ? _tools : [.. chosen.Select(name => _tools.Single(tool => tool.Name == name))];
+        var bar = corner.Add("Rail", at: rail, new SpriteRenderer { Sprite = Art("tool-rail") });
+        var tools = corner.Add("Tools", at: rail + _lastHook - (brushes.Length * HookDistance, 0), shownColor);
+        foreach (var (name, mode, brush) in brushes)
         {
             var paint = brush == null ? null : Art(brush).Readable();
             AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 13, rollerSize = 70 }, shownColor);
@@ -61,7 +67,7 @@ internal static class PaintCorner
         shownColor.Show(ColorPickElement._firstOnLoad);
 
         department.lastBrush = tools.Child("brush")!.Get<Brush>();
-        department.departMentObjects = [tools, AddPots(corner, shownColor)];
+        department.departMentObjects = [bar, tools, AddPots(corner, shownColor)];
         return department;
     }
 
@@ -100,7 +106,7 @@ internal static class PaintCorner
         tool.tool = picture.Transform;
         tool.selection = new SpriteRenderer { Sprite = Art("tool-mark"), Color = tool._deactive, Order = MarkOrder };
         var place = tools.GetAllBelow<PaintTool>().Count;
-        tools.Add(name, at: _firstHook + (place * 1.3f, 0),
+        tools.Add(name, at: (place * HookDistance, 0),
             new SceneObject("Mark", tool.selection), picture, tool, new SortingGroup(),
             new BoxCollider { Size = (1.24f, 1.6f), Offset = (0, -0.58f), IsTrigger = true },
             new Tickles { _answer = use, _sound = Content.Sound("pick-up") });

@@ -24,6 +24,7 @@ public sealed class Sponge : PaintTool
     internal bool returnsBrush;
 
     private const float BrushReturnsAfter = 0.5f;
+    private const float LookAgainAfter = 0.1f;
 
     private static readonly PerRun<Sponge?> _instance = new();
 
@@ -151,6 +152,12 @@ public sealed class Sponge : PaintTool
     private void SetLastBrush()
     {
         HoldRace(false);
+        // A finger that rubs on would paint at once.
+        if (returnsBrush && Touches.IsDown)
+        {
+            Tweens.Call(LookAgainAfter, SetLastBrush).InRealTime().BoundTo(this);
+            return;
+        }
         if (IsInPaintDepartment)
             (PaintDepartment.Instance?.lastBrush ?? (returnsBrush ? _brushBefore : null))?.UseBrush();
     }

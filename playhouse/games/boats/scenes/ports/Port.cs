@@ -6,4 +6,14 @@ namespace Playhouse.Games.Boats;
 /// <param name="Drawings">What the names of its drawings end with.</param>
 /// <param name="World">Whose boats come from there.</param>
 /// <param name="OnMap">Its middle, in pixels from the upper left.</param>
-internal sealed record Port(string Name, string Drawings, IslandType World, Vector2 OnMap);
+internal sealed record Port(string Name, string Drawings, IslandType World, Vector2 OnMap)
+{
+    /// <summary>The x of what one knows it by, in units from the middle of its town.</summary>
+    public required float Landmark { get; init; }
+
+    /// <summary>Those on its quay, at the left and the right end.</summary>
+    public required (Dweller Left, Dweller Right) Dwellers { get; init; }
+
+    /// <summary>The door of its boathouse gathers like a curtain. Others roll up.</summary>
+    public bool HasCurtain { get; init; }
+}

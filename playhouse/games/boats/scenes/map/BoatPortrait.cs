@@ -1,0 +1,29 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A small picture of the kept boat above her water line, with her paint, her stickers and her captain.</summary>
+internal static class BoatPortrait
+{
+    /// <summary>In units. It has room for every boat as she is seen at sea.</summary>
+    public const float Width = 6;
+    public const float Height = 4.8f;
+
+    private const int Pixels = 64;
+    private const float WaterLine = -0.5f;
+
+    /// <summary>Far from all that a scene shows.</summary>
+    private static readonly Vector3 _studio = (0, 1000, 0);
+
+    /// <summary>Belongs to the caller. The boat stays hidden.</summary>
+    public static Texture Take(BoatData holder, BoatView boat)
+    {
+        var portrait = new Texture((int)(Width * Pixels), (int)(Height * Pixels)) { Name = "Boat" };
+        var camera = new Camera { Enabled = false, Size = Height / 2 };
+        boat.Transform.Position = _studio;
+        holder.ShowBoat();
+        var photographer = boat.SceneObject.Add("Photographer", at: (0, WaterLine + Height / 2), camera);
+        camera.DrawInto(portrait);
+        photographer.DestroyNow();
+        holder.HideBoat();
+        return portrait;
+    }
+}

@@ -1,0 +1,55 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The child's own boat waits on the map, and sets out for the port that is chosen.</summary>
+internal sealed class MapBoat : Component
+{
+    /// <summary>As a share of how large the boat is at sea.</summary>
+    private const float Size = 0.38f;
+    private const float SailSeconds = 0.75f;
+
+    /// <summary>The first stretches of the ways that the map shows, from the middle.</summary>
+    private static readonly Dictionary<IslandType, Vector3[]> _ways = new()
+    {
+        [IslandType.BoatStandart] = [(-0.8f, -3.65f, 0), (-1.4f, -3.5f, 0)],
+        [IslandType.BoatIndustrial] = [(-0.8f, -2.5f, 0), (-0.9f, -1.6f, 0), (-1.3f, -0.8f, 0)],
+        [IslandType.BoatSuperhero] = [(0.2f, -2.4f, 0), (-0.1f, -1.6f, 0), (0.1f, -0.8f, 0)],
+        [IslandType.BoatMorphing] = [(0.8f, -2.5f, 0), (0.9f, -1.6f, 0), (1.3f, -0.8f, 0)],
+        [IslandType.BoatPirate] = [(0.8f, -3.65f, 0), (1.4f, -3.5f, 0)],
+    };
+
+    private Texture? _portrait;
+
+    /// <summary>A port is chosen: the others have to wait for the next trip.</summary>
+    public bool HasLeft { get; private set; }
+
+    public static SceneObject Make()
+    {
+        var boat = new SceneObject("Boat", new MapBoat());
+        boat.Add("Picture", at: (0, BoatPortrait.Height / 2 * Size), new SpriteRenderer(), new ClipPlayer { First = Movements.Float.Name });
+        boat.Add("Wake", new SpriteRenderer { Sprite = Content.Art("boats/map-wake") });
+        return boat;
+    }
+
+    protected override void OnStart()
+    {
+        if (BoatData.instance is not { CurrentBoatView: { } view } holder)
+            return;
+        _portrait = BoatPortrait.Take(holder, view);
+        SceneObject.GetBelow<SpriteRenderer>()!.Sprite = new Sprite(_portrait) { PixelsPerUnit = _portrait.Width / BoatPortrait.Width / Size };
+    }
+
+    protected override void OnDestroy() => _portrait?.Dispose();
+
+    /// <param name="port">The world whose port it is.</param>
+    /// <param name="onSailed">Isn't called when the child leaves the map meanwhile.</param>
+    public void SetOut(IslandType port, Action onSailed)
+    {
+        HasLeft = true;
+        var way = _ways[port];
+        if (way[^1].X < 0)
+            Transform.Scale = (-1, 1, 1);
+        Transform.MoveAlong(way, SailSeconds).Ease(Ease.InOutSine).OnDone(onSailed);
+    }
+}

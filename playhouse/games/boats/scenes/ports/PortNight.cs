@@ -1,0 +1,28 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The colours of a port in the evening, when its lanterns are lit.</summary>
+internal static class PortNight
+{
+    private static readonly Color _town = Color.Parse("#8076c8");
+    private static readonly Color _quay = Color.Parse("#a89cdc");
+    private static readonly Color _dwellers = Color.Parse("#eadcf6");
+
+    public static NightMode Make(SceneObject townByDay, SceneObject townByNight, SceneObject quay)
+    {
+        var (far, near) = (townByNight.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
+        SpriteRenderer[] dwellers = [.. new[] { "friend-a", "friend-b" }.SelectMany(friend => PicturesOf(quay.Get<Figure>()!.Part(friend)))];
+        return new NightMode
+        {
+            changes =
+            [
+                new(_town, [.. PicturesOf(townByNight).Except(PicturesOf(far))]),
+                new(_quay, [.. PicturesOf(quay).Except(PicturesOf(near)).Except(dwellers)]),
+                new(_dwellers, dwellers),
+            ],
+            switchedObjects = [townByDay],
+            _lights = [townByNight, far, near],
+        };
+    }
+
+    private static IEnumerable<SpriteRenderer> PicturesOf(SceneObject part) => part.GetAllBelow<SpriteRenderer>(Search.All);
+}

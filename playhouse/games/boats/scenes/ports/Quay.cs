@@ -1,0 +1,51 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The quay at which boats arrive, with two who live there.</summary>
+internal static class Quay
+{
+    /// <summary>Of its middle, from the boathouse.</summary>
+    public const float Middle = -9.1f;
+
+    /// <summary>Half of its width.</summary>
+    public const float Half = 4.76f;
+
+    /// <summary>Of its planks, above the water line.</summary>
+    public const float Height = 0.36f;
+
+    private const float Scale = 0.8f;
+
+    /// <summary>In which a pupil moves.</summary>
+    private const float EyeRoom = 0.065f;
+
+    public static SceneObject Make(Port port)
+    {
+        var quay = Content.Figure($"boats/quay-{port.Drawings}", Scale);
+        quay.Add(new SortingGroup { Order = SeaOrders.Quay });
+        var figure = quay.Get<Figure>()!;
+        figure.Part("lights").Active = false;
+        var (left, right) = port.Dwellers;
+        quay.Add(new Welcome { dwellers = [MakeAlive(figure.Part("friend-a"), left), MakeAlive(figure.Part("friend-b"), right)] });
+        quay.Add(new StalkingEyes { eyes = [.. EyesOf(figure, "a"), .. EyesOf(figure, "b")] });
+        return quay;
+    }
+
+    private static Tickles MakeAlive(SceneObject friend, Dweller dweller) => friend.Add(new Tickles
+    {
+        _sound = Content.Sound($"boats/{dweller.Voice}"),
+        _movement = DwellerMoves.Wave(dweller),
+        _pastime = DwellerMoves.Beckon(dweller),
+    });
+
+    private static IEnumerable<Eye> EyesOf(Figure figure, string friend)
+    {
+        foreach (var side in (string[])["left", "right"])
+        {
+            var pupil = figure.Part($"pupil-{friend}-{side}");
+            var middle = pupil.Parent!.Add("Middle", at: pupil.Transform.LocalPosition);
+            yield return new Eye(middle.Transform, pupil.Transform, EyeRoom);
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Three rows of coast, another one for each trip. The farther away one is, the more slowly it passes.</summary>
+internal static class SeaCoast
+{
+    private const float FarShare = 0.9f;
+    private const float MiddleShare = 0.74f;
+    private const float NearShare = 0.3f;
+
+    /// <summary>Everything that wind and waves move, whatever coast it is on.</summary>
+    private static readonly Clip _breeze = new("breeze", 12,
+        Clip.Turn("sails", Key.Linear(0, 0), (12, -360)),
+        Clip.Turn("palm*", Clip.ToAndFro(12, 3, -2.5f, 3)),
+        Clip.Turn("flag", Clip.ToAndFro(12, 9, -5, 4)),
+        Clip.Turn("reeds*", Clip.ToAndFro(12, 4, -2, 2.5f)),
+        Clip.Turn("parasol", Clip.ToAndFro(12, 3, -2, 2)),
+        Clip.Turn("lantern", Clip.ToAndFro(12, 5, -7, 7)),
+        Clip.Move("sail", Clip.ToAndFro(12, 1, (-0.25f, 0), (0.25f, 0))),
+        Clip.Move("smoke", Clip.ToAndFro(12, 2, (0, 0), (0.12f, 0.1f))),
+        Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
+    { Loops = true, Spreads = true };
+
+    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
+    [
+        ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "hop"), ("seal-small", Movements.Bounce, "hop"),
+        ("gull", Movements.Bounce, "chirp"), ("heron", Movements.Wobble, "chirp"), ("chick", Movements.Bounce, "chirp"),
+        ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "bell"),
+    ];
+
+    public static void Add(SceneObject root, Transform camera)
+    {
+        AddRow(root, "Far coast", SeaWater.Horizon, camera, FarShare, (9.5f, 13),
+            from name in (string[])["far-a", "far-b", "far-c", "far-d"]
+            select new Template(name, () => Make(name, SeaOrders.FarCoast, new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise })));
+        AddRow(root, "Middle coast", SeaWater.BackLine, camera, MiddleShare, (11, 17),
+            from name in (string[])["mid-a", "mid-b", "mid-c", "mid-d", "mid-e"]
+            select new Template(name, () => Make(name, SeaOrders.MiddleCoast, new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise })));
+        AddRow(root, "Near coast", SeaScene.WaterLine, camera, 0, (26, 44),
+            from name in (string[])["near-a", "near-b", "near-c", "near-d", "near-e", "near-f"]
+            select new Template(name, () => Make(name, SeaOrders.NearCoast, new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 })));
+    }
+
+    private static void AddRow(
+        SceneObject root, string name, float height, Transform camera, float share, Vector2 intervals, IEnumerable<Template> coasts) =>
+        root.Add(name, at: (0, height), new RandomGeneration
+        {
+            _templates = [.. coasts],
+            _distance = SeaScene.Length * (1 - share) + Screen.Width / Screen.PixelsPerUnit,
+            initElapsedDistance = 5,
+            _intervalMinMax = intervals,
+            _setLPTarget = camera,
+        });
+
+    private static SceneObject Make(string drawing, int order, LinkPosition link)
+    {
+        var coast = new SceneObject(drawing, link, new ObjectView { disableChildren = true, width = -8 });
+        var picture = coast.Add(Content.Figure(drawing), at: (0, -0.25f));
+        picture.Add(new SortingGroup { Order = order });
+        picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
+        foreach (var (part, movement, sound) in _dwellers)
+            if (picture.Child(part) is { } dweller)
+                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
+        return coast;
+    }
+}

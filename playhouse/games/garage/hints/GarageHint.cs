@@ -1,0 +1,78 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Garage;
+
+/// <summary>Shows what can be done in a department, then the way on, and so by turns.</summary>
+internal class GarageHint : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+
+    /// <summary>For what lies along the lower edge, where the other one would be out of the picture.</summary>
+    internal HintHand _handFromSide = null!;
+    internal GarageWalk _walk = null!;
+
+    private int _department;
+    private bool _showsWayOn;
+    private Transform? _next;
+
+    public GarageHint() => (_newcomerPause, _pause) = (4, 10);
+
+    protected override bool KnowsStep => _showsWayOn && _department == _walk.CurrentDepartmentIndex;
+
+    /// <summary>Null in a garage that has none.</summary>
+    protected virtual Transform? Vehicle => PaintDepartment.Instance?.paintCarMesh.GetAbove<IPaintedVehicle>()?.BodySprite.Transform;
+
+    private Transform WayOn => (_walk.rightArrow.Active ? _walk.rightArrow : _walk.raceButton).Transform;
+
+    protected override Transform? NextToTouch()
+    {
+        if (_department != _walk.CurrentDepartmentIndex)
+        {
+            _department = _walk.CurrentDepartmentIndex;
+            _showsWayOn = false;
+            _next = null;
+        }
+        return _next = _next.Alive() ?? (_showsWayOn ? WayOn : ThingToTry());
+    }
+
+    protected override void Show(Transform thing)
+    {
+        if (thing == Vehicle)
+            Paint(thing);
+        else if (_showsWayOn)
+            _hand.Tap(thing);
+        else
+            _handFromSide.Drag(thing, PlaceFor(thing));
+    }
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _handFromSide.Hide();
+        _showsWayOn = !_showsWayOn;
+        _next = null;
+    }
+
+    /// <summary>Where on the vehicle a thing from a platform belongs.</summary>
+    protected virtual Transform PlaceFor(Transform thing) => Vehicle!;
+
+    /// <summary>The vehicle to paint, or what lies on the middle platform.</summary>
+    private Transform? ThingToTry()
+    {
+        if (_department == 0 || Vehicle == null)
+            return Vehicle;
+        var things = _walk.departmentsController.departments[_department].SceneObject.GetAllBelow<Tickles>();
+        if (things.Count == 0)
+            return null;
+        var thing = things[things.Count / 2].SceneObject;
+        // A balloon floats above its own place.
+        return (thing.GetBelow<Figure>()?.SceneObject ?? thing).Transform;
+    }
+
+    private void Paint(Transform vehicle)
+    {
+        HandTarget at = vehicle;
+        _hand.Lead(at.Shifted((-250, 20))).FadeIn().Down().MoveTo(at.Shifted((50, -40)), 0.5f).MoveTo(at.Shifted((-150, -60)), 0.5f)
+            .MoveTo(at.Shifted((150, 0)), 0.6f).Up().FadeOut().Rest(0.8f).Repeat();
+    }
+}

@@ -1,0 +1,20 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Garage;
+
+/// <summary>Says what can be done in each department, the first time that the child comes in.</summary>
+internal sealed class GarageVoice : Component
+{
+    internal Narrator _narrator = null!;
+    internal GarageWalk _walk = null!;
+    internal string[] _lines = [];
+
+    private readonly HashSet<int> _said = [];
+
+    protected override void OnFrame()
+    {
+        var department = _walk.CurrentDepartmentIndex;
+        if (!GlobalSceneManager.IsChangingScenes && department < _lines.Length && _said.Add(department))
+            _narrator.SayNext(Content.Sound(_lines[department]));
+    }
+}
