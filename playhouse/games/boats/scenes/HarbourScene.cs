@@ -17,7 +17,7 @@ internal sealed class HarbourScene : SceneDefinition
     ];
 
     /// <summary>Who lives beside each boat, in the order of the row, and how much higher than at sea it lies for its face to be seen.</summary>
-    private static readonly (Func<SceneObject> Dweller, float Rise)[] _berths =
+    private static readonly (Func<SceneObject> Friend, float Rise)[] _berths =
         [(Gull.Make, 0), (AccordionWalrus.Make, 0), (FishingCat.Make, 0), (Seal.Make, 0), (Crab.Make, 0), (NetOctopus.Make, 0.7f)];
 
     private static float RowLength => Berth.Distance * (BoatTemplates.All.Count - 1) / Screen.PixelsPerUnit;
@@ -29,14 +29,15 @@ internal sealed class HarbourScene : SceneDefinition
         root.AddManagers();
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
+        root.Add("Waves", new SoundSource { Clip = Sound("harbour-waves"), Loops = true, PlayOnEnable = true, Volume = 0.4f });
 
         var row = root.AddVehicleRow(camera, Berth.Distance, BoatTemplates.All.Count, First);
         var content = row.Content!.SceneObject;
-        var quay = Quay.Make(RowLength, out var water);
+        var pier = Pier.Make(RowLength, out var water);
         foreach (var (i, boat) in BoatTemplates.All.Index())
-            content.Add(Berth.Make(boat, _berths[i].Dweller(), _berths[i].Rise, way: Berth.Distance * i, row, water));
+            content.Add(Berth.Make(boat, _berths[i].Friend(), _berths[i].Rise, way: Berth.Distance * i, row, water));
         // Behind the boats, whose places in the row are counted.
-        content.Add(quay);
+        content.Add(pier);
 
         AddLayers(root, row);
         root.AddGuides(row, "boats", invitation: "say-choose-boat", BoatTemplates.All.Select(boat => $"say-{boat.Drawing}"));

@@ -16,14 +16,14 @@ internal static class Berth
 
     private const float Field = 3.84f;
 
-    public static SceneObject Make(BoatModel model, SceneObject dweller, float rise, float way, ScrollView row, WaterSurface water)
+    public static SceneObject Make(BoatModel model, SceneObject friend, float rise, float way, ScrollView row, WaterSurface water)
     {
         var cell = new SceneObject(model.Name, VehicleRow.Place(way, (Distance, 900)));
         AddBoat(cell, model, rise, row, water);
         var pier = cell.Add("Pier");
         pier.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
-        pier.Add(BerthSign.Make(model.World), at: (Field * 1.5f, Quay.PierLine));
-        pier.Add(dweller, at: (-Field / 2, Quay.PierLine));
+        pier.Add(BerthSign.Make(model.World), at: (Field * 1.5f, Pier.Line));
+        pier.Add(friend, at: (-Field / 2, Pier.Line));
         return cell;
     }
 
@@ -40,10 +40,14 @@ internal static class Berth
         item._chosen.Add(boat.Hop);
         var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, 60), (820, 700)),
             new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item);
-        var stand = place.Add("Stand", at: (0, Quay.WaterLine * Screen.PixelsPerUnit - 60));
+        var stand = place.Add("Stand", at: (0, Pier.WaterLine * Screen.PixelsPerUnit - 60));
         stand.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
-        var hull = Templates.Find(model.Key)!.MakeAsleep().Get<BoatView>()!._hull;
+        // Of the boat as she sails, only what is seen of her.
+        var original = Templates.Find(model.Key)!.MakeAsleep();
+        var hull = original.Get<BoatView>()!._hull;
         hull.Scale = (BoatScale, BoatScale, 1);
+        hull.SceneObject.Add(new BoatCourse { _animator = hull.Get<Animator>()! });
+        item._chosen.Add(original.Get<BoatDrag>()!._onClick.Raise);
         stand.Add("Boat", boat, new SortingGroup { Order = HarbourOrders.Boats }).Add(hull.SceneObject, at: (0, Draught * BoatScale + rise));
     }
 }

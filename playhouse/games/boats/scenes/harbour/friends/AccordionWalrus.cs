@@ -25,5 +25,5 @@ internal static class AccordionWalrus
         Show("mouth", (0, "open"), (2, null)));
 
     public static SceneObject Make() =>
-        Dweller.OnPier("Walrus", "accordion-walrus", Dweller.Sounds(inTurn: true, "accordion-a", "accordion-b", "accordion-c"), _rests, _plays);
+        HarbourFriend.OnPier("Walrus", "accordion-walrus", HarbourFriend.Sounds(inTurn: true, "accordion-a", "accordion-b", "accordion-c"), _rests, _plays);
 }

@@ -18,5 +18,5 @@ internal static class BellBuoy
         Show("mouth", (0, "open"), (1.5f, null)),
         Show("lids", (0, "happy"), (1.5f, null)));
 
-    public static SceneObject Make() => Dweller.InWater("Bell buoy", "bell-buoy", Dweller.Sound("buoy-bell"), _floats, _rings);
+    public static SceneObject Make() => HarbourFriend.InWater("Bell buoy", "bell-buoy", HarbourFriend.Sound("buoy-bell"), _floats, _rings);
 }

@@ -3,24 +3,24 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>What goes along with the row of boats: the water on which they lie, and the pier in front of them.</summary>
-internal static class Quay
+internal static class Pier
 {
     /// <summary>Of the water around the boats, from the middle of the picture.</summary>
     public const float WaterLine = -2.1f;
 
     /// <summary>On which things stand on the pier.</summary>
-    public const float PierLine = -3.55f;
+    public const float Line = -3.55f;
 
     private const float Horizon = -1.6f;
     private const float Bottom = -5.6f;
-    private const float PierMiddle = -3.9f;
+    private const float PlanksMiddle = -3.9f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
 
     /// <param name="length">From the first boat to the last, in units.</param>
     public static SceneObject Make(float length, out WaterSurface water)
     {
-        var quay = new SceneObject("Quay");
-        quay.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        var pier = new SceneObject("Pier");
+        pier.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         // As far beyond both ends as the row can be pulled.
         var (middle, width) = ((ScreenWidth + length) / 2, length + 3 * ScreenWidth);
         var far = new WaterSurface
@@ -45,13 +45,13 @@ internal static class Quay
             SplashLayer = "Default",
             SplashOrder = HarbourOrders.Spray,
         };
-        quay.Add("Near water", at: (middle, WaterLine), near);
-        quay.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = far.Size, Offset = (0, -far.Size.Y / 2), IsTrigger = true })
+        pier.Add("Near water", at: (middle, WaterLine), near);
+        pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = far.Size, Offset = (0, -far.Size.Y / 2), IsTrigger = true })
             .Tapped(at => HarbourSplash.Throw(near, at));
-        quay.Add("Pier", at: (middle, PierMiddle), Planks(width));
-        quay.Add(Lantern.Make(), at: (ScreenWidth / 2 - Berth.Distance / Screen.PixelsPerUnit / 2, PierLine));
-        quay.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, PierLine));
-        return quay;
+        pier.Add("Planks", at: (middle, PlanksMiddle), Planks(width));
+        pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Berth.Distance / Screen.PixelsPerUnit / 2, Line));
+        pier.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, Line));
+        return pier;
     }
 
     /// <summary>Below the first boat begins a piece of the pier.</summary>

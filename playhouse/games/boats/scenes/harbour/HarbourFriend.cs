@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Who lives in the harbour: moves a little all the time, and answers a finger.</summary>
-internal static class Dweller
+internal static class HarbourFriend
 {
     private const float Size = 0.74f;
 
@@ -21,9 +21,9 @@ internal static class Dweller
     /// <inheritdoc cref="OnPier"/>
     public static SceneObject InWater(string name, string drawing, Component voice, Clip rests, params Clip[] answers)
     {
-        var dweller = Make(name, drawing, HarbourOrders.Swimmers, voice, rests, answers);
-        dweller.Child(0).Transform.LocalPosition = (0, SwimHeight);
-        dweller.Add(new OnSelectionSceneAnimation
+        var friend = Make(name, drawing, HarbourOrders.Swimmers, voice, rests, answers);
+        friend.Child(0).Transform.LocalPosition = (0, SwimHeight);
+        friend.Add(new OnSelectionSceneAnimation
         {
             _moveOffset = (0.12f, 0.09f),
             _moveTime = 1.7f,
@@ -32,7 +32,7 @@ internal static class Dweller
             _rotationTime = 2.3f,
             _rotationEaseType = Ease.InOutSine,
         });
-        return dweller;
+        return friend;
     }
 
     /// <summary>A voice with one sound.</summary>
