@@ -74,7 +74,7 @@ internal static class BoatAssembly
         BoatSpray.AddTo(boat, figure, scale);
         foreach (var (part, stream) in model.Cloths)
             figure.Part(part).Add(new Cloth { _stream = stream });
-        boat.Add(new BoatSounds());
+        model.Voice.AddTo(boat, animator);
         model.Extras?.Invoke(boat);
         return boat;
     }

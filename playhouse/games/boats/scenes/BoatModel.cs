@@ -25,6 +25,8 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 
     public required AnimatorMachine Moves { get; init; }
 
+    public required BoatVoice Voice { get; init; }
+
     /// <summary>The parts that are of cloth, and which way each streams from where it is held.</summary>
     public (string Part, Vector2 Stream)[] Cloths { get; init; } = [];
 
