@@ -72,7 +72,7 @@ public sealed class BoatMotionTests
 
         void AssertFloatsUpright()
         {
-            sea.PlayUntil(() => MathF.Abs(sea.Body.Position.Y - sea.WaterLine - 0.5f) < 0.15f && MathF.Abs(sea.Body.Velocity.Y) < 0.3f, seconds: 14);
+            sea.PlayUntil(() => MathF.Abs(sea.Height - 0.5f) < 0.15f && MathF.Abs(sea.Body.Velocity.Y) < 0.3f, seconds: 14);
             Assert.InRange(sea.Body.Angle, -12, 12);
             Assert.False(sea.Boat.isUnderWater);
         }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Makes a sea one for boats: they lie in it as they are drawn, splash into it, and the submarine is carried by the deep.</summary>
+/// <summary>Makes a sea one for boats: they lie in it as they are drawn and splash into it, and its deep carries the submarine.</summary>
 internal static class BoatWaters
 {
     /// <summary>A boat floats with a third of her keel under water.</summary>
