@@ -60,7 +60,7 @@ public sealed class BoatMotionTests
         }
         sea.Release();
         Assert.InRange(fastest, 15, 40);
-        sea.PlayUntil(() => Scenes.Find("Splash(copy)") != null, seconds: 5);
+        sea.PlayUntil(() => sea.Boat.SceneObject.Child("Crown/Drops")!.Get<ParticleEmitter>()!.Count > 10, seconds: 5);
         AssertFloatsUpright();
 
         sea.Press(sea.OnBoat);

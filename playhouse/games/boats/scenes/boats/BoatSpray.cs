@@ -22,7 +22,13 @@ internal static class BoatSpray
             _leftSidePositionX = stern.X,
         });
         var runOff = boat.Add("Run-off", at: (0, bow.Y));
-        runOff.Add(new BoatDropsParticles { _airParticles = [runOff.Add("Drops", Drops(bow.X - stern.X)).Get<ParticleEmitter>()!] });
+        var length = bow.X - stern.X;
+        runOff.Add(new BoatDropsParticles { _airParticles = [runOff.Add("Drops", Drops(length)).Get<ParticleEmitter>()!] });
+        var crown = boat.Add("Crown", at: (0, bow.Y));
+        crown.Add(new BoatSplash
+        {
+            _crown = [(crown.Add("Drops", Crown(length)).Get<ParticleEmitter>()!, 55), (crown.Add("Spray", Mist(length)).Get<ParticleEmitter>()!, 26)],
+        });
     }
 
     /// <summary>It goes along with the bow, and the headwind blows it back.</summary>
@@ -61,5 +67,30 @@ internal static class BoatSpray
         Speed = (3, 6),
         Size = (0.25f, 0.6f),
         Force = (0, -3),
+    };
+
+    private static ParticleEmitter Crown(float width) => new()
+    {
+        Sprites = [Content.Art("boats/drop")],
+        Order = BeforeHull,
+        Shape = new ConeShape { Opening = 100, Width = width },
+        Life = (0.6f, 1.3f),
+        Size = (0.25f, 0.7f),
+        Force = (0, -14),
+        SizeOverLife = Curve.Line((0, 1), (1, 0.5f)),
+        ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
+    };
+
+    private static ParticleEmitter Mist(float width) => new()
+    {
+        Sprites = [Content.Art("boats/spray")],
+        Order = BeforeHull,
+        Shape = new ConeShape { Opening = 130, Width = width * 1.1f },
+        Life = (0.3f, 0.7f),
+        Size = (0.25f, 0.65f),
+        Turn = (0, 360),
+        Force = (0, -9),
+        SizeOverLife = Curve.Line((0, 0.6f), (1, 1.3f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.4f, 0.7f), (1, 0)] },
     };
 }
