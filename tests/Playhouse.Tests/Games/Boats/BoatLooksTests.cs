@@ -6,8 +6,7 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>What a boat shows and lets hear of how she moves.</summary>
 public sealed class BoatLooksTests
 {
-    private static readonly string[] _ways =
-        [BoatMoves.Moving, BoatMoves.LowMoving, BoatMoves.FastMoving, BoatMoves.Reverse, BoatMoves.Air, BoatMoves.AirFast, BoatMoves.Bottom];
+    private static readonly string[] _ways = ["Moving", "LowMoving", "FastMoving", "Reverse", "Air", "AirFast", "Bottom"];
 
     public static TheoryData<string> Boats => SeaRig.Boats;
 

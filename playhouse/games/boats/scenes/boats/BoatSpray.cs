@@ -13,22 +13,25 @@ internal static class BoatSpray
     public static void AddTo(SceneObject boat, Figure figure, float scale)
     {
         var (bow, stern) = (figure.Part("bow").Transform.LocalPosition * scale, figure.Part("stern").Transform.LocalPosition * scale);
+        var length = bow.X - stern.X;
         var wake = boat.Add("Wake", at: (0, bow.Y - 0.15f));
         wake.Add(new BoatWaterParticles
         {
-            _waterParticles = wake.Add("Bow wave", BowWave()).Get<ParticleEmitter>()!,
-            _trail = wake.Add("Trail", Trail()).Get<ParticleEmitter>()!,
+            _waterParticles = Add(wake, "Bow wave", BowWave()),
+            _trail = Add(wake, "Trail", Trail()),
             _rightSidePositionX = bow.X,
             _leftSidePositionX = stern.X,
         });
         var runOff = boat.Add("Run-off", at: (0, bow.Y));
-        var length = bow.X - stern.X;
-        runOff.Add(new BoatDropsParticles { _airParticles = [runOff.Add("Drops", Drops(length)).Get<ParticleEmitter>()!] });
+        runOff.Add(new BoatDropsParticles { _airParticles = [Add(runOff, "Drops", Drops(length))] });
         var crown = boat.Add("Crown", at: (0, bow.Y));
-        crown.Add(new BoatSplash
-        {
-            _crown = [(crown.Add("Drops", Crown(length)).Get<ParticleEmitter>()!, 55), (crown.Add("Spray", Mist(length)).Get<ParticleEmitter>()!, 26)],
-        });
+        crown.Add(new BoatSplash { _crown = [(Add(crown, "Drops", Crown(length)), 55), (Add(crown, "Spray", Mist(length)), 26)] });
+    }
+
+    private static ParticleEmitter Add(SceneObject to, string name, ParticleEmitter emitter)
+    {
+        to.Add(name, emitter);
+        return emitter;
     }
 
     /// <summary>It goes along with the bow, and the headwind blows it back.</summary>
