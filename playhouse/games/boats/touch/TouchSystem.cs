@@ -58,14 +58,21 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     private void Follow(in Touch touch)
     {
-        var finger = touch.Finger;
-        var held = fingereds.Find(f => f.FingerId == finger);
+        var held = HeldBy(touch.Finger);
         if (touch.HasEnded)
             End(held, touch);
         else if (touch.Phase == TouchPhase.Began)
             Begin(touch);
         else
             held?.Pos = touch.Position;
+    }
+
+    private Fingered? HeldBy(int finger)
+    {
+        foreach (var held in fingereds)
+            if (held.FingerId == finger)
+                return held;
+        return null;
     }
 
     private void Begin(in Touch touch)
