@@ -34,8 +34,7 @@ public sealed class LandingTests : GameTests
         Assert.InRange(Boat.Transform.Position.Y - Boat.yPosition, -0.5f, 0.5f);
         foreach (var friend in (string[])["friend-a", "friend-b"])
             AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
-        var planks = PortAssembly.WaterLine + Quay.Height;
-        Assert.Equal(planks, Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("leg-left").Get<Renderer>()!.WorldBounds.Min.Y, 0.12f);
+        Assert.Equal(PortAssembly.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
 
         PlayUntil(() => Running.IsIn(_garage));
         Assert.InRange(Clock.Time - start, 12.5f, 13.5f);
@@ -90,6 +89,15 @@ public sealed class LandingTests : GameTests
 
     private static SceneObject FinishPort => Scenes.Active.Root.Transform.Children
         .Single(port => port.SceneObject.Name.EndsWith(ConstantsBoat.finishPort_postfix)).SceneObject;
+
+    /// <summary>He hops for joy.</summary>
+    private float LowestOfFeet(float seconds)
+    {
+        var foot = Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("leg-left").Get<Renderer>()!;
+        var lowest = float.MaxValue;
+        Watch(seconds, () => lowest = MathF.Min(lowest, foot.WorldBounds.Min.Y));
+        return lowest;
+    }
 
     private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 
