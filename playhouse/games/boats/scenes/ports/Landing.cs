@@ -32,7 +32,7 @@ internal static class Landing
             _boatPosition = root.Add("Berth", at: (edge - Berth, 0)).Transform,
             _heroPosition = root.Add("Hero's place", at: (Quay.Middle, PortAssembly.WaterLine + Quay.Height)).Transform,
             _cameraPosition = root.Add("Camera's way").Transform,
-            _view = root.Add("View", at: ((edge - BoatLength + Quay.Middle + Quay.Half) / 2 + 0.1f, 3)).Transform,
+            _view = root.Add("View", at: ((edge - BoatLength + Quay.Middle + Quay.Half) / 2 + 0.1f, 2.6f)).Transform,
             _viewSize = 1.1f,
             _boatMoveCurve = Curve.Through((0, 0), (0.5f, 0.75f), (1, 1)),
             _chest = root.Add("Chest").Add(new StickerChest()),

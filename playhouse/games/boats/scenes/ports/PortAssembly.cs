@@ -13,7 +13,7 @@ internal static class PortAssembly
     private const float Reach = 40;
 
     /// <summary>Where the port's landmark stands, seen from the boathouse and from the quay.</summary>
-    private const float LandmarkByHouse = 7;
+    private const float LandmarkByHouse = 8;
     private const float LandmarkByQuay = 2.6f;
 
     /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
