@@ -67,6 +67,33 @@ public sealed class LandingTests : GameTests
     }
 
     [Fact]
+    public void From_the_boathouse_the_same_boat_sails_on_to_another_port()
+    {
+        Open(_sea);
+        var boat = BoatData.instance!.CurrentBoatDrag;
+        foreach (var port in (string[])[ConstantsBoat.portDino, ConstantsBoat.portNorway])
+        {
+            CrossLine(0, (7, 0));
+            PlayUntil(() => Running.IsIn(_garage));
+            Running.Play(2);
+            Running.Tap("Next");
+            Running.Play(3);
+            Running.Tap("Race");
+            PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene)));
+            Running.Play(1);
+            Running.Tap(port);
+            PlayUntil(() => Running.IsIn(_sea));
+            Running.Play(0.3f);
+            Assert.False(boat!.SceneObject.Active);
+            WaitForBoat();
+            Assert.Equal($"{port}(copy)", BoatsManager.instance!.CurrentPort);
+            Assert.Same(boat, Boat);
+            Assert.Single(Scenes.FindAll<Hero>());
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_goes_back_during_the_finish_stays_in_the_harbour()
     {
         Open(_sea);
