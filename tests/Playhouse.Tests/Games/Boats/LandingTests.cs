@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -21,7 +22,7 @@ public sealed class LandingTests : GameTests
     [InlineData("PirateShip", 2, -4, 0)]            // drifts back over the line
     [InlineData("Speedboat", 11, 9, 14)]            // thrown over it, high in the air
     [InlineData("Submarine", -4.5f, 15, -3)]        // pulled along the ground
-    public void However_the_boat_crosses_the_line_all_are_in_the_photo_and_the_boathouse_opens(string boat, float y, float speed, float rise)
+    public void However_the_boat_crosses_the_line_all_are_in_the_photo(string boat, float y, float speed, float rise)
     {
         Open(GlobalSceneManager.Menu);
         ReadyBoat.Choose(boat, IslandType.BoatPirate);
@@ -64,6 +65,15 @@ public sealed class LandingTests : GameTests
         PlayUntil(() => ShownPhoto != null);
         AssertIsInPhoto(Boat.Get<Collider>()!.WorldBounds);
         Assert.Equal(1, crossings);
+    }
+
+    [Fact]
+    public void Who_lives_ashore_answers_a_finger()
+    {
+        Open(_sea);
+        var seal = Scenes.Find("friend-b")!;
+        Running.Tap(At(seal.Get<Collider>()!.WorldBounds.Center));
+        Assert.True(seal.Get<Tickles>()!.Voice.IsPlaying);
     }
 
     [Fact]

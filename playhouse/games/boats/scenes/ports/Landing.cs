@@ -19,7 +19,8 @@ internal static class Landing
 
     private static readonly (float X, float Y, float Size, float Delay)[] _fireworks =
     [
-        (-17.3f, 5, 1.1f, 0.15f), (-5.6f, 5.4f, 1.1f, 0.3f), (-9.6f, 4.8f, 1, 2.5f), (-13.3f, 5.5f, 1.2f, 0.4f), (-8, 6.2f, 1, 1.2f), (-15.5f, 3.6f, 0.8f, 1.4f),
+        (-17.3f, 5, 1.1f, 0.15f), (-5.6f, 5.4f, 1.1f, 0.3f), (-9.6f, 4.8f, 1, 2.5f), (-13.3f, 5.5f, 1.2f, 0.4f),
+        (-8, 6.2f, 1, 1.2f), (-15.5f, 3.6f, 0.8f, 1.4f),
     ];
 
     public static void AddTo(SceneObject root, SceneObject quay)

@@ -12,7 +12,7 @@ internal static class PortNight
     {
         var town = onlyByNight[0];
         var (far, near) = (town.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
-        SpriteRenderer[] dwellers = [.. new[] { "friend-a", "friend-b" }.SelectMany(friend => PicturesOf(quay.Get<Figure>()!.Part(friend)))];
+        SpriteRenderer[] dwellers = [.. quay.Get<Welcome>()!.dwellers.SelectMany(dweller => PicturesOf(dweller.SceneObject))];
         return new NightMode
         {
             changes =
