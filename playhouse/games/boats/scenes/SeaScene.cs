@@ -28,7 +28,7 @@ internal sealed class SeaScene : SceneDefinition
         root.Add(Ports.Make());
         root.Add(Evening.Make(camera));
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables },
-            new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") });
+            new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") }, new EarlyFingers());
         SeaSounds.Add(root);
         root.Add(SailButton.Make());
         root.Add("Hint", new SailHint
@@ -41,11 +41,13 @@ internal sealed class SeaScene : SceneDefinition
         var switcher = new SwitchScene();
         var frame = root.Add(GameFrame.MakeStepBack(switcher.GoVehicleSelectionScene));
         frame.Add(switcher);
+        var corner = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
+        corner.Add(new PopsIn { _delay = 0.6f });
         root.Add("Sea", new BoatSceneController
         {
             bouyContainer = root.Add("Loose things").Transform,
             topCollider = ceiling,
-            _homeBtn = frame.Child("Buttons")!.GetBelow<InterfaceElement>()!,
+            _homeBtn = corner.Get<InterfaceElement>()!,
         });
     }
 
