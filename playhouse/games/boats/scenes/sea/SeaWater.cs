@@ -10,13 +10,10 @@ internal static class SeaWater
     public const float HorizonRise = 0.13f;
     public const float BackRise = 0.07f;
 
-    /// <summary>Beyond both ends of the way.</summary>
-    private const float Beyond = 40;
-
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;
 
-    private static readonly Vector2 _size = (SeaScene.Length + 2 * Beyond, Depth);
+    private static readonly Vector2 _size = (SeaScene.Width, Depth);
 
     public static void Add(SceneObject root, Transform camera)
     {
@@ -51,8 +48,9 @@ internal static class SeaWater
         Force = (0, -14),
     };
 
-    private static void AddBackWater(SceneObject root, Transform camera) => root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine),
-        new WaterSurface
+    private static void AddBackWater(SceneObject root, Transform camera)
+    {
+        var water = new WaterSurface
         {
             Size = _size,
             Lift = 0,
@@ -62,8 +60,10 @@ internal static class SeaWater
             Color = Color.Parse("#5cc3e6"),
             DeepColor = Color.Parse("#1f74ad"),
             LineColor = Color.Parse("#b4e6f7"),
-        },
-        new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+        };
+        root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water,
+            new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+    }
 
     private static void AddHorizon(SceneObject root, Transform camera)
     {
