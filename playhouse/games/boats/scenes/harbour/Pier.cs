@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
@@ -11,6 +12,8 @@ internal static class Pier
     /// <summary>On which things stand on the pier.</summary>
     public const float Line = -3.55f;
 
+    /// <summary>From pile to pile. There are three to a berth.</summary>
+    private const float Field = 3.84f;
     private const float Horizon = -1.6f;
     private const float Bottom = -5.6f;
     private const float PlanksMiddle = -3.9f;
@@ -49,9 +52,18 @@ internal static class Pier
         pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = far.Size, Offset = (0, -far.Size.Y / 2), IsTrigger = true })
             .Tapped(at => HarbourSplash.Throw(near, at));
         pier.Add("Planks", at: (middle, PlanksMiddle), Planks(width));
-        pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Berth.Distance / Screen.PixelsPerUnit / 2, Line));
+        pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Field * 1.5f, Line));
         pier.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, Line));
         return pier;
+    }
+
+    /// <summary>Puts up the sign of a berth, and lets somebody live there.</summary>
+    /// <param name="way">From the first boat, in pixels.</param>
+    public static void AddBerth(this SceneObject pier, float way, IslandType world, SceneObject friend)
+    {
+        var boat = ScreenWidth / 2 + way / Screen.PixelsPerUnit;
+        pier.Add(BerthSign.Make(world), at: (boat + Field * 1.5f, Line));
+        pier.Add(friend, at: (boat - Field / 2, Line));
     }
 
     /// <summary>Below the first boat begins a piece of the pier.</summary>
