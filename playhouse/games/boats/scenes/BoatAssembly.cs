@@ -22,7 +22,7 @@ internal static class BoatAssembly
         hull.Transform.Scale = new Vector3(scale, scale, 1);
         PutBehindHero(hull, figure.Part("seat"));
 
-        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder }) 
+        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder })
         {
             Tag = ConstantsBoat.boatTag,
             Layer = Layers.Draggables,
