@@ -43,6 +43,7 @@ internal sealed class BoatMoves
             [
                 .. ((string[])[Bottom, Air, AirFast, Reverse, FastMoving, Moving, LowMoving]).Select(name => Parameter.Bool(name)),
                 Parameter.Trigger(Tap),
+                Parameter.Bool("NoSound", start: true),
                 Parameter.Float("Wind", BoatCourse.Breeze),
                 Parameter.Float("Pace"),
                 Parameter.Float("LookAcross", 0.5f),

@@ -34,6 +34,7 @@ internal static class Speedboat
         Keel = [(-5.3f, 0.5f), (-5.1f, -1.9f), (-4.7f, -2.3f), (-2.3f, -2.3f), (0.3f, -2.2f), (1.7f, -1.9f), (3.2f, -1.3f), (4.1f, -0.7f), (5, 0.5f)],
         Rig = [(-5.5f, 2), (-3.2f, 2), (-3.1f, 4.5f), (-0.2f, 4.5f), (0.4f, 2.2f), (5.3f, 1.4f), (4.6f, -0.3f), (-5.2f, -0.5f)],
         Moves = _moves,
+        Voice = new("speedboat-start", "speedboat-idle", "speedboat-drive", Call: "speedboat-hero"),
         Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Jet, atTap: 14, alsoUnderWater: false),
         Cloths = [("cape", (-1, 0))],
     };
