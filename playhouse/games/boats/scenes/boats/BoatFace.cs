@@ -21,7 +21,7 @@ internal sealed record BoatFace(Clip Calm, params (string Way, Clip Clip)[] Ways
         (BoatMoves.Reverse, Loop("is wary", 2, Show("mouth", (0, "smile")), Show("lids", (0, "half")))),
         (BoatMoves.FastMoving, Loop("laughs", 4, Show("mouth", (0, "open")), Blinks(1.1f, 3.1f))));
 
-    public static Clip Loop(string name, float seconds, params ReadOnlySpan<ClipItem> items) => new(name, seconds, items) { Loops = true };
+    public static Clip Loop(string name, float seconds, params ReadOnlySpan<ClipItem> items) => new(name, seconds, items) { Loops = true, Spreads = true };
 
     private static ClipItem Blinks(params float[] times) =>
         Show("lids", [(0, "open"), .. times.SelectMany(time => ((float, string?)[])[(time, "closed"), (time + 0.14f, "open")])]);
