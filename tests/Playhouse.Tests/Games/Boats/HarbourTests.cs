@@ -21,6 +21,8 @@ public sealed class HarbourTests : GameTests
         Running.Play(2);
         var town = Scenes.Find("harbour-town")!.Transform.Position.X;
         Running.Tap("Tug");
+        Running.Frame();
+        Assert.True(Scenes.Find("Tug")!.GetBelow<SoundSource>()!.IsPlaying);
         PlayUntil(() => Running.IsIn(_boathouse));
         Assert.StartsWith("Tug", BoatData.instance!.CurrentBoatView!.SceneObject.Name, StringComparison.Ordinal);
 

@@ -17,7 +17,7 @@ public sealed class MooredBoatTests : IDisposable
         _host.Root.Add("Water", _water);
         _berth = _host.Root.Add("Berth");
         _boat = _berth.Add("Boat").Transform;
-        _mooring = _berth.Add(new MooredBoat { _boat = _boat, _water = _water, _creak = _silence, _call = _silence, _splash = _silence });
+        _mooring = _berth.Add(new MooredBoat { _boat = _boat, _water = _water, _creak = _silence, _splash = _silence });
         _host.Play(0.2f);
     }
 

@@ -21,12 +21,12 @@ internal static class Berth
         var original = Templates.Find(model.Key)!.MakeAsleep();
         var boat = new SceneObject("Boat", new SortingGroup { Order = HarbourOrders.Boats });
         boat.Add(HullOf(original), at: (0, Draught * BoatScale + rise));
+        boat.Add(original.Child("Answer")!);
         var mooring = new MooredBoat
         {
             _boat = boat.Transform,
             _water = water,
             _creak = Content.Sound("rope-creak"),
-            _call = Content.Sound("horn"),
             _splash = Content.Sound("splash"),
         };
         var item = new BoatListItem
@@ -49,7 +49,7 @@ internal static class Berth
         return cell;
     }
 
-    /// <summary>All that is seen of a boat as she sails. The rest of her never wakes.</summary>
+    /// <summary>All that is seen of a boat as she sails. But for this and her voice, she never wakes.</summary>
     private static SceneObject HullOf(SceneObject boat)
     {
         var hull = boat.Get<BoatView>()!._hull;

@@ -11,7 +11,6 @@ internal sealed class MooredBoat : Component, IPointerDown
 
     /// <summary>Of its rope, under a finger.</summary>
     internal SoundClip _creak = null!;
-    internal SoundClip _call = null!;
     internal SoundClip _splash = null!;
 
     // Pulls back to the berth, to the water and upright, by the square of the seconds; and what slows the boat down, a second.
@@ -67,10 +66,9 @@ internal sealed class MooredBoat : Component, IPointerDown
         _water.Wave(Transform.Position, _length, -1.2f);
     }
 
-    /// <summary>Chosen, it calls and jumps for joy.</summary>
+    /// <summary>Jumps for joy.</summary>
     public void Hop()
     {
-        _call.PlayOnce();
         _speed.Y = HopSpeed;
         _turning += 20;
     }
