@@ -26,7 +26,8 @@ public sealed class BoatCourse : Component
     private static readonly NameId _lookAcross = "LookAcross";
     private static readonly NameId _lookUp = "LookUp";
 
-    private Body _body = null!;
+    /// <summary>None in the harbour, where she rests.</summary>
+    private Body? _body;
     private Vector2 _look;
     private Vector2 _glance;
     private float _glanceLeft;
@@ -37,11 +38,11 @@ public sealed class BoatCourse : Component
     /// <summary>0 for a slack sail, 1 for a full one.</summary>
     public float Wind { get; private set; } = Breeze;
 
-    protected override void OnWake() => _body = Get<Body>()!;
+    protected override void OnWake() => _body = Get<Body>();
 
     protected override void OnFrame()
     {
-        var velocity = _body.Velocity;
+        var velocity = _body?.Velocity ?? Vector2.Zero;
         var speed = velocity.Length;
         Pace = Ease(Pace, speed / _fullSpeed, WindTurns);
         Wind = Ease(Wind, Breeze + (1 - Breeze) * velocity.X / _fullSpeed, WindTurns);

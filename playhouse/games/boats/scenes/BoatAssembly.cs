@@ -9,6 +9,9 @@ internal static class BoatAssembly
     /// <summary>Where the hero's head is, from his hips, as shares of his own size.</summary>
     private static readonly Vector2 _headAboveHips = (0.3f, 3.73f);
 
+    /// <summary>Units a second; from the upper edge of the picture a boat falls as fast.</summary>
+    private const float FrighteningFall = 11;
+
     /// <summary>What is behind the hero.</summary>
     private const int BehindHero = -30;
 
@@ -59,6 +62,7 @@ internal static class BoatAssembly
         boat.Add(new BoatDrag
         {
             hasMotor = model.HasMotor,
+            hasDome = model.HasDome,
             heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
             _centerOfMass = boat.Add("Center of mass", at: (model.Balance * scale, keel.Min(point => point.Y))).Transform,
         });
@@ -81,8 +85,10 @@ internal static class BoatAssembly
             parametrAir = BoatMoves.Air,
             parametrAirFast = BoatMoves.AirFast,
             parametrBottom = BoatMoves.Bottom,
+            velocityForHeroFrightening = FrighteningFall,
         });
         boat.Get<BoatDrag>()!._onClick.Add(() => animator.Set(BoatMoves.Tap));
+        boat.Get<BoatDrag>()!._onClick.Add(static () => Hero.instance?.AnswerTap());
         foreach (var (part, stream) in model.Cloths)
             figure.Part(part).Add(new Cloth { _stream = stream });
         return animator;

@@ -9,6 +9,9 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 {
     public bool HasMotor { get; init; }
 
+    /// <summary>Under which the raccoon stays dry.</summary>
+    public bool HasDome { get; init; }
+
     public float Mass { get; init; } = 1.2f;
 
     /// <summary>The line around what floats. With a third of it below the water line she lies in the water as she is drawn.</summary>

@@ -10,7 +10,12 @@ internal static class HeroTemplates
     public const float Scale = 0.52f;
 
     private const float FigureScale = 1.527f;
-    private const float PupilReach = 0.11f;
+
+    /// <summary>Of his pupils, seen from as near as in the boathouse.</summary>
+    private const float PupilReach = 0.09f;
+
+    /// <summary>Where the sea covers his face.</summary>
+    private const float HeadUnderWater = -2;
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
@@ -48,7 +53,7 @@ internal static class HeroTemplates
         hero.Transform.Scale = new Vector3(Scale, Scale, 1);
         hero.Add(raccoon, at: _figureBelowHead);
         hero.Add(new HeroStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
-        hero.Add(new Hero { heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)), heroTail = figure.Part("tail") });
+        hero.Add(new Hero { heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)), heroTail = figure.Part("tail"), _waterLevel = HeadUnderWater });
         return hero;
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);

@@ -35,6 +35,7 @@ internal static class Submarine
     public static BoatModel Model => new("Submarine", "submarine", IslandType.BoatMorphing)
     {
         HasMotor = true,
+        HasDome = true,
         Mass = 2.2f,
         Balance = 0.3f,
         Moves = _moves,

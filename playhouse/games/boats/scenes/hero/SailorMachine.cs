@@ -33,7 +33,7 @@ internal static class SailorMachine
 
         new("Follow_Enter", "IsFollowingColoring", Common.FollowEnter, voice => voice.ColoringPlayRandomFollowing())
         {
-            Next = [new("Follow_Inside")],
+            Next = [new("Follow_Inside") { After = 0.3f }],
         },
         new("Follow_Inside", "IsFollowingColoring", RestMoves.FollowInside),
         new("Coloring", "IsInColoring", RestMoves.Coloring) { IsIdle = true, Next = [new("Naps") { After = 3 }] },

@@ -2,7 +2,7 @@ using Playhouse.Core;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Night falls over sky, coast and sea while the camera goes the last part of the way.</summary>
+/// <summary>Night falls over sky, coasts and sea while the camera goes the last part of the way.</summary>
 internal sealed class Evening : Component
 {
     internal required Transform camera;
@@ -14,26 +14,31 @@ internal sealed class Evening : Component
     private const float Ends = 55;
 
     private const float Height = 24;
+    private const int SkyOrder = SeaOrders.Clouds + 1;
     private const float StarsFrom = 0.7f;
 
     private static readonly Gradient _colors = new(
         (0, Color.Parse("#232259")), (0.62f, Color.Parse("#3d3585")), (0.8f, Color.Parse("#7d55a8")), (0.92f, Color.Parse("#e58aa0")),
         (1, Color.Parse("#ffc795")));
 
-    private static readonly Color _coast = Color.Parse("#7a70bd");
+    private static readonly Color _shade = Color.Parse("#7a70bd");
     private static readonly Color _surface = Color.Parse("#5b5bb5");
     private static readonly Color _deep = Color.Parse("#25265f");
     private static readonly Color _line = Color.Parse("#ffc3b0");
 
-    private readonly List<(SpriteRenderer Picture, Color ByDay)> _pictures = [];
+    private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
+    private readonly List<Transform> _sunRays = [];
+
+    /// <summary>Sun and clouds: where the night hides them, nobody is to touch them.</summary>
+    private readonly HashSet<SceneObject> _daySky = [];
     private float _share;
 
     /// <summary>Behind the coast, and as wide as the picture.</summary>
     public static SceneObject Make(Transform camera)
     {
         var sky = Sky.Make(Height, 0, _colors);
-        (sky.Width, sky.Order, sky.Color) = (26, SeaOrders.Clouds + 1, Color.White.WithAlpha(0));
+        (sky.Width, sky.Order, sky.Color) = (26, SkyOrder, Color.White.WithAlpha(0));
         var stars = new ParticleEmitter
         {
             Sprites = [Content.Art("twinkle"), Content.Art("little-star")],
@@ -43,7 +48,7 @@ internal sealed class Evening : Component
             Size = (0.25f, 0.5f),
             StartColor = (Color.White, Color.Parse("#fff0a8")),
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.9f), (0.6f, 0.7f), (1, 0)] },
-            Order = SeaOrders.Clouds + 1,
+            Order = SkyOrder,
             Emits = false,
         };
         var evening = new SceneObject("Evening", sky, new LinkPosition { target = camera, y = false });
@@ -68,8 +73,12 @@ internal sealed class Evening : Component
         _share = share;
         sky.Color = Color.White.WithAlpha(share);
         stars.Emits = share > StarsFrom;
-        foreach (var (picture, byDay) in _pictures)
-            picture.Color = byDay * Color.Lerp(Color.White, _coast, share);
+        foreach (var thing in _daySky)
+            thing.Active = share < 1;
+        foreach (var ray in _sunRays)
+            ray.Scale = new Vector3(1 - share, 1, 1);
+        foreach (var (thing, byDay) in _scenery)
+            thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
         foreach (var (water, surface, deep, line) in _waters)
         {
             water.Color = Color.Lerp(surface, _surface.WithAlpha(surface.A), share);
@@ -80,11 +89,26 @@ internal sealed class Evening : Component
 
     private void RememberDay()
     {
-        var sea = SceneObject.Scene!.Root;
-        foreach (var picture in sea.GetAllBelow<SpriteRenderer>(Search.All))
-            if (picture.Order is >= SeaOrders.FarCoast and <= SeaOrders.NearCoast)
-                _pictures.Add((picture, picture.Color));
-        foreach (var water in sea.GetAllBelow<WaterSurface>())
-            _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
+        foreach (var renderer in SceneObject.Scene!.Root.GetAllBelow<Renderer>(Search.All))
+            if (renderer is WaterSurface water)
+                _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
+            else
+                Remember(renderer);
+    }
+
+    private void Remember(Renderer renderer)
+    {
+        switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
+        {
+            case SeaOrders.Sun or SeaOrders.Clouds:
+                _daySky.Add(renderer.SceneObject);
+                break;
+            case SeaOrders.Light:
+                _sunRays.Add(renderer.Transform);
+                break;
+            case > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town:
+                _scenery.Add((renderer, renderer.Color));
+                break;
+        }
     }
 }

@@ -1,5 +1,7 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+using MusicPlayer = Playhouse.Games.Vehicles.MusicPlayer;
 
 namespace Playhouse.Games.Boats;
 
@@ -36,7 +38,14 @@ internal static class Landing
             _chest = root.Add("Chest").Add(new StickerChest()),
         };
         finish._onFinish.Add(quay.Get<Welcome>()!.Cheer);
+        finish._onFinish.Add(Celebrate);
         root.Add("Finish line", at: (edge - LineWidth / 2, 0), PortAssembly.Wall(LineWidth, isTrigger: true), finish);
+    }
+
+    private static void Celebrate()
+    {
+        MusicPlayer.Instance.SwitchToExternalMusic(Content.Sound("boats/boats-finish"), volumeFadeDuration: 0.5f);
+        Scenes.Find<Narrator>()?.Say(Content.Sound("boats/say-port-reached"));
     }
 
     /// <summary>Above the boat and the heads of all who stand on the quay. Most of them burst when the photo is taken.</summary>
@@ -45,7 +54,7 @@ internal static class Landing
         SceneObject[] fireworks =
         [
             .. _fireworks.Select((firework, i) => root.Add(Fireworks.MakeLasting(
-                Bursts.PartyColors[i], firework.Delay, at: (firework.X, firework.Y), firework.Size, SeaOrders.Town + 1))),
+                Bursts.PartyColors[i], firework.Delay, at: (firework.X, firework.Y), firework.Size, SeaOrders.Town))),
         ];
         root.Add("Fireworks", new BoastFinishFireworks { partciles = fireworks });
     }

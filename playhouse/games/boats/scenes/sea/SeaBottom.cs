@@ -14,8 +14,10 @@ internal static class SeaBottom
     private const float FirstDune = 24;
     private const float LastDune = 955;
 
+    private const int Shallows = 3;
+
     /// <summary>Half of the room that each shallow has for itself.</summary>
-    private const float ShallowRoom = 22;
+    private const float ShallowRoom = 26;
 
     private static readonly string[] _sands = ["shallow-a", "shallow-b", "shallow-c"];
 
@@ -25,7 +27,8 @@ internal static class SeaBottom
         ("coral-a", "bubble", 0.9f), ("coral-b", "bubble", 0.85f), ("weed-a", "rustle", 0.75f), ("weed-b", "rustle", 0.7f),
     ];
 
-    public static void Add(SceneObject root, Transform camera)
+    /// <returns>The end of the sky.</returns>
+    public static Collider Add(SceneObject root, Transform camera)
     {
         AddRidge(root, camera);
         AddFloor(root);
@@ -39,6 +42,7 @@ internal static class SeaBottom
                 _intervalMinMax = (12, 19),
                 _verticalOffsetMinMax = 0.25f,
             });
+        return AddEnd(root, "Ceiling", SeaScene.Ceiling + 0.5f);
     }
 
     /// <summary>Hills far behind the boats, in the colour of the water.</summary>
@@ -61,20 +65,26 @@ internal static class SeaBottom
     private static void AddFloor(SceneObject root)
     {
         root.Add(Strip("sand-floor", SeaScene.Length, SeaOrders.Floor), at: (0, SeaScene.Floor - SandMiddle));
-        root.Add("Bottom", at: (SeaScene.Length / 2, SeaScene.Floor - 0.5f), new BoxCollider { Size = (SeaScene.Length + 80, 1) });
-        root.Add("Ceiling", at: (SeaScene.Length / 2, SeaScene.Ceiling + 0.5f), new BoxCollider { Size = (SeaScene.Length + 80, 1) });
+        AddEnd(root, "Bottom", SeaScene.Floor - 0.5f);
+    }
+
+    private static Collider AddEnd(SceneObject root, string name, float height)
+    {
+        var end = new BoxCollider { Size = (SeaScene.Length + 80, 1) };
+        root.Add(name, at: (SeaScene.Length / 2, height), end);
+        return end;
     }
 
     /// <returns>Where they are.</returns>
     private static float[] AddShallows(SceneObject root)
     {
-        string[] drawings = [.. _sands];
-        Chance.Shuffle(drawings);
-        var places = new float[drawings.Length];
-        foreach (var (i, drawing) in drawings.Index())
+        var places = new float[Shallows];
+        for (var i = 0; i < Shallows; i++)
         {
-            places[i] = SeaScene.Length * (i + 1) / (drawings.Length + 1) + Chance.Range(-40f, 40);
-            root.Add(Shallow.Make(drawing), at: (places[i], SeaScene.Floor));
+            string[] sands = [.. _sands];
+            Chance.Shuffle(sands);
+            places[i] = SeaScene.Length * (i + 1) / (Shallows + 1) + Chance.Range(-40f, 40);
+            root.Add(Shallow.Make(sands), at: (places[i], SeaScene.Floor));
         }
         return places;
     }

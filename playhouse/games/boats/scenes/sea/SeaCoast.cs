@@ -31,27 +31,41 @@ internal static class SeaCoast
 
     public static void Add(SceneObject root, Transform camera)
     {
-        AddRow(root, "Far coast", SeaWater.Horizon, camera, FarShare, (9.5f, 13),
-            from name in (string[])["far-a", "far-b", "far-c", "far-d"]
-            select new Template(name, () => Make(name, SeaOrders.FarCoast, new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise })));
-        AddRow(root, "Middle coast", SeaWater.BackLine, camera, MiddleShare, (11, 17),
-            from name in (string[])["mid-a", "mid-b", "mid-c", "mid-d", "mid-e"]
-            select new Template(name, () => Make(name, SeaOrders.MiddleCoast, new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise })));
-        AddRow(root, "Near coast", SeaScene.WaterLine, camera, 0, (26, 44),
-            from name in (string[])["near-a", "near-b", "near-c", "near-d", "near-e", "near-f"]
-            select new Template(name, () => Make(name, SeaOrders.NearCoast, new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 })));
+        AddRow(root, camera, "Far coast", SeaWater.Horizon, new RandomGeneration
+        {
+            _templates = TemplatesOf(["far-a", "far-b", "far-c", "far-d"], SeaOrders.FarCoast,
+                static () => new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise }),
+            initElapsedDistance = 4,
+            _distance = SeaScene.Length * (1 - FarShare) + 10,
+            _intervalMinMax = (9.5f, 13),
+        });
+        // Between the towns of both ports.
+        AddRow(root, camera, "Middle coast", SeaWater.BackLine, new RandomGeneration
+        {
+            _templates = TemplatesOf(["mid-a", "mid-b", "mid-c", "mid-d", "mid-e"], SeaOrders.MiddleCoast,
+                static () => new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise }),
+            initElapsedDistance = 16,
+            _distance = SeaScene.Length * (1 - MiddleShare) - 22,
+            _intervalMinMax = (11, 17),
+        });
+        AddRow(root, camera, "Near coast", SeaScene.WaterLine, new RandomGeneration
+        {
+            _templates = TemplatesOf(["near-a", "near-b", "near-c", "near-d", "near-e", "near-f"], SeaOrders.NearCoast,
+                static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }),
+            initElapsedDistance = 32,
+            _distance = SeaScene.Length - 45,
+            _intervalMinMax = (26, 44),
+        });
     }
 
-    private static void AddRow(
-        SceneObject root, string name, float height, Transform camera, float share, Vector2 intervals, IEnumerable<Template> coasts) =>
-        root.Add(name, at: (0, height), new RandomGeneration
-        {
-            _templates = [.. coasts],
-            _distance = SeaScene.Length * (1 - share) + Screen.Width / Screen.PixelsPerUnit,
-            initElapsedDistance = 5,
-            _intervalMinMax = intervals,
-            _setLPTarget = camera,
-        });
+    private static void AddRow(SceneObject root, Transform camera, string name, float height, RandomGeneration row)
+    {
+        row._setLPTarget = camera;
+        root.Add(name, at: (0, height), row);
+    }
+
+    private static Template[] TemplatesOf(string[] drawings, int order, Func<LinkPosition> link) =>
+        [.. drawings.Select(drawing => new Template(drawing, () => Make(drawing, order, link())))];
 
     private static SceneObject Make(string drawing, int order, LinkPosition link)
     {

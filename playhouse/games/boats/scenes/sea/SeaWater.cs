@@ -27,8 +27,8 @@ internal static class SeaWater
             Size = _size,
             Order = SeaOrders.Water,
             Swell = 0.1f,
-            Color = Color.Parse("#5fd3f7").WithAlpha(0.16f),
-            DeepColor = Color.Parse("#1f8fd6").WithAlpha(0.34f),
+            Color = Color.Parse("#4fcdf5").WithAlpha(0.13f),
+            DeepColor = Color.Parse("#35b4ee").WithAlpha(0.18f),
         };
         root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front, new OnWaterClick { water = front })
             .Layer = ObjectLayers.Find("Water");

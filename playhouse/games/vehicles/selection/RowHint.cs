@@ -1,16 +1,16 @@
 using Playhouse.Gameplay;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>The hand swipes the row of cars, and then taps the one in the middle.</summary>
-internal sealed class StreetHint : Hints<ScrollView>
+/// <summary>The hand swipes a row of vehicles, and then taps the one in the middle.</summary>
+internal sealed class RowHint : Hints<ScrollView>
 {
     internal HintHand _hand = null!;
     internal ScrollView _row = null!;
 
     private static readonly HandTarget _middle = HandTarget.AtPixel((960, 430));
 
-    public StreetHint() => _newcomerPause = 4;
+    public RowHint() => _newcomerPause = 4;
 
     protected override ScrollView NextToTouch() => _row;
 

@@ -1,14 +1,14 @@
 using Playhouse.Shell;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>Invites the child to choose a car once the game has said its name, and names each car that comes to the middle.</summary>
-internal sealed class CarAnnouncer : Component
+/// <summary>Invites the child to choose a vehicle once the game has said its name, and names each one that comes to the middle.</summary>
+internal sealed class VehicleAnnouncer : Component
 {
     internal Narrator _narrator = null!;
     internal bool _invites;
 
-    /// <summary>The key of each car's name, in the order of the row.</summary>
+    /// <summary>The key of each vehicle's name, in the order of the row.</summary>
     internal string[] _names = [];
 
     private bool _hasMoved;
@@ -19,12 +19,12 @@ internal sealed class CarAnnouncer : Component
             StartRoutine(Invite());
     }
 
-    /// <summary>The row has come to rest on a car.</summary>
-    public void Announce(int car)
+    /// <summary>The row has come to rest on a vehicle.</summary>
+    public void Announce(int vehicle)
     {
         // The first one stood there already.
         if (_hasMoved)
-            _narrator.Say(Content.Sound(_names[car]));
+            _narrator.Say(Content.Sound(_names[vehicle]));
         _hasMoved = true;
     }
 
