@@ -60,7 +60,10 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>Content that fits into the viewport can't be moved.</summary>
     public bool HoldsWhatFits { get; set; }
 
-    /// <summary>Comes to rest with the nearest child of the content at the viewport's pivot, sideways.</summary>
+    /// <summary>
+    /// Comes to rest with the nearest child of the content at the viewport's pivot, sideways. Scenery without a <see cref="LayoutRect"/>
+    /// passes by.
+    /// </summary>
     public bool RestsOnChild { get; set; }
 
     /// <summary>Pushed faster than this, in pixels a second, it passes children by until it is slower, and so goes further than the next one.</summary>

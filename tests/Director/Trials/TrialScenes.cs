@@ -19,6 +19,7 @@ public static class TrialScenes
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");
         Scenes.Register<FigureTrial>("FigureTrial");
+        Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
@@ -39,6 +40,7 @@ public static class TrialScenes
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
+        Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

@@ -10,6 +10,9 @@ public sealed partial class BoatDrag : Component
 
     /// <summary>It obeys only once its engine runs.</summary>
     internal bool hasMotor;
+
+    /// <summary>It keeps the water from the hero.</summary>
+    internal bool hasDome;
     internal Transform _centerOfMass = null!;
 
     /// <summary>Where the hero sits.</summary>

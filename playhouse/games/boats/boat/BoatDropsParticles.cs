@@ -10,8 +10,12 @@ public sealed class BoatDropsParticles : Component, IBoatSpray
     /// <summary>So far above the water it counts as in the air.</summary>
     internal float _waterPeakOffset = 0.2f;
 
+    /// <summary>Seconds until all water has run off.</summary>
+    internal float _driesIn = 2.5f;
+
     private bool _canPool;
     private bool _isPlayed;
+    private float _wetness;
 
     protected override void OnStart()
     {
@@ -30,9 +34,11 @@ public sealed class BoatDropsParticles : Component, IBoatSpray
         if (isOnAir && !_isPlayed)
             _airParticles[0].Play();
         _isPlayed = isOnAir;
+        _wetness = isOnAir ? MathF.Max(0, _wetness - Clock.FrameTime / _driesIn) : 1;
         foreach (var drops in _airParticles)
         {
             drops.Emits = isOnAir;
+            drops.RateFactor = _wetness;
             if (isOnAir)
                 drops.Life = height / MathF.Max(0.1f, drops.Speed.To);
         }

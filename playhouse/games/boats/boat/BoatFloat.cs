@@ -11,7 +11,7 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>Seconds until a push has its full strength.</summary>
     internal float accDuration = 1;
 
-    /// <summary>The motor is heard to drive the boat, or to slow it down.</summary>
+    /// <summary>The motor, or the wind, is heard to drive the boat, or to slow it down.</summary>
     internal bool accelerate;
     internal bool breaks;
 
@@ -36,7 +36,7 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>A push is on.</summary>
     public bool Floating { get; private set; }
 
-    /// <summary>The strength of the push that a motor gives, 0 to 1.</summary>
+    /// <summary>The strength of the push, 0 to 1.</summary>
     public float currentTouchPosition { get; private set; }
 
     private protected override int Priority => 1;
@@ -55,8 +55,6 @@ public sealed class BoatFloat : TouchTarget
             var strength = Calc.Clamp01((Clock.Time - _beganTime) / accDuration);
             body.AddForce((force * ForceFactor * strength, body.Velocity.Y));
         }
-        if (!boat.hasMotor)
-            return;
         _movingDirection = GetMovingDirection();
         if (_touchLeftOrRight != 0 && _touchLeftOrRight == _movingDirection)
             Accelerate();
@@ -131,8 +129,6 @@ public sealed class BoatFloat : TouchTarget
         var boat = BoatDrag.instance!;
         var finger = Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
         force = Calc.Clamp((finger.X - boat.Transform.Position.X) / FullPushAt, -1, 1);
-        if (!boat.hasMotor)
-            return;
         currentTouchPosition = MathF.Abs(force);
         _touchLeftOrRight = MathF.Sign(force);
     }

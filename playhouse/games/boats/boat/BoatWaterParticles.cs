@@ -6,11 +6,14 @@ namespace Playhouse.Games.Boats;
 public sealed class BoatWaterParticles : Component, IBoatSpray
 {
     internal ParticleEmitter _waterParticles = null!;
+
+    /// <summary>Stays behind, at the other end.</summary>
+    internal ParticleEmitter _trail = null!;
     internal float _rightSidePositionX = 2;
     internal float _leftSidePositionX = -2;
 
     private const float DropsPerUnit = 3;
-    private const float Tilt = 5;
+    private const float DeepestWave = 0.8f;
 
     private BoatDrag _boat = null!;
     private bool _canPool;
@@ -27,13 +30,17 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
     {
         if (!_canPool)
             return;
-        var isInWater = BoatFloat.instance?.water.HeightAt(Transform.Position.X) is { } surface && Transform.Position.Y < surface;
         var speed = _boat.rigid.Velocity.X;
-        _waterParticles.RatePerUnit = isInWater && MathF.Abs(speed) > 1 ? DropsPerUnit : 0;
+        var depth = BoatFloat.instance?.water.HeightAt(Transform.Position.X) - Transform.Position.Y ?? 0;
+        var rate = depth > 0 && MathF.Abs(speed) > 1 ? DropsPerUnit : 0;
+        _trail.RatePerUnit = rate;
+        _waterParticles.RatePerUnit = depth < DeepestWave ? rate : 0;
         if (MathF.Abs(speed) <= 1)
             return;
-        _waterParticles.Transform.LocalPosition = (speed > 0 ? _rightSidePositionX : _leftSidePositionX, _waterParticles.Transform.LocalPosition.Y, 0);
-        _waterParticles.Transform.LocalAngles = (0, 0, MathF.Sign(speed) * Tilt);
+        var (ahead, behind) = speed > 0 ? (_rightSidePositionX, _leftSidePositionX) : (_leftSidePositionX, _rightSidePositionX);
+        _waterParticles.Transform.LocalPosition = (ahead, 0, 0);
+        _waterParticles.Transform.Scale = new Vector3(MathF.Sign(speed), 1, 1);
+        _trail.Transform.LocalPosition = (behind, 0, 0);
     }
 
     protected override void OnDestroy()
@@ -49,6 +56,6 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
     private void SetPooling(bool isOn)
     {
         _canPool = isOn;
-        _waterParticles.SceneObject.Active = isOn;
+        _waterParticles.SceneObject.Active = _trail.SceneObject.Active = isOn;
     }
 }

@@ -26,9 +26,10 @@ public sealed class BoatsAnimation : Component
     private Body _boatRigit = null!;
     private (NameId Parameter, Func<Vector2, float, bool> IsSo)[] _moveAction = [];
 
+    protected override void OnWake() => boatsAnimator.KeepsState = true;
+
     protected override void OnStart()
     {
-        boatsAnimator.KeepsState = true;
         _boatRigit = Get<Body>()!;
         _moveAction =
         [
@@ -62,9 +63,12 @@ public sealed class BoatsAnimation : Component
                 boatsAnimator.Set(parameter, false);
     }
 
+    /// <param name="isOn">Otherwise she only rests, and blinks.</param>
     public void OnEnableComponents(bool isOn)
     {
-        boatsAnimator.Enabled = isOn;
+        Enabled = isOn;
+        if (!isOn)
+            boatsAnimator.Reset();
         foreach (var emitter in particle)
             emitter.SceneObject.Active = isOn;
         if (isOn)

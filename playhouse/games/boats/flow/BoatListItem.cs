@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A boat of the harbour: chosen, it is made, kept, and brought into its garage.</summary>
+/// <summary>A boat of the harbour: chosen, it is made, kept, and brought into its boathouse.</summary>
 public sealed class BoatListItem : Component
 {
     /// <summary>The world to which the boat belongs.</summary>
@@ -10,7 +10,10 @@ public sealed class BoatListItem : Component
     internal Template boatTemplate = null!;
     internal ContentPositionSaver contentPositionSaver = null!;
 
-    /// <summary>Raised as soon as the boat is chosen. Its garage opens a moment later.</summary>
+    /// <summary>Seconds from the tap until the boat is fetched, in which it is seen to answer.</summary>
+    internal float _farewellTime;
+
+    /// <summary>Raised as soon as the boat is chosen.</summary>
     internal readonly SceneEvent _chosen = new();
 
     public void OnClick()
@@ -18,8 +21,13 @@ public sealed class BoatListItem : Component
         if (BoatData.instance is not { IsClick: false } holder || GlobalSceneManager.IsChangingScenes)
             return;
         holder.IsClick = true;
-        _chosen.Raise();
-        holder.SetVehicleInMemoryAddress(boatTemplate, _islandType);
         contentPositionSaver.SaveTransformContentsPosition(Transform);
+        _chosen.Raise();
+        if (_farewellTime > 0)
+            Delay(Fetch, _farewellTime);
+        else
+            Fetch();
     }
+
+    private void Fetch() => BoatData.instance?.SetVehicleInMemoryAddress(boatTemplate, _islandType);
 }

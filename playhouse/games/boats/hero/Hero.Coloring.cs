@@ -76,6 +76,12 @@ public sealed partial class Hero
             heroAnimation.Play(Chance.Half() ? _cough : _sneeze);
     }
 
+    public void AnswerTap()
+    {
+        if (heroAnimation.Current.StateTag == "Idle")
+            PlayAnimation("Hello");
+    }
+
     public void ResetColoringTriggerParameters()
     {
         heroAnimation.Reset(_likeParameter);

@@ -7,7 +7,7 @@ public sealed partial class Hero
 
     private void FeelWater()
     {
-        var isBelow = Transform.Position.Y <= _waterLevel;
+        var isBelow = Transform.Position.Y <= _waterLevel && BoatDrag.instance is not { hasDome: true };
         if (isBelow == isUnderWater)
             return;
         isUnderWater = isBelow;

@@ -17,7 +17,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     internal string no = "No";
     internal string severeFright = "SevereFright";
     internal string underWaterStart = "UnderWaterStart";
-    internal string eat = "Eat";
+    internal string eat = "Eats";
     internal Animator heroAnimation = null!;
 
     /// <summary>Units a second up or down that frighten him.</summary>

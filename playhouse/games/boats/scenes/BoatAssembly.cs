@@ -9,6 +9,9 @@ internal static class BoatAssembly
     /// <summary>Where the hero's head is, from his hips, as shares of his own size.</summary>
     private static readonly Vector2 _headAboveHips = (0.3f, 3.73f);
 
+    /// <summary>Units a second; from the upper edge of the picture a boat falls as fast.</summary>
+    private const float FrighteningFall = 11;
+
     /// <summary>What is behind the hero.</summary>
     private const int BehindHero = -30;
 
@@ -35,6 +38,7 @@ internal static class BoatAssembly
         boat.Add(new BoatDrag
         {
             hasMotor = model.HasMotor,
+            hasDome = model.HasDome,
             heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
             _centerOfMass = boat.Add("Center of mass", at: (model.Balance * scale, keel.Min(point => point.Y))).Transform,
         });
@@ -51,8 +55,27 @@ internal static class BoatAssembly
             garageScale = Slipway.HullLength / Length,
             paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
         });
-        boat.Add(new BoatsAnimation { boatsAnimator = hull.Add(new Animator(new AnimatorMachine { States = [new("Rest", Movements.Still)] })) });
-        boat.Add(new BoatSounds());
+        var animator = hull.Add(new Animator(model.Moves));
+        boat.Add(new BoatCourse { _animator = animator });
+        boat.Add(new BoatsAnimation
+        {
+            boatsAnimator = animator,
+            parametrFastMoving = BoatMoves.FastMoving,
+            parametrReverse = BoatMoves.Reverse,
+            parametrBottom = BoatMoves.Bottom,
+            parametrAir = BoatMoves.Air,
+            parametrMoving = BoatMoves.Moving,
+            parametrAirFast = BoatMoves.AirFast,
+            parametrLowMoving = BoatMoves.LowMoving,
+            velocityForHeroFrightening = FrighteningFall,
+        });
+        boat.Get<BoatDrag>()!._onClick.Add(() => animator.Set(BoatMoves.Tap));
+        boat.Get<BoatDrag>()!._onClick.Add(static () => Hero.instance?.AnswerTap());
+        BoatSpray.AddTo(boat, figure, scale);
+        foreach (var (part, stream) in model.Cloths)
+            figure.Part(part).Add(new Cloth { _stream = stream });
+        model.Voice.AddTo(boat, animator);
+        model.Extras?.Invoke(boat);
         return boat;
     }
 

@@ -9,6 +9,9 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 {
     public bool HasMotor { get; init; }
 
+    /// <summary>Under which the raccoon stays dry.</summary>
+    public bool HasDome { get; init; }
+
     public float Mass { get; init; } = 1.2f;
 
     /// <summary>The line around what floats. A third of it lies below the water line, so that she lies in the water as she is drawn.</summary>
@@ -19,6 +22,16 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 
     /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of her there too.</summary>
     public required Vector2[] Rig { get; init; }
+
+    public required AnimatorMachine Moves { get; init; }
+
+    public required BoatVoice Voice { get; init; }
+
+    /// <summary>The parts that are of cloth, and which way each streams from where it is held.</summary>
+    public (string Part, Vector2 Stream)[] Cloths { get; init; } = [];
+
+    /// <summary>Adds what no other boat has, once all the rest is there.</summary>
+    public Action<SceneObject>? Extras { get; init; }
 
     /// <summary>The key of its template.</summary>
     public string Key => $"Boats/{Name}";

@@ -1,57 +1,59 @@
 using Playhouse.Gameplay;
-using Playhouse.Shell;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
 /// <summary>The harbour, in which the boats lie side by side to be chosen.</summary>
 internal sealed class HarbourScene : SceneDefinition
 {
-    private const float Distance = 1150;
     private const int First = 2;
 
-    protected override IReadOnlyList<string> ArtFolders => ["boats/harbour"];
+    /// <summary>Each with its share of the row's way.</summary>
+    private static readonly (string Drawing, Vector2 At, float Share)[] _layers =
+    [
+        ("harbour-sky", (0, 1.6f), 0.06f),
+        ("harbour-coast", (0, 0.05f), 0.15f),
+        ("harbour-town", (0, 1), 0.45f),
+    ];
+
+    /// <summary>Who lives beside each boat, in the order of the row, and how much higher than at sea it lies for its face to be seen.</summary>
+    private static readonly (Func<SceneObject> Friend, float Rise)[] _berths =
+        [(Gull.Make, 0), (AccordionWalrus.Make, 0), (FishingCat.Make, 0), (Seal.Make, 0), (Crab.Make, 0), (NetOctopus.Make, 0.7f)];
+
+    private static float RowLength => Berth.Distance * (BoatTemplates.All.Count - 1) / Screen.PixelsPerUnit;
+
+    protected override IReadOnlyList<string> ArtFolders => ["boats/harbour", "boats/water"];
 
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
-        root.Add("Sky", at: (0, 1.6f), new SpriteRenderer { Sprite = Art("harbour-sky"), Order = Orders.Backdrop });
-        var row = new ScrollView { Vertical = false, RestsOnChild = true, PassingSpeed = 2500 };
-        var view = root.Add("Row", new Canvas { Camera = camera }).Add("Boats", LayoutRect.Fill(), row);
-        var content = view.Add("Content", new LayoutRect
-        {
-            LowerAnchor = (0, 0),
-            UpperAnchor = (0, 1),
-            Pivot = (0, 0.5f),
-            AnchoredPosition = (-Distance * First, 0),
-            ExtraSize = (Distance * (BoatTemplates.All.Count - 1) + Screen.Width, 0),
-        });
-        row.Content = content.Rect;
-        var memory = view.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = content.Rect });
-        foreach (var (i, model) in BoatTemplates.All.Index())
-            content.Add(MakeBerth(model, Screen.Width / 2 + Distance * i, memory));
-        row.Moved.Add(_ => memory.OnScrollChange());
-        root.Add(GameFrame.Make()).Add(new CornerRest());
+        root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
+        root.Add("Waves", new SoundSource { Clip = Sound("harbour-waves"), Loops = true, PlayOnEnable = true, Volume = 0.4f });
+
+        var row = root.AddVehicleRow(camera, Berth.Distance, BoatTemplates.All.Count, First);
+        var content = row.Content!.SceneObject;
+        var pier = Pier.Make(RowLength, out var water);
+        foreach (var (i, boat) in BoatTemplates.All.Index())
+            content.Add(Berth.Make(boat, _berths[i].Friend(), _berths[i].Rise, way: Berth.Distance * i, row, water));
+        // Behind the boats, whose places in the row are counted.
+        content.Add(pier);
+
+        AddLayers(root, row);
+        root.AddGuides(row, "boats", invitation: "say-choose-boat", BoatTemplates.All.Select(boat => $"say-{boat.Drawing}"));
     }
 
-    private static SceneObject MakeBerth(BoatModel model, float x, ContentPositionSaver memory)
+    private static void AddLayers(SceneObject root, ScrollView row)
     {
-        var item = new BoatListItem
-        {
-            _islandType = model.World,
-            boatTemplate = Templates.Find(model.Key)!,
-            contentPositionSaver = memory,
-        };
-        var cell = new SceneObject(model.Name, new LayoutRect
-        {
-            LowerAnchor = (0, 0.5f),
-            UpperAnchor = (0, 0.5f),
-            AnchoredPosition = (x, 0),
-            ExtraSize = (1000, 900),
-        }, new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item);
-        var stand = cell.Add("Stand", at: (0, -160 + 50));
-        stand.Transform.Scale = (150, 150, 1);
-        stand.Add(Content.Figure($"boats/{model.Drawing}", 0.42f));
-        return cell;
+        var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
+        foreach (var (drawing, at, share) in _layers)
+            layers.AddRowLayer(drawing, at, way: RowLength * share);
+        var content = row.Content!.SceneObject;
+        content.Add(new ContentScroller { contentDatas = [.. _layers.Select(layer => Following(layers.Child(layer.Drawing)!, layer.Share))] });
+        content.Add(new FollowingLayers());
     }
+
+    /// <summary>What it is moved by adds up, from frame to frame, to its share.</summary>
+    private static ContentScroller.ContentData Following(SceneObject layer, float share) =>
+        new() { _content = layer.Transform, _lerpCoefficient = share / (1 + share) };
 }

@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -6,9 +7,15 @@ namespace Playhouse.Games.Boats;
 internal static class HeroTemplates
 {
     /// <summary>Of his object, in a boat's drawing. At it, the part of him that feels paint covers his head.</summary>
-    public const float Scale = 0.445f;
+    public const float Scale = 0.52f;
 
     private const float FigureScale = 1.527f;
+
+    /// <summary>Of his pupils, seen from as near as in the boathouse.</summary>
+    private const float PupilReach = 0.09f;
+
+    /// <summary>Where the sea covers his face.</summary>
+    private const float HeadUnderWater = -2;
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
@@ -22,7 +29,7 @@ internal static class HeroTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from hero in _hats
-        select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat)) { ArtFolders = ["shared/figures", "boats/hats"] };
+        select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat)) { ArtFolders = ["shared/figures", "garage/heroes", "boats/hats", "boats/water"] };
 
     public static Template Of(IslandType world) => Templates.Find(KeyOf(world))!;
 
@@ -30,11 +37,25 @@ internal static class HeroTemplates
 
     private static SceneObject Make(string hat)
     {
+        var raccoon = Content.Figure("raccoon", FigureScale);
+        var figure = raccoon.Get<Figure>()!;
+        figure.Put("hat", Content.Figure($"boats/hat-{hat}"));
+        // His paws reach before his face.
+        foreach (var arm in (string[])["arm-left", "arm-right"])
+            figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
+        HeroMarks.AddTo(figure.Part("head"));
+        SailorMarks.AddTo(figure.Part("head"));
+        // The boat has no room for it.
+        figure.Part("tail").Active = false;
+        raccoon.Add(HeroVoice.Make());
+
         var hero = new SceneObject("Hero", new SortingGroup());
         hero.Transform.Scale = new Vector3(Scale, Scale, 1);
-        var raccoon = hero.Add(Content.Figure("raccoon", FigureScale), at: _figureBelowHead);
-        raccoon.Get<Figure>()!.Put("hat", Content.Figure($"boats/hat-{hat}"));
-        hero.Add(new Hero { heroAnimation = raccoon.Add(new Animator(AnimatorMachine.Reactions("idle"))) });
+        hero.Add(raccoon, at: _figureBelowHead);
+        hero.Add(new HeroStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
+        hero.Add(new Hero { heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)), heroTail = figure.Part("tail"), _waterLevel = HeadUnderWater });
         return hero;
+
+        Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
     }
 }

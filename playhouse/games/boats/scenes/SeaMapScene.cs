@@ -6,6 +6,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>The map, on which the child picks a port to sail to.</summary>
 internal sealed class SeaMapScene : SceneDefinition
 {
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders => ["boats/map"];
 
     protected override void Build(SceneObject root)

@@ -11,7 +11,7 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
     /// <summary>The end of the sky.</summary>
     internal Collider topCollider = null!;
 
-    internal Button _homeBtn = null!;
+    internal InterfaceElement _homeBtn = null!;
 
     private const float HomeButtonWaits = 1;
 
@@ -22,12 +22,12 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
     protected override void OnWake()
     {
         Publish();
-        _homeBtn.Interactable = false;
+        _homeBtn.TakesPointers = false;
     }
 
     protected override void OnStart() => Delay(EnableHomeButton, HomeButtonWaits);
 
-    public void EnableHomeButton() => _homeBtn.Interactable = true;
+    public void EnableHomeButton() => _homeBtn.TakesPointers = true;
 
     /// <summary>Boats earn no stickers.</summary>
     public bool CanGiveFreeSticker() => false;

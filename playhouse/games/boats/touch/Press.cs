@@ -19,7 +19,9 @@ internal static class Press
     {
         var hits = _pointerHits.Value;
         Pointers.FindAll(screenPosition, hits);
-        return hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
+        var isOnButton = hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
+        hits.Clear();
+        return isOnButton;
     }
 
     /// <summary>All colliders of these layers below the finger, the nearest first.</summary>

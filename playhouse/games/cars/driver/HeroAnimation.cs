@@ -1,13 +1,12 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Cars;
 
 /// <summary>The driver's moods. One that has begun isn't cut off by a lesser one.</summary>
-public sealed class HeroAnimation : SoleComponent<HeroAnimation>
+public sealed class HeroAnimation : SoleComponent<HeroAnimation>, IPaintedHero
 {
-    public const string _followingEnter = "Follow_Enter";
-
     internal Animator heroAnimator = null!;
     internal SortingGroup sortingGroup = null!;
     internal HeroHeadAnimation? headAnimation;
@@ -134,6 +133,8 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>
         if (!IsInAny(_cough, _sneeze))
             PlayEither(_cough, _sneeze);
     }
+
+    public void AnswerTap() => Get<HeroTap>()?.onClick.Raise();
 
     /// <param name="time">The share of the meal that is over already.</param>
     public void PlayCakeAnim(float time) => heroAnimator.PlayFrom(_cake, time, layer: 0);

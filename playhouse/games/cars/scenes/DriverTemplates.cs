@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
@@ -11,7 +12,7 @@ internal static class DriverTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from world in CarWorld.All
-        select new GameTemplate(world.Driver, () => Make(world.Hat)) { ArtFolders = ["cars/driver", "shared/figures"] };
+        select new GameTemplate(world.Driver, () => Make(world.Hat)) { ArtFolders = ["cars/driver", "garage/heroes", "shared/figures"] };
 
     /// <summary>A carrier with the raccoon's hips at its origin. Whoever moves him moves the carrier; his poses are his own.</summary>
     private static SceneObject Make(string hat)
@@ -25,7 +26,7 @@ internal static class DriverTemplates
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
 
         var head = figure.Part("head");
-        DriverMarks.AddTo(head);
+        HeroMarks.AddTo(head);
         head.Add(new CircleCollider { IsTrigger = true, Radius = 1.9f, Offset = (0, 1.2f) });
         head.Add(new HeroHeadAnimation());
 
@@ -35,7 +36,7 @@ internal static class DriverTemplates
         raccoon.Add(new BoxCollider { IsTrigger = true, Size = (2.6f, 2.6f), Offset = (0, -1.1f) });
         raccoon.Add(new SortingGroup { Order = BehindTheBody });
         raccoon.Add(new Animator(DriverMachine.Machine));
-        raccoon.Add(DriverVoice.Make());
+        raccoon.Add(HeroVoice.Make());
         raccoon.Add(new TakePhoto());
         raccoon.Add(new HeroAnimation());
 

@@ -7,6 +7,8 @@ namespace Playhouse.Games.Cars;
 /// <summary>The map, on which the child picks a place to drive to.</summary>
 internal sealed class PlacesScene : SceneDefinition
 {
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders => ["cars/map"];
 
     protected override void Build(SceneObject root)

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
@@ -22,16 +23,10 @@ internal static class StreetCar
 
     private static readonly Curve _swing = Curve.Through((0, 0.5f), (0.25f, 0.95f), (0.55f, 0.3f), (0.8f, 0.6f), (1, 0.5f));
 
-    /// <param name="x">In the row, in pixels.</param>
-    public static SceneObject Make(CarModel model, float x, ScrollView row, ContentPositionSaver memory)
+    /// <param name="way">From the first car, in pixels.</param>
+    public static SceneObject Make(CarModel model, float way, ScrollView row)
     {
-        var cell = new SceneObject(model.Name, new LayoutRect
-        {
-            LowerAnchor = (0, 0.5f),
-            UpperAnchor = (0, 0.5f),
-            AnchoredPosition = (x, 0),
-            ExtraSize = (1100, 660),
-        });
+        var cell = new SceneObject(model.Name, VehicleRow.Place(way, (1100, 660)));
 
         var answer = new CarAnswer { _call = Content.Sound(model.Call) };
         var item = new CarListItem
@@ -39,7 +34,7 @@ internal static class StreetCar
             _type = model.World,
             sceneName = ConstantsCars.GetGaragePath(model.World),
             car = model.Key,
-            _contentPositionSaver = memory,
+            _contentPositionSaver = row.Get<ContentPositionSaver>()!,
             _farewellTime = 0.9f,
         };
         item._chosen.Add(answer.Greet);

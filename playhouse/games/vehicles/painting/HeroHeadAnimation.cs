@@ -2,16 +2,37 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Paint that comes near a hero's face makes him cough or sneeze.</summary>
-public class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
+/// <summary>Paint that comes near a hero's face makes him cough or sneeze. All other taps on it are his own to answer.</summary>
+public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
 {
+    /// <summary>The tool in hand says whether he minds it.</summary>
     internal bool canPlayAnimation = true;
 
     private IPaintedHero? _hero;
 
+    private static bool IsPainting => DepartmentsController.instance is { currentDepartmentIndex: 0 };
+
+    protected override void OnEnable()
+    {
+        Signals.Get<UseBrushSignal>().AddListener(SetAnimated);
+        Signals.Get<UseSpongeSignal>().AddListener(SetAnimated);
+    }
+
     protected override void OnStart() => _hero = SceneObject.GetAbove<IPaintedHero>();
 
-    public virtual void OnPointerClick(PointerEvent pointer) => HeroSneezeAnimation();
+    protected override void OnDisable()
+    {
+        Signals.Get<UseBrushSignal>().RemoveListener(SetAnimated);
+        Signals.Get<UseSpongeSignal>().RemoveListener(SetAnimated);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (IsPainting)
+            HeroSneezeAnimation();
+        else
+            _hero?.AnswerTap();
+    }
 
     public void OnPointerEnter(PointerEvent pointer)
     {
@@ -22,11 +43,13 @@ public class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
 
     public void HeroSneezeAnimation()
     {
-        if (canPlayAnimation && DepartmentsController.instance is { currentDepartmentIndex: 0 })
+        if (canPlayAnimation && IsPainting)
             _hero?.PlayOnPaintAnim();
     }
 
-    public void EnableHeadAnimation() => canPlayAnimation = true;
+    public void EnableHeadAnimation() => SetAnimated(true);
 
-    public void DisableHeadAnimation() => canPlayAnimation = false;
+    public void DisableHeadAnimation() => SetAnimated(false);
+
+    private void SetAnimated(bool isAnimated) => canPlayAnimation = isAnimated;
 }

@@ -5,4 +5,7 @@ public interface IPaintedHero
 {
     /// <summary>Paint tickles his nose.</summary>
     void PlayOnPaintAnim();
+
+    /// <summary>A finger taps him, and paints nothing.</summary>
+    void AnswerTap();
 }

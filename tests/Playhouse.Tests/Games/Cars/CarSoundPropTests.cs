@@ -1,5 +1,6 @@
 using Playhouse.Games.Cars;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Cars;
 
@@ -13,8 +14,8 @@ public sealed class CarSoundPropTests : IDisposable
     [Fact]
     public void Songs_follow_each_other_without_end_until_the_music_fades()
     {
-        var music = _host.Root.Add("Music", new SoundSource(), new MusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
-            .Get<MusicPlayer>()!;
+        var music = _host.Root.Add("Music", new SoundSource(), new CommonMusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
+            .Get<CommonMusicPlayer>()!;
         _host.Frame();
         var heard = new List<string>();
         for (var i = 0; i < 8 * 60; i++)
@@ -89,18 +90,6 @@ public sealed class CarSoundPropTests : IDisposable
         car.Transform.Position = (0, 0);
         _host.Play(0.5f);
         Assert.True(area.Get<SoundSource>()!.IsPlaying);
-    }
-
-    [Theory]
-    [InlineData(0, 0, 1)]
-    [InlineData(3, 0, 1)]
-    [InlineData(3, 3, 4)]
-    public void Particles_sound_once_a_run_or_as_they_become_more(int first, int step, int times)
-    {
-        var sparks = _host.Root.Add("Sparks", new ParticleEmitter { Rate = 10, Duration = 1, Life = 5 },
-            new ParticlesSound { audioClip = [Clip("spark", 0.02f)], particlesNeedForPlaySound = first, particlesCountForNextStep = step });
-
-        Assert.Equal(times, CountStarts(sparks.Get<SoundSource>()!, frames: 120));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 

@@ -29,7 +29,6 @@ internal static class Boathouse
         // The boat is between its parts, so they are no group.
         SetOrder(drawing, SeaOrders.BoathouseDoor);
         SetOrder(figure.Part("inside"), SeaOrders.BoathouseRoom);
-        figure.Part("lights").Active = false;
         HideAboveOpening(drawing, figure.Part("door"));
 
         house.Add(new BoatsGarrage
@@ -37,9 +36,10 @@ internal static class Boathouse
             _garageDoor = drawing.Add(new Animator(port.HasCurtain ? _curtain : _rollingDoor)),
             _boatRunPosition = house.Add("Place before the port", at: (7, 0)).Transform,
             _wall = house.Add("Wall", at: (-4, 0), PortAssembly.Wall(1)),
+            _doorOpens = Content.Sound("boats/boathouse-door"),
+            _doorCloses = Content.Sound("boats/boathouse-door-close"),
             _view = (0, 0.8f),
         });
-        house.Add(new ConsoleActionSailToFinish());
         return house;
     }
 

@@ -13,6 +13,18 @@ internal static class PortAssembly
     private const float LandmarkByHouse = 7;
     private const float LandmarkByQuay = 2.6f;
 
+    /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
+    private static readonly Clip _life = new("life", 12,
+        Clip.Move("gull-a", Clip.ToAndFro(12, 1, (0, 0), (1.2f, 0.3f))),
+        Clip.Move("gull-b", Clip.ToAndFro(12, 2, (0, 0), (-0.6f, 0.2f))),
+        Clip.Lift("fall", Clip.ToAndFro(12, 16, 0.08f, -0.12f)),
+        Clip.Fade("fall", Clip.ToAndFro(12, 12, 1, 0.6f)),
+        Clip.Move("smoke", Clip.ToAndFro(12, 3, (0, 0), (0.06f, 0.12f))),
+        Clip.Scale("smoke", Clip.ToAndFro(12, 3, 1, 1.12f)),
+        Clip.Turn("flag", Clip.ToAndFro(12, 9, -4, 3)),
+        Clip.Fade("lights", Clip.ToAndFro(12, 7, 1, 0.75f)))
+    { Loops = true, Spreads = true };
+
     public static SceneObject Make(Port port)
     {
         var root = new SceneObject(port.Name);
@@ -21,6 +33,7 @@ internal static class PortAssembly
         townByNight.Active = false;
         var house = root.Add(Boathouse.Make(port));
         var quay = root.Add(Quay.Make(port), at: (Quay.Middle, WaterLine + Quay.Height));
+        house.Get<BoatsGarrage>()!._onOpen.Add(quay.Get<Welcome>()!.Greet);
         Landing.AddTo(root, quay);
         root.Add(PortNight.Make(townByDay, townByNight, quay));
         return root;
@@ -34,6 +47,7 @@ internal static class PortAssembly
     {
         var town = root.Add(Content.Figure($"boats/town-{port.Drawings}"), at: (landmark - port.Landmark, WaterLine - 0.4f));
         town.Add(new SortingGroup { Order = SeaOrders.Town });
+        town.Add(new ClipPlayer { Clips = [_life], First = _life.Name });
         town.Get<Figure>()!.Part("lights").Active = false;
         return town;
     }

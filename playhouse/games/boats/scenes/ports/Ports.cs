@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -42,5 +43,14 @@ internal static class Ports
     /// <summary>The one of that world, or the first.</summary>
     public static Port Of(IslandType world) => All.FirstOrDefault(port => port.World == world) ?? All[0];
 
-    public static string[] FoldersOf(Port port) => [$"boats/port-{port.Drawings}"];
+    /// <summary>Builds the chosen one at both ends of the sea, and takes the photo at the end of the trip.</summary>
+    public static SceneObject Make()
+    {
+        var ports = new SceneObject("Ports", new ConsoleActionSailToFinish());
+        ports.Add(new BoatsManager { _portDatas = [.. All.Select(port => new PortData(Templates.Find(port.Name)!, port.World))] });
+        ports.Add(PhotoOverlay.Make(from: Color.Parse("#3d3585"), to: Color.Parse("#a98be0")));
+        return ports;
+    }
+
+    public static string[] FoldersOf(Port port) => [$"boats/port-{port.Drawings}", "garage/photo"];
 }

@@ -9,10 +9,18 @@ namespace Playhouse.Games.Boats;
 public sealed class Finish : Component, ITriggerEnter
 {
     internal Transform _boatPosition = null!;
+
+    /// <summary>On the planks.</summary>
     internal Transform _heroPosition = null!;
 
-    /// <summary>Leads the camera from the boat to the hero.</summary>
+    /// <summary>Leads the camera from the boat to <see cref="_view"/>.</summary>
     internal Transform _cameraPosition = null!;
+
+    /// <summary>From where the boat, the hero and the quay are in the picture.</summary>
+    internal Transform _view = null!;
+
+    /// <summary>How much more than usual is seen then.</summary>
+    internal float _viewSize = 1;
     internal Curve _boatMoveCurve = Curve.Line((0, 0), (1, 1));
     internal readonly SceneEvent _onFinish = new();
     internal StickerChest _chest = null!;
@@ -22,6 +30,10 @@ public sealed class Finish : Component, ITriggerEnter
     private const float ChestOpens = 4;
     private const float PhotoFollows = 3;
     private const float PhotoTime = 4;
+    private const float ViewSeconds = 2;
+
+    /// <summary>How much larger the hero is seen on the quay than on board.</summary>
+    private const float Nearer = 1.3f;
 
     private static readonly PerRun<SceneEvent> _onFinishAll = new(static () => new());
     private static readonly PerRun<bool> _isFinish = new();
@@ -85,7 +97,8 @@ public sealed class Finish : Component, ITriggerEnter
     {
         if (Hero.instance is { } hero)
         {
-            hero.Jump(_heroPosition.Position, power: 3, duration: 1, boat.Transform, local: false);
+            hero.Jump(_heroPosition.Position + (0, HeightOf(hero) * Nearer), power: 3, duration: 1, boat.Transform, local: false);
+            hero.Transform.ScaleTo(hero.Transform.Scale * Nearer, 1);
             this.Timeout(0.5f, () => hero.Transform.SetParent(_heroPosition));
             this.Timeout(1, () =>
             {
@@ -95,8 +108,13 @@ public sealed class Finish : Component, ITriggerEnter
         }
         BoastFinishFireworks.instance?.StartFireWorks();
         _cameraPosition.Position = boat.Transform.Position;
-        LinkPositionCamera.Instance?.SetTarget(_cameraPosition, fade: true);
-        _cameraPosition.MoveTo(_heroPosition.Position, 2);
+        if (LinkPositionCamera.Instance is { } camera)
+        {
+            camera.SetTarget(_cameraPosition, fade: true);
+            var size = camera.Get<Camera>()!.Size;
+            camera.ZoomOut(size, size * _viewSize, ViewSeconds);
+        }
+        _cameraPosition.MoveTo(_view.Position, ViewSeconds).Ease(Ease.InOutSine);
         if (!_chest.IsEnabled())
             this.Timeout(PhotoFollows, GetPhoto);
     }
@@ -120,5 +138,15 @@ public sealed class Finish : Component, ITriggerEnter
         yield return Wait.Seconds(PhotoTime);
         if (!GlobalSceneManager.IsChangingScenes)
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene));
+    }
+
+    /// <summary>Of his own place above his feet, however he sits.</summary>
+    private static float HeightOf(Hero hero)
+    {
+        if (hero.SceneObject.GetBelow<Figure>() is not { Data: { } drawing } figure)
+            return 0;
+        var feet = drawing.Parts.Where(part => part.Name.StartsWith("leg")).Min(leg => leg.Position.Y + leg.Sprite!.Shape.Min.Y);
+        var fromHero = hero.Transform.ToLocal(figure.Transform.ToWorld((0, feet)));
+        return -fromHero.Y * hero.Transform.WorldScale.Y;
     }
 }

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Services;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -72,7 +73,7 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
         isFinished = true;
         car.onCarInLoop.Raise();
         AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.VehiclesEndRoad);
-        MusicPlayer.instance?.MusicFadeOut();
+        CommonMusicPlayer.instance?.MusicFadeOut();
         _audioSourceMusic.Play();
         _audioSourceChildren.Play();
         DraggableObjects.instance?.Enabled = false;

@@ -1,3 +1,6 @@
+using Playhouse.Games.Vehicles;
+using static Playhouse.Games.Cars.DriverPose;
+
 namespace Playhouse.Games.Cars;
 
 /// <summary>All that the driver does, and what leads from one to the other.</summary>
@@ -31,37 +34,37 @@ internal static class DriverMachine
             SpedUp("Speed", RoadMoves.Speed),
             SpedUp("SpeedCheer", RoadMoves.SpeedCheer, voice => voice.PlayRandomJoy()),
             WhileSet("HighSpeed", "HighSpeed", RoadMoves.HighSpeed),
-            WhileSet("SpeedRear", "SpeedRear", RoadMoves.SpeedRear),
+            WhileSet("SpeedRear", "SpeedRear", Common.SpeedRear),
 
             new("StopEnter", RoadMoves.StopEnter) { Transitions = [new("StopInside")] },
             new("StopInside", RoadMoves.StopInside) { Transitions = [new("StopExit", "StopExit") { After = 1 }] },
             Once("StopExit", RoadMoves.StopExit),
             Once("BreathShort", RoadMoves.BreathShort),
-            Once("Hello", RoadMoves.Hello, voice => voice.PlayRandomHi()),
-            Once("Scary1", BumpMoves.Scary1, voice => voice.PlayRandomFear()),
-            Once("Scary2", BumpMoves.Scary2, voice => voice.PlayRandomScare()),
+            Once("Hello", Common.Hello, voice => voice.PlayRandomHi()),
+            Once("Scary1", Common.Scary1, voice => voice.PlayRandomFear()),
+            Once("Scary2", Common.Scary2, voice => voice.PlayRandomScare()),
             Once("BadRoad", BumpMoves.BadRoad),
             Once("Stun", BumpMoves.Stun, voice => voice.PlayRandomStars()),
-            Once("Cake", BumpMoves.Cake, voice => voice.PlayRandomEating()),
+            Once("Cake", Common.Cake, voice => voice.PlayRandomEating()),
 
-            Once("Whistles", RestMoves.Whistles, voice => voice.PlayRandomWhistle()),
-            Once("Yawns", RestMoves.Yawns, voice => voice.PlayRandomYawn()),
+            Once("Whistles", Common.Whistles, voice => voice.PlayRandomWhistle()),
+            Once("Yawns", Common.Yawns, voice => voice.PlayRandomYawn()),
             Idly("LookUp", RestMoves.LookUp),
             Idly("LookUp3", RestMoves.LookUp3),
             Idly("LookUp4x3", RestMoves.LookUp4x3),
 
-            Once("Smile", GarageMoves.Smile, voice => voice.ColoringPlayRandomLike()),
-            Once("Wow", GarageMoves.Wow, voice => voice.ColoringPlayRandomWow()),
-            Once("Cough", GarageMoves.Cough, voice => voice.ColoringPlayRandomCough()),
-            Once("Sneeze", GarageMoves.Sneeze, voice => voice.ColoringPlayRandomSneeze()),
-            Once("No", GarageMoves.No, voice => voice.PlayRandomNo()),
-            Once("Jump", GarageMoves.Jump, voice => voice.PlayRandomJump()),
-            Once("Laughing", GarageMoves.Laughing, voice => voice.PlayRandomLaught()),
+            Once("Smile", Common.Smile, voice => voice.ColoringPlayRandomLike()),
+            Once("Wow", Common.Wow, voice => voice.ColoringPlayRandomWow()),
+            Once("Cough", Common.Cough, voice => voice.ColoringPlayRandomCough()),
+            Once("Sneeze", Common.Sneeze, voice => voice.ColoringPlayRandomSneeze()),
+            Once("No", Common.No, voice => voice.PlayRandomNo()),
+            Once("Jump", Common.Jump, voice => voice.PlayRandomJump()),
+            Once("Laughing", Common.Laughing, voice => voice.PlayRandomLaught()),
 
-            Once("BoringEnter", SeaMoves.BoringEnter, voice => voice.PlayRandomBoring()),
-            Once("UnderWaterStart", SeaMoves.UnderWaterStart, voice => voice.PlayRandomUnderwater()),
-            Once("OpenMouth", SeaMoves.OpenMouth, voice => voice.PlayRandomOpenMouth()),
-            Once("Follow_Enter", SeaMoves.FollowEnter, voice => voice.ColoringPlayRandomFollowing()),
+            Once("BoringEnter", Common.BoringEnter, voice => voice.PlayRandomBoring()),
+            Once("UnderWaterStart", Common.UnderWaterStart, voice => voice.PlayRandomUnderwater()),
+            Once("OpenMouth", Common.OpenMouth, voice => voice.PlayRandomOpenMouth()),
+            Once("Follow_Enter", Common.FollowEnter, voice => voice.ColoringPlayRandomFollowing()),
 
             new("JumpOut", FinalMoves.JumpOut)
             {
@@ -86,14 +89,5 @@ internal static class DriverMachine
     {
         var state = WhileSet(name, "Speed", clip, say);
         return state with { Transitions = [.. state.Transitions, new("HighSpeed", "HighSpeed") { Blend = 0.3f }] };
-    }
-
-    private sealed class Says(Action<HeroSound> what) : StateBehaviour
-    {
-        public override void OnEnter(Animator animator)
-        {
-            if (animator.Get<HeroSound>() is { } voice)
-                what(voice);
-        }
     }
 }

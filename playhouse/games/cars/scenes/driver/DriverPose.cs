@@ -1,30 +1,20 @@
+using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>
-/// What the driver's movements share. Angles are degrees to the left: his right arm, as the viewer sees it, rises from 0 to 150,
-/// the left one from 0 to -150. Ways are shares of his height.
-/// </summary>
+/// <summary>What the driver's movements share.</summary>
 internal static class DriverPose
 {
-    /// <summary>Both paws at the wheel, until a later line says otherwise.</summary>
-    private static readonly ClipItem[] _atTheWheel =
-    [
+    /// <summary>Both paws at the wheel.</summary>
+    private static readonly Seat _atTheWheel = new(
         Turn("arm-left", (0, 84)), Scale("arm-left", (0, 1.1f)),
-        Turn("arm-right", (0, 60)), Scale("arm-right", (0, 1)),
-    ];
+        Turn("arm-right", (0, 60)), Scale("arm-right", (0, 1)));
 
-    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
-        new(name, length, [.. _atTheWheel, .. lines]) { ForFigures = true };
+    /// <summary>What he does as the heroes of all vehicles do it.</summary>
+    public static HeroMoves Common { get; } = new(_atTheWheel);
 
-    public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
-        new(name, length, [.. _atTheWheel, .. lines]) { ForFigures = true, Loops = true };
+    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) => _atTheWheel.Act(name, length, lines);
 
-    /// <summary>For arms that rise beside his large head: they grow, and start farther out.</summary>
-    public static ClipItem[] Reach(string arm) =>
-    [
-        Scale(arm, (0, 1.3f, 1.6f)),
-        Move(arm, (0, arm == "arm-left" ? -0.035f : 0.035f, -0.01f)),
-    ];
+    public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) => _atTheWheel.Loop(name, length, lines);
 }

@@ -1,5 +1,6 @@
 using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.Cars.DriverPose;
+using static Playhouse.Games.Vehicles.Seat;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;

@@ -1,5 +1,6 @@
 using static Playhouse.Gameplay.FacePose;
 using static Playhouse.Games.Cars.DriverPose;
+using static Playhouse.Games.Vehicles.Seat;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
@@ -61,18 +62,6 @@ internal static class RoadMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>The car goes backwards: he looks behind him, an arm over the back of his seat.</summary>
-    public static Clip SpeedRear { get; } = Loop("speed-rear", 2.4f,
-    [
-        Turn("body", (0, 12)),
-        Turn("head", ToAndFro(2.4f, 1, 14, 19)),
-        Turn("arm-left", (0, -74)), Scale("arm-left", (0, 1.35f)),
-        Scale("pupil*", (0, 0.8f)),
-        Gaze((0, -1.7f, -0.2f)),
-        Lids((1.4f, "closed"), (1.53f, null)),
-        Mouth((0, "o")),
-    ]);
-
     public static Clip StopEnter { get; } = Act("stop-enter", 0.5f, Braces);
 
     public static Clip StopInside { get; } = Loop("stop-inside", 0.4f,
@@ -96,14 +85,6 @@ internal static class RoadMoves
         .. Ears((0, 0), (0.4f, -8), (1.1f, 36), (1.6f, 0)),
         Lids((0.1f, "closed"), (0.6f, "half")),
         Mouth((0.5f, "o")),
-    ]);
-
-    public static Clip Hello { get; } = Act("hello", 1.8f,
-    [
-        Turn("body", (0, 0), (0.25f, 5), (1.8f, 5)),
-        Turn("head", (0, 0), (0.25f, 12), (0.8f, 7), (1.3f, 12), (1.8f, 8)),
-        Turn("arm-left", ToAndFro(1.8f, 4, -84, -122)), .. Reach("arm-left"),
-        Mouth((0, "open")),
     ]);
 
     private static ClipItem[] Braces =>

@@ -1,4 +1,4 @@
-using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Cars;
 
@@ -15,14 +15,9 @@ internal static class RacePhoto
     {
         var photo = new SceneObject("Photo", new Canvas { Order = 150 }) { Active = false };
         // The frame moves by its animator, and the card in it under a finger.
-        var card = photo.Add("Frame", LayoutRect.At(Alignment.Center, size: (1160, 960))).Add("Card", LayoutRect.Fill(0));
-        card.Active = false;
-        card.Add("Picture", LayoutRect.At(Alignment.Center, (0, 28), (1024, 768)), new RawImage());
-        card.Add("Border", LayoutRect.Fill(0), new Image { Sprite = Content.Art("cars/photo-frame") });
-        card.Add("Ribbon", LayoutRect.At(Alignment.Bottom, (0, 16), (900, 94)), new Image { Sprite = Content.Art("cars/photo-ribbon") });
-        card.Ticklish(Movements.Wobble, "page-turn");
+        photo.Add("Frame", LayoutRect.At(Alignment.Center, size: PhotoCard.Size)).Add(PhotoCard.Make()).Active = false;
         photo.Add("Flash", LayoutRect.Fill(0), new Image { Color = Color.White.WithAlpha(0.55f), TakesPointers = false });
-        photo.Add(new SoundWithVolume { clips = [Content.Sound("cars/shutter")], volume = 0.8f });
+        photo.Add(new SoundWithVolume { clips = [Content.Sound("garage/shutter")], volume = 0.8f });
         photo.Add(new Animator(new AnimatorMachine { States = [new("Show", _show)] }) { Enabled = false });
         return photo;
     }

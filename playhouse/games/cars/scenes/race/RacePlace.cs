@@ -24,7 +24,7 @@ internal sealed record RacePlace(
     [
         new(FinishKey, () => RaceFinish.Make(Drawings, Race.Dress))
         {
-            ArtFolders = ["cars/finish", "shared/particles", Folder],
+            ArtFolders = ["cars/finish", "garage/photo", "shared/particles", Folder],
         },
         new(BackgroundKey, () => RaceBackground.Make(Drawings, Sky, Ground)) { ArtFolders = [Folder] },
     ];

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
@@ -17,7 +18,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
 
     protected override string Pack => race.Pack;
 
-    protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct()];
+    protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct(), "garage"];
 
     /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
@@ -59,7 +60,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         var music = Music.Group.Add("Race");
         music.Volume = -4.5f;
         root.Add("Music", new SoundSource { Group = music }, new VolumeDown(),
-            new MusicPlayer { musicSongs = [.. race.Songs.Select(Content.Sound)] });
+            new CommonMusicPlayer { musicSongs = [.. race.Songs.Select(Content.Sound)] });
         root.Add("Mud", new SoundMudWater { minVol = 0.4f, maxVol = 0.7f });
         var narrator = root.AddNarrator("cars-race");
         root.Add("Hint", new RaceHint

@@ -10,7 +10,7 @@ internal static class RampEdge
         var edge = new SceneObject("Ramp's edge",
             RoadScenery.Picture("ramp-board", (0, RoadGround.Verge - 0.5f), RoadOrders.Scenery),
             new BoxCollider { Size = (0.5f, 12), IsTrigger = true },
-            new Sound { clips = [Content.Sound("cars/raccoon-joy-1"), Content.Sound("cars/raccoon-joy-2")] },
+            new Sound { clips = [Content.Sound("garage/raccoon-joy-1"), Content.Sound("garage/raccoon-joy-2")] },
             new HeroJoySound { tilt = 0.05f });
         return edge;
     }

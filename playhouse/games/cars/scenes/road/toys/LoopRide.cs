@@ -43,7 +43,7 @@ internal static class LoopRide
         var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second), _cameraDistance = 30 };
         var place = new SceneObject("Loop", ring, loop,
             new SceneObject("First half", loop.firstPc), new SceneObject("Second half", loop.secondPc),
-            new Sound { clips = [Content.Sound("cars/raccoon-joy-1"), Content.Sound("cars/raccoon-joy-3")] });
+            new Sound { clips = [Content.Sound("garage/raccoon-joy-1"), Content.Sound("garage/raccoon-joy-3")] });
         AddRelays(place, loop, ring.Get<Animator>()!);
 
         place.Add(SpeedStrip.Make(Force), at: (-HalfArea - SpeedStrip.Length / 2, 0));

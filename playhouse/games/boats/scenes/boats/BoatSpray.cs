@@ -1,0 +1,65 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The water that a boat throws up: a wake along the hull, and drops that run off in the air.</summary>
+internal static class BoatSpray
+{
+    private const int BeforeHull = 5;
+
+    /// <summary>There the bow wave leaves her face free.</summary>
+    private const int BehindHull = -1;
+
+    /// <param name="figure">Her drawing, which marks where bow and stern cut the water.</param>
+    /// <param name="scale">Of the drawing.</param>
+    public static void AddTo(SceneObject boat, Figure figure, float scale)
+    {
+        var (bow, stern) = (figure.Part("bow").Transform.LocalPosition * scale, figure.Part("stern").Transform.LocalPosition * scale);
+        var wake = boat.Add("Wake", at: (0, bow.Y - 0.15f));
+        wake.Add(new BoatWaterParticles
+        {
+            _waterParticles = wake.Add("Bow wave", BowWave()).Get<ParticleEmitter>()!,
+            _trail = wake.Add("Trail", Trail()).Get<ParticleEmitter>()!,
+            _rightSidePositionX = bow.X,
+            _leftSidePositionX = stern.X,
+        });
+        var runOff = boat.Add("Run-off", at: (0, bow.Y));
+        runOff.Add(new BoatDropsParticles { _airParticles = [runOff.Add("Drops", Drops(bow.X - stern.X)).Get<ParticleEmitter>()!] });
+    }
+
+    /// <summary>It goes along with the bow, and the headwind blows it back.</summary>
+    private static ParticleEmitter BowWave() => new()
+    {
+        Sprites = [Content.Art("boats/spray"), Content.Art("boats/drop")],
+        Order = BehindHull,
+        InWorld = false,
+        RateFactor = 2,
+        Shape = new ConeShape { Opening = 60, Width = 0.4f, Angle = -25 },
+        Life = (0.35f, 0.65f),
+        Speed = (2, 4.2f),
+        Size = (0.2f, 0.5f),
+        Turn = (0, 360),
+        Force = (-8, -8),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
+    };
+
+    private static ParticleEmitter Trail() => new()
+    {
+        Sprites = [Content.Art("boats/bubble-small")],
+        Order = BeforeHull,
+        Shape = new BoxShape { Size = (0.6f, 0.5f) },
+        Life = (0.7f, 1.6f),
+        Size = (0.2f, 0.5f),
+        Velocity = (0, (0.1f, 0.4f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.7f, 0.8f), (1, 0)] },
+    };
+
+    private static ParticleEmitter Drops(float width) => new()
+    {
+        Sprites = [Content.Art("boats/drop")],
+        Order = BeforeHull,
+        Shape = new BoxShape { Size = (width * 0.8f, 0.3f), Angle = 180 },
+        Rate = 34,
+        Speed = (3, 6),
+        Size = (0.25f, 0.6f),
+        Force = (0, -3),
+    };
+}

@@ -1,0 +1,60 @@
+using static Playhouse.Gameplay.FacePose;
+using static Playhouse.Games.Boats.SailorSeat;
+using static Playhouse.Games.Vehicles.Seat;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>What the sailor does while his boat rests.</summary>
+internal static class RestMoves
+{
+    /// <summary>In the boathouse he looks at the boat's side, at the tools above, and at the child.</summary>
+    public static Clip Coloring { get; } = Loop("coloring", 7,
+    [
+        Stretch("body", ToAndFro(7, 4, 1, 1.025f)),
+        Turn("head", (0, 0), (1.2f, 0), (1.6f, -12), (3, -10), (3.4f, 6), (5, 8), (5.4f, 0), (7, 0)),
+        Lift("head", (0, 0), (1.2f, 0), (1.6f, -0.02f), (3, -0.02f), (3.4f, 0.02f), (5, 0.02f), (5.4f, 0), (7, 0)),
+        .. Ears((0, 0), (3.2f, 0), (3.5f, -12), (5, -12), (5.4f, 0), (6, 0), (6.1f, 14), (6.2f, 0)),
+        Gaze((0, 0, 0), (1.2f, 0, 0), (1.4f, 1, -1.3f), (3, 1, -1.3f), (3.2f, -0.3f, 1.3f), (4, 0.9f, 1.3f), (5, 0.9f, 1.3f), (5.2f, 0, 0), (7, 0, 0)),
+        Lids((1.3f, "closed"), (1.43f, null), (3.1f, "closed"), (3.23f, null), (5.1f, "closed"), (5.23f, null), (6.3f, "closed"), (6.43f, null)),
+    ]);
+
+    /// <summary>He nods off, until the bubble at his nose bursts.</summary>
+    public static Clip Dozes { get; } = Act("dozes", 4.6f,
+    [
+        Turn("head", (0, 0), (0.6f, -14), (0.8f, -8), (1.4f, -22), (3.6f, -20), (3.75f, 4), (4.6f, 0)),
+        Lift("head", (0, 0), (1.4f, -0.06f), (3.6f, -0.055f), (3.75f, 0.03f), (4.6f, 0)),
+        Stretch("body", (1, 0.94f), (1.8f, 1), (2.6f, 0.92f), (3.4f, 1), (3.75f, 1.06f), (4.6f, 1)),
+        .. Ears((0, 0), (1.4f, 50), (3.6f, 50), (3.75f, -16), (4.6f, 0)),
+        Lids((0, "half"), (0.7f, "closed"), (3.65f, null)),
+        Scale("eye*", (3.6f, 1), (3.75f, 1.25f), (4.6f, 1)),
+        Switch("dream", (1.2f, true), (3.62f, false)),
+        Move("dream", (1.2f, 0, 0), (3.6f, 0.09f, 0.03f)),
+        Scale("dream", (1.2f, 0), (1.8f, 1.6f), (2.4f, 0.9f), (3.2f, 2.8f), (3.55f, 3), (3.62f, 3.6f)),
+        Mouth((0, null), (0.8f, "o"), (4.3f, null)),
+    ]);
+
+    /// <summary>Leaning out, with eyes only for what is carried. His pupils are left to them.</summary>
+    public static Clip FollowInside { get; } = Loop("follow-inside", 1.6f,
+    [
+        Turn("head", ToAndFro(1.6f, 1, -5, 5)),
+        Scale("head", (0, 1.08f)),
+        Lift("head", ToAndFro(1.6f, 2, 0.01f, 0.025f)),
+        .. Ears(ToAndFro(1.6f, 2, -16, -8)),
+        Scale("eye*", (0, 1.2f)),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>He turns away, and pushes the thing from him.</summary>
+    public static Clip DontLike { get; } = Act("dont-like", 1.8f,
+    [
+        Turn("body", (0, 0), (0.25f, 10), (1.8f, 8)),
+        Turn("head", (0, 0), (0.25f, 16), (0.6f, 10), (0.95f, 18), (1.3f, 12), (1.8f, 14)),
+        .. Ears((0, 0), (0.25f, 60), (1.8f, 56)),
+        Turn("arm-right", (0, 40), (0.25f, 84), (0.6f, 66), (0.95f, 88), (1.3f, 66), (1.8f, 80)), .. Reach("arm-right"),
+        Gaze((0, -1.4f, 0)),
+        Lids((0, "half"), (0.3f, "closed")),
+        Scale("mouth*", (0, 1.4f)),
+        Mouth((0, "sad")),
+    ]);
+}

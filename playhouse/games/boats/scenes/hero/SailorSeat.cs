@@ -1,0 +1,16 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The sailor in his boat, whose side hides his paws while they rest.</summary>
+internal static class SailorSeat
+{
+    private static readonly Seat _aboard = new();
+
+    /// <summary>What he does as the heroes of all vehicles do it.</summary>
+    public static HeroMoves Common { get; } = new(_aboard);
+
+    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Act(name, length, lines);
+
+    public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Loop(name, length, lines);
+}

@@ -1,0 +1,114 @@
+using Playhouse.Core;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Night falls over sky, coasts and sea while the camera goes the last part of the way.</summary>
+internal sealed class Evening : Component
+{
+    internal required Transform camera;
+    internal required Line sky;
+    internal required ParticleEmitter stars;
+
+    // Of the camera, in units before the finish port.
+    private const float Begins = 130;
+    private const float Ends = 55;
+
+    private const float Height = 24;
+    private const int SkyOrder = SeaOrders.Clouds + 1;
+    private const float StarsFrom = 0.7f;
+
+    private static readonly Gradient _colors = new(
+        (0, Color.Parse("#232259")), (0.62f, Color.Parse("#3d3585")), (0.8f, Color.Parse("#7d55a8")), (0.92f, Color.Parse("#e58aa0")),
+        (1, Color.Parse("#ffc795")));
+
+    private static readonly Color _shade = Color.Parse("#7a70bd");
+    private static readonly Color _surface = Color.Parse("#5b5bb5");
+    private static readonly Color _deep = Color.Parse("#25265f");
+    private static readonly Color _line = Color.Parse("#ffc3b0");
+
+    private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
+    private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
+    private readonly List<Transform> _sunRays = [];
+
+    /// <summary>Sun and clouds: where the night hides them, nobody is to touch them.</summary>
+    private readonly HashSet<SceneObject> _daySky = [];
+    private float _share;
+
+    /// <summary>Behind the coast, and as wide as the picture.</summary>
+    public static SceneObject Make(Transform camera)
+    {
+        var sky = Sky.Make(Height, 0, _colors);
+        (sky.Width, sky.Order, sky.Color) = (26, SkyOrder, Color.White.WithAlpha(0));
+        var stars = new ParticleEmitter
+        {
+            Sprites = [Content.Art("twinkle"), Content.Art("little-star")],
+            Shape = new BoxShape { Size = (24, 13) },
+            Rate = 7,
+            Life = (2, 4),
+            Size = (0.25f, 0.5f),
+            StartColor = (Color.White, Color.Parse("#fff0a8")),
+            ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.9f), (0.6f, 0.7f), (1, 0)] },
+            Order = SkyOrder,
+            Emits = false,
+        };
+        var evening = new SceneObject("Evening", sky, new LinkPosition { target = camera, y = false });
+        evening.Transform.LocalPosition = (0, PortAssembly.WaterLine);
+        evening.Add("Stars", at: (0, 10), stars);
+        evening.Add(new Evening { camera = camera, sky = sky, stars = stars });
+        return evening;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var left = SeaScene.Length - camera.Position.X;
+        var share = Calc.Clamp01((Begins - left) / (Begins - Ends));
+        if (share != _share)
+            Fall(share);
+    }
+
+    private void Fall(float share)
+    {
+        if (_waters.Count == 0)
+            RememberDay();
+        _share = share;
+        sky.Color = Color.White.WithAlpha(share);
+        stars.Emits = share > StarsFrom;
+        foreach (var thing in _daySky)
+            thing.Active = share < 1;
+        foreach (var ray in _sunRays)
+            ray.Scale = new Vector3(1 - share, 1, 1);
+        foreach (var (thing, byDay) in _scenery)
+            thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
+        foreach (var (water, surface, deep, line) in _waters)
+        {
+            water.Color = Color.Lerp(surface, _surface.WithAlpha(surface.A), share);
+            water.DeepColor = Color.Lerp(deep, _deep.WithAlpha(deep.A), share);
+            water.LineColor = Color.Lerp(line, _line.WithAlpha(line.A), share);
+        }
+    }
+
+    private void RememberDay()
+    {
+        foreach (var renderer in SceneObject.Scene!.Root.GetAllBelow<Renderer>(Search.All))
+            if (renderer is WaterSurface water)
+                _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
+            else
+                Remember(renderer);
+    }
+
+    private void Remember(Renderer renderer)
+    {
+        switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
+        {
+            case SeaOrders.Sun or SeaOrders.Clouds:
+                _daySky.Add(renderer.SceneObject);
+                break;
+            case SeaOrders.Light:
+                _sunRays.Add(renderer.Transform);
+                break;
+            case > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town:
+                _scenery.Add((renderer, renderer.Color));
+                break;
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Three rows of coast, another one for each trip. The farther away one is, the more slowly it passes.</summary>
+internal static class SeaCoast
+{
+    private const float FarShare = 0.9f;
+    private const float MiddleShare = 0.74f;
+    private const float NearShare = 0.3f;
+
+    /// <summary>Everything that wind and waves move, whatever coast it is on.</summary>
+    private static readonly Clip _breeze = new("breeze", 12,
+        Clip.Turn("sails", Key.Linear(0, 0), (12, -360)),
+        Clip.Turn("palm*", Clip.ToAndFro(12, 3, -2.5f, 3)),
+        Clip.Turn("flag", Clip.ToAndFro(12, 9, -5, 4)),
+        Clip.Turn("reeds*", Clip.ToAndFro(12, 4, -2, 2.5f)),
+        Clip.Turn("parasol", Clip.ToAndFro(12, 3, -2, 2)),
+        Clip.Turn("lantern", Clip.ToAndFro(12, 5, -7, 7)),
+        Clip.Move("sail", Clip.ToAndFro(12, 1, (-0.25f, 0), (0.25f, 0))),
+        Clip.Move("smoke", Clip.ToAndFro(12, 2, (0, 0), (0.12f, 0.1f))),
+        Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
+    { Loops = true, Spreads = true };
+
+    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
+    [
+        ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "hop"), ("seal-small", Movements.Bounce, "hop"),
+        ("gull", Movements.Bounce, "chirp"), ("heron", Movements.Wobble, "chirp"), ("chick", Movements.Bounce, "chirp"),
+        ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "bell"),
+    ];
+
+    public static void Add(SceneObject root, Transform camera)
+    {
+        AddRow(root, camera, "Far coast", SeaWater.Horizon, new RandomGeneration
+        {
+            _templates = TemplatesOf(["far-a", "far-b", "far-c", "far-d"], SeaOrders.FarCoast,
+                static () => new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise }),
+            initElapsedDistance = 4,
+            _distance = SeaScene.Length * (1 - FarShare) + 10,
+            _intervalMinMax = (9.5f, 13),
+        });
+        // Between the towns of both ports.
+        AddRow(root, camera, "Middle coast", SeaWater.BackLine, new RandomGeneration
+        {
+            _templates = TemplatesOf(["mid-a", "mid-b", "mid-c", "mid-d", "mid-e"], SeaOrders.MiddleCoast,
+                static () => new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise }),
+            initElapsedDistance = 16,
+            _distance = SeaScene.Length * (1 - MiddleShare) - 22,
+            _intervalMinMax = (11, 17),
+        });
+        AddRow(root, camera, "Near coast", SeaScene.WaterLine, new RandomGeneration
+        {
+            _templates = TemplatesOf(["near-a", "near-b", "near-c", "near-d", "near-e", "near-f"], SeaOrders.NearCoast,
+                static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }),
+            initElapsedDistance = 32,
+            _distance = SeaScene.Length - 45,
+            _intervalMinMax = (26, 44),
+        });
+    }
+
+    private static void AddRow(SceneObject root, Transform camera, string name, float height, RandomGeneration row)
+    {
+        row._setLPTarget = camera;
+        root.Add(name, at: (0, height), row);
+    }
+
+    private static Template[] TemplatesOf(string[] drawings, int order, Func<LinkPosition> link) =>
+        [.. drawings.Select(drawing => new Template(drawing, () => Make(drawing, order, link())))];
+
+    private static SceneObject Make(string drawing, int order, LinkPosition link)
+    {
+        var coast = new SceneObject(drawing, link, new ObjectView { disableChildren = true, width = -8 });
+        var picture = coast.Add(Content.Figure(drawing), at: (0, -0.25f));
+        picture.Add(new SortingGroup { Order = order });
+        picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
+        foreach (var (part, movement, sound) in _dwellers)
+            if (picture.Child(part) is { } dweller)
+                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
+        return coast;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A sandbank that reaches up to the keels: a boat scrapes over it with more push.</summary>
+internal static class Shallow
+{
+    /// <summary>From one hill of sand to the next.</summary>
+    private const float Distance = 4.5f;
+
+    /// <summary>The way over it, from the floor on: gentle, so that no boat hops.</summary>
+    private static readonly Vector2[] _way =
+    [
+        (-15, 0), (-12.5f, 4.8f), (-10.5f, 6.15f), (-8.5f, 6.75f), (-6.5f, 7.15f), (-4.5f, 7.35f),
+        (4.5f, 7.35f), (6.5f, 7.15f), (8.5f, 6.75f), (10.5f, 6.15f), (12.5f, 4.8f), (15, 0),
+    ];
+
+    private static readonly (string Drawing, Vector2 At)[] _plants = [("coral-b", (-7, 4.1f)), ("weed-c", (-1.5f, 5)), ("coral-a", (5, 4.3f))];
+
+    /// <param name="sands">Its hills, from left to right.</param>
+    public static SceneObject Make(string[] sands)
+    {
+        var shallow = new SceneObject("Shallow") { Tag = ConstantsBoat.sandTag };
+        foreach (var (i, sand) in sands.Index())
+            shallow.Add("Sand", at: ((i - 1) * Distance, 0),
+                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows });
+        foreach (var (drawing, at) in _plants)
+            shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
+        shallow.Add(new PolygonCollider { Points = _way });
+        shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape"), _dust = shallow.Add("Dust", Dust()).Get<ParticleEmitter>()! });
+        shallow.Add("More push", at: (0, _way.Max(point => point.Y)), new BoxCollider { Size = (24, 5), IsTrigger = true },
+            new ChangeBoatSpeed { _forceFactor = 20, _onSandForceFactor = 30 });
+        return shallow;
+    }
+
+    private static ParticleEmitter Dust() => new()
+    {
+        Sprites = [Content.Art("spray")],
+        Color = Color.Parse("#f3dfae"),
+        Order = SeaOrders.Water - 1,
+        Rate = 0,
+        Life = (0.5f, 1),
+        Speed = (0.4f, 1.6f),
+        Size = (0.4f, 0.9f),
+        Turn = (0, 360),
+        SizeOverLife = Curve.Line((0, 0.5f), (1, 1.4f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.8f), (1, 0)] },
+    };
+}

@@ -1,0 +1,32 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Sand holds back the boat that slides over it, and is heard and seen to do so.</summary>
+public sealed class SandScrape : Component, IContactStay
+{
+    internal SoundClip? _sound;
+    internal ParticleEmitter _dust = null!;
+
+    /// <summary>The force against each unit of a boat's speed.</summary>
+    internal float _grip = 6;
+
+    private const float HeardSpeed = 1;
+    private const float SoundSeconds = 0.7f;
+    private const float Reach = 40;
+
+    private float _silentUntil;
+
+    public void OnContactStay(Contact contact)
+    {
+        if (contact.Other.SceneObject.Tag != ConstantsBoat.boatTag || contact.Other.Body is not { } boat)
+            return;
+        var speed = boat.Velocity.X;
+        boat.AddForce((-speed * _grip, 0));
+        if (MathF.Abs(speed) < HeardSpeed)
+            return;
+        _dust.EmitAt(contact.Point, 1);
+        if (Clock.Time < _silentUntil)
+            return;
+        _silentUntil = Clock.Time + SoundSeconds;
+        _sound?.PlayOnceAt(contact.Point, Reach);
+    }
+}

@@ -1,0 +1,38 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>Fireworks for the end of a trip.</summary>
+public static class Fireworks
+{
+    private const float Round = 2;
+    private const float Volume = 0.35f;
+
+    public static SoundClip[] Bangs => [Content.Sound("firework-a"), Content.Sound("firework-b")];
+
+    /// <summary>One that bursts whenever it is played.</summary>
+    /// <param name="delay">Seconds until its burst.</param>
+    public static SceneObject Make(Color color, float delay, Vector3 at, float size, int order)
+    {
+        var burst = Bursts.Firework(color, delay);
+        burst.Order = order;
+        burst.PlaysAtOnce = false;
+        burst.Duration = Round;
+        var firework = new SceneObject("Firework", burst);
+        firework.Transform.LocalPosition = at;
+        firework.Transform.Scale = new Vector3(size, size, 1);
+        return firework;
+    }
+
+    /// <summary>One that bursts again and again from when it is switched on, each time with a bang.</summary>
+    /// <param name="delay">Seconds until its first burst. Between two others are two seconds more.</param>
+    public static SceneObject MakeLasting(Color color, float delay, Vector3 at, float size, int order)
+    {
+        var firework = Make(color, delay, at, size, order);
+        var burst = firework.Get<ParticleEmitter>()!;
+        burst.Loops = burst.PlaysAtOnce = true;
+        firework.Add(new ParticlesSound { audioClip = Bangs, volume = Volume, startSoundTime = delay });
+        firework.Active = false;
+        return firework;
+    }
+}

@@ -1,0 +1,41 @@
+using static Playhouse.Gameplay.FacePose;
+using static Playhouse.Games.Vehicles.Seat;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Vehicles;
+
+// What he does while nobody plays with him.
+public sealed partial class HeroMoves
+{
+    public Clip BoringEnter { get; } = seat.Act("boring-enter", 2.4f,
+    [
+        Stretch("body", (0, 1), (0.5f, 0.9f), (2.4f, 0.92f)),
+        Turn("head", (0, 0), (0.5f, -18), (2.4f, -15)),
+        Lift("head", (0, 0), (0.5f, -0.04f), (2.4f, -0.04f)),
+        .. Ears((0, 0), (0.5f, 40), (2.4f, 40)),
+        Gaze((0, 0, -0.5f)),
+        Lids((0, "half")),
+        Mouth((0, "sad")),
+    ]);
+
+    public Clip Whistles { get; } = seat.Act("whistles", 2.4f,
+    [
+        Turn("body", (0, 0), (0.3f, 6), (2.4f, 6)),
+        Turn("head", (0, 0), (0.3f, 14), (0.8f, 8), (1.3f, 16), (1.8f, 8), (2.4f, 12)),
+        Gaze((0, -0.8f, 1.2f)),
+        Mouth((0, "o")),
+        .. HeroMarks.Tune(0.05f, 0.35f),
+    ]);
+
+    public Clip Yawns { get; } = seat.Act("yawns", 2.2f,
+    [
+        Stretch("body", (0, 1), (0.6f, 1.08f), (1.3f, 1.06f), (1.9f, 0.96f), (2.2f, 1)),
+        Turn("head", (0, 0), (0.5f, 13), (1.3f, 15), (2.2f, 0)),
+        Turn("arm-left", (0, 0), (0.6f, -92), (1.3f, -106), (2.2f, -20)), .. Reach("arm-left"),
+        Turn("arm-right", (0, 60), (0.6f, 92), (1.3f, 106), (2.2f, 60)), .. Reach("arm-right"),
+        .. Ears((0, 0), (0.5f, 34), (1.4f, 34), (2, 0)),
+        Lids((0.1f, "closed")),
+        Scale("mouth*", (0.2f, 1), (0.6f, 1.6f), (1.3f, 1.6f), (1.6f, 1)),
+        Mouth((0.1f, "o"), (0.35f, "open"), (1.5f, "o"), (1.8f, null)),
+    ]);
+}

@@ -1,0 +1,36 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>Invites the child to choose a vehicle once the game has said its name, and names each one that comes to the middle.</summary>
+internal sealed class VehicleAnnouncer : Component
+{
+    internal Narrator _narrator = null!;
+    internal bool _invites;
+
+    /// <summary>The key of each vehicle's name, in the order of the row.</summary>
+    internal string[] _names = [];
+
+    private bool _hasMoved;
+
+    protected override void OnStart()
+    {
+        if (_invites)
+            StartRoutine(Invite());
+    }
+
+    /// <summary>The row has come to rest on a vehicle.</summary>
+    public void Announce(int vehicle)
+    {
+        // The first one stood there already.
+        if (_hasMoved)
+            _narrator.Say(Content.Sound(_names[vehicle]));
+        _hasMoved = true;
+    }
+
+    private IEnumerator<Wait> Invite()
+    {
+        yield return Wait.Until(() => _narrator.IsSpeaking);
+        _narrator.SayNext(SpeechType.IntroductionEnd);
+    }
+}

@@ -1,0 +1,54 @@
+using Playhouse.Games.Boats;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>
+/// The six boats in the air, with their raccoons. A tap on a name, such as "tap FastMoving", turns that bool of all their animators over,
+/// sets the trigger, or a number to its other end.
+/// </summary>
+internal sealed class FleetTrial : Trial
+{
+    private readonly List<Animator> _boats = [];
+
+    protected internal override string Pack => "boats";
+
+    protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
+
+    protected internal override IReadOnlyList<string> ArtFolders =>
+        ["boats/water", "boats/hats", "shared/figures", .. BoatTemplates.All.Select(model => $"boats/{model.Drawing}")];
+
+    protected internal override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Size = 6.6f, Background = Color.Parse("#c9ecfb") });
+        foreach (var (i, model) in BoatTemplates.All.Index())
+            root.Add(Moored(model), at: ((i % 3 - 1) * 7, i < 3 ? 1.4f : -4.4f));
+        foreach (var (i, parameter) in _boats[0].Parameters.Index())
+            AddButton(root, (i - 5.5f) * 1.8f, parameter);
+    }
+
+    private SceneObject Moored(BoatModel model)
+    {
+        var boat = BoatAssembly.Make(model);
+        boat.Get<Body>()!.Kind = BodyKind.Static;
+        boat.Get<BoatsAnimation>()!.Enabled = false;
+        boat.Get<BoatCourse>()!.Enabled = false;
+        _boats.Add(boat.Get<BoatsAnimation>()!.boatsAnimator);
+        return boat;
+    }
+
+    private void AddButton(SceneObject root, float x, Parameter parameter) => root.Add(parameter.Name, at: (x, 6.2f),
+        new Label { Text = parameter.Name, FontSize = 18, Color = Color.Parse("#5b4048") },
+        new BoxCollider { Size = (1.5f, 0.45f) },
+        new TapGesture { Tapped = new SceneEvent(() => _boats.ForEach(boat => Change(boat, parameter))) });
+
+    private static void Change(Animator boat, Parameter parameter)
+    {
+        if (parameter.Kind == ParameterKind.Float)
+            boat.Set(parameter.Id, boat.GetFloat(parameter.Id) < 1 ? 1f : 0f);
+        else if (parameter.Kind == ParameterKind.Bool)
+            boat.Set(parameter.Id, !boat.GetBool(parameter.Id));
+        else
+            boat.Set(parameter.Id);
+    }
+}

@@ -1,0 +1,60 @@
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>A hero in each of his moods, behind his vehicle's edge. Each begins again as soon as it is over.</summary>
+internal abstract class MoodsTrial : Trial
+{
+    private const int Columns = 9;
+    private const float Size = 0.5f;
+
+    protected abstract AnimatorMachine Machine { get; }
+
+    protected internal sealed override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f7") });
+        foreach (var (i, mood) in Machine.States.Index())
+        {
+            var place = root.Add(mood.Name, at: (i % Columns * 2.1f - 8.4f, 3.3f - i / Columns * 2.7f), new SortingGroup());
+            place.Transform.Scale = new Vector3(Size, Size, 1);
+            AddEdge(place);
+            place.Add(MakeHero(i)).Add(new RepeatsMood { _mood = mood });
+        }
+    }
+
+    /// <summary>With his hips at his origin, as large as a car's driver.</summary>
+    /// <param name="number">Each may wear another hat.</param>
+    protected abstract SceneObject MakeHero(int number);
+
+    private static void AddEdge(SceneObject place)
+    {
+        place.Add("Edge", new PolygonRenderer
+        {
+            Points = [(-1.8f, 0.5f), (1.8f, 0.5f), (1.8f, -0.6f), (-1.8f, -0.6f)],
+            Color = Color.Parse("#ffd34e"),
+        });
+        place.Add("Name", at: (0, -0.05f), new Label { Text = place.Name, FontSize = 40, Color = Color.Parse("#5b4048"), Order = 1 });
+    }
+
+    private sealed class RepeatsMood : Component
+    {
+        internal MachineState _mood = null!;
+
+        private Animator _animator = null!;
+
+        /// <summary>What would end it at once is set.</summary>
+        protected internal override void OnStart()
+        {
+            _animator = SceneObject.GetBelow<Animator>()!;
+            foreach (var condition in _mood.Transitions.SelectMany(transition => transition.Conditions))
+                if (condition.Comparison == Comparison.IsNot)
+                    _animator.Set(condition.Parameter, true);
+        }
+
+        protected internal override void OnFrame()
+        {
+            if (_animator.Current.StateName != _mood.Name)
+                _animator.Play(_mood.Id);
+        }
+    }
+}

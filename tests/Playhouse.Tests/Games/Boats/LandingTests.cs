@@ -1,0 +1,124 @@
+using Director;
+using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The end of a trip: from the finish line to the boathouse.</summary>
+public sealed class LandingTests : GameTests
+{
+    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
+    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
+    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
+
+    private static BoatDrag Boat => BoatDrag.instance!;
+
+    private static Texture? ShownPhoto => Photograph.instance?._image.Texture;
+
+    [Theory]
+    [InlineData("Sailboat", 0, 7, 0)]
+    [InlineData("PirateShip", 2, -4, 0)]            // drifts back over the line
+    [InlineData("Speedboat", 11, 9, 14)]            // thrown over it, high in the air
+    [InlineData("Submarine", -4.5f, 15, -3)]        // pulled along the ground
+    public void However_the_boat_crosses_the_line_all_are_in_the_photo_and_the_boathouse_opens(string boat, float y, float speed, float rise)
+    {
+        Open(GlobalSceneManager.Menu);
+        ReadyBoat.Choose(boat, IslandType.BoatPirate);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
+        var start = CrossLine(y, (speed, rise));
+
+        PlayUntil(() => ShownPhoto != null);
+        Assert.Equal(8.5f, Clock.Time - start, 0.1f);
+        AssertIsInPhoto(Boat.Get<Collider>()!.WorldBounds);
+        Assert.InRange(Boat.Transform.Position.Y - Boat.yPosition, -0.5f, 0.5f);
+        foreach (var friend in (string[])["friend-a", "friend-b"])
+            AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
+        var planks = PortAssembly.WaterLine + Quay.Height;
+        Assert.Equal(planks, Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("leg-left").Get<Renderer>()!.WorldBounds.Min.Y, 0.12f);
+
+        PlayUntil(() => Running.IsIn(_garage));
+        Assert.InRange(Clock.Time - start, 12.5f, 13.5f);
+        Running.Play(2);
+        Assert.Single(Scenes.FindAll<Hero>());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_boat_that_a_finger_holds_is_taken_from_it_and_crosses_only_once()
+    {
+        Open(_sea);
+        var crossings = 0;
+        Finish.onFinish += () => crossings++;
+        WaitForBoat();
+        PutBoat(980 - 40, 0, default);
+        Running.Play(0.5f);
+        Running.Press(At(Boat.Transform.Position));
+        PlayUntil(() => Boat.isDraging);
+        while (!Finish.isFinish)
+            Running.Move((1700, 540));
+
+        Running.Move((200, 900));
+        Running.Play(2);
+        Assert.False(Boat.isDraging);
+        Boat.Transform.SetPositionXY(960, Boat.yPosition);
+        PlayUntil(() => ShownPhoto != null);
+        AssertIsInPhoto(Boat.Get<Collider>()!.WorldBounds);
+        Assert.Equal(1, crossings);
+    }
+
+    [Fact]
+    public void Whoever_goes_back_during_the_finish_stays_in_the_harbour()
+    {
+        Open(_sea);
+        CrossLine(0, (7, 0));
+        PlayUntil(() => ShownPhoto != null);
+        Running.Back();
+        PlayUntil(() => Running.IsIn(_harbour));
+        Running.Play(8);
+        Assert.True(Running.IsIn(_harbour));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_during_the_finish_leaves_nothing() => AssertLeavesNothing(_sea,
+        [.. ((float[])[1, 6, 9]).Select<float, Action>(seconds => () =>
+        {
+            CrossLine(0, (7, 0));
+            Running.Play(seconds);
+        })]);
+
+    private static SceneObject FinishPort => Scenes.Active.Root.Transform.Children
+        .Single(port => port.SceneObject.Name.EndsWith(ConstantsBoat.finishPort_postfix)).SceneObject;
+
+    private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+
+    private static void PutBoat(float x, float y, Vector2 velocity)
+    {
+        Boat.Transform.SetPositionXY(x, y);
+        Boat.rigid.Velocity = velocity;
+    }
+
+    /// <returns>When it did.</returns>
+    private float CrossLine(float y, Vector2 velocity)
+    {
+        WaitForBoat();
+        PutBoat(1000 - 45, Boat.yPosition, default);
+        Running.Play(0.5f);
+        PutBoat(1000 - 28, Boat.yPosition + y, velocity);
+        PlayUntil(() => Finish.isFinish);
+        return Clock.Time;
+    }
+
+    private static void AssertIsInPhoto(Bounds thing)
+    {
+        // The photo is narrower than the screen.
+        var margin = (1 - 4 / 3f / (16 / 9f)) / 2;
+        foreach (var corner in (Vector3[])[thing.Min, thing.Max])
+        {
+            var at = Camera.Main!.ToView(corner);
+            Assert.InRange(at.X, margin, 1 - margin);
+            Assert.InRange(at.Y, 0, 1);
+        }
+    }
+}
