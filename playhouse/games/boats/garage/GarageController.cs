@@ -87,9 +87,12 @@ public sealed class GarageController : Component
     {
         var world = BoatData.instance!.IslandType;
         if (Array.Find(hero, data => data.garageType == world) is { } sailor)
+        {
             LoadHero(sailor.heroAsset);
-        else
-            HideLoadingScreen();
+            return;
+        }
+        Log.Warn($"Nobody sails the boats of {world}: the garage has no hero for them");
+        HideLoadingScreen();
     }
 
     /// <summary>The one who sits there already stays.</summary>
