@@ -58,21 +58,13 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     private void Follow(in Touch touch)
     {
-        var held = HeldBy(touch.Finger);
+        var held = HeldFinger.Find(fingereds, touch.Finger);
         if (touch.HasEnded)
             End(held, touch);
         else if (touch.Phase == TouchPhase.Began)
             Begin(touch);
         else
             held?.Pos = touch.Position;
-    }
-
-    private Fingered? HeldBy(int finger)
-    {
-        foreach (var held in fingereds)
-            if (held.FingerId == finger)
-                return held;
-        return null;
     }
 
     private void Begin(in Touch touch)
@@ -93,7 +85,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
             return;
         fingereds.Remove(held);
         held.Obj.OnTouchEnded(touch.Position, held.FingerId);
-        if (held.IsClick && touch.Phase == TouchPhase.Ended)
+        if (held.IsClick)
             held.Obj.OnClick();
     }
 }

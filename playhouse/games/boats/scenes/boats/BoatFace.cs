@@ -21,7 +21,7 @@ internal sealed record BoatFace(Clip Calm, params (string Way, Clip Clip)[] Mood
     public static BoatFace Diver { get; } = new(_calm,
         (BoatMoves.FastMoving, _merry), (BoatMoves.Reverse, _wary), (BoatMoves.Air, _amazed), (BoatMoves.Bottom, _merry));
 
-    private static Clip Loop(string name, float seconds, params ReadOnlySpan<ClipItem> items) => new(name, seconds, items) { Loops = true };
+    private static Clip Loop(string name, float seconds, params ReadOnlySpan<ClipItem> items) => new(name, seconds, items) { Loops = true, Spreads = true };
 
     private static ClipItem Mouth(string variant) => Show("mouth", (0, variant));
 
