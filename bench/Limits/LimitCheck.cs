@@ -12,7 +12,7 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SailedFrames(), new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(),
+        new SailedFrames(), new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(), new LandingPhoto(),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),

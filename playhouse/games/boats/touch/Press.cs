@@ -14,6 +14,7 @@ internal static class Press
         var hits = _pointerHits.Value;
         Pointers.FindAll(screenPosition, hits);
         var isOnButton = hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
+        // Kept for the next press, it must not keep what it has found.
         hits.Clear();
         return isOnButton;
     }

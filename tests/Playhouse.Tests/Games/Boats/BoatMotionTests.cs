@@ -60,7 +60,7 @@ public sealed class BoatMotionTests
         }
         sea.Release();
         Assert.InRange(fastest, 15, 40);
-        sea.PlayUntil(() => Scenes.Find("Splash(copy)") != null, seconds: 5);
+        sea.PlayUntil(() => sea.Boat.SceneObject.Child("Crown/Drops")!.Get<ParticleEmitter>()!.Count > 10, seconds: 5);
         AssertFloatsUpright();
 
         sea.Press(sea.OnBoat);
@@ -72,7 +72,7 @@ public sealed class BoatMotionTests
 
         void AssertFloatsUpright()
         {
-            sea.PlayUntil(() => MathF.Abs(sea.Body.Position.Y - sea.WaterLine - 0.5f) < 0.15f && MathF.Abs(sea.Body.Velocity.Y) < 0.3f, seconds: 14);
+            sea.PlayUntil(() => MathF.Abs(sea.Height - 0.5f) < 0.15f && MathF.Abs(sea.Body.Velocity.Y) < 0.3f, seconds: 14);
             Assert.InRange(sea.Body.Angle, -12, 12);
             Assert.False(sea.Boat.isUnderWater);
         }

@@ -38,7 +38,8 @@ internal sealed class SeaRig : Driver, IDisposable
 
     public Animator Moves => Boat.boatAnimation!.boatsAnimator;
 
-    public float WaterLine => BoatFloat.instance!.water.HeightAt(Body.Position.X)!.Value;
+    /// <summary>Above the water where she is.</summary>
+    public float Height => Body.Position.Y - BoatFloat.instance!.water.HeightAt(Body.Position.X)!.Value;
 
     /// <summary>The pixel at which a finger takes her by the hull.</summary>
     public Vector2 OnBoat => Camera.Main!.ToScreen(Body.Position);

@@ -68,7 +68,8 @@ internal static class SeaWater
     private static void AddHorizon(SceneObject root, Transform camera)
     {
         var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
-        sea.Order = SeaOrders.Horizon;
+        // The camera steps back at the end of the trip.
+        (sea.Order, sea.Width) = (SeaOrders.Horizon, 24);
         root.Add("Horizon", at: (0, Horizon), sea, new LinkPositionParallax { target = camera, xValue = 1, yValue = HorizonRise });
     }
 }
