@@ -1,5 +1,7 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -122,6 +124,19 @@ public sealed class OpenSeaTests : GameTests
     }
 
     [Fact]
+    public void The_songs_are_those_of_the_port_and_the_corner_leads_back_to_the_harbour()
+    {
+        SailOut("Tug", IslandType.BoatPirate);
+        var music = Scenes.Find<MusicPlayerByIslandType>()!;
+        Assert.Equal(["sea-3", "sea-2", "sea-1"], music.musicSongs.Select(song => song.Name));
+        Assert.True(music.Get<SoundSource>()!.IsPlaying);
+
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Sailing_makes_no_garbage()
     {
         Open(_sea);
@@ -139,10 +154,10 @@ public sealed class OpenSeaTests : GameTests
         Assert.True(low.Y > -10 && high.Y < Screen.Height + 10, $"From {low.Y:0} to {high.Y:0} px, at {Boat.Transform.Position.Y:0.0}");
     }
 
-    private void SailOut(string boat)
+    private void SailOut(string boat, IslandType port = IslandType.BoatStandart)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat);
+        ReadyBoat.Choose(boat, port);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
         WaitForBoat();
     }
