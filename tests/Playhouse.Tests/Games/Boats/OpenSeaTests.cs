@@ -96,13 +96,20 @@ public sealed class OpenSeaTests : GameTests
     }
 
     [Fact]
-    public void A_finger_that_waited_on_the_water_for_the_boat_steers_it()
+    public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {
         Open(_sea);
         Running.Press((1800, 500));
         WaitForBoat();
         Running.Play(2);
         Assert.InRange(Boat.rigid.Velocity.X, 6, 9);
+
+        // The other way round, a second one takes over from the first.
+        Running.Press((60, 500), finger: 1);
+        Running.Play(0.5f);
+        Running.Release();
+        Running.Play(4);
+        Assert.InRange(Boat.rigid.Velocity.X, -9, -6);
     }
 
     [Fact]
