@@ -22,7 +22,7 @@ internal sealed class Slipway
     private const float WheelRadius = 0.42f;
 
     /// <summary>The keel hangs a little lower than the cradle's arms.</summary>
-    private const float KeelHeight = Rail + CradleHeight - 0.25f;
+    private const float KeelHeight = Rail + CradleHeight - 0.45f;
 
     /// <summary>Cradle and winch are drawn the other way round, and so are the turns of their parts.</summary>
     private static readonly Vector3 _mirrored = (-1, 1, 1);
