@@ -22,6 +22,9 @@ internal static class Layers
 
     public const int RubberToys = 25;
 
+    /// <summary>Small things on the water, which boats sail past.</summary>
+    public const int Floats = 26;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -30,15 +33,18 @@ internal static class Layers
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
-        (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"),
+        (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"),
     ];
+
+    private static readonly (int Layer, int Other)[] _apart =
+        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys)];
 
     public static void Define()
     {
         SortingLayers.Define(_sorting);
         foreach (var (layer, name) in _objects)
             ObjectLayers.Name(layer, name);
-        foreach (var (layer, other) in (ReadOnlySpan<(int, int)>)[(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles)])
+        foreach (var (layer, other) in _apart)
             LayerPairs.Separate(layer, other);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ContentScroller : Component
 
     protected override void OnWake() => Scenes.Loaded += OnMove;
 
-    protected override void OnStart() => _initPositionX = Transform.Position.X;
+    protected override void OnStart() => Begin();
 
     protected override void OnDestroy() => Scenes.Loaded -= OnMove;
 
@@ -35,7 +35,7 @@ public sealed class ContentScroller : Component
     public void Move()
     {
         if (!_isInitial)
-            (_initPositionX, _isInitial) = (Transform.Position.X, true);
+            Begin();
         var way = Transform.Position.X - _initPositionX;
         foreach (var layer in contentDatas)
             layer.Content.SetLocalPositionX((way + layer.Content.LocalPosition.X) * layer.LeftCoefficient);
@@ -51,6 +51,8 @@ public sealed class ContentScroller : Component
         var layer = contentDatas[id];
         layer.Content.SetLocalPositionX(xPosition - layer.LeftCoefficient * leftCoefficientClamper * changedDistance);
     }
+
+    private void Begin() => (_initPositionX, _isInitial) = (Transform.Position.X, true);
 
     public sealed class ContentData
     {

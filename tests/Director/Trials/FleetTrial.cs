@@ -24,7 +24,7 @@ internal sealed class FleetTrial : Trial
         foreach (var (i, model) in BoatTemplates.All.Index())
             root.Add(Moored(model), at: ((i % 3 - 1) * 7, i < 3 ? 1.4f : -4.4f));
         foreach (var (i, parameter) in _boats[0].Parameters.Index())
-            AddButton(root, (i - 5.5f) * 1.8f, parameter);
+            AddButton(root, (i - 6) * 1.65f, parameter);
     }
 
     private SceneObject Moored(BoatModel model)
@@ -38,7 +38,7 @@ internal sealed class FleetTrial : Trial
     }
 
     private void AddButton(SceneObject root, float x, Parameter parameter) => root.Add(parameter.Name, at: (x, 6.2f),
-        new Label { Text = parameter.Name, FontSize = 18, Color = Color.Parse("#5b4048") },
+        new Label { Text = parameter.Name, FontSize = 16, Color = Color.Parse("#5b4048") },
         new BoxCollider { Size = (1.5f, 0.45f) },
         new TapGesture { Tapped = new SceneEvent(() => _boats.ForEach(boat => Change(boat, parameter))) });
 

@@ -18,7 +18,7 @@ internal sealed class SailorTrial : MoodsTrial
         var sailor = worlds[number % worlds.Length].heroAsset.MakeAsleep();
         sailor.Transform.Scale = new Vector3(Size, Size, 1);
         var place = new SceneObject("Seat");
-        place.Add(sailor, at: (0, 1.5f));
+        place.Add(sailor, at: (0, 1.8f));
         return place;
     }
 }

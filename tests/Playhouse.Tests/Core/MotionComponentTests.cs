@@ -121,6 +121,9 @@ public sealed class MotionComponentTests : IDisposable
         for (var i = 0; i < 20; i++)
             scroller.Move();
         Assert.Equal(1, far.Transform.Position.X, 0.001f);
+
+        scroller.SetContentPosition(1, xPosition: 2, changedDistance: 3);
+        Assert.Equal(2 - 0.2f * 1.65f * 3, scroller.GetPositionXById(1), 0.001f);
     }
 
     [Fact]

@@ -11,10 +11,10 @@ public sealed class ContentPositionSaverTests : IDisposable
     public void Dispose() => _app.Dispose();
 
     [Theory]
-    [InlineData("Room B", 0, -5, -5)]
-    [InlineData("Room B", 0, 3, 0)]
-    [InlineData("Menu", 0, -5, 0)]
-    public void A_choice_opens_at_what_was_picked_unless_the_child_comes_from_the_menu(string from, float start, float wanted, float opens)
+    [InlineData("Room B", 0, -5, -5, 7 - 0.5f * 1.65f * 3)]
+    [InlineData("Room B", 0, 3, 0, 7)]
+    [InlineData("Menu", 0, -5, 0, 0)]
+    public void A_choice_opens_at_what_was_picked_unless_the_child_comes_from_the_menu(string from, float start, float wanted, float opens, float hills)
     {
         _app.JumpTo(from);
         UserPreferences.Instance.IsFromMainMenu = from == "Menu";
@@ -25,7 +25,8 @@ public sealed class ContentPositionSaverTests : IDisposable
         var saver = OpenChoice(start);
 
         Assert.Equal(opens, saver._contentTransform.Position.X, 0.01f);
-        Assert.Equal(from == "Menu" ? 0 : opens == wanted ? 7 - 0.5f * 1.65f * 3 : 7, _hills.LocalPosition.X, 0.01f);
+        // They have made their first step since, now that the scene stands.
+        Assert.Equal((opens + hills) * 0.5f, _hills.LocalPosition.X, 0.01f);
         Assert.False(UserPreferences.Instance.IsFromMainMenu);
     }
 

@@ -183,6 +183,8 @@ public sealed class ScrollViewTests : IDisposable
         var view = AddView(new ScrollView { Vertical = false, RestsOnChild = true, PassingSpeed = passingSpeed }, (400, 200), (3000, 200));
         for (var i = 0; i < 10; i++)
             view.Content!.SceneObject.Add($"Page {i}", LayoutRect.At(Alignment.Left, (i * 300, 0), (300, 200)));
+        for (var x = 150; x < 3000; x += 300)
+            view.Content!.SceneObject.Add("Scenery", at: (x, 0));
         _host.Frame();
 
         view.Velocity = (-1500, 0);

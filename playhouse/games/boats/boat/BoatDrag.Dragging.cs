@@ -14,7 +14,7 @@ public sealed partial class BoatDrag : IDragTouchable
     /// <summary>It doesn't turn by itself, and leans into its way instead.</summary>
     internal bool IsRotationFrozen
     {
-        get => rigid.Frozen.HasFlag(BodyAxes.Rotation);
+        get => (rigid.Frozen & BodyAxes.Rotation) != 0;
         set
         {
             if (value != IsRotationFrozen)

@@ -102,7 +102,8 @@ public sealed partial class BoatDrag : Component
     {
         (sortingGroup.SortingLayer, sortingGroup.Order) = (ConstantsBoat.defaultLayer, ConstantsBoat.behindDoorOrder);
         Get<BoatRotation>()?.Enabled = true;
-        (isTouchable, isDraging) = (true, false);
+        (isTouchable, _wasTouchable) = (true, null);
+        LetGo();
         ResetFrequency();
         joint.Enabled = false;
         Splashes?.Enabled = true;

@@ -13,7 +13,7 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
     internal float _leftSidePositionX = -2;
 
     private const float DropsPerUnit = 3;
-    private const float DeepestWave = 0.8f;
+    private const float DeepestWave = 0.6f;
 
     private BoatDrag _boat = null!;
     private bool _canPool;

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets the picture of a flag or a cape run in waves from the edge that is held to the loose one, the quicker the faster the boat.</summary>
+/// <summary>
+/// Lets the picture of a flag or a cape run in waves, from the edge that is held to the loose one. They are quicker on a quick boat.
+/// </summary>
 public sealed class Cloth : Component
 {
     /// <summary>From the edge that is held to the loose one; (1, 0) streams to the right.</summary>

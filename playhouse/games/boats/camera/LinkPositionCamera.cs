@@ -19,6 +19,9 @@ public sealed class LinkPositionCamera : LinkPosition
 
     private const float _settingDuration = 1;
     private const float Ahead = 3;
+
+    /// <summary>The other way, while a finger takes the boat along.</summary>
+    private const float BehindHeld = -0.75f;
     private const float MovingSpeed = 3;
     private const float Ease = 0.02f;
 
@@ -133,7 +136,7 @@ public sealed class LinkPositionCamera : LinkPosition
         var isHeld = BoatDrag.instance is { isDraging: true };
         var speed = boat.rigid.Velocity.X;
         if (MathF.Abs(speed) >= MovingSpeed)
-            EaseOffset(MathF.Sign(speed) * Ahead * (isHeld ? -0.25f : 1), Ease);
+            EaseOffset(MathF.Sign(speed) * (isHeld ? BehindHeld : Ahead), Ease);
         else if (_targetIsland is { } island && !isHeld)
             EaseOffset(island.Position.X - boat.Transform.Position.X, Ease);
         else

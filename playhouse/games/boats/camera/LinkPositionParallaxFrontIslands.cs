@@ -1,8 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A near layer that stands where it is seen at its own place when the other one comes by, and rests while it is out of sight.</summary>
+/// <summary>Goes a part of the other one's way too, but so that both meet at the place where this stood at first.</summary>
 public sealed class LinkPositionParallaxFrontIslands : LinkPositionParallax
 {
+    /// <summary>It is seen. Then it moves even when it follows neither way.</summary>
     private bool _canMove = true;
 
     protected override void OnStart()
@@ -17,7 +18,9 @@ public sealed class LinkPositionParallaxFrontIslands : LinkPositionParallax
 
     public override void UpdatePosition()
     {
-        if (target.Alive() is { } leader && (x || y || _canMove))
-            Place((_offset.X * (1 - xValue) + Way(leader).X, _offset.Y + Way(leader).Y, 0));
+        if (target.Alive() is not { } leader || !(x || y || _canMove))
+            return;
+        Transform.SetPositionXY(_offset.X * (1 - xValue) + Way(leader).X, _offset.Y + Way(leader).Y);
+        UpdateSubscribes();
     }
 }

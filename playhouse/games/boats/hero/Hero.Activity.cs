@@ -3,8 +3,17 @@ namespace Playhouse.Games.Boats;
 // Whether the child plays with him.
 public sealed partial class Hero
 {
-    /// <summary>Set while the boat is the child's.</summary>
-    internal bool canChangeActivityState;
+    /// <summary>Set while the boat is the child's. Nobody is bored on the way to the berth.</summary>
+    internal bool canChangeActivityState
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                SetBoolAnimation("isBored", false);
+        }
+    }
 
     private const float Patience = 7;
     private const int WaysToBeBored = 3;
@@ -54,7 +63,7 @@ public sealed partial class Hero
     {
         _onInactivityAction.Value.Raise();
         _canBeActive = true;
-        SetIntAnimation("random", Chance.Range(0, WaysToBeBored));
+        SetIntAnimation(_random, Chance.Range(0, WaysToBeBored));
         SetBoolAnimation("isBored", true);
         _timeEndTapOrDrag = Clock.Time;
     }

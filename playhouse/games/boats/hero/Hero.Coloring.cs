@@ -66,7 +66,7 @@ public sealed partial class Hero
             heroAnimation.Set(_dontLikeParameter);
             return;
         }
-        SetIntAnimation("random", Chance.Range(0, WaysToLike));
+        SetIntAnimation(_random, Chance.Range(0, WaysToLike));
         heroAnimation.Set(_likeParameter);
     }
 

@@ -5,17 +5,25 @@ public sealed partial class Hero
 {
     private const float CalmAgain = 10;
 
+    private static readonly NameId _isUnderWater = "isUnderWater";
+    private static readonly NameId _isSpattering = "isSpattering";
+    private static readonly NameId _isMovedBack = "isMovedBack";
+    private static readonly NameId _isFastest = "isFastest";
+    private static readonly NameId _isFearing = "isFearing";
+    private static readonly NameId _random = "random";
+    private static readonly NameId _cake = "Cake";
+
     private void FeelWater()
     {
         var isBelow = Transform.Position.Y <= _waterLevel && BoatDrag.instance is not { hasDome: true };
         if (isBelow == isUnderWater)
             return;
         isUnderWater = isBelow;
-        SetBoolAnimation("isUnderWater", isBelow);
+        SetBoolAnimation(_isUnderWater, isBelow);
         if (isBelow)
             PlayAnimation(underWaterStart);
         else
-            SetBoolAnimation("isSpattering", true);
+            SetBoolAnimation(_isSpattering, true);
     }
 
     private void FeelMotion()
@@ -24,7 +32,7 @@ public sealed partial class Hero
             return;
         var velocity = boat.rigid.Velocity;
         if (velocity.X > -3)
-            SetBoolAnimation("isMovedBack", false);
+            SetBoolAnimation(_isMovedBack, false);
         if (!isUnderWater)
         {
             FeelSpeed(velocity.X);
@@ -32,18 +40,18 @@ public sealed partial class Hero
                 return;
         }
         if (velocity.Y is > -CalmAgain and <= CalmAgain && !heroAnimation.IsIn(severeFright))
-            SetBoolAnimation("isFearing", false);
+            SetBoolAnimation(_isFearing, false);
     }
 
     /// <summary>Between the limits he goes on with what he does.</summary>
     private void FeelSpeed(float speed)
     {
         if (speed < -5)
-            SetBoolAnimation("isMovedBack", true);
+            SetBoolAnimation(_isMovedBack, true);
         if (speed >= 15)
-            SetBoolAnimation("isFastest", true);
+            SetBoolAnimation(_isFastest, true);
         else if (speed < 10)
-            SetBoolAnimation("isFastest", false);
+            SetBoolAnimation(_isFastest, false);
     }
 
     /// <returns>False when he has no eye for anything but his cake.</returns>
@@ -51,13 +59,13 @@ public sealed partial class Hero
     {
         if (MathF.Abs(speed) < velocityForFrighteningAnimation)
             return true;
-        if (heroAnimation.IsIn(Cake_))
+        if (heroAnimation.IsIn(_cake))
             return false;
-        SetBoolAnimation("isFearing", true);
+        SetBoolAnimation(_isFearing, true);
         if (speed > 0)
             PlayAnimation(severeFright);
         else
-            SetIntAnimation("random", Chance.Range(0, 2));
+            SetIntAnimation(_random, Chance.Range(0, 2));
         return true;
     }
 }

@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The boat's passenger. He feels how it moves, gets bored without a touch, and watches what is done to it in the garage.</summary>
+/// <summary>The boat's passenger. He feels how it moves, is bored without a touch, and watches what is done to it in the garage.</summary>
 public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 {
     /// <summary>From there on down he is under water.</summary>
@@ -13,11 +13,11 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     /// <summary>Seen only while he jumps out.</summary>
     internal SceneObject? heroTail;
 
-    internal string jumpToBoat = "JumpToBoat";
-    internal string no = "No";
-    internal string severeFright = "SevereFright";
-    internal string underWaterStart = "UnderWaterStart";
-    internal string eat = "Eats";
+    internal NameId jumpToBoat = "JumpToBoat";
+    internal NameId no = "No";
+    internal NameId severeFright = "SevereFright";
+    internal NameId underWaterStart = "UnderWaterStart";
+    internal NameId eat = "Eats";
     internal Animator heroAnimation = null!;
 
     /// <summary>Units a second up or down that frighten him.</summary>
@@ -27,7 +27,6 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     private const int _hideOrder = -20;
     private const int _onBoatOrder = -5;
-    private const string Cake_ = "Cake";
     private const float JumpDelay = 0.2f;
     private const float JumpSpeed = 1.4f;
 
@@ -50,6 +49,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
         Signals.Get<StickerDragBeginSignal>().AddListener(EnableStalking);
         Signals.Get<StickerDragEndSignal>().AddListener(DisableStalking);
         Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
+        Finish.onFinish += GreetPort;
         RebindHeroAnimator();
         ResetActivity();
     }
@@ -66,27 +66,32 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
         Signals.Get<StickerDragBeginSignal>().RemoveListener(EnableStalking);
         Signals.Get<StickerDragEndSignal>().RemoveListener(DisableStalking);
         Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
+        Finish.onFinish -= GreetPort;
         ResetActivity();
     }
 
     public void SetOnBoatOrder(bool onBoat) => Get<SortingGroup>()?.Order = onBoat ? _onBoatOrder : _hideOrder;
 
-    public void PlayAnimation(string state) => heroAnimation.Play(state);
+    public void PlayAnimation(NameId state) => heroAnimation.Play(state);
 
-    public void PlayAnimationFromBeginning(string state) => heroAnimation.PlayFrom(state, 0);
+    public void PlayAnimationFromBeginning(NameId state) => heroAnimation.PlayFrom(state, 0);
 
     public void SetBoolAnimation(NameId name, bool value) => heroAnimation.Set(name, value);
 
     public void SetIntAnimation(NameId name, int value) => heroAnimation.Set(name, value);
 
-    public void SetAnimationTrigger(string name) => heroAnimation.Set(name);
+    public void SetAnimationTrigger(NameId name) => heroAnimation.Set(name);
 
-    public void ResetTriggerParameter(string name) => heroAnimation.Reset(name);
+    public void ResetTriggerParameter(NameId name) => heroAnimation.Reset(name);
 
-    public void SetAnimationBoolFalse(string name) => heroAnimation.Set(name, false);
+    public void SetAnimationBoolFalse(NameId name) => heroAnimation.Set(name, false);
 
     /// <summary>He forgets his moods.</summary>
-    public void RebindHeroAnimator() => heroAnimation.Reset();
+    public void RebindHeroAnimator()
+    {
+        heroAnimation.Reset();
+        isUnderWater = false;
+    }
 
     public bool CheckCurrentAnimatorStateName(int layer, string state) => heroAnimation.Layers[layer].StateName == state;
 
@@ -133,6 +138,12 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     {
         Transform.SetParent(parent);
         Jump(toPos, power, duration, local);
+    }
+
+    private void GreetPort()
+    {
+        if (!isUnderWater)
+            PlayAnimation("Hello");
     }
 
     private void BeOnBoard()

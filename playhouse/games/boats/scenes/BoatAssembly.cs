@@ -17,20 +17,44 @@ internal static class BoatAssembly
 
     public static SceneObject Make(BoatModel model)
     {
-        var hull = Content.Figure($"boats/{model.Drawing}");
-        hull.Name = "Hull";
-        var figure = hull.Get<Figure>()!;
-        var body = figure.Part("paint").Get<SpriteRenderer>()!;
-        var scale = Length / body.Sprite!.Shape.Width;
-        hull.Transform.Scale = new Vector3(scale, scale, 1);
-        PutBehindHero(hull, figure.Part("seat"));
-
-        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder }) 
+        var boat = new SceneObject(model.Name, new SortingGroup { Order = ConstantsBoat.behindDoorOrder })
         {
             Tag = ConstantsBoat.boatTag,
             Layer = Layers.Draggables,
         };
-        boat.Add(hull);
+        var figure = AddHull(boat, model, out var paint, out var scale);
+        AddBody(boat, model, figure, scale);
+        var rig = new PolygonCollider { Points = Scaled(model.Rig, scale), IsTrigger = true };
+        boat.Add("Rig", rig, new BoatHandle()).Layer = Layers.Draggables;
+        boat.Add(new BoatView
+        {
+            _hull = figure.Transform,
+            _bodySprite = paint,
+            _boatMast = rig,
+            garageScale = Slipway.HullLength / Length,
+            paintingScenePosition = Slipway.PlaceFor(paint, scale * Slipway.HullLength / Length),
+        });
+        var animator = AddMoves(boat, model, figure);
+        BoatSpray.AddTo(boat, figure, scale);
+        model.Voice.AddTo(boat, animator);
+        model.Extras?.Invoke(boat);
+        return boat;
+    }
+
+    private static Figure AddHull(SceneObject boat, BoatModel model, out SpriteRenderer paint, out float scale)
+    {
+        var hull = boat.Add(Content.Figure($"boats/{model.Drawing}"));
+        hull.Name = "Hull";
+        var figure = hull.Get<Figure>()!;
+        paint = figure.Part("paint").Get<SpriteRenderer>()!;
+        scale = Length / paint.Sprite!.Shape.Width;
+        hull.Transform.Scale = new Vector3(scale, scale, 1);
+        PutBehindHero(hull, figure.Part("seat"));
+        return figure;
+    }
+
+    private static void AddBody(SceneObject boat, BoatModel model, Figure figure, float scale)
+    {
         var keel = Scaled(model.Keel, scale);
         boat.Add(new Body { Mass = model.Mass, AngularDrag = 1 });
         boat.Add(new PolygonCollider { Points = keel, Friction = 0.1f });
@@ -42,41 +66,32 @@ internal static class BoatAssembly
             heroPosition = figure.Part("seat").Add("Hero's place", at: _headAboveHips * HeroTemplates.Scale).Transform,
             _centerOfMass = boat.Add("Center of mass", at: (model.Balance * scale, keel.Min(point => point.Y))).Transform,
         });
-        var rig = new PolygonCollider { Points = Scaled(model.Rig, scale), IsTrigger = true };
-        boat.Add("Rig", rig, new BoatHandle()).Layer = Layers.Draggables;
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new DragFrequencyRegulator());
-        boat.Add(new BoatView
-        {
-            _hull = hull.Transform,
-            _bodySprite = body,
-            _boatMast = rig,
-            garageScale = Slipway.HullLength / Length,
-            paintingScenePosition = Slipway.PlaceFor(body, scale * Slipway.HullLength / Length),
-        });
-        var animator = hull.Add(new Animator(model.Moves));
+    }
+
+    private static Animator AddMoves(SceneObject boat, BoatModel model, Figure figure)
+    {
+        var animator = figure.SceneObject.Add(new Animator(model.Moves));
         boat.Add(new BoatCourse { _animator = animator });
         boat.Add(new BoatsAnimation
         {
             boatsAnimator = animator,
+            parametrMoving = BoatMoves.Moving,
+            parametrLowMoving = BoatMoves.LowMoving,
             parametrFastMoving = BoatMoves.FastMoving,
             parametrReverse = BoatMoves.Reverse,
-            parametrBottom = BoatMoves.Bottom,
             parametrAir = BoatMoves.Air,
-            parametrMoving = BoatMoves.Moving,
             parametrAirFast = BoatMoves.AirFast,
-            parametrLowMoving = BoatMoves.LowMoving,
+            parametrBottom = BoatMoves.Bottom,
             velocityForHeroFrightening = FrighteningFall,
         });
         boat.Get<BoatDrag>()!._onClick.Add(() => animator.Set(BoatMoves.Tap));
         boat.Get<BoatDrag>()!._onClick.Add(static () => Hero.instance?.AnswerTap());
-        BoatSpray.AddTo(boat, figure, scale);
         foreach (var (part, stream) in model.Cloths)
             figure.Part(part).Add(new Cloth { _stream = stream });
-        model.Voice.AddTo(boat, animator);
-        model.Extras?.Invoke(boat);
-        return boat;
+        return animator;
     }
 
     private static Vector2[] Scaled(Vector2[] line, float scale) => Array.ConvertAll(line, point => point * scale);

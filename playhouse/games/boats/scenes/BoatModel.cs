@@ -14,7 +14,7 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 
     public float Mass { get; init; } = 1.2f;
 
-    /// <summary>The line around what floats. A third of it lies below the water line, so that she lies in the water as she is drawn.</summary>
+    /// <summary>The line around what floats. With a third of it below the water line she lies in the water as she is drawn.</summary>
     public required Vector2[] Keel { get; init; }
 
     /// <summary>Over which point of the keel her weight is, for her to lie level.</summary>

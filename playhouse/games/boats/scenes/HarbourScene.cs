@@ -35,7 +35,11 @@ internal sealed class HarbourScene : SceneDefinition
         var content = row.Content!.SceneObject;
         var pier = Pier.Make(RowLength, out var water);
         foreach (var (i, boat) in BoatTemplates.All.Index())
-            content.Add(Berth.Make(boat, _berths[i].Friend(), _berths[i].Rise, way: Berth.Distance * i, row, water));
+        {
+            var way = Berth.Distance * i;
+            content.Add(Berth.Make(boat, _berths[i].Rise, way, row, water));
+            pier.AddBerth(way, boat.World, _berths[i].Friend());
+        }
         // Behind the boats, whose places in the row are counted.
         content.Add(pier);
 

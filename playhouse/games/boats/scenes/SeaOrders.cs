@@ -14,9 +14,9 @@ internal static class SeaOrders
     public const int Ridge = -27;
     public const int NearCoast = -26;
     public const int Dunes = -25;
-    public const int Finds = -24;
-    public const int Floor = -23;
-    public const int Shallows = -22;
+    public const int Floor = -24;
+    public const int Shallows = -23;
+    public const int Finds = -22;
     public const int Light = -21;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;

@@ -7,6 +7,9 @@ namespace Playhouse.Games.Boats;
 internal sealed class SeaScene : SceneDefinition
 {
     public const float Length = 1000;
+
+    /// <summary>With what is seen beyond both ends.</summary>
+    public const float Width = Length + 80;
     public const float WaterLine = PortAssembly.WaterLine;
     public const float Floor = -9;
     public const float Ceiling = 14;
@@ -14,7 +17,10 @@ internal sealed class SeaScene : SceneDefinition
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
     protected override IReadOnlyList<string> ArtFolders =>
-        ["boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World))];
+    [
+        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
+        .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)),
+    ];
 
     protected override void Build(SceneObject root)
     {
@@ -27,33 +33,48 @@ internal sealed class SeaScene : SceneDefinition
         SeaLight.Add(root, camera);
         root.Add(Ports.Make());
         root.Add(Evening.Make(camera));
-        root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables },
-            new TouchTargetDispatcher { HookOrder = -1, _touchMask = 1 << Layers.Draggables | ObjectLayers.Mask("Water") });
         SeaSounds.Add(root);
-        root.Add(SailButton.Make());
-        root.Add("Hint", new SailHint
-        {
-            _hand = root.AddHand(),
-            _narrator = root.AddNarrator("boats-sea"),
-            _line = Sound("say-sail"),
-            _place = HandTarget.AtPixel(SailButton.Place),
-        });
-        var switcher = new SwitchScene();
-        var frame = root.Add(GameFrame.MakeStepBack(switcher.GoVehicleSelectionScene));
-        frame.Add(switcher);
+        var draggables = 1 << Layers.Draggables;
+        root.Add("Touches", new TouchSystem { touchMask = draggables },
+            new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
+            new EarlyFingers());
+        AddInvitation(root);
         root.Add("Sea", new BoatSceneController
         {
             bouyContainer = root.Add("Loose things").Transform,
             topCollider = ceiling,
-            _homeBtn = frame.Child("Buttons")!.GetBelow<InterfaceElement>()!,
+            _homeBtn = AddCorner(root),
         });
     }
 
     private static Transform AddCamera(SceneObject root) => root.Add("Camera", new Camera(), new LinkPositionCamera
     {
         xLimitMinMax = (0, Length),
-        yLimitMinMax = (-6.5f, 12.5f),
+        yLimitMinMax = (-6.5f, 13),
         // From the floor to the ceiling, keel and masthead are both in the picture.
-        yCurve = Curve.Through((0, 0), (0.124f, 0.105f), (0.316f, 0.342f), (0.5f, 0.616f), (0.69f, 0.975f), (0.8f, 1)),
+        yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
     }).Transform;
+
+    private static void AddInvitation(SceneObject root)
+    {
+        root.Add(SailButton.Make());
+        root.Add("Hint", new SailHint
+        {
+            _hand = root.AddHand(),
+            _narrator = root.AddNarrator("boats-sea"),
+            _line = Content.Sound("say-sail"),
+            _place = HandTarget.AtPixel(SailButton.Place),
+        });
+    }
+
+    /// <summary>Its button grows while it doesn't answer yet.</summary>
+    private static InterfaceElement AddCorner(SceneObject root)
+    {
+        var switcher = new SwitchScene();
+        var frame = root.Add(GameFrame.MakeStepBack(switcher.GoVehicleSelectionScene));
+        frame.Add(switcher);
+        var button = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
+        button.Add(new PopsIn { _delay = 0.6f });
+        return button.Get<InterfaceElement>()!;
+    }
 }

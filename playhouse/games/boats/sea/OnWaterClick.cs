@@ -4,13 +4,18 @@ namespace Playhouse.Games.Boats;
 public sealed class OnWaterClick : TouchTarget
 {
     internal WaterSurface water = null!;
+    internal ParticleEmitter _drops = null!;
+    internal SoundClip? _sound;
 
     private const float WaveWidth = 1.5f;
-    private const float WaveSpeed = 1.2f;
+    private const float WaveSpeed = 3.5f;
     private const float _yPosOffset = 0.5f;
     private const float _particleSpeed = 5;
+    private const int DropCount = 12;
 
     private protected override int Priority => 10;
+
+    protected override void OnWake() => _drops.Speed = (_particleSpeed / 2, _particleSpeed);
 
     public override bool TouchBegan(Vector2 screenPosition, int fingerId) => true;
 
@@ -18,6 +23,7 @@ public sealed class OnWaterClick : TouchTarget
     {
         var place = Camera.Main!.ToWorld(screenPosition);
         water.Wave(place, WaveWidth, WaveSpeed);
-        water.SplashAt((place.X, water.Line + _yPosOffset, water.Transform.Position.Z), _particleSpeed);
+        _sound?.PlayOnce(volume: 0.6f);
+        _drops.EmitAt((place.X, water.Line + _yPosOffset), DropCount);
     }
 }

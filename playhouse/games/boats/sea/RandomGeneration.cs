@@ -57,7 +57,8 @@ public class RandomGeneration : Component
     /// <summary>The finish port has no scenery of its own.</summary>
     public bool CanGenerate()
     {
-        if (SceneObject.Parent?.Name.EndsWith(ConstantsBoat.finishPort_postfix, StringComparison.OrdinalIgnoreCase) == true || _templates.Length == 0)
+        var isAtFinish = SceneObject.Parent?.Name.EndsWith(ConstantsBoat.finishPort_postfix, StringComparison.OrdinalIgnoreCase) == true;
+        if (isAtFinish || _templates.Length == 0)
             return false;
         if (_distance > 0)
             return true;

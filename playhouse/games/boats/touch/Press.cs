@@ -5,14 +5,8 @@ internal static class Press
 {
     private const int MostHits = 32;
 
-    // A longer touch, or one that goes farther, is no click.
-    private const float ClickDelayMax = 0.15f;
-    private const float ClickWay = Screen.Height * 0.1f;
-
     private static readonly PerRun<List<PointerHit>> _pointerHits = new(static () => []);
-
-    public static bool IsClick(float startTime, Vector2 start, Vector2 end) =>
-        Clock.Time - startTime < ClickDelayMax && Vector2.Distance(start, end) < ClickWay;
+    private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MostHits]);
 
     /// <summary>Whoever presses a button doesn't steer; the one that invites to sail is itself a place to steer by.</summary>
     public static bool IsOnButton(Vector2 screenPosition)
@@ -20,6 +14,7 @@ internal static class Press
         var hits = _pointerHits.Value;
         Pointers.FindAll(screenPosition, hits);
         var isOnButton = hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
+        // Kept for the next press, it must not keep what it has found.
         hits.Clear();
         return isOnButton;
     }
@@ -38,6 +33,4 @@ internal static class Press
             found.Insert(place < 0 ? found.Count : place, hit);
         }
     }
-
-    private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MostHits]);
 }

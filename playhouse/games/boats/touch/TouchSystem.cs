@@ -58,8 +58,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     private void Follow(in Touch touch)
     {
-        var finger = touch.Finger;
-        var held = fingereds.Find(f => f.FingerId == finger);
+        var held = HeldFinger.Find(fingereds, touch.Finger);
         if (touch.HasEnded)
             End(held, touch);
         else if (touch.Phase == TouchPhase.Began)
@@ -86,7 +85,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
             return;
         fingereds.Remove(held);
         held.Obj.OnTouchEnded(touch.Position, held.FingerId);
-        if (held.IsClick && touch.Phase == TouchPhase.Ended)
+        if (held.IsClick)
             held.Obj.OnClick();
     }
 }

@@ -15,10 +15,23 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     internal int _touchMask;
 
     private readonly List<TouchTargetInfo> _targets = [];
+
+    /// <summary>Those that are told now. A target may bring others as it is told.</summary>
+    private readonly List<TouchTargetInfo> _told = [];
     private readonly List<ITouchTarget> targetedHandlersToDel = [];
     private readonly List<Collider> _hits = [];
 
     public static TouchTargetDispatcher? Instance => instance;
+
+    private List<TouchTargetInfo> Told
+    {
+        get
+        {
+            _told.Clear();
+            _told.AddRange(_targets);
+            return _told;
+        }
+    }
 
     protected override void OnWake() => Publish();
 
@@ -56,6 +69,14 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             };
     }
 
+    /// <summary>Offers all fingers that are down once more, for targets that were not ready for them.</summary>
+    public void OfferAgain()
+    {
+        foreach (ref readonly var touch in Touches.All)
+            if (!touch.HasEnded && touch.Radius <= touchRadiusFilter)
+                TouchBegan(touch.Position, touch.Finger);
+    }
+
     /// <returns>False when the finger isn't for any target, whether or not one takes it.</returns>
     public bool TouchBegan(Vector2 position, int finger)
     {
@@ -72,24 +93,25 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
 
     public bool TouchMoved(Vector2 position, int finger)
     {
-        foreach (var info in _targets)
+        foreach (var info in Told)
         {
-            info.Position = position;
-            if (info.Holds(finger))
-                info.Target.TouchMoved(position, finger);
+            if (info.Find(finger) is not { } held)
+                continue;
+            held.Pos = position;
+            info.Target.TouchMoved(position, finger);
         }
         return true;
     }
 
     public bool TouchEnded(Vector2 position, int finger)
     {
-        foreach (var info in _targets)
+        foreach (var info in Told)
         {
-            if (!info.Holds(finger))
+            if (info.Find(finger) is not { } held)
                 continue;
-            info.Release(finger);
+            info.Release(held);
             info.Target.TouchEnded(position, finger);
-            if (info.IsClick)
+            if (held.IsClick)
                 info.Target.TouchClick(position, finger);
         }
         return true;
@@ -97,11 +119,11 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
 
     public bool TouchCanceled(Vector2 position, int finger)
     {
-        foreach (var info in _targets)
+        foreach (var info in Told)
         {
-            if (!info.Holds(finger))
+            if (info.Find(finger) is not { } held)
                 continue;
-            info.Release(finger);
+            info.Release(held);
             info.Target.TouchCanceled(position, finger);
         }
         return true;
@@ -109,9 +131,9 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
 
     private void Offer(ITouchTarget target, Vector2 position, int finger)
     {
-        foreach (var info in _targets)
+        foreach (var info in Told)
         {
-            if (info.Target != target || !target.TouchBegan(position, finger))
+            if (info.Target != target || info.Find(finger) != null || !target.TouchBegan(position, finger))
                 continue;
             info.Take(finger, position);
             if (info.SwallowsTouches)

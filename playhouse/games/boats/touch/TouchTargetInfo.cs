@@ -5,8 +5,7 @@ internal sealed class TouchTargetInfo(ITouchTarget target, int touchPriority, bo
 {
     private const int MostFingers = 10;
 
-    private readonly List<int> fingerId = new(MostFingers);
-    private float _startTime;
+    private readonly List<HeldFinger> _fingers = [];
 
     public ITouchTarget Target => target;
 
@@ -15,21 +14,13 @@ internal sealed class TouchTargetInfo(ITouchTarget target, int touchPriority, bo
     /// <summary>Keeps a finger that it takes from the targets after it, below the same collider.</summary>
     public bool SwallowsTouches => swallowsTouches;
 
-    public Vector2 StartPos { get; private set; }
-
-    public Vector2 Position { get; set; }
-
-    public bool IsClick => Press.IsClick(_startTime, StartPos, Position);
-
-    public bool Holds(int finger) => fingerId.Contains(finger);
+    public HeldFinger? Find(int finger) => HeldFinger.Find(_fingers, finger);
 
     public void Take(int finger, Vector2 position)
     {
-        StartPos = Position = position;
-        _startTime = Clock.Time;
-        if (fingerId.Count < MostFingers)
-            fingerId.Add(finger);
+        if (_fingers.Count < MostFingers)
+            _fingers.Add(new HeldFinger(finger, position));
     }
 
-    public void Release(int finger) => fingerId.RemoveAll(held => held == finger);
+    public void Release(HeldFinger finger) => _fingers.Remove(finger);
 }

@@ -29,8 +29,11 @@ public sealed class SoundsPlayer : SoleComponent<SoundsPlayer>
     /// <param name="maxDistance">How far away it is still heard, in units.</param>
     public void PlaySoundOneShot(SoundClip? clip, Vector3 position, float volume, float maxDistance)
     {
-        if (clip != null)
-            AudioPooling.Instance.SetAudioSourceProperties(position, maxDistance, volume).PlayOnce(clip);
+        if (clip == null)
+            return;
+        var source = AudioPooling.Instance.SetAudioSourceProperties(position, maxDistance, volume);
+        source.SceneObject.Name = clip.Name;
+        source.PlayOnce(clip);
     }
 
     public void DefaultTapSound() => PlaySoundOneShot(_tapSound);

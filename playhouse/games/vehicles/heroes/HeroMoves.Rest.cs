@@ -13,9 +13,9 @@ public sealed partial class HeroMoves
         Turn("head", (0, 0), (0.5f, -18), (2.4f, -15)),
         Lift("head", (0, 0), (0.5f, -0.04f), (2.4f, -0.04f)),
         .. Ears((0, 0), (0.5f, 40), (2.4f, 40)),
-        Gaze((0, 0, -0.5f)),
+        Gaze((0, 0, -0.5f), (1.4f, 0, -0.5f), (1.6f, 0.9f, 0.4f), (2.4f, 0.9f, 0.4f)),
         Lids((0, "half")),
-        Mouth((0, "sad")),
+        Mouth((0, "sad"), (1.2f, "o"), (1.8f, null)),
     ]);
 
     public Clip Whistles { get; } = seat.Act("whistles", 2.4f,

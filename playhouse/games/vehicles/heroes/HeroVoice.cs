@@ -13,6 +13,7 @@ public static class HeroVoice
         var no = All("no");
         var jump = All("jump");
         var yawn = All("yawn");
+        var sad = All("sad");
         return new HeroSound
         {
             wow = wow,
@@ -28,10 +29,10 @@ public static class HeroVoice
             hi = hi,
             no = no,
             headshaking = All("shake"),
-            sad = All("sad"),
+            sad = sad,
             whistle = All("whistle"),
             yawn = yawn,
-            boring = yawn,
+            boring = sad,
             cough = All("cough"),
             sneeze = All("sneeze"),
             eating = All("eat"),
@@ -45,7 +46,7 @@ public static class HeroVoice
             glad2 = joy,
             dontLike = no,
             following = hi,
-            coloringBoring = yawn,
+            coloringBoring = All("snore"),
         };
     }
 

@@ -36,6 +36,7 @@ public sealed class MoveScrollTarget : Component, IPointerDown
         if (way > 0)
             return;
         var farthest = Screen.Width - _targetTransform.ExtraSize.X;
+        _moveTween?.Kill();
         _moveTween = Tweens
             .To(_targetTransform, static content => content.AnchoredPosition.X,
                 static (content, x) => content.AnchoredPosition = content.AnchoredPosition with { X = x }, MathF.Max(way, farthest), _duration)

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -21,7 +22,7 @@ public sealed class LandingTests : GameTests
     [InlineData("PirateShip", 2, -4, 0)]            // drifts back over the line
     [InlineData("Speedboat", 11, 9, 14)]            // thrown over it, high in the air
     [InlineData("Submarine", -4.5f, 15, -3)]        // pulled along the ground
-    public void However_the_boat_crosses_the_line_all_are_in_the_photo_and_the_boathouse_opens(string boat, float y, float speed, float rise)
+    public void However_the_boat_crosses_the_line_all_are_in_the_photo(string boat, float y, float speed, float rise)
     {
         Open(GlobalSceneManager.Menu);
         ReadyBoat.Choose(boat, IslandType.BoatPirate);
@@ -34,8 +35,7 @@ public sealed class LandingTests : GameTests
         Assert.InRange(Boat.Transform.Position.Y - Boat.yPosition, -0.5f, 0.5f);
         foreach (var friend in (string[])["friend-a", "friend-b"])
             AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
-        var planks = PortAssembly.WaterLine + Quay.Height;
-        Assert.Equal(planks, Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("leg-left").Get<Renderer>()!.WorldBounds.Min.Y, 0.12f);
+        Assert.Equal(PortAssembly.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
 
         PlayUntil(() => Running.IsIn(_garage));
         Assert.InRange(Clock.Time - start, 12.5f, 13.5f);
@@ -68,6 +68,42 @@ public sealed class LandingTests : GameTests
     }
 
     [Fact]
+    public void Who_lives_ashore_answers_a_finger()
+    {
+        Open(_sea);
+        var seal = Scenes.Find("friend-b")!;
+        Running.Tap(At(seal.Get<Collider>()!.WorldBounds.Center));
+        Assert.True(seal.Get<Tickles>()!.Voice.IsPlaying);
+    }
+
+    [Fact]
+    public void From_the_boathouse_the_same_boat_sails_on_to_another_port()
+    {
+        Open(_sea);
+        var boat = BoatData.instance!.CurrentBoatDrag;
+        foreach (var port in (string[])[ConstantsBoat.portDino, ConstantsBoat.portNorway])
+        {
+            CrossLine(0, (7, 0));
+            PlayUntil(() => Running.IsIn(_garage));
+            Running.Play(2);
+            Running.Tap("Next");
+            Running.Play(3);
+            Running.Tap("Race");
+            PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene)));
+            Running.Play(1);
+            Running.Tap(port);
+            PlayUntil(() => Running.IsIn(_sea));
+            Running.Play(0.3f);
+            Assert.False(boat!.SceneObject.Active);
+            WaitForBoat();
+            Assert.Equal($"{port}(copy)", BoatsManager.instance!.CurrentPort);
+            Assert.Same(boat, Boat);
+            Assert.Single(Scenes.FindAll<Hero>());
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Whoever_goes_back_during_the_finish_stays_in_the_harbour()
     {
         Open(_sea);
@@ -90,6 +126,15 @@ public sealed class LandingTests : GameTests
 
     private static SceneObject FinishPort => Scenes.Active.Root.Transform.Children
         .Single(port => port.SceneObject.Name.EndsWith(ConstantsBoat.finishPort_postfix)).SceneObject;
+
+    /// <summary>He hops for joy.</summary>
+    private float LowestOfFeet(float seconds)
+    {
+        var foot = Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("leg-left").Get<Renderer>()!;
+        var lowest = float.MaxValue;
+        Watch(seconds, () => lowest = MathF.Min(lowest, foot.WorldBounds.Min.Y));
+        return lowest;
+    }
 
     private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 

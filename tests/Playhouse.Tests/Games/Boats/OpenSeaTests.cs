@@ -1,36 +1,151 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Boats;
 
+/// <summary>The way from one port to the other.</summary>
 public sealed class OpenSeaTests : GameTests
 {
+    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
+
+    public static TheoryData<string> Boats => SeaRig.Boats;
+
+    private static BoatDrag Boat => BoatDrag.instance!;
+
+    private static SceneObject Helm => StartButtonBoats.instance!.startButton;
+
     [Theory]
-    [InlineData("Sailboat")]
-    [InlineData("PirateShip")]
-    [InlineData("Bathtub")]
-    [InlineData("Tug")]
-    [InlineData("Speedboat")]
-    [InlineData("Submarine")]
-    public void Measure(string name)
+    [MemberData(nameof(Boats))]
+    public void One_finger_held_ahead_brings_every_boat_over_all_shallows_to_the_finish(string boat)
     {
-        using var file = new StreamWriter($"/tmp/look/os/m-{name}.txt");
-        Open(Playhouse.Shell.GlobalSceneManager.Menu);
-        ReadyBoat.Choose(name);
-        GlobalSceneManagerLoad();
-        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        SailOut(boat);
         Running.Press((1800, 500));
-        var t = 0f;
-        while (!Finish.isFinish && t < 240)
+        var (start, scrapes, wasOnSand) = (Clock.Time, 0, false);
+        while (!Finish.isFinish && Clock.Time - start < 150)
         {
             Running.Frame();
-            t += 1 / 60f;
-            var b = BoatDrag.instance!;
-            var near = Scenes.FindAll<ChangeBoatSpeed>().Any(z => MathF.Abs(z.Transform.Position.X - b.rigid.Position.X) < 20);
-            if (near && (int)(t * 60) % 6 == 0)
-                file.WriteLine($"{t:0.0} x {b.rigid.Position.X:0.0} y {b.rigid.Position.Y:0.00} a {b.rigid.Angle:0.0} vx {b.rigid.Velocity.X:0.00}{(b.onSand ? " sand" : "")} f {BoatFloat.instance!.ForceFactor}");
+            if (Boat.onSand && !wasOnSand && Boat.rigid.Position.Y > Boat.yPosition)
+                scrapes++;
+            wasOnSand = Boat.onSand;
         }
-        file.WriteLine($"END {t:0.0} {Finish.isFinish}");
+        Assert.InRange(Clock.Time - start, 125, 140);
+        Assert.InRange(scrapes, 3, 200);
     }
 
-    private static void GlobalSceneManagerLoad() => Playhouse.Shell.GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene));
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void Dragged_to_the_ceiling_and_to_the_floor_the_whole_boat_stays_in_the_picture(string boat)
+    {
+        SailOut(boat);
+        Running.Press((1800, 500));
+        Running.Play(6);
+        Running.Release();
+        Running.Press(At(Boat.Transform.Position));
+        foreach (var (y, least, most) in (ReadOnlySpan<(float, float, float)>)[(1060, 10, 14), (20, -9, -6)])
+        {
+            for (var i = 0; i < 40; i++)
+            {
+                Running.Move((900, y), seconds: 0.1f);
+                AssertIsInPicture();
+            }
+            Assert.InRange(Boat.Transform.Position.Y, least, most);
+        }
+    }
+
+    [Fact]
+    public void The_helm_invites_at_first_fades_at_any_push_and_comes_back_after_seven_seconds_of_rest()
+    {
+        Open(_sea);
+        Assert.False(Helm.Active);
+        PlayUntil(() => Helm.Active);
+        Running.Play(9);
+        Assert.True(Helm.Active);
+
+        Running.Press(SailButton.Place);
+        Running.Play(1);
+        Assert.True(BoatFloat.instance!.Floating);
+        Assert.False(Helm.Active);
+        Running.Play(9);
+        Running.Release();
+        Running.Play(6.8f);
+        Assert.False(Helm.Active);
+        Running.Play(0.4f);
+        Assert.True(Helm.Active);
+
+        Running.Press(At(Boat.Transform.Position));
+        Running.Play(1);
+        Assert.False(Helm.Active);
+    }
+
+    [Fact]
+    public void The_hand_shows_where_to_press_until_the_boat_was_pushed_once()
+    {
+        Open(_sea);
+        WaitForBoat();
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha > 0.9f, seconds: 4);
+        Assert.Equal(0, Vector2.Distance(hand.Position, SailButton.Place), 1f);
+        Running.Press((1500, 300));
+        Running.Play(0.5f);
+        Running.Release();
+        Running.Play(12);
+        Assert.Equal(0, hand.Alpha);
+    }
+
+    [Fact]
+    public void A_finger_that_waited_on_the_water_for_the_boat_steers_it()
+    {
+        Open(_sea);
+        Running.Press((1800, 500));
+        WaitForBoat();
+        Running.Play(2);
+        Assert.InRange(Boat.rigid.Velocity.X, 6, 9);
+    }
+
+    [Fact]
+    public void Each_trip_passes_another_coast_and_only_what_is_near_is_awake()
+    {
+        var coasts = new HashSet<string>();
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            Running.Seed = seed;
+            Open(_sea);
+            WaitForBoat();
+            var rows = Scenes.FindAll<RandomGeneration>();
+            coasts.Add(string.Join(' ', rows.SelectMany(row => row.Transform.Children).Select(thing => thing.SceneObject.Name)));
+            var things = rows.SelectMany(row => row.Transform.Children).ToList();
+            Assert.InRange(things.Count, 80, 250);
+            Assert.InRange(things.Count(thing => thing.Children.Any(part => part.SceneObject.Active)), 5, 25);
+        }
+        Assert.Equal(3, coasts.Count);
+    }
+
+    [Fact]
+    public void Sailing_makes_no_garbage()
+    {
+        Open(_sea);
+        WaitForBoat();
+        Running.Press((1800, 500));
+        Running.Play(10);
+        AssertNoSteadyGarbage(seconds: 20);
+    }
+
+    private static void AssertIsInPicture()
+    {
+        var hull = Boat.boatAnimation!.boatsAnimator.SceneObject.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds);
+        var bounds = hull.Aggregate(static (all, part) => all.With(part));
+        var (low, high) = (Camera.Main!.ToScreen(bounds.Min), Camera.Main.ToScreen(bounds.Max));
+        Assert.True(low.Y > -10 && high.Y < Screen.Height + 10, $"From {low.Y:0} to {high.Y:0} px, at {Boat.Transform.Position.Y:0.0}");
+    }
+
+    private void SailOut(string boat)
+    {
+        Open(GlobalSceneManager.Menu);
+        ReadyBoat.Choose(boat);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
+        WaitForBoat();
+    }
+
+    private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 }

@@ -35,7 +35,8 @@ public sealed class PortTests : IDisposable
     public void Eyes_ashore_follow_the_hero_once_he_has_sailed_out()
     {
         var pupil = _host.Root.Add("Pupil", at: (3, 0));
-        _host.Root.Add("Friend", new StalkingEyes { eyes = [new Eye(_host.Root.Add("Middle", at: (3, 0)).Transform, pupil.Transform, 0.1f)] });
+        var middle = _host.Root.Add("Middle", at: (3, 0));
+        _host.Root.Add("Friend", new StalkingEyes { eyes = [new Eye(middle.Transform, pupil.Transform, 0.1f)] });
         _host.Root.Add("Hero", at: (3, 5), new Animator(AnimatorMachine.Reactions("idle")), new Hero());
         _host.Play(1);
         Assert.Equal(0, pupil.Transform.Position.Y);

@@ -127,6 +127,8 @@ internal sealed class RoadRig : Driver, IDisposable
 
     private sealed class Road(string car, Func<float, float> height, int pieces, bool hasDriver) : SceneDefinition
     {
+        protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
         protected override void Build(SceneObject root)
         {
             var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 1), SoftZone = (0.5f, 0.7f) };

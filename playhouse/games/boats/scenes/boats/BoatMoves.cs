@@ -1,47 +1,54 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>All that moves on one boat, each by what she does. What a boat leaves out rests.</summary>
+/// <summary>All that moves on one boat, by how she moves herself.</summary>
 internal sealed class BoatMoves
 {
-    // The names by which BoatsAnimation and BoatCourse tell how she moves.
-    public const string Bottom = "Bottom";
-    public const string Air = "Air";
-    public const string AirFast = "AirFast";
-    public const string Reverse = "Reverse";
-    public const string FastMoving = "FastMoving";
+    // Besides "Wind" and its kin, which BoatCourse sets, these are what BoatsAnimation tells.
     public const string Moving = "Moving";
     public const string LowMoving = "LowMoving";
+    public const string FastMoving = "FastMoving";
+    public const string Reverse = "Reverse";
+    public const string Air = "Air";
+    public const string AirFast = "AirFast";
+    public const string Bottom = "Bottom";
     public const string Tap = "Tap";
 
+    private const string Rest = "Rest";
+    private const string Still = "Still";
     private const float Blend = 0.35f;
 
-    public required Clip Rest { get; init; }
+    /// <summary>Of those that are set the last one holds. A round is in seconds.</summary>
+    public static readonly (string Name, float Round)[] Ways =
+        [(Rest, 4), (Moving, 2), (FastMoving, 0.6f), (Reverse, 1), (Air, 0.7f), (Bottom, 3)];
 
-    /// <summary>Each with its parameter. The first that is set holds.</summary>
-    public required (string Way, Clip Clip)[] Ways { get; init; }
+    public required Swing[] Swings { get; init; }
+
+    /// <summary>What else a resting boat does, in rounds of <see cref="RestRound"/> seconds.</summary>
+    public ClipItem[] AtRest { get; init; } = [];
+
+    public float RestRound { get; init; } = Ways[0].Round;
 
     /// <summary>Over 0..1 with the wind: a slack sail, and a full one.</summary>
     public ClipItem[] Wind { get; init; } = [];
 
-    /// <summary>Of one round, in which propellers turn; at rest they all but stand.</summary>
-    public ClipItem[] Motor { get; init; } = [];
+    public string[] Propellers { get; init; } = [];
 
     /// <summary>How far the pupils go from the middle of the eyes.</summary>
     public float Gaze { get; init; } = 0.12f;
 
-    public required BoatFace Face { get; init; }
+    public BoatFace Face { get; init; } = BoatFace.Usual;
 
     /// <summary>To a finger that taps her.</summary>
     public required Clip Answer { get; init; }
 
     public AnimatorMachine ToMachine()
     {
-        var way = Layer("Way", Rest, Ways);
+        var way = Layer("Way", [.. Ways.Select((way, i) => (way.Name, ClipOf(i)))]);
         return new AnimatorMachine
         {
             Parameters =
             [
-                .. ((string[])[Bottom, Air, AirFast, Reverse, FastMoving, Moving, LowMoving]).Select(name => Parameter.Bool(name)),
+                .. ((string[])[Moving, LowMoving, FastMoving, Reverse, Air, AirFast, Bottom]).Select(name => Parameter.Bool(name)),
                 Parameter.Trigger(Tap),
                 Parameter.Bool("NoSound", start: true),
                 Parameter.Float("Wind", BoatCourse.Breeze),
@@ -53,30 +60,47 @@ internal sealed class BoatMoves
             FromAny = way.FromAny,
             Above =
             [
-                Layer("Face", Face.Calm, Face.Ways),
-                new("Wind", new MachineState("Wind", new Clip("wind", 1, Wind)) { Follows = "Wind" }),
-                new("Motor", new MachineState("Motor", new Clip("motor", 0.35f, Motor) { Loops = true }) { SpeedParameter = "Pace" }),
-                // The second one writes the height alone.
-                new("Eyes across", new MachineState("Across", new Clip("across", 1, Clip.Move("pupil", (0, -Gaze, 0), (1, Gaze, 0)))) { Follows = "LookAcross" }),
-                new("Eyes up", new MachineState("Up", new Clip("up", 1, Clip.Lift("pupil", (0, -Gaze), (1, Gaze)))) { Follows = "LookUp" }),
-                new("Answer", "still", new MachineState("Answer", Answer) { Transitions = [new("still")] }) { FromAny = [new("Answer", Tap)] },
+                Layer("Face", [(Rest, Face.Calm), .. Face.Moods]),
+                Following("Wind", Wind),
+                new("Motor", new MachineState("Motor", Turning(Propellers)) { SpeedParameter = "Pace" }),
+                Following("LookAcross", Clip.Move("pupil", (0, -Gaze, 0), (1, Gaze, 0))),
+                // Writes the height alone.
+                Following("LookUp", Clip.Lift("pupil", (0, -Gaze), (1, Gaze))),
+                new("Answer", Still, new MachineState(Tap, Answer) { Transitions = [new(Still)] }) { FromAny = [new(Tap, Tap)] },
             ],
         };
     }
 
-    private static MachineLayer Layer(string name, Clip rest, (string Way, Clip Clip)[] ways)
+    private Clip ClipOf(int way)
     {
-        var names = Array.ConvertAll(ways, way => way.Way);
-        return new(name, [new("Rest", rest), .. ways.Select(way => new MachineState(way.Way, way.Clip))])
-        {
-            // Each only while none before it holds, or two would take turns.
-            FromAny =
-            [
-                .. names.Select((way, i) => new Transition(way, [way, .. Not(names[..i])]) { Blend = Blend }),
-                new Transition("Rest", Not(names)) { Blend = Blend },
-            ],
-        };
+        var round = way == 0 ? RestRound : Ways[way].Round;
+        var swings = Swings.Select(swing => swing.In(way, round));
+        return new Clip(Ways[way].Name, round, [.. swings, .. way == 0 ? AtRest : []]) { Loops = true };
     }
 
-    private static Condition[] Not(string[] ways) => [.. ways.Select(way => (Condition)$"!{way}")];
+    private static Clip Turning(string[] propellers)
+    {
+        const float Round = 0.35f;
+        var turns = propellers.Select(part => Clip.Turn(part, Key.Linear(0, 0), Key.Linear(Round, -360)));
+        return new Clip("motor", Round, [.. turns]) { Loops = true };
+    }
+
+    private static MachineLayer Following(string parameter, params ClipItem[] items) =>
+        new(parameter, new MachineState(parameter, new Clip(parameter, 1, items)) { Follows = parameter });
+
+    /// <param name="ways">The first is for when none is set.</param>
+    private static MachineLayer Layer(string name, (string Way, Clip Clip)[] ways)
+    {
+        return new(name, [.. ways.Select(way => new MachineState(way.Way, way.Clip))])
+        {
+            // Each only while none after it holds, or two would take turns.
+            FromAny = [.. ways.Select((way, i) => new Transition(way.Way, Conditions(i)) { Blend = Blend })],
+        };
+
+        Condition[] Conditions(int way)
+        {
+            var noneAfter = ways[(way + 1)..].Select(other => (Condition)$"!{other.Way}");
+            return way == 0 ? [.. noneAfter] : [ways[way].Way, .. noneAfter];
+        }
+    }
 }

@@ -13,16 +13,25 @@ internal static class BoatSpray
     public static void AddTo(SceneObject boat, Figure figure, float scale)
     {
         var (bow, stern) = (figure.Part("bow").Transform.LocalPosition * scale, figure.Part("stern").Transform.LocalPosition * scale);
+        var length = bow.X - stern.X;
         var wake = boat.Add("Wake", at: (0, bow.Y - 0.15f));
         wake.Add(new BoatWaterParticles
         {
-            _waterParticles = wake.Add("Bow wave", BowWave()).Get<ParticleEmitter>()!,
-            _trail = wake.Add("Trail", Trail()).Get<ParticleEmitter>()!,
+            _waterParticles = Add(wake, "Bow wave", BowWave()),
+            _trail = Add(wake, "Trail", Trail()),
             _rightSidePositionX = bow.X,
             _leftSidePositionX = stern.X,
         });
         var runOff = boat.Add("Run-off", at: (0, bow.Y));
-        runOff.Add(new BoatDropsParticles { _airParticles = [runOff.Add("Drops", Drops(bow.X - stern.X)).Get<ParticleEmitter>()!] });
+        runOff.Add(new BoatDropsParticles { _airParticles = [Add(runOff, "Drops", Drops(length))] });
+        var crown = boat.Add("Crown", at: (0, bow.Y));
+        crown.Add(new BoatSplash { _crown = [(Add(crown, "Drops", Crown(length)), 55), (Add(crown, "Spray", Mist(length)), 26)] });
+    }
+
+    private static ParticleEmitter Add(SceneObject to, string name, ParticleEmitter emitter)
+    {
+        to.Add(name, emitter);
+        return emitter;
     }
 
     /// <summary>It goes along with the bow, and the headwind blows it back.</summary>
@@ -61,5 +70,30 @@ internal static class BoatSpray
         Speed = (3, 6),
         Size = (0.25f, 0.6f),
         Force = (0, -3),
+    };
+
+    private static ParticleEmitter Crown(float width) => new()
+    {
+        Sprites = [Content.Art("boats/drop")],
+        Order = BeforeHull,
+        Shape = new ConeShape { Opening = 100, Width = width },
+        Life = (0.6f, 1.3f),
+        Size = (0.25f, 0.7f),
+        Force = (0, -14),
+        SizeOverLife = Curve.Line((0, 1), (1, 0.5f)),
+        ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
+    };
+
+    private static ParticleEmitter Mist(float width) => new()
+    {
+        Sprites = [Content.Art("boats/spray")],
+        Order = BeforeHull,
+        Shape = new ConeShape { Opening = 130, Width = width * 1.1f },
+        Life = (0.3f, 0.7f),
+        Size = (0.25f, 0.65f),
+        Turn = (0, 360),
+        Force = (0, -9),
+        SizeOverLife = Curve.Line((0, 0.6f), (1, 1.3f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.4f, 0.7f), (1, 0)] },
     };
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Makes a sea one for boats: they lie in it as they are drawn, splash into it, and the submarine is carried by the deep.</summary>
+/// <summary>Makes a sea one for boats: they lie in it as they are drawn and splash into it, and its deep carries the submarine.</summary>
 internal static class BoatWaters
 {
     /// <summary>A boat floats with a third of her keel under water.</summary>
@@ -9,48 +9,37 @@ internal static class BoatWaters
     /// <summary>Below the keels of all others.</summary>
     private const float Deep = 0.95f;
 
-    private static readonly Template _splash = new("Splash", MakeSplash);
+    /// <summary>A splash begins this much above its drops.</summary>
+    private const float SplashHeight = 0.5f;
 
     public static void Prepare(WaterSurface sea, SceneObject root)
     {
-        (sea.Lift, sea.Splash, sea.SplashSound) = (Lift, _splash, Content.Sound("splash"));
+        sea.Lift = Lift;
+        sea.Splash = new Template("Splash", MakeSplash);
+        sea.SplashOffset = (0, SplashHeight);
+        sea.SplashSound = Content.Sound("splash");
         var place = sea.Transform.Position - new Vector3(0, Deep + sea.Size.Y / 2);
         root.Add("Deep", place,
             new BoxCollider { Size = sea.Size, IsTrigger = true },
             new BoatForce { _value = Vector2.Zero, _valueForSubmarines = (0, 10.5f) });
     }
 
+    /// <summary>As large as a finger makes it; a boat adds her own.</summary>
     private static SceneObject MakeSplash()
     {
         var splash = new SceneObject("Splash");
-        // A crown of drops, and a low cloud of spray.
-        splash.Add("Drops", new ParticleEmitter
+        splash.Add("Drops", at: (0, -SplashHeight), new ParticleEmitter
         {
             Sprites = [Content.Art("boats/drop")],
             Order = SeaOrders.Water - 1,
-            Shape = new ConeShape { Opening = 100, Width = 4 },
+            Shape = new ConeShape { Opening = 80, Width = 0.7f },
             Loops = false,
-            Burst = 46,
-            Life = (0.6f, 1.3f),
-            Speed = (3, 9),
-            Size = (0.25f, 0.7f),
-            Force = (0, -14),
-            SizeOverLife = Curve.Line((0, 1), (1, 0.5f)),
-        });
-        splash.Add("Spray", new ParticleEmitter
-        {
-            Sprites = [Content.Art("boats/spray")],
-            Order = SeaOrders.Water - 1,
-            Shape = new ConeShape { Opening = 130, Width = 4.4f },
-            Loops = false,
-            Burst = 22,
-            Life = (0.35f, 0.75f),
-            Speed = (1, 4.5f),
-            Size = (0.3f, 0.75f),
-            Turn = (0, 360),
-            Force = (0, -9),
-            SizeOverLife = Curve.Line((0, 0.6f), (1, 1.3f)),
-            ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.4f, 0.8f), (1, 0)] },
+            Burst = 14,
+            Life = (0.5f, 0.8f),
+            Speed = (3, 6),
+            Size = (0.35f, 0.8f),
+            Force = (0, -13),
+            ColorOverLife = new Gradient { Alphas = [(0.7f, 1), (1, 0)] },
         });
         return splash;
     }

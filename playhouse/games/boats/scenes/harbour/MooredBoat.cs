@@ -3,11 +3,14 @@ namespace Playhouse.Games.Boats;
 /// <summary>Rides on the water in its berth: it rocks when the row slides, gives way under a finger, and hops when it is chosen.</summary>
 internal sealed class MooredBoat : Component, IPointerDown
 {
+    internal Transform _boat = null!;
     internal WaterSurface _water = null!;
 
     /// <summary>Of the hull in the water, in units.</summary>
     internal float _length = 6;
-    internal SoundClip _call = null!;
+
+    /// <summary>Of its rope, under a finger.</summary>
+    internal SoundClip _creak = null!;
     internal SoundClip _splash = null!;
 
     // Pulls back to the berth, to the water and upright, by the square of the seconds; and what slows the boat down, a second.
@@ -38,9 +41,7 @@ internal sealed class MooredBoat : Component, IPointerDown
     private float _rowSpeed;
     private bool _isInAir;
 
-    private Transform Berth => Transform.Parent!;
-
-    protected override void OnStart() => _lastPlace = Berth.Position.X;
+    protected override void OnStart() => _lastPlace = Transform.Position.X;
 
     protected override void OnFrame()
     {
@@ -48,26 +49,26 @@ internal sealed class MooredBoat : Component, IPointerDown
         if (time <= 0)
             return;
         Push(time);
-        var x = Berth.Position.X + _away.X;
+        var x = Transform.Position.X + _away.X;
         var (stern, bow) = (HeightAt(x - _length / 2), HeightAt(x + _length / 2));
         Heave((stern + bow) / 2, time);
         Swing(MathF.Atan2(bow - stern, _length) * Calc.ToDegrees, time);
-        Transform.LocalPosition = _away;
-        Transform.Angle = _lean;
+        _boat.LocalPosition = _away;
+        _boat.Angle = _lean;
     }
 
     /// <summary>It tips towards the finger.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
+        _creak.PlayOnce();
         _speed.Y -= 1.8f;
-        _turning -= Calc.Clamp((pointer.PointAt().X - Berth.Position.X) / _length * 2, -1, 1) * 30;
+        _turning -= Calc.Clamp((pointer.PointAt().X - Transform.Position.X) / _length * 2, -1, 1) * 30;
         _water.Wave(Transform.Position, _length, -1.2f);
     }
 
-    /// <summary>Chosen, it calls and jumps for joy.</summary>
+    /// <summary>Jumps for joy.</summary>
     public void Hop()
     {
-        _call.PlayOnce();
         _speed.Y = HopSpeed;
         _turning += 20;
     }
@@ -75,7 +76,7 @@ internal sealed class MooredBoat : Component, IPointerDown
     /// <summary>It lags behind as the row starts, and goes on as the row stops.</summary>
     private void Push(float time)
     {
-        var place = Berth.Position.X;
+        var place = Transform.Position.X;
         var speed = (place - _lastPlace) / time;
         var change = Calc.Clamp(speed - _rowSpeed, -MostPush, MostPush);
         (_lastPlace, _rowSpeed) = (place, speed);

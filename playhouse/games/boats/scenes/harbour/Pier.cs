@@ -1,4 +1,6 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
@@ -11,6 +13,8 @@ internal static class Pier
     /// <summary>On which things stand on the pier.</summary>
     public const float Line = -3.55f;
 
+    /// <summary>From pile to pile. There are three to a berth.</summary>
+    private const float Field = 3.84f;
     private const float Horizon = -1.6f;
     private const float Bottom = -5.6f;
     private const float PlanksMiddle = -3.9f;
@@ -48,16 +52,30 @@ internal static class Pier
         pier.Add("Near water", at: (middle, WaterLine), near);
         pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = far.Size, Offset = (0, -far.Size.Y / 2), IsTrigger = true })
             .Tapped(at => HarbourSplash.Throw(near, at));
-        pier.Add("Planks", at: (middle, PlanksMiddle), Planks(width));
-        pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Berth.Distance / Screen.PixelsPerUnit / 2, Line));
+        pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourOrders.FarWater, width, drift: 0.5f));
+        pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourOrders.NearWater, width, drift: -0.8f));
+        pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourOrders.Pier, width));
+        pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Field * 1.5f, Line));
         pier.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, Line));
         return pier;
     }
 
-    /// <summary>Below the first boat begins a piece of the pier.</summary>
-    private static SpriteRenderer Planks(float width)
+    /// <summary>Puts up the sign of a berth, and lets somebody live there.</summary>
+    /// <param name="way">From the first boat, in pixels.</param>
+    public static void AddBerth(this SceneObject pier, float way, IslandType world, SceneObject friend)
     {
-        var picture = Content.Art("harbour-pier");
-        return new SpriteRenderer { Sprite = picture, Order = HarbourOrders.Pier, Mode = SpriteMode.Tiled, Size = (width, picture.Shape.Height) };
+        var boat = ScreenWidth / 2 + way / Screen.PixelsPerUnit;
+        pier.Add(BerthSign.Make(world), at: (boat + Field * 1.5f, Line));
+        pier.Add(friend, at: (boat - Field / 2, Line));
+    }
+
+    private static SceneObject Ripples(int order, float width, float drift) => new("Ripples", Strip("harbour-ripples", order, width),
+        new OnSelectionSceneAnimation { _moveOffset = (drift, 0), _moveTime = 6, _moveEaseType = Ease.InOutSine });
+
+    /// <summary>Goes on to both sides. A piece of it begins where the picture does while the row is at its first boat.</summary>
+    private static SpriteRenderer Strip(string drawing, int order, float width)
+    {
+        var picture = Content.Art(drawing);
+        return new SpriteRenderer { Sprite = picture, Order = order, Mode = SpriteMode.Tiled, Size = (width, picture.Shape.Height) };
     }
 }

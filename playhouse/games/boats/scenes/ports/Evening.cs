@@ -30,7 +30,7 @@ internal sealed class Evening : Component
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
     private readonly List<Transform> _sunRays = [];
 
-    /// <summary>Sun and clouds: where the night hides them, nobody is to touch them.</summary>
+    /// <summary>Hidden by the night. Nobody is to touch a sun that is not seen.</summary>
     private readonly HashSet<SceneObject> _daySky = [];
     private float _share;
 
@@ -100,7 +100,7 @@ internal sealed class Evening : Component
     {
         switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
         {
-            case SeaOrders.Sun or SeaOrders.Clouds:
+            case SeaOrders.Sky or SeaOrders.Sun or SeaOrders.Clouds:
                 _daySky.Add(renderer.SceneObject);
                 break;
             case SeaOrders.Light:

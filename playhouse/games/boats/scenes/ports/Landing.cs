@@ -19,7 +19,8 @@ internal static class Landing
 
     private static readonly (float X, float Y, float Size, float Delay)[] _fireworks =
     [
-        (-17.3f, 5, 1.1f, 0.15f), (-5.6f, 5.4f, 1.1f, 0.3f), (-9.6f, 4.8f, 1, 2.5f), (-13.3f, 5.5f, 1.2f, 0.4f), (-8, 6.2f, 1, 1.2f), (-15.5f, 3.6f, 0.8f, 1.4f),
+        (-17.3f, 5, 1.1f, 0.15f), (-5.6f, 5.4f, 1.1f, 0.3f), (-9.6f, 4.8f, 1, 2.5f), (-13.3f, 5.5f, 1.2f, 0.4f),
+        (-8, 6.2f, 1, 1.2f), (-15.5f, 3.6f, 0.8f, 1.4f),
     ];
 
     public static void AddTo(SceneObject root, SceneObject quay)
@@ -32,8 +33,8 @@ internal static class Landing
             _boatPosition = root.Add("Berth", at: (edge - Berth, 0)).Transform,
             _heroPosition = root.Add("Hero's place", at: (Quay.Middle, PortAssembly.WaterLine + Quay.Height)).Transform,
             _cameraPosition = root.Add("Camera's way").Transform,
-            _view = root.Add("View", at: ((edge - BoatLength + Quay.Middle + Quay.Half) / 2 + 0.1f, 3)).Transform,
-            _viewSize = 1.06f,
+            _view = root.Add("View", at: ((edge - BoatLength + Quay.Middle + Quay.Half) / 2 + 0.1f, 2.6f)).Transform,
+            _viewSize = 1.1f,
             _boatMoveCurve = Curve.Through((0, 0), (0.5f, 0.75f), (1, 1)),
             _chest = root.Add("Chest").Add(new StickerChest()),
         };

@@ -9,8 +9,11 @@ internal static class PortAssembly
     private const float Floor = -9;
     private const float Ceiling = 14;
 
+    /// <summary>Farther away nothing of a port is seen or touched.</summary>
+    private const float Reach = 40;
+
     /// <summary>Where the port's landmark stands, seen from the boathouse and from the quay.</summary>
-    private const float LandmarkByHouse = 7;
+    private const float LandmarkByHouse = 8;
     private const float LandmarkByQuay = 2.6f;
 
     /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
@@ -35,7 +38,10 @@ internal static class PortAssembly
         var quay = root.Add(Quay.Make(port), at: (Quay.Middle, WaterLine + Quay.Height));
         house.Get<BoatsGarrage>()!._onOpen.Add(quay.Get<Welcome>()!.Greet);
         Landing.AddTo(root, quay);
-        root.Add(PortNight.Make(townByDay, townByNight, quay));
+        var lanterns = root.Add(FloatingLanterns.Make());
+        lanterns.Active = false;
+        root.Add(PortNight.Make(townByDay, quay, onlyByNight: [townByNight, lanterns]));
+        root.Add(new ObjectView { disableChildren = true, width = Reach });
         return root;
     }
 

@@ -7,20 +7,22 @@ internal static class PortNight
     private static readonly Color _quay = Color.Parse("#a89cdc");
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
 
-    public static NightMode Make(SceneObject townByDay, SceneObject townByNight, SceneObject quay)
+    /// <param name="onlyByNight">The town is the first.</param>
+    public static NightMode Make(SceneObject townByDay, SceneObject quay, SceneObject[] onlyByNight)
     {
-        var (far, near) = (townByNight.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
-        SpriteRenderer[] dwellers = [.. new[] { "friend-a", "friend-b" }.SelectMany(friend => PicturesOf(quay.Get<Figure>()!.Part(friend)))];
+        var town = onlyByNight[0];
+        var (far, near) = (town.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
+        SpriteRenderer[] dwellers = [.. quay.Get<Welcome>()!.dwellers.SelectMany(dweller => PicturesOf(dweller.SceneObject))];
         return new NightMode
         {
             changes =
             [
-                new(_town, [.. PicturesOf(townByNight).Except(PicturesOf(far))]),
+                new(_town, [.. PicturesOf(town).Except(PicturesOf(far))]),
                 new(_quay, [.. PicturesOf(quay).Except(PicturesOf(near)).Except(dwellers)]),
                 new(_dwellers, dwellers),
             ],
             switchedObjects = [townByDay],
-            _lights = [townByNight, far, near],
+            _lights = [.. onlyByNight, far, near],
         };
     }
 

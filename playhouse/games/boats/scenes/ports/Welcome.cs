@@ -8,7 +8,9 @@ internal sealed class Welcome : Component
     internal Tickles[] dwellers = [];
 
     private const float Between = 0.45f;
-    private const float Rest = 1.6f;
+
+    /// <summary>So that they wave when the boat crosses the line, when the hero jumps, and when the photo is taken.</summary>
+    private const float Round = 2.75f;
 
     /// <summary>Once, one after the other.</summary>
     public void Greet()
@@ -17,6 +19,6 @@ internal sealed class Welcome : Component
             Delay(dweller.Answer, i * Between);
     }
 
-    /// <summary>As long as the quay is seen.</summary>
-    public void Cheer() => Delay(Greet, 0, Rest);
+    /// <summary>Again and again.</summary>
+    public void Cheer() => Delay(Greet, 0, Round);
 }

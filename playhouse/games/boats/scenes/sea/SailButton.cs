@@ -8,13 +8,17 @@ internal static class SailButton
 
     private const string Picture = "Helm";
 
+    private static readonly Vector2 _size = (250, 250);
+
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Bool("ShouldReveal"), Parameter.Bool("ShouldFade")],
         States =
         [
-            new("Hidden", new Clip("hidden", 1, Clip.Scale(Picture, (0, 0)))) { Transitions = [new("Comes", "ShouldReveal") { Blend = 0 }] },
-            new("Comes", new Clip("comes", 0.4f, Clip.Scale(Picture, (0, 0), (0.25f, 1.12f), (0.4f, 1)))) { Transitions = [new("Invites")] },
+            new("Hidden", new Clip("hidden", 1, Clip.Scale(Picture, (0, 0))))
+            { Transitions = [new("Comes", "ShouldReveal") { Blend = 0 }] },
+            new("Comes", new Clip("comes", 0.4f, Clip.Scale(Picture, (0, 0), (0.25f, 1.12f), (0.4f, 1))))
+            { Transitions = [new("Invites")] },
             new("Invites", new Clip("invites", 2.4f,
                 Clip.Turn("wheel", (0, 0), (0.7f, -32), (1.3f, -32), (2, 0), (2.4f, 0)),
                 Clip.Move("arrow", (0, 0, 0), (0.35f, 0.14f, 0), (0.7f, 0, 0), (1.05f, 0.14f, 0), (1.4f, 0, 0), (2.4f, 0, 0)))
@@ -31,7 +35,7 @@ internal static class SailButton
     {
         var button = new SceneObject("Sail", new Canvas(), new Animator(_machine));
         var start = new StartButtonBoats();
-        start.startButton = button.Add(Picture, LayoutRect.At(Alignment.Center, Place - (Screen.Width / 2f, Screen.Height / 2f), (250, 250)),
+        start.startButton = button.Add(Picture, LayoutRect.At(Alignment.BottomLeft, Place - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("sail-button") },
             new Button { Clicked = new SceneEvent(start.StartButtonFade) });
         button.Add(start);

@@ -24,9 +24,9 @@ internal static class SeaCoast
 
     private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
     [
-        ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "hop"), ("seal-small", Movements.Bounce, "hop"),
-        ("gull", Movements.Bounce, "chirp"), ("heron", Movements.Wobble, "chirp"), ("chick", Movements.Bounce, "chirp"),
-        ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "bell"),
+        ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "seal-bark"), ("seal-small", Movements.Bounce, "seal-bark"),
+        ("gull", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"), ("chick", Movements.Bounce, "chirp"),
+        ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "lantern-creak"), ("light", Movements.Squash, "horn"),
     ];
 
     public static void Add(SceneObject root, Transform camera)

@@ -50,8 +50,21 @@ internal static class SeaFinds
         picture.Add(new SortingGroup { Order = SeaOrders.Finds });
         var animator = picture.Add(new Animator(_machine) { KeepsState = true });
         picture.Ticklish("Stirs", sound).Add(new YieldsCorner());
-        return new SceneObject(drawing, picture,
+        var bubbles = Bubbles();
+        return new SceneObject(drawing, picture, new SceneObject("Bubbles", bubbles),
             new BoxCollider { Size = _feels, Offset = (0, _feels.Y / 2), IsTrigger = true },
-            new BoatCollisionDetector { _animator = animator, parameterName = Stirred });
+            new BoatCollisionDetector { _animator = animator, parameterName = Stirred, _particles = [bubbles] });
     }
+
+    private static ParticleEmitter Bubbles() => new()
+    {
+        Sprites = [Content.Art("bubble-small")],
+        Order = SeaOrders.Finds + 1,
+        Shape = new BoxShape { Size = (1.6f, 0.4f) },
+        Rate = 5,
+        Life = (1.2f, 2),
+        Size = (0.2f, 0.6f),
+        Velocity = ((-0.2f, 0.2f), (0.7f, 1.3f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 1), (0.8f, 0.9f), (1, 0)] },
+    };
 }

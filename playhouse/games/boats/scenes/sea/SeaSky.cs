@@ -20,7 +20,8 @@ internal static class SeaSky
     public static void Add(SceneObject root, Transform camera)
     {
         // Higher up, it is bluer.
-        var air = Sky.Make(8, -6.4f, new Gradient((0, Color.Parse("#6cc3f0")), (0.42f, Color.Parse("#a6def7")), (0.66f, Color.Parse("#e9f8fd"))));
+        var air = Sky.Make(8, -6.4f, new Gradient(
+            (0, Color.Parse("#6cc3f0")), (0.42f, Color.Parse("#a6def7")), (0.66f, Color.Parse("#e9f8fd"))));
         air.Order = SeaOrders.Sky;
         root.Add("Sky", air, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.85f });
         AddSun(root, camera);
@@ -42,9 +43,10 @@ internal static class SeaSky
         var clouds = new Transform[_clouds.Length];
         foreach (var (i, (drawing, x, y)) in _clouds.Index())
         {
-            var cloud = air.Add(drawing, at: (x, y), new SpriteRenderer { Sprite = Content.Art($"sea-cloud-{drawing}"), Order = SeaOrders.Clouds });
+            var cloud = air.Add(drawing, at: (x, y),
+                new SpriteRenderer { Sprite = Content.Art($"sea-cloud-{drawing}"), Order = SeaOrders.Clouds },
+                new YieldsCorner());
             clouds[i] = cloud.Transform;
-            cloud.Add(new YieldsCorner());
             cloud.Ticklish(Movements.Squash, "pop-small");
         }
         air.Add(new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = CloudReach, speed = -0.25f, initializeOnStart = true });

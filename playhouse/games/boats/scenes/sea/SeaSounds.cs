@@ -19,11 +19,14 @@ internal static class SeaSounds
 
     public static void Add(SceneObject root)
     {
-        root.Add("Music", new MusicPlayerByIslandType { _musicData = [.. _songs.Select(world => new MusicData(SongsOf(world), world.World))] });
+        root.Add("Music", new MusicPlayerByIslandType
+        {
+            _musicData = [.. _songs.Select(world => new MusicData(SongsOf(world), world.World))],
+        });
         foreach (var loop in (string[])["sea-wind", "harbour-waves"])
             root.Add(loop, new SoundSource { Clip = Content.Sound(loop), Loops = true, PlayOnEnable = true, Volume = Soft });
     }
 
-    private static Template SongsOf((IslandType World, string[] Songs) world) =>
-        new($"Songs of {world.World}", () => new SceneObject("Songs", new LocationMusicData { _musicClips = [.. world.Songs.Select(Content.Sound)] }));
+    private static Template SongsOf((IslandType World, string[] Songs) world) => new($"Songs of {world.World}",
+        () => new SceneObject("Songs", new LocationMusicData { _musicClips = [.. world.Songs.Select(Content.Sound)] }));
 }

@@ -10,13 +10,10 @@ internal static class SeaWater
     public const float HorizonRise = 0.13f;
     public const float BackRise = 0.07f;
 
-    /// <summary>Beyond both ends of the way.</summary>
-    private const float Beyond = 40;
-
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;
 
-    private static readonly Vector2 _size = (SeaScene.Length + 2 * Beyond, Depth);
+    private static readonly Vector2 _size = (SeaScene.Width, Depth);
 
     public static void Add(SceneObject root, Transform camera)
     {
@@ -30,16 +27,30 @@ internal static class SeaWater
             Color = Color.Parse("#4fcdf5").WithAlpha(0.13f),
             DeepColor = Color.Parse("#35b4ee").WithAlpha(0.18f),
         };
-        root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front, new OnWaterClick { water = front })
-            .Layer = ObjectLayers.Find("Water");
+        var drops = root.Add("Drops", Drops()).Get<ParticleEmitter>()!;
+        root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front,
+            new OnWaterClick { water = front, _drops = drops, _sound = Content.Sound("fish-plop") }).Layer = ObjectLayers.Find("Water");
         root.Add("Push", at: (SeaScene.Length / 2, (SeaScene.Floor + SeaScene.Ceiling) / 2),
             new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
         BoatWaters.Prepare(front, root);
     }
 
-    private static void AddBackWater(SceneObject root, Transform camera) => root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine),
-        new WaterSurface
+    /// <summary>Those that a finger throws up.</summary>
+    private static ParticleEmitter Drops() => new()
+    {
+        Sprites = [Content.Art("boats/drop")],
+        Order = SeaOrders.Water - 1,
+        Shape = new ConeShape { Opening = 50, Width = 0.5f },
+        Rate = 0,
+        Life = (0.5f, 0.8f),
+        Size = (0.3f, 0.75f),
+        Force = (0, -14),
+    };
+
+    private static void AddBackWater(SceneObject root, Transform camera)
+    {
+        var water = new WaterSurface
         {
             Size = _size,
             Lift = 0,
@@ -49,13 +60,16 @@ internal static class SeaWater
             Color = Color.Parse("#5cc3e6"),
             DeepColor = Color.Parse("#1f74ad"),
             LineColor = Color.Parse("#b4e6f7"),
-        },
-        new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+        };
+        root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water,
+            new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+    }
 
     private static void AddHorizon(SceneObject root, Transform camera)
     {
         var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
-        sea.Order = SeaOrders.Horizon;
+        // The camera steps back at the end of the trip.
+        (sea.Order, sea.Width) = (SeaOrders.Horizon, 24);
         root.Add("Horizon", at: (0, Horizon), sea, new LinkPositionParallax { target = camera, xValue = 1, yValue = HorizonRise });
     }
 }

@@ -3,7 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>A sandbank that reaches up to the keels: a boat scrapes over it with more push.</summary>
 internal static class Shallow
 {
-    /// <summary>From one hill of sand to the next.</summary>
+    /// <summary>The drawings of its hills.</summary>
+    public static IReadOnlyList<string> Sands => ["shallow-a", "shallow-b", "shallow-c"];
+
+    /// <summary>From one hill to the next.</summary>
     private const float Distance = 4.5f;
 
     /// <summary>The way over it, from the floor on: gentle, so that no boat hops.</summary>
@@ -13,11 +16,13 @@ internal static class Shallow
         (4.5f, 7.35f), (6.5f, 7.15f), (8.5f, 6.75f), (10.5f, 6.15f), (12.5f, 4.8f), (15, 0),
     ];
 
-    private static readonly (string Drawing, Vector2 At)[] _plants = [("coral-b", (-7, 4.1f)), ("weed-c", (-1.5f, 5)), ("coral-a", (5, 4.3f))];
+    private static readonly (string Drawing, Vector2 At)[] _plants =
+        [("coral-b", (-7, 4.1f)), ("weed-c", (-1.5f, 5)), ("coral-a", (5, 4.3f))];
 
-    /// <param name="sands">Its hills, from left to right.</param>
-    public static SceneObject Make(string[] sands)
+    public static SceneObject Make()
     {
+        string[] sands = [.. Sands];
+        Chance.Shuffle(sands);
         var shallow = new SceneObject("Shallow") { Tag = ConstantsBoat.sandTag };
         foreach (var (i, sand) in sands.Index())
             shallow.Add("Sand", at: ((i - 1) * Distance, 0),

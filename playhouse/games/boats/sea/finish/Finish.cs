@@ -140,13 +140,13 @@ public sealed class Finish : Component, ITriggerEnter
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene));
     }
 
-    /// <summary>Of his own place above his feet, however he sits.</summary>
+    /// <summary>From his feet to his own place, however he sits.</summary>
     private static float HeightOf(Hero hero)
     {
         if (hero.SceneObject.GetBelow<Figure>() is not { Data: { } drawing } figure)
             return 0;
-        var feet = drawing.Parts.Where(part => part.Name.StartsWith("leg")).Min(leg => leg.Position.Y + leg.Sprite!.Shape.Min.Y);
-        var fromHero = hero.Transform.ToLocal(figure.Transform.ToWorld((0, feet)));
-        return -fromHero.Y * hero.Transform.WorldScale.Y;
+        var feet = drawing.Parts.Where(part => part.Name.StartsWith("leg") && part.Sprite != null)
+            .Select(leg => leg.Position.Y + leg.Sprite!.Shape.Min.Y).DefaultIfEmpty().Min();
+        return -hero.Transform.ToLocal(figure.Transform.ToWorld((0, feet))).Y * hero.Transform.WorldScale.Y;
     }
 }

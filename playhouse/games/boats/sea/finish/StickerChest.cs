@@ -9,15 +9,25 @@ public sealed class StickerChest : Component
     internal bool canOpen;
 
     private bool isChestEnabled;
+    private Action? _taken;
 
     protected override void OnStart() => Show(false);
 
     /// <param name="onComplete">Runs when its sticker is taken.</param>
     public void EnabeChest(Action onComplete)
     {
+        _taken = onComplete;
         isChestEnabled = BoatSceneController.instance?.CanGiveFreeSticker() == true;
         if (isChestEnabled)
             Show(true);
+    }
+
+    public void TakeSticker()
+    {
+        if (!isChestEnabled || !canOpen)
+            return;
+        Show(false);
+        _taken?.Invoke();
     }
 
     public bool IsEnabled() => isChestEnabled;

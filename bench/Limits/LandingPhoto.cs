@@ -1,0 +1,31 @@
+using Playhouse.Games.Boats;
+using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
+using Stage;
+
+namespace Bench.Limits;
+
+/// <summary>The boat has arrived, and the photo is taken.</summary>
+internal sealed class LandingPhoto : ILimit
+{
+    public string Name => "the frame that takes the photo of a boat's trip";
+    public double Max => 30;
+    public string Unit => "ms";
+
+    public double Measure()
+    {
+        using var scene = new BoatsStage(ConstantsBoat.BoatsScene);
+        while (BoatDrag.instance is not { isTouchable: true })
+            scene.Frame();
+        BoatDrag.instance!.Transform.Position = (BoatsManager.instance!._finishPortDistance - 25, BoatDrag.instance.yPosition);
+        scene.PlayUntil(() => Finish.isFinish);
+        scene.Play(8);
+        // In a real trip, the screen has brought all drawings to the graphics card.
+        using (var screen = new Texture(Photo.Width, Photo.Height))
+            Camera.Main!.DrawInto(screen);
+        scene.Frame();
+        scene.LongestFrame = 0;
+        scene.PlayUntil(() => Photograph.instance!._image.Texture != null);
+        return scene.LongestFrame;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A low hill of sand with something on it, in the lower part of the picture of a boat that sails.</summary>
+internal static class Dune
+{
+    private const float Top = -4.75f;
+
+    private static readonly (string Drawing, string Sound, float Size)[] _finds =
+    [
+        ("clam", "bubble", 0.85f), ("treasure", "sparkle", 0.8f), ("octopus-cave", "octopus-giggle", 0.75f),
+        ("wreck-anchor", "knock", 0.8f), ("coral-a", "bubble", 0.9f), ("coral-b", "bubble", 0.85f),
+        ("weed-a", "rustle", 0.75f), ("weed-b", "rustle", 0.7f),
+    ];
+
+    /// <summary>Those of a trip show each find before any comes again.</summary>
+    public static Template[] AsTemplates() => [.. _finds.Select(find => new Template($"Dune with {find.Drawing}", () => Make(find)))];
+
+    private static SceneObject Make((string Drawing, string Sound, float Size) find)
+    {
+        var sand = Content.Art(Chance.Pick(Shallow.Sands));
+        var dune = new SceneObject("Dune", new ObjectView { disableChildren = true, width = -5 });
+        dune.Add("Sand", at: (0, Top - sand.Shape.Top),
+            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes });
+        dune.Add(SeaFinds.Make(find.Drawing, find.Sound, find.Size), at: (0, Top - 0.15f));
+        return dune;
+    }
+}

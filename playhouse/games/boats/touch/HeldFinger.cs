@@ -1,0 +1,27 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A finger since it came down. Places are pixels of the screen.</summary>
+internal class HeldFinger(int fingerId, Vector2 startPos)
+{
+    // A longer touch, or one that goes farther, is no click.
+    private const float ClickDelayMax = 0.15f;
+    private const float ClickWay = Screen.Height * 0.1f;
+
+    private readonly float _startTime = Clock.Time;
+    private readonly Vector2 _startPos = startPos;
+
+    public int FingerId => fingerId;
+
+    public Vector2 Pos { get; set; } = startPos;
+
+    public bool IsClick => Clock.Time - _startTime < ClickDelayMax && Vector2.Distance(_startPos, Pos) < ClickWay;
+
+    /// <summary>Asked in every frame of a touch, so without garbage.</summary>
+    public static T? Find<T>(List<T> fingers, int finger) where T : HeldFinger
+    {
+        foreach (var held in fingers)
+            if (held.FingerId == finger)
+                return held;
+        return null;
+    }
+}

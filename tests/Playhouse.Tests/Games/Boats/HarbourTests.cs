@@ -1,0 +1,87 @@
+using Director;
+using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
+using Playhouse.Games.Garage;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Boats;
+
+public sealed class HarbourTests : GameTests
+{
+    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
+    private static readonly string _boathouse = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
+
+    [Fact]
+    public void A_child_chooses_a_boat_and_comes_back_to_it()
+    {
+        Enter(GamesType.ZazazAdiv);
+        Running.Play(1);
+        Running.Drag((500, 600), (1300, 600), seconds: 1);
+        Running.Play(2);
+        var town = Scenes.Find("harbour-town")!.Transform.Position.X;
+        Running.Tap("Tug");
+        Running.Frame();
+        Assert.True(Scenes.Find("Tug")!.GetBelow<SoundSource>()!.IsPlaying);
+        PlayUntil(() => Running.IsIn(_boathouse));
+        Assert.StartsWith("Tug", BoatData.instance!.CurrentBoatView!.SceneObject.Name, StringComparison.Ordinal);
+
+        Running.Play(1);
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(_harbour));
+        Running.Play(1);
+        Assert.Equal(960, Camera.Main!.ToScreen(Scenes.Find("Tug")!.Transform.Position).X, 1f);
+        Assert.Equal(town, Scenes.Find("harbour-town")!.Transform.Position.X, 0.01f);
+
+        GoHome();
+        Assert.Null(BoatData.instance);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_boat_that_cannot_be_made_leaves_the_others_open()
+    {
+        Open(_harbour);
+        Templates.Register("Boats/Wreck", () => throw new InvalidOperationException("She has sunk"));
+        Scenes.Find("Sailboat")!.GetBelow<BoatListItem>()!.boatTemplate = Templates.Find("Boats/Wreck")!;
+        Running.Tap("Sailboat");
+        Running.Play(2);
+        Assert.True(Running.IsIn(_harbour));
+        Assert.Contains(Running.Host.Entries, entry => entry.Text.Contains("She has sunk", StringComparison.Ordinal));
+
+        Running.Drag((500, 600), (1300, 600), seconds: 1);
+        Running.Play(2);
+        Running.Tap("Tug");
+        PlayUntil(() => Running.IsIn(_boathouse));
+    }
+
+    [Fact]
+    public void Only_the_first_of_two_boats_is_fetched()
+    {
+        Open(_harbour);
+        Running.Tap("Sailboat");
+        Running.Tap((1850, 400));
+        PlayUntil(() => Running.IsIn(_boathouse));
+        Assert.StartsWith("Sailboat", BoatData.instance!.CurrentBoatView!.SceneObject.Name, StringComparison.Ordinal);
+        Assert.Single(Scenes.FindAll<BoatView>(Search.All));
+    }
+
+    [Fact]
+    public void Whoever_lives_there_is_heard_in_the_frame_of_the_touch()
+    {
+        Open(_harbour);
+        Running.Play(1);
+        var friends = Scenes.FindAll<Tickles>().FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);
+        Assert.Equal(8, friends.Count);
+        var silent = friends.FindAll(friend =>
+        {
+            var sounding = Sounding();
+            friend.Answer();
+            Running.Frame();
+            return Sounding() <= sounding;
+        });
+        Assert.Empty(silent.Select(friend => friend.SceneObject.Name));
+
+        static int Sounding() => AudioPooling.Instance.SceneObject.GetAllBelow<SoundSource>().Count(source => source.IsPlaying);
+    }
+}

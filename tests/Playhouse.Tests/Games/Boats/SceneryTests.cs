@@ -1,0 +1,99 @@
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>What stands along the way, and how it answers a boat.</summary>
+public sealed class SceneryTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("Port", 100, 2, 10, 10, 50)]
+    [InlineData("Port", 100, 0, 0, 1, 1100)]
+    [InlineData("PortDino(copy)_Finish", 100, 2, 10, 0, 0)]
+    [InlineData("Port", 0, 2, 10, 0, 0)]
+    public void Copies_stand_along_the_stretch_but_for_the_finish_port(
+        string parent, float distance, float least, float most, int fewest, int atMost)
+    {
+        var row = _host.Root.Add(parent).Add("Row", at: (7, 2), new RandomGeneration
+        {
+            _templates = [new("Rock", () => new SceneObject("Rock")), new("Palm", () => new SceneObject("Palm"))],
+            _distance = distance,
+            _intervalMinMax = (least, most),
+            _verticalOffsetMinMax = 0.5f,
+        });
+        _host.Frame();
+        var copies = row.Transform.Children;
+        Assert.InRange(copies.Count, fewest, atMost);
+        Assert.All(copies, copy => Assert.True(copy.Position is { X: >= 7 and < 107, Y: >= 1.5f and <= 2.5f }));
+        Assert.Equal(distance > 0 ? 0 : 1, _host.Errors.Count());
+        if (copies.Count > 0)
+            Assert.Equal(7, copies[0].Position.X);
+    }
+
+    [Fact]
+    public void A_find_stirs_while_a_boat_is_above_it_and_no_other_thing()
+    {
+        var animator = new Animator(new AnimatorMachine { Parameters = [Parameter.Bool("stirred")], States = ["idle"] });
+        var bubbles = new ParticleEmitter();
+        _host.Root.Add("Clam", animator, bubbles, new BoxCollider { IsTrigger = true },
+            new BoatCollisionDetector { _animator = animator, parameterName = "stirred", _particles = [bubbles] });
+        _host.Frame();
+        Assert.Equal((false, false), (bubbles.Emits, animator.GetBool("stirred")));
+
+        foreach (var (tag, stirs) in (ReadOnlySpan<(string, bool)>)[(ConstantsBoat.objectsDownTag, false), (ConstantsBoat.boatTag, true)])
+        {
+            var boat = _host.Root.Add("Visitor", at: (50, 0), new BoxCollider(), new Body { GravityFactor = 0 });
+            boat.Tag = tag;
+            _host.Play(0.1f);
+            boat.Get<Body>()!.Position = (0, 0);
+            _host.Play(0.1f);
+            Assert.Equal((stirs, stirs), (bubbles.Emits, animator.GetBool("stirred")));
+            boat.Get<Body>()!.Position = (50, 0);
+            _host.Play(0.1f);
+            Assert.Equal((false, false), (bubbles.Emits, animator.GetBool("stirred")));
+        }
+    }
+
+    [Fact]
+    public void Buttons_that_nobody_presses_remind_of_themselves_once()
+    {
+        var animator = new Animator(new AnimatorMachine { Parameters = [Parameter.Bool("Play")], States = ["idle"] });
+        var waiter = new WaiterButtons { _islandButtonsAnimator = animator };
+        _host.Root.Add("Buttons", animator, waiter);
+        _host.Play(8);
+        Assert.False(animator.GetBool("Play"));
+
+        waiter.ButtonClicked();
+        _host.Play(6.9f);
+        Assert.False(animator.GetBool("Play"));
+        _host.Play(0.2f);
+        Assert.True(animator.GetBool("Play"));
+        waiter.ResetTimer();
+        _host.Play(8);
+        Assert.False(animator.GetBool("Play"));
+    }
+
+    [Fact]
+    public void Only_rubber_toys_are_lifted_and_heavy_ones_by_a_force_of_their_own()
+    {
+        _host.Root.Add("Spring", new BoxCollider { Size = (20, 4), IsTrigger = true },
+            new ToyForce { _value = (0, 5), _valueForSubmarines = (0, 12) });
+        var (light, heavy, stone) = (Add(-5, Layers.RubberToys, mass: 1), Add(0, Layers.RubberToys, mass: 3), Add(5, layer: 0, mass: 1));
+        _host.Play(0.2f);
+        Assert.InRange(light.Velocity.Y, 0.5f, 1);
+        Assert.Equal(1.25f, light.Velocity.Y / heavy.Velocity.Y, 0.05f);
+        Assert.Equal(0, stone.Velocity.Y);
+
+        Body Add(float x, int layer, float mass)
+        {
+            var toy = _host.Root.Add("Toy", at: (x, 0), new BoxCollider(), new Body { GravityFactor = 0, Mass = mass });
+            toy.Layer = layer;
+            var body = toy.Get<Body>()!;
+            body.Velocity = (0.5f, 0);
+            return body;
+        }
+    }
+}

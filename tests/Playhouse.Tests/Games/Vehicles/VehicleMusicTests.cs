@@ -1,0 +1,78 @@
+using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Tests.Games.Vehicles;
+
+/// <summary>The songs of a trip.</summary>
+public sealed class VehicleMusicTests : IDisposable
+{
+    private readonly TestHost _host = new();
+    private readonly SoundSource _source = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Theory]
+    [InlineData("a")]
+    [InlineData("abc")]
+    public void Songs_follow_each_other_from_any_of_them_on(string names)
+    {
+        Play(names);
+        var heard = new List<string>();
+        for (var i = 0; i < 5 * 60; i++)
+        {
+            _host.Frame();
+            if (heard.LastOrDefault() != _source.Clip!.Name)
+                heard.Add(_source.Clip.Name);
+        }
+        Assert.Contains(string.Concat(heard), string.Concat(Enumerable.Repeat(names, 5)), StringComparison.Ordinal);
+        Assert.True(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void Other_music_takes_over_in_a_fade_and_a_second_wish_only_ends_the_first()
+    {
+        var music = Play("a", seconds: 60);
+        music.SwitchToExternalMusic(Clip("x"), 0.5f);
+        _host.Play(0.3f);
+        Assert.Equal("a", _source.Clip!.Name);
+        _host.Play(0.8f);
+        Assert.Equal(("x", true, 1), (_source.Clip.Name, _source.Loops, _source.Volume));
+
+        music.SwitchToExternalMusic(Clip("y"), 0.5f);
+        _host.Play(0.2f);
+        music.SwitchToExternalMusic(Clip("z"), 0.5f);
+        _host.Play(2);
+        Assert.Equal(("x", 1), (_source.Clip.Name, _source.Volume));
+
+        music.SwitchToOriginalMusic(0.5f);
+        _host.Play(2);
+        Assert.Equal(("a", false), (_source.Clip!.Name, _source.Loops));
+    }
+
+    [Fact]
+    public void A_signal_mutes_the_music_and_brings_it_back()
+    {
+        var music = Play("a", seconds: 60);
+        Signals.Get<FadeAllSoundsSignal>().Dispatch(true, 9);
+        _host.Play(1.6f);
+        Assert.Equal(0, _source.Volume);
+        Signals.Get<FadeAllSoundsSignal>().Dispatch(false, 9);
+        _host.Play(1.6f);
+        Assert.Equal(1, _source.Volume);
+
+        music.MusicFadeOut();
+        _host.Play(4);
+        Assert.False(_source.IsPlaying);
+    }
+
+    private static SoundClip Clip(string name, float seconds = 0.5f) =>
+        SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
+
+    private MusicPlayer Play(string names, float seconds = 0.5f)
+    {
+        var music = new MusicPlayer { musicSongs = [.. names.Select(name => Clip($"{name}", seconds))] };
+        _host.Root.Add("Music", _source, music);
+        _host.Frame();
+        return music;
+    }
+}
