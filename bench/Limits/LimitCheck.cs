@@ -1,3 +1,4 @@
+using Playhouse.Games.Boats;
 using Playhouse.Games.Cars;
 
 namespace Bench.Limits;
@@ -12,7 +13,9 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SailedFrames(), new SnowGarbage(), .. OfRoads(), new RacePhoto(), new RubbedCar(), new LandingPhoto(),
+        new SailedFrames(), new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
+        new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
+        new RubbedVehicle("the boathouse", max: 2, static () => new BoatsStage(ConstantsBoat.GarageScene)),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),

@@ -18,6 +18,13 @@ public sealed class GarageController : Component
     private BoatView? _currentBoatView;
     private BoatDrag _currentBoatDrag = null!;
 
+    /// <summary>Under a screen of the shell, the boat isn't painted.</summary>
+    protected override void OnEnable()
+    {
+        Signals.Get<ScreenShowedSignal>().AddListener(DisableMagicPaint);
+        Signals.Get<LastActiveScreenHidedSignal>().AddListener(EnableMagicPaint);
+    }
+
     protected override void OnStart()
     {
         Touches.MultiTouch = false;
@@ -36,6 +43,8 @@ public sealed class GarageController : Component
 
     protected override void OnDisable()
     {
+        Signals.Get<ScreenShowedSignal>().RemoveListener(DisableMagicPaint);
+        Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(EnableMagicPaint);
         DisableMagicPaint();
         if (_currentBoatView.Alive() is not { } view)
             return;
@@ -87,9 +96,12 @@ public sealed class GarageController : Component
     {
         var world = BoatData.instance!.IslandType;
         if (Array.Find(hero, data => data.garageType == world) is { } sailor)
+        {
             LoadHero(sailor.heroAsset);
-        else
-            HideLoadingScreen();
+            return;
+        }
+        Log.Warn($"Nobody sails the boats of {world}: the garage has no hero for them");
+        HideLoadingScreen();
     }
 
     /// <summary>The one who sits there already stays.</summary>

@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The boat's passenger. He feels how it moves, gets bored without a touch, and watches what is done to it in the garage.</summary>
+/// <summary>The boat's passenger. He feels how it moves, is bored without a touch, and watches what is done to it in the garage.</summary>
 public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 {
     /// <summary>From there on down he is under water.</summary>

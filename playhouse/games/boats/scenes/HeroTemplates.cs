@@ -29,7 +29,10 @@ internal static class HeroTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from hero in _hats
-        select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat)) { ArtFolders = ["shared/figures", "garage/heroes", "boats/hats", "boats/water"] };
+        select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat))
+        {
+            ArtFolders = ["shared/figures", "garage/heroes", "boats/hats", "boats/water"],
+        };
 
     public static Template Of(IslandType world) => Templates.Find(KeyOf(world))!;
 
@@ -53,7 +56,12 @@ internal static class HeroTemplates
         hero.Transform.Scale = new Vector3(Scale, Scale, 1);
         hero.Add(raccoon, at: _figureBelowHead);
         hero.Add(new HeroStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
-        hero.Add(new Hero { heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)), heroTail = figure.Part("tail"), _waterLevel = HeadUnderWater });
+        hero.Add(new Hero
+        {
+            heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)),
+            heroTail = figure.Part("tail"),
+            _waterLevel = HeadUnderWater,
+        });
         return hero;
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);

@@ -129,7 +129,8 @@ public sealed class HeroTests : IDisposable
             Signals.Get<StickerDragBeginSignal>().Dispatch(sticker);
             _host.Play(1.5f);
             Assert.Equal("Follow_Inside", State);
-            Assert.All(_hero.stalkingEyes!.eyes, eye => Assert.Equal(eye.radiusOfMovement, eye.eye.Position.X - eye.eyeParent.Position.X, 0.02f));
+            foreach (var eye in _hero.stalkingEyes!.eyes)
+                Assert.Equal(eye.radiusOfMovement, eye.eye.Position.X - eye.eyeParent.Position.X, 0.02f);
 
             Signals.Get<StickerDragEndSignal>().Dispatch();
             Signals.Get<StickerPasteSignal>().Dispatch();

@@ -22,7 +22,7 @@ internal sealed class Slipway
     private const float WheelRadius = 0.42f;
 
     /// <summary>The keel hangs a little lower than the cradle's arms.</summary>
-    private const float KeelHeight = Rail + CradleHeight - 0.25f;
+    private const float KeelHeight = Rail + CradleHeight - 0.45f;
 
     /// <summary>Cradle and winch are drawn the other way round, and so are the turns of their parts.</summary>
     private static readonly Vector3 _mirrored = (-1, 1, 1);
@@ -44,6 +44,7 @@ internal sealed class Slipway
         var rope = new TowRope();
         back.Add("Rope", new Line { Width = 0.08f, Color = Color.Parse("#8a5a33") }, rope);
         var winch = AddMirrored(quay, "winch", at: (-6.9f, Rail));
+        winch.SceneObject.Add(new Tickles { _answer = () => Wind(winch), _sound = Content.Sound("boats/anchor-up") });
         var cradle = AddMirrored(back, "slip", at: (0, Rail + CradleHeight));
         (rope._from, rope._to) = (winch.Part("rope").Transform, cradle.SceneObject.Add("Ring", at: (5.2f, -0.83f)).Transform);
 
@@ -64,6 +65,14 @@ internal sealed class Slipway
     }
 
     public GarageAnimations Conveyor { get; }
+
+    /// <summary>The crank turns to and fro: the boat is held.</summary>
+    private static void Wind(Figure winch)
+    {
+        var crank = winch.Part("crank").Transform;
+        Tweens.Finish(crank);
+        crank.PunchTurn(40, 0.8f, swings: 4);
+    }
 
     private static Figure AddMirrored(SceneObject parent, string drawing, Vector2 at)
     {

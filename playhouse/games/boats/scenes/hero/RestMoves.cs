@@ -15,8 +15,12 @@ internal static class RestMoves
         Turn("head", (0, 0), (1.2f, 0), (1.6f, -12), (3, -10), (3.4f, 6), (5, 8), (5.4f, 0), (7, 0)),
         Lift("head", (0, 0), (1.2f, 0), (1.6f, -0.02f), (3, -0.02f), (3.4f, 0.02f), (5, 0.02f), (5.4f, 0), (7, 0)),
         .. Ears((0, 0), (3.2f, 0), (3.5f, -12), (5, -12), (5.4f, 0), (6, 0), (6.1f, 14), (6.2f, 0)),
-        Gaze((0, 0, 0), (1.2f, 0, 0), (1.4f, 1, -1.3f), (3, 1, -1.3f), (3.2f, -0.3f, 1.3f), (4, 0.9f, 1.3f), (5, 0.9f, 1.3f), (5.2f, 0, 0), (7, 0, 0)),
-        Lids((1.3f, "closed"), (1.43f, null), (3.1f, "closed"), (3.23f, null), (5.1f, "closed"), (5.23f, null), (6.3f, "closed"), (6.43f, null)),
+        Gaze(
+            (0, 0, 0), (1.2f, 0, 0), (1.4f, 1, -1.3f), (3, 1, -1.3f), (3.2f, -0.3f, 1.3f), (4, 0.9f, 1.3f), (5, 0.9f, 1.3f),
+            (5.2f, 0, 0), (7, 0, 0)),
+        Lids(
+            (1.3f, "closed"), (1.43f, null), (3.1f, "closed"), (3.23f, null), (5.1f, "closed"), (5.23f, null),
+            (6.3f, "closed"), (6.43f, null)),
     ]);
 
     /// <summary>He nods off, until the bubble at his nose bursts.</summary>

@@ -25,7 +25,10 @@ internal static class SailorMachine
 
         new("BoringEnter", "isBored", Common.BoringEnter, voice => voice.PlayRandomBoring())
         {
-            Next = [new("Yawns", "random == 0") { After = 1.5f }, new("Whistles", "random == 1") { After = 1.5f }, new("Dozes") { After = 1.5f }],
+            Next =
+            [
+                new("Yawns", "random == 0") { After = 1.5f }, new("Whistles", "random == 1") { After = 1.5f }, new("Dozes") { After = 1.5f },
+            ],
         },
         new("Yawns", "isBored", Common.Yawns, voice => voice.PlayRandomYawn()) { Next = [new("BoringEnter")] },
         new("Whistles", "isBored", Common.Whistles, voice => voice.PlayRandomWhistle()) { Next = [new("BoringEnter")] },

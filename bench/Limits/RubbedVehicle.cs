@@ -1,23 +1,22 @@
 using System.Diagnostics;
-using Playhouse.Games.Cars;
 using Playhouse.Games.Garage;
 using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>A quick finger on a car in its garage, with each painting tool and with the sponge.</summary>
-internal sealed class RubbedCar : ILimit
+/// <summary>A quick finger on a vehicle in its garage, with each painting tool and with the sponge.</summary>
+internal sealed class RubbedVehicle(string garage, double max, Func<PlayedScene> open) : ILimit
 {
     private const int WarmUpFrames = 20;
     private const int Frames = 60;
 
-    public string Name => "a frame in which the slowest tool of a garage moves 100 px";
-    public double Max => 2;
+    public string Name => $"a frame in which the slowest tool of {garage} moves 100 px";
+    public double Max => max;
     public string Unit => "ms";
 
     public double Measure()
     {
-        using var scene = new CarsScene(ConstantsCars.GarageStandardScene);
+        using var scene = open();
         while (scene.IsCovered)
             scene.Frame();
         scene.Play(1);
@@ -25,14 +24,14 @@ internal sealed class RubbedCar : ILimit
         return tools.Max(tool => Measure(scene, tool));
     }
 
-    private static double Measure(CarsScene scene, string tool)
+    private static double Measure(PlayedScene scene, string tool)
     {
         scene.Tap(tool);
         scene.Press((800, 480));
         var spent = 0L;
         for (var frame = 0; frame < WarmUpFrames + Frames; frame++)
         {
-            scene.Send(PointerInputKind.Move, (frame % 2 == 0 ? 900 : 800, 480));
+            scene.Enqueue(new PointerInput(PointerInputKind.Move, 0, (frame % 2 == 0 ? 900 : 800, 480)));
             var start = Stopwatch.GetTimestamp();
             scene.Frame();
             if (frame >= WarmUpFrames)

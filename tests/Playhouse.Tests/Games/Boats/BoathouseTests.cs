@@ -1,0 +1,99 @@
+using Director;
+using Playhouse.Games.Boats;
+using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The boathouse: how boats stand in it, and the ways in and out.</summary>
+public sealed class BoathouseTests : GameTests
+{
+    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
+    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
+    private static readonly string _map = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
+
+    public static TheoryData<string> Boats => [.. BoatTemplates.All.Select(boat => boat.Name)];
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void Hull_and_face_are_free_of_tools_and_paints_and_the_hull_fills_half_the_picture(string boat)
+    {
+        Open(GlobalSceneManager.Menu);
+        EnterWith(boat);
+
+        var hull = BoatData.instance!.CurrentBoatView!.BodySprite.WorldBounds;
+        Assert.Equal((0, 9.6f), (hull.Center.X, hull.Size.X), (a, b) => MathF.Abs(a.Item1 - b.Item1) < 0.05f && MathF.Abs(a.Item2 - b.Item2) < 0.05f);
+        var face = Rect.Around(Hero.instance!.Transform.Position, (1.3f, 0.8f));
+        foreach (var tool in PaintDepartment.Instance!.SceneObject.GetAllBelow<BoxCollider>())
+        {
+            var bounds = tool.WorldBounds;
+            var area = new Rect(bounds.Min.X, bounds.Min.Y, bounds.Size.X, bounds.Size.Y);
+            Assert.False(area.Overlaps(face), $"{tool.SceneObject.Name} hides the face");
+            Assert.False(bounds.Min.Y < hull.Max.Y && bounds.Max.Y > hull.Min.Y, $"{tool.SceneObject.Name} is before the hull");
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Left_in_the_middle_of_a_wash_or_a_step_nothing_stays() => AssertLeavesNothing(_garage,
+        () =>
+        {
+            Running.Tap("sponge");
+            Running.Press((960, 450));
+            Running.Play(1.8f);
+        },
+        () =>
+        {
+            Running.Tap("Next");
+            Running.Play(0.5f);
+        });
+
+    [Theory]
+    [InlineData(false, "Boat is null in Garage")]
+    [InlineData(true, "Nobody sails the boats of Zoo: the garage has no hero for them")]
+    public void Without_a_boat_or_without_a_hero_the_boathouse_opens_and_the_way_back_works(bool hasBoat, string error)
+    {
+        Open(_harbour);
+        if (hasBoat)
+            BoatData.instance!.SetVehicleInMemoryAddress(Templates.Find("Boats/Tug")!, IslandType.Zoo);
+        else
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_garage, canHideLoadingScreen: false);
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(1);
+        Assert.Equal(error, string.Join('\n', Running.Host.Entries.Where(entry => entry.Level >= LogLevel.Warning).Select(entry => entry.Text)));
+
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(_harbour));
+    }
+
+    [Fact]
+    public void In_the_last_department_a_button_rises_that_leads_to_the_map_and_back()
+    {
+        Open(_garage);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Running.Play(1);
+            Assert.True(GarageWalk.instance!.raceButton.Transform.Position.Y < 0);
+            Running.Tap("Next");
+            Running.Play(2.5f);
+            Running.Tap("Race");
+            PlayUntil(() => Running.IsIn(_map));
+            Assert.False(BoatData.instance!.CurrentBoatView!.SceneObject.Active);
+            Running.Play(1);
+            Running.Tap(Corner.Button);
+            PlayUntil(() => Running.IsIn(_garage));
+            Assert.True(BoatData.instance!.CurrentBoatView!.SceneObject.Active);
+            Assert.Single(Scenes.FindAll<Hero>(Search.All));
+        }
+        AssertNothingFailed();
+    }
+
+    private void EnterWith(string boat)
+    {
+        ReadyBoat.Choose(boat);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_garage);
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(1);
+    }
+}

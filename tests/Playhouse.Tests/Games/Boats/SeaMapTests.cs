@@ -1,0 +1,50 @@
+using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The map on which the child picks a port.</summary>
+public sealed class SeaMapTests : GameTests
+{
+    private static readonly string _map = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
+    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
+    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
+
+    private static Transform Boat => Scenes.Find<MapBoat>()!.Transform;
+
+    [Theory]
+    [InlineData("PortSeaport", IslandType.BoatStandart)]
+    [InlineData("PortNorway", IslandType.BoatIndustrial)]
+    [InlineData("PortWizard", IslandType.BoatSuperhero)]
+    [InlineData("PortDino", IslandType.BoatMorphing)]
+    [InlineData("PortPirate", IslandType.BoatPirate)]
+    public void The_boat_sets_out_for_the_first_port_that_is_tapped_and_the_sea_opens_there(string port, IslandType world)
+    {
+        Open(_map);
+        var (start, distance) = (Boat.Position, DistanceTo(port));
+        Running.Tap(port);
+        Running.Play(0.5f);
+        Assert.True(DistanceTo(port) < distance - 0.3f, $"It went from {start} to {Boat.Position}");
+
+        Running.Tap(port == "PortDino" ? "PortWizard" : "PortDino");
+        PlayUntil(() => Running.IsIn(_sea), seconds: 1);
+        Assert.Equal((world, $"{port}(copy)"), (KeptVehicle.Current!.IslandType, BoatsManager.instance!.CurrentPort));
+        AssertNothingFailed();
+
+        static float DistanceTo(string port) => Vector3.Distance(Boat.Position, Scenes.Find(port)!.Transform.Position);
+    }
+
+    [Fact]
+    public void Who_turns_back_while_the_boat_sets_out_comes_to_the_boathouse_and_stays()
+    {
+        Open(_map);
+        Running.Play(1);
+        Running.Tap("PortWizard");
+        Running.Tap(Director.Corner.Button);
+        PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(2);
+        Assert.True(Running.IsIn(_garage));
+        AssertNothingFailed();
+    }
+}
