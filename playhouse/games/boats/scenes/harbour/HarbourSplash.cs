@@ -10,7 +10,7 @@ internal static class HarbourSplash
     public static Template Template => new("Splash", static () => new SceneObject("Splash", new ParticleEmitter
     {
         Sprites = [Content.Art("drop")],
-        Shape = new ConeShape { Opening = 70, Width = 0.8f },
+        Shape = new ConeShape { Opening = 50, Width = 0.6f },
         Loops = false,
         Burst = 10,
         Life = (0.5f, 0.8f),

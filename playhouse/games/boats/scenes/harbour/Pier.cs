@@ -17,6 +17,9 @@ internal static class Pier
     private const float Field = 3.84f;
     private const float Horizon = -1.6f;
     private const float Bottom = -5.6f;
+
+    /// <summary>Of the water, as far as the pier leaves it free.</summary>
+    private const float SeenDepth = 1.7f;
     private const float PlanksMiddle = -3.9f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
 
@@ -50,7 +53,7 @@ internal static class Pier
             SplashOrder = HarbourOrders.Spray,
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
-        pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = far.Size, Offset = (0, -far.Size.Y / 2), IsTrigger = true })
+        pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true })
             .Tapped(at => HarbourSplash.Throw(near, at));
         pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourOrders.FarWater, width, drift: 0.5f));
         pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourOrders.NearWater, width, drift: -0.8f));
