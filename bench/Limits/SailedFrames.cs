@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Playhouse.Games.Boats;
-using Stage;
 
 namespace Bench.Limits;
 
@@ -16,26 +15,14 @@ internal sealed class SailedFrames : ILimit
 
     public double Measure()
     {
-        using var sea = new SailingScene();
+        using var sea = new BoatsStage(ConstantsBoat.BoatsScene);
+        while (BoatDrag.instance is not { isTouchable: true })
+            sea.Frame();
+        sea.Press((1800, 500));
+        sea.Play(8);
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
             sea.Frame();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
-    }
-
-    private sealed class SailingScene : PlayedScene
-    {
-        public SailingScene()
-            : base(BoatsGame.Module, ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene))
-        {
-            while (BoatDrag.instance is not { isTouchable: true })
-                Frame();
-            Press((1800, 500));
-            Play(8);
-        }
-
-        protected override float FrameTime => HostClock.SteadyFrame;
-
-        protected override Texture? Changing => null;
     }
 }

@@ -37,7 +37,7 @@ internal sealed class SeaScene : SceneDefinition
         var draggables = 1 << Layers.Draggables;
         root.Add("Touches", new TouchSystem { touchMask = draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
-            new EarlyFingers());
+            new WaitingFingers());
         AddInvitation(root);
         root.Add("Sea", new BoatSceneController
         {

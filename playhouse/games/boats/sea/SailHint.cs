@@ -15,7 +15,7 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private bool _hasSailed;
 
-    protected override void OnEnable()
+    protected override void OnStart()
     {
         StartButtonBoats.OnShow += Tell;
         StartButtonBoats.OnStartGame += NoteStart;

@@ -37,6 +37,8 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
         fingereds.Clear();
     }
 
+    public bool Holds(int finger) => HeldFinger.Find(fingereds, finger) != null;
+
     public void MakeDetectionTouch()
     {
         foreach (ref readonly var touch in Touches.All)

@@ -69,21 +69,24 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             };
     }
 
-    /// <summary>Offers all fingers that are down once more, for targets that were not ready for them.</summary>
-    public void OfferAgain()
+    /// <summary>Offers the fingers that are down to a target that wasn't ready for them when they came.</summary>
+    public void OfferAgain(ITouchTarget target)
     {
         foreach (ref readonly var touch in Touches.All)
-            if (!touch.HasEnded && touch.Radius <= touchRadiusFilter)
-                TouchBegan(touch.Position, touch.Finger);
+        {
+            var isFree = !touch.HasEnded && touch.Radius <= touchRadiusFilter && TouchSystem.instance?.Holds(touch.Finger) != true;
+            if (!isFree || !FindBelow(touch.Position))
+                continue;
+            foreach (var hit in _hits)
+                if (hit.Get<ITouchTarget>() == target)
+                    Offer(target, touch.Position, touch.Finger);
+        }
     }
 
     /// <returns>False when the finger isn't for any target, whether or not one takes it.</returns>
     public bool TouchBegan(Vector2 position, int finger)
     {
-        if (Press.IsOnButton(position))
-            return false;
-        Press.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
-        if (_hits.Count == 0 || _hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled()))
+        if (!FindBelow(position))
             return false;
         foreach (var hit in _hits)
             if (hit.Get<ITouchTarget>() is { } target)
@@ -127,6 +130,15 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             info.Target.TouchCanceled(position, finger);
         }
         return true;
+    }
+
+    /// <returns>False where a finger is for a button, a draggable thing or nobody.</returns>
+    private bool FindBelow(Vector2 position)
+    {
+        if (Press.IsOnButton(position))
+            return false;
+        Press.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
+        return _hits.Count > 0 && !_hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled());
     }
 
     private void Offer(ITouchTarget target, Vector2 position, int finger)

@@ -123,7 +123,6 @@ public sealed class Sponge : PaintTool
     /// <summary>Takes away all paint and stickers.</summary>
     public void Clear()
     {
-        HoldRace(returnsBrush);
         var department = PaintDepartment.Instance!;
         if (!resetTexture)
         {
@@ -140,6 +139,7 @@ public sealed class Sponge : PaintTool
 
     private void Rinse()
     {
+        HoldRace(returnsBrush);
         SpongeStop();
         foamOne.Play();
         foamTwo.Play();

@@ -1,5 +1,7 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -94,13 +96,20 @@ public sealed class OpenSeaTests : GameTests
     }
 
     [Fact]
-    public void A_finger_that_waited_on_the_water_for_the_boat_steers_it()
+    public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {
         Open(_sea);
         Running.Press((1800, 500));
         WaitForBoat();
         Running.Play(2);
         Assert.InRange(Boat.rigid.Velocity.X, 6, 9);
+
+        // The other way round, a second one takes over from the first.
+        Running.Press((60, 500), finger: 1);
+        Running.Play(0.5f);
+        Running.Release();
+        Running.Play(4);
+        Assert.InRange(Boat.rigid.Velocity.X, -9, -6);
     }
 
     [Fact]
@@ -122,6 +131,19 @@ public sealed class OpenSeaTests : GameTests
     }
 
     [Fact]
+    public void The_songs_are_those_of_the_port_and_the_corner_leads_back_to_the_harbour()
+    {
+        SailOut("Tug", IslandType.BoatPirate);
+        var music = Scenes.Find<MusicPlayerByIslandType>()!;
+        Assert.Equal(["sea-3", "sea-2", "sea-1"], music.musicSongs.Select(song => song.Name));
+        Assert.True(music.Get<SoundSource>()!.IsPlaying);
+
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene)));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Sailing_makes_no_garbage()
     {
         Open(_sea);
@@ -139,10 +161,10 @@ public sealed class OpenSeaTests : GameTests
         Assert.True(low.Y > -10 && high.Y < Screen.Height + 10, $"From {low.Y:0} to {high.Y:0} px, at {Boat.Transform.Position.Y:0.0}");
     }
 
-    private void SailOut(string boat)
+    private void SailOut(string boat, IslandType port = IslandType.BoatStandart)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat);
+        ReadyBoat.Choose(boat, port);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
         WaitForBoat();
     }

@@ -25,7 +25,7 @@ internal sealed class DockFrog : Component
         var eyes = new FigureEyes(frog.Get<Figure>()!);
         frog.Add(new DockFrog());
         frog.Add(new FrogGaze { _positionConstraints = eyes.Pupils, _watchingObjects = eyes.Eyes });
-        frog.Add(new Tickles { _answer = () => animator.Set(Chance.Pick(_greetings)), _sound = Content.Sound("boing") });
+        frog.Add(new Tickles { _answer = () => animator.Set(Chance.Pick(_greetings)), _sound = Content.Sound("boats/frog-quack") });
         return frog;
     }
 

@@ -44,6 +44,7 @@ internal sealed class Slipway
         var rope = new TowRope();
         back.Add("Rope", new Line { Width = 0.08f, Color = Color.Parse("#8a5a33") }, rope);
         var winch = AddMirrored(quay, "winch", at: (-6.9f, Rail));
+        winch.SceneObject.Add(new Tickles { _answer = () => Wind(winch), _sound = Content.Sound("boats/anchor-up") });
         var cradle = AddMirrored(back, "slip", at: (0, Rail + CradleHeight));
         (rope._from, rope._to) = (winch.Part("rope").Transform, cradle.SceneObject.Add("Ring", at: (5.2f, -0.83f)).Transform);
 
@@ -64,6 +65,14 @@ internal sealed class Slipway
     }
 
     public GarageAnimations Conveyor { get; }
+
+    /// <summary>The crank turns to and fro: the boat is held.</summary>
+    private static void Wind(Figure winch)
+    {
+        var crank = winch.Part("crank").Transform;
+        Tweens.Finish(crank);
+        crank.PunchTurn(40, 0.8f, swings: 4);
+    }
 
     private static Figure AddMirrored(SceneObject parent, string drawing, Vector2 at)
     {

@@ -31,7 +31,7 @@ internal static class SeaSky
     private static void AddSun(SceneObject root, Transform camera)
     {
         var sun = root.Add("Sun", at: (6.4f, 3.6f), new SortingGroup { Order = SeaOrders.Sun },
-            new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.93f });
+            new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
         var picture = sun.Add(Content.Figure("sea-sun"));
         picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
         picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");

@@ -21,6 +21,8 @@ internal static class SeaSounds
     {
         root.Add("Music", new MusicPlayerByIslandType
         {
+            // Opened alone, the scene gets its boat as it wakes.
+            HookOrder = 2,
             _musicData = [.. _songs.Select(world => new MusicData(SongsOf(world), world.World))],
         });
         foreach (var loop in (string[])["sea-wind", "harbour-waves"])

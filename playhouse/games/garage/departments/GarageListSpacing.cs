@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Garage;
 
 /// <summary>Spaces the things of a row by how wide the picture is.</summary>
 public sealed class GarageListSpacing : Component
