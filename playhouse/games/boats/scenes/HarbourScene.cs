@@ -50,8 +50,10 @@ internal sealed class HarbourScene : SceneDefinition
     private static void AddLayers(SceneObject root, ScrollView row)
     {
         var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
+        // The row begins at the first boat that is seen, and not at the first of all.
+        var begin = Berth.Distance * First / Screen.PixelsPerUnit;
         foreach (var (drawing, at, share) in _layers)
-            layers.AddRowLayer(drawing, at, way: RowLength * share);
+            layers.AddRowLayer(drawing, at - (begin * share, 0), way: RowLength * share);
         var content = row.Content!.SceneObject;
         content.Add(new ContentScroller { contentDatas = [.. _layers.Select(layer => Following(layers.Child(layer.Drawing)!, layer.Share))] });
         content.Add(new FollowingLayers());
