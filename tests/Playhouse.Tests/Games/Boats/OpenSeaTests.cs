@@ -70,7 +70,9 @@ public sealed class OpenSeaTests : GameTests
         Assert.False(Helm.Active);
         Running.Play(9);
         Running.Release();
-        Running.Play(6.8f);
+        Running.Play(4);
+        Running.Tap(SailButton.Place);
+        Running.Play(6.7f);
         Assert.False(Helm.Active);
         Running.Play(0.4f);
         Assert.True(Helm.Active);
