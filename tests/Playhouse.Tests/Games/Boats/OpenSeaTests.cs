@@ -115,6 +115,21 @@ public sealed class OpenSeaTests : GameTests
     }
 
     [Fact]
+    public void A_finger_that_slides_off_a_button_does_not_steer()
+    {
+        Open(_sea);
+        WaitForBoat();
+        Running.Press(Corner.Button);
+        Running.Move((1800, 500), seconds: 0.5f);
+        Running.Play(0.5f);
+        Assert.False(BoatFloat.instance!.Floating);
+        Running.Release();
+        Running.Press((1800, 500));
+        Running.Play(0.5f);
+        Assert.True(BoatFloat.instance.Floating);
+    }
+
+    [Fact]
     public void Each_trip_passes_another_coast_and_only_what_is_near_is_awake()
     {
         var coasts = new HashSet<string>();
