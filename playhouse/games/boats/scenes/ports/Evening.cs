@@ -17,6 +17,9 @@ internal sealed class Evening : Component
     private const int SkyOrder = SeaOrders.Clouds + 1;
     private const float StarsFrom = 0.7f;
 
+    /// <summary>It is below the horizon when the evening is half over.</summary>
+    private const float SunSinks = 15;
+
     private static readonly Gradient _colors = new(
         (0, Color.Parse("#232259")), (0.62f, Color.Parse("#3d3585")), (0.8f, Color.Parse("#7d55a8")), (0.92f, Color.Parse("#e58aa0")),
         (1, Color.Parse("#ffc795")));
@@ -32,6 +35,7 @@ internal sealed class Evening : Component
 
     /// <summary>Hidden by the night. Nobody is to touch a sun that is not seen.</summary>
     private readonly HashSet<SceneObject> _daySky = [];
+    private Transform? _sun;
     private float _share;
 
     /// <summary>Behind the coast, and as wide as the picture.</summary>
@@ -76,7 +80,8 @@ internal sealed class Evening : Component
         foreach (var thing in _daySky)
             thing.Active = share < 1;
         foreach (var ray in _sunRays)
-            ray.Scale = new Vector3(1 - share, 1, 1);
+            ray.Scale = new Vector3(1, MathF.Max(0, 1 - 2 * share), 1);
+        _sun?.LocalPosition = (0, -SunSinks * share);
         foreach (var (thing, byDay) in _scenery)
             thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
         foreach (var (water, surface, deep, line) in _waters)
@@ -89,7 +94,9 @@ internal sealed class Evening : Component
 
     private void RememberDay()
     {
-        foreach (var renderer in SceneObject.Scene!.Root.GetAllBelow<Renderer>(Search.All))
+        var sea = SceneObject.Scene!.Root;
+        _sun = sea.GetAllBelow<SortingGroup>().Find(group => group.Order == SeaOrders.Sun)?.Transform.Children[0];
+        foreach (var renderer in sea.GetAllBelow<Renderer>(Search.All))
             if (renderer is WaterSurface water)
                 _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
             else
