@@ -6,6 +6,15 @@ namespace Playhouse.Games.Boats;
 /// <summary>The map, on which the child picks a port to sail to.</summary>
 internal sealed class SeaMapScene : SceneDefinition
 {
+    private static readonly Clip _snore = new("snore", 3, Clip.Stretch(Clip.Whole, (0, 1), (1.4f, 1.035f), (3, 1)));
+
+    /// <summary>The wind fills its cheeks and blows.</summary>
+    private static readonly Clip _blow = new("blow", 1.4f, Clip.Scale(Clip.Middle, (0, 1), (0.45f, 1.12f), (0.7f, 0.95f), (1.4f, 1)));
+
+    /// <summary>The compass finds north again.</summary>
+    private static readonly Clip _search = new("search", 1.8f,
+        Clip.Turn(Clip.Middle, (0, 0), (0.35f, -50), (0.75f, 32), (1.1f, -16), (1.45f, 7), (1.8f, 0)));
+
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
     protected override IReadOnlyList<string> ArtFolders => ["boats/map"];
@@ -15,7 +24,10 @@ internal sealed class SeaMapScene : SceneDefinition
         root.AddManagers();
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
-        root.AddBackdrop("map-sea");
+        var sea = root.AddBackdrop("map-sea");
+        sea.Part("whale").Ticklish(Movements.Wobble, "bubble", pastime: _snore);
+        sea.Part("wind").Ticklish(_blow, "boats/gust", pastime: _blow);
+        sea.Part("rose").Ticklish(_search, "tap", pastime: _search);
         var narrator = root.AddNarrator("boats-map", (SpeechType.IntroductionStart, ["say-sea-map"]));
         var boat = MapBoat.Make();
         Transform[] ports = [.. Ports.All.Select(port => AddPort(root, port, boat.Get<MapBoat>()!, narrator).Transform)];

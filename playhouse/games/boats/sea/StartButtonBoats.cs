@@ -56,9 +56,14 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
 
     protected override void OnFrame()
     {
-        if (startButton.Active && IsPushed)
-            StartButtonFade();
-        if (_isFromStart || !_canReveal || _isFinish || IsPushed)
+        if (IsPushed)
+        {
+            ResetTimer();
+            if (startButton.Active)
+                StartButtonFade();
+            return;
+        }
+        if (_isFromStart || !_canReveal || _isFinish)
             return;
         _timer += Clock.FrameTime;
         if (_timer < fadedStateDuration)

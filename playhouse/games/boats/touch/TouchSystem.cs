@@ -14,7 +14,17 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
     private readonly List<Fingered> fingereds = [];
     private readonly List<Collider> _hits = [];
 
-    public bool IsActive { get; set; } = true;
+    /// <summary>Switched off, it lets go of everything.</summary>
+    public bool IsActive
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                LetGo();
+        }
+    } = true;
 
     protected override void OnWake()
     {
@@ -30,11 +40,8 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     protected override void OnPause(bool paused)
     {
-        if (paused)
-            return;
-        foreach (var held in fingereds)
-            held.Obj.OnTouchEnded(held.Pos, held.FingerId);
-        fingereds.Clear();
+        if (!paused)
+            LetGo();
     }
 
     public bool Holds(int finger) => HeldFinger.Find(fingereds, finger) != null;
@@ -89,5 +96,12 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
         held.Obj.OnTouchEnded(touch.Position, held.FingerId);
         if (held.IsClick)
             held.Obj.OnClick();
+    }
+
+    private void LetGo()
+    {
+        foreach (var held in fingereds)
+            held.Obj.OnTouchEnded(held.Pos, held.FingerId);
+        fingereds.Clear();
     }
 }

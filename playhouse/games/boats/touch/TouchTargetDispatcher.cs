@@ -21,6 +21,9 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     private readonly List<ITouchTarget> targetedHandlersToDel = [];
     private readonly List<Collider> _hits = [];
 
+    /// <summary>Fingers that came down on a button: they are for no target, wherever they slide.</summary>
+    private readonly HashSet<int> _pressing = [];
+
     public static TouchTargetDispatcher? Instance => instance;
 
     private List<TouchTargetInfo> Told
@@ -74,8 +77,8 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     {
         foreach (ref readonly var touch in Touches.All)
         {
-            var isFree = !touch.HasEnded && touch.Radius <= touchRadiusFilter && TouchSystem.instance?.Holds(touch.Finger) != true;
-            if (!isFree || !FindBelow(touch.Position))
+            var isTaken = _pressing.Contains(touch.Finger) || TouchSystem.instance?.Holds(touch.Finger) == true;
+            if (isTaken || touch.HasEnded || touch.Radius > touchRadiusFilter || !FindBelow(touch.Position))
                 continue;
             foreach (var hit in _hits)
                 if (hit.Get<ITouchTarget>() == target)
@@ -86,6 +89,12 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     /// <returns>False when the finger isn't for any target, whether or not one takes it.</returns>
     public bool TouchBegan(Vector2 position, int finger)
     {
+        _pressing.Remove(finger);
+        if (Press.IsOnButton(position))
+        {
+            _pressing.Add(finger);
+            return false;
+        }
         if (!FindBelow(position))
             return false;
         foreach (var hit in _hits)
@@ -132,11 +141,9 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         return true;
     }
 
-    /// <returns>False where a finger is for a button, a draggable thing or nobody.</returns>
+    /// <returns>False where a finger is for a draggable thing or nobody.</returns>
     private bool FindBelow(Vector2 position)
     {
-        if (Press.IsOnButton(position))
-            return false;
         Press.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
         return _hits.Count > 0 && !_hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled());
     }

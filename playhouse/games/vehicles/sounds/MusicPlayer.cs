@@ -65,8 +65,13 @@ public class MusicPlayer : Component
         _waitForTrackToEndRoutine = StartRoutine(SwitchAtEnd());
     }
 
-    /// <summary>Whatever the duration is, music takes its time.</summary>
-    public void FadeMusic(bool mute, float duration) => musicPlayer.ChangeVolume(mute ? _minVolume : _maxVolume, duration);
+    public void FadeMusic(bool mute, float duration)
+    {
+        // Of two fades the later one counts, however long the first would still take.
+        if (!_isChangingPlayer)
+            Tweens.Kill(musicPlayer);
+        musicPlayer.ChangeVolume(mute ? _minVolume : _maxVolume, duration);
+    }
 
     public void MuteMusic() => FadeMusic(mute: true, FadeSeconds);
 
@@ -103,6 +108,7 @@ public class MusicPlayer : Component
 
     protected virtual void OnAwaken() { }
 
+    /// <summary>Whatever the duration is, music takes its time.</summary>
     private void FadeAll(bool mute, float duration) => FadeMusic(mute, FadeSeconds);
 
     private IEnumerator<Wait> SwitchAtEnd()

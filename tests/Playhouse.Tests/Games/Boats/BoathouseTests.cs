@@ -17,7 +17,7 @@ public sealed class BoathouseTests : GameTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void Hull_and_face_are_free_of_tools_and_paints_and_the_hull_fills_half_the_picture(string boat)
+    public void The_hull_fills_half_the_picture_and_neither_it_nor_the_heros_face_is_hidden(string boat)
     {
         Open(GlobalSceneManager.Menu);
         EnterWith(boat);
@@ -32,6 +32,8 @@ public sealed class BoathouseTests : GameTests
             Assert.False(area.Overlaps(face), $"{tool.SceneObject.Name} hides the face");
             Assert.False(bounds.Min.Y < hull.Max.Y && bounds.Max.Y > hull.Min.Y, $"{tool.SceneObject.Name} is before the hull");
         }
+        Running.Tap(At((Vector2)Hero.instance.Transform.Position));
+        Assert.Contains(Hero.instance.heroAnimation.Current.StateName, (string[])["Cough", "Sneeze"]);
         AssertNothingFailed();
     }
 

@@ -43,6 +43,33 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
+    public void An_island_follows_the_horizon_from_the_height_at_which_it_was_linked_and_rests_out_of_view()
+    {
+        var camera = _host.Root.Add("Camera", new Camera(), new LinkPositionCamera()).Transform;
+        var link = new LinkPositionIsland { yValue = 1 };
+        var island = _host.Root.Add("Island", at: (20, 2), new ObjectView(), link).Transform;
+        link.target = _leader;
+        link.SetOffsetY();
+        _leader.Position = (0, 4);
+        _host.Frame();
+        Assert.Equal((20, 5), island.Position);
+
+        camera.Position = (-20, 0);
+        _host.Play(0.1f);
+        _leader.Position = (10, 4);
+        _host.Play(0.1f);
+        Assert.Equal(20, island.Position.X);
+        camera.Position = (0, 0);
+        _host.Play(0.1f);
+        Assert.Equal(25, island.Position.X);
+
+        link.SetTargetIsland();
+        Assert.Equal(island, LinkPositionCamera.Instance!._targetIsland);
+        link.ResetTargetIsland();
+        Assert.Null(LinkPositionCamera.Instance._targetIsland);
+    }
+
+    [Fact]
     public void The_sun_eases_after_the_camera_as_quickly_at_any_frame_rate()
     {
         var places = new List<float>();

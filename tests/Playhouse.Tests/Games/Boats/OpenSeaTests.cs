@@ -70,7 +70,9 @@ public sealed class OpenSeaTests : GameTests
         Assert.False(Helm.Active);
         Running.Play(9);
         Running.Release();
-        Running.Play(6.8f);
+        Running.Play(4);
+        Running.Tap(SailButton.Place);
+        Running.Play(6.7f);
         Assert.False(Helm.Active);
         Running.Play(0.4f);
         Assert.True(Helm.Active);
@@ -110,6 +112,21 @@ public sealed class OpenSeaTests : GameTests
         Running.Release();
         Running.Play(4);
         Assert.InRange(Boat.rigid.Velocity.X, -9, -6);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_off_a_button_does_not_steer()
+    {
+        Open(_sea);
+        WaitForBoat();
+        Running.Press(Corner.Button);
+        Running.Move((1800, 500), seconds: 0.5f);
+        Running.Play(0.5f);
+        Assert.False(BoatFloat.instance!.Floating);
+        Running.Release();
+        Running.Press((1800, 500));
+        Running.Play(0.5f);
+        Assert.True(BoatFloat.instance.Floating);
     }
 
     [Fact]

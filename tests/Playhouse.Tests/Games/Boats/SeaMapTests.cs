@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -35,13 +36,28 @@ public sealed class SeaMapTests : GameTests
         static float DistanceTo(string port) => Vector3.Distance(Boat.Position, Scenes.Find(port)!.Transform.Position);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_boat_the_map_tells_so_and_its_ways_are_open(bool goesOn)
+    {
+        Open(GlobalSceneManager.Menu);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_map);
+        PlayUntil(() => Running.IsIn(_map));
+        Running.Play(1);
+        Assert.Equal("No boat is kept: the map shows none", Running.Host.Entries.Single(entry => entry.Level >= LogLevel.Warning).Text);
+
+        Running.Tap(goesOn ? "PortDino" : Corner.Button);
+        PlayUntil(() => Running.IsIn(goesOn ? _sea : _garage));
+    }
+
     [Fact]
     public void Who_turns_back_while_the_boat_sets_out_comes_to_the_boathouse_and_stays()
     {
         Open(_map);
         Running.Play(1);
         Running.Tap("PortWizard");
-        Running.Tap(Director.Corner.Button);
+        Running.Tap(Corner.Button);
         PlayUntil(() => Running.IsIn(_garage));
         Running.Play(2);
         Assert.True(Running.IsIn(_garage));

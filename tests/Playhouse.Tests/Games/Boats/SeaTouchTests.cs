@@ -65,6 +65,15 @@ public sealed class SeaTouchTests : Driver, IDisposable
         Release();
         Assert.Equal("taken dragged dropped", string.Join(' ', _heard.Distinct()));
 
+        Press(_middle);
+        TouchSystem.instance!.IsActive = false;
+        Assert.Equal("dropped", _heard[^1]);
+        Play(0.1f);
+        Release();
+        TouchSystem.instance.IsActive = true;
+        Frame();
+        Assert.Equal("dropped", _heard[^1]);
+
         _heard.Clear();
         toy.Enabled = false;
         Tap(_middle);

@@ -60,6 +60,11 @@ public sealed class VehicleMusicTests : IDisposable
         _host.Play(1.6f);
         Assert.Equal(1, _source.Volume);
 
+        music.MuteMusic();
+        music.ResumeOriginalMusic();
+        _host.Play(1.6f);
+        Assert.Equal(1, _source.Volume);
+
         music.MusicFadeOut();
         _host.Play(4);
         Assert.False(_source.IsPlaying);

@@ -9,26 +9,26 @@ internal sealed class Slipway
     /// <summary>The length of every hull while it is painted.</summary>
     public const float HullLength = 9.6f;
 
+    /// <summary>The height of the rail, on which all stands.</summary>
+    public const float Rail = -3.5f;
+
     private const float Width = 19.2f;
     private const int Departments = 2;
 
     /// <summary>Seconds from one department to the next.</summary>
     private const float StepSeconds = 1.2f;
 
-    /// <summary>The height of the rail, on which all stands.</summary>
-    public const float Rail = -3.5f;
-
     private const float CradleHeight = 1.53f;
-    private const float WheelRadius = 0.42f;
 
     /// <summary>The keel hangs a little lower than the cradle's arms.</summary>
     private const float KeelHeight = Rail + CradleHeight - 0.45f;
 
+    /// <summary>In degrees a second: the wheels roll, and the drum gives rope.</summary>
+    private const float WheelSpeed = Width / StepSeconds / 0.42f / Calc.ToRadians;
+    private const float DrumSpeed = -Width / StepSeconds / 0.95f / Calc.ToRadians;
+
     /// <summary>Cradle and winch are drawn the other way round, and so are the turns of their parts.</summary>
     private static readonly Vector3 _mirrored = (-1, 1, 1);
-
-    private const float WheelSpeed = Width / StepSeconds / WheelRadius / Calc.ToRadians;
-    private const float DrumSpeed = -720;
 
     public Slipway(SceneObject root)
     {
@@ -66,12 +66,12 @@ internal sealed class Slipway
 
     public GarageAnimations Conveyor { get; }
 
-    /// <summary>The crank turns to and fro: the boat is held.</summary>
-    private static void Wind(Figure winch)
+    /// <summary>Where a boat is, when its hull stands in the middle of the cradle.</summary>
+    /// <param name="scale">Of the hull's drawing, in the boathouse.</param>
+    public static Vector2 PlaceFor(SpriteRenderer body, float scale)
     {
-        var crank = winch.Part("crank").Transform;
-        Tweens.Finish(crank);
-        crank.PunchTurn(40, 0.8f, swings: 4);
+        var (middle, shape) = (body.Transform.LocalPosition, body.Sprite!.Shape);
+        return (-(middle.X + shape.Center.X) * scale, KeelHeight - (middle.Y + shape.Y) * scale);
     }
 
     private static Figure AddMirrored(SceneObject parent, string drawing, Vector2 at)
@@ -81,11 +81,11 @@ internal sealed class Slipway
         return figure.Get<Figure>()!;
     }
 
-    /// <summary>Where a boat is, when its hull stands in the middle of the cradle.</summary>
-    /// <param name="scale">Of the hull's drawing, in the boathouse.</param>
-    public static Vector2 PlaceFor(SpriteRenderer body, float scale)
+    /// <summary>The crank turns to and fro: the boat is held.</summary>
+    private static void Wind(Figure winch)
     {
-        var (middle, shape) = (body.Transform.LocalPosition, body.Sprite!.Shape);
-        return (-(middle.X + shape.Center.X) * scale, KeelHeight - (middle.Y + shape.Y) * scale);
+        var crank = winch.Part("crank").Transform;
+        Tweens.Finish(crank);
+        crank.PunchTurn(40, 0.8f, swings: 4);
     }
 }

@@ -6,12 +6,12 @@ internal sealed class MooredBoat : Component, IPointerDown
     internal Transform _boat = null!;
     internal WaterSurface _water = null!;
 
-    /// <summary>Of the hull in the water, in units.</summary>
-    internal float _length = 6;
-
     /// <summary>Of its rope, under a finger.</summary>
     internal SoundClip _creak = null!;
     internal SoundClip _splash = null!;
+
+    /// <summary>Of every hull in the water.</summary>
+    private const float Length = 6;
 
     // Pulls back to the berth, to the water and upright, by the square of the seconds; and what slows the boat down, a second.
     private const float RopePull = 14;
@@ -24,9 +24,15 @@ internal sealed class MooredBoat : Component, IPointerDown
     /// <summary>Of its jump.</summary>
     private const float Gravity = 22;
     private const float HopSpeed = 5.8f;
+    private const float HopTip = 20;
 
     /// <summary>Above the water, as a boat is no longer carried.</summary>
     private const float Draught = 0.35f;
+
+    // What a finger does to it, in units and degrees a second.
+    private const float Dip = 1.8f;
+    private const float Tip = 30;
+    private const float Ripple = -1.2f;
 
     // What a change of the row's speed does to it, for each unit a second.
     private const float DriftShare = 0.06f;
@@ -50,9 +56,9 @@ internal sealed class MooredBoat : Component, IPointerDown
             return;
         Push(time);
         var x = Transform.Position.X + _away.X;
-        var (stern, bow) = (HeightAt(x - _length / 2), HeightAt(x + _length / 2));
+        var (stern, bow) = (HeightAt(x - Length / 2), HeightAt(x + Length / 2));
         Heave((stern + bow) / 2, time);
-        Swing(MathF.Atan2(bow - stern, _length) * Calc.ToDegrees, time);
+        Swing(MathF.Atan2(bow - stern, Length) * Calc.ToDegrees, time);
         _boat.LocalPosition = _away;
         _boat.Angle = _lean;
     }
@@ -61,16 +67,16 @@ internal sealed class MooredBoat : Component, IPointerDown
     public void OnPointerDown(PointerEvent pointer)
     {
         _creak.PlayOnce();
-        _speed.Y -= 1.8f;
-        _turning -= Calc.Clamp((pointer.PointAt().X - Transform.Position.X) / _length * 2, -1, 1) * 30;
-        _water.Wave(Transform.Position, _length, -1.2f);
+        _speed.Y -= Dip;
+        _turning -= Calc.Clamp((pointer.PointAt().X - Transform.Position.X) / Length * 2, -1, 1) * Tip;
+        _water.Wave(Transform.Position, Length, Ripple);
     }
 
     /// <summary>Jumps for joy.</summary>
     public void Hop()
     {
         _speed.Y = HopSpeed;
-        _turning += 20;
+        _turning += HopTip;
     }
 
     /// <summary>It lags behind as the row starts, and goes on as the row stops.</summary>
@@ -107,9 +113,9 @@ internal sealed class MooredBoat : Component, IPointerDown
     {
         _isInAir = false;
         _splash.PlayOnce();
-        _water.Wave(Transform.Position, _length, _speed.Y * 0.25f);
+        _water.Wave(Transform.Position, Length, _speed.Y * 0.25f);
         foreach (var end in (ReadOnlySpan<float>)[-0.5f, 0.5f])
-            _water.SplashAt((Transform.Position.X + end * _length, _water.Line));
+            _water.SplashAt((Transform.Position.X + end * Length, _water.Line));
         _speed.Y *= 0.5f;
     }
 

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -27,15 +28,20 @@ internal sealed class MapBoat : Component
     public static SceneObject Make()
     {
         var boat = new SceneObject("Boat", new MapBoat());
-        boat.Add("Picture", at: (0, BoatPortrait.Height / 2 * Size), new SpriteRenderer(), new ClipPlayer { First = Movements.Float.Name });
-        boat.Add("Wake", new SpriteRenderer { Sprite = Content.Art("boats/map-wake") });
+        boat.Add("Picture", at: (0, BoatPortrait.Height / 2 * Size), new SpriteRenderer(),
+            new ClipPlayer { First = Movements.Float.Name }, new Tickles { _sound = Content.Sound("boats/ship-bell") });
+        boat.Add("Wake", at: (0, -0.04f), new SpriteRenderer { Sprite = Content.Art("boats/map-wake") });
         return boat;
     }
 
     protected override void OnStart()
     {
         if (BoatData.instance is not { CurrentBoatView: { } view } holder)
+        {
+            Log.Warn("No boat is kept: the map shows none");
+            SceneObject.Active = false;
             return;
+        }
         _portrait = BoatPortrait.Take(holder, view);
         SceneObject.GetBelow<SpriteRenderer>()!.Sprite = new Sprite(_portrait) { PixelsPerUnit = _portrait.Width / BoatPortrait.Width / Size };
     }
