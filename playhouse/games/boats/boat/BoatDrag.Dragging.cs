@@ -47,6 +47,8 @@ public sealed partial class BoatDrag : IDragTouchable
     {
         if (!isTouchable || isDraging)
             return;
+        // Otherwise the end of a way would take the boat out of the hand.
+        jointMoveRoutine?.Stop();
         _touchId = fingerId;
         _offset = rigid.Position - ToWorld(screenPosition);
         isDraging = true;
