@@ -104,12 +104,13 @@ public sealed class GarageController : Component
         HideLoadingScreen();
     }
 
-    /// <summary>The one who sits there already stays.</summary>
+    /// <summary>The one who sits there already stays, and puts on the hat of this world.</summary>
     public void LoadHero(Template reference)
     {
         if (Hero.instance is { } sailor && sailor.SceneObject.GetAbove<BoatDrag>() == _currentBoatDrag)
         {
             sailor.SceneObject.Active = true;
+            HeroTemplates.ChangeHat(sailor, BoatData.instance!.IslandType);
             sailor.SetUpColoring();
             HideLoadingScreen();
             return;
