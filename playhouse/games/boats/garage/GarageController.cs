@@ -1,6 +1,5 @@
 using Playhouse.Games.Garage;
 using Playhouse.Shell;
-using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
@@ -12,8 +11,6 @@ public sealed class GarageController : Component
     internal HeroData[] hero = [];
 
     private const float HeroSettles = 0.5f;
-
-    private static readonly PerRun<TemplateInstance?> _heroOperationHandle = new();
 
     private BoatView? _currentBoatView;
     private BoatDrag _currentBoatDrag = null!;
@@ -115,18 +112,10 @@ public sealed class GarageController : Component
             HideLoadingScreen();
             return;
         }
-        UnloadHero();
-        var operation = _heroOperationHandle.Value = Templates.Request(reference, _currentBoatDrag.heroPosition.SceneObject);
-        operation.Completed += Seat;
-        SceneTransition.OnBoatSelectionLoaded += UnloadHero;
-    }
-
-    public static void UnloadHero()
-    {
-        SceneTransition.OnBoatSelectionLoaded -= UnloadHero;
-        if (_heroOperationHandle.Value is { Valid: true } operation)
-            operation.Release();
-        _heroOperationHandle.Value = null;
+        var holder = BoatData.instance!;
+        holder.UnloadHero();
+        holder.HeroOperation = Templates.Request(reference, _currentBoatDrag.heroPosition.SceneObject);
+        holder.HeroOperation.Completed += Seat;
     }
 
     /// <summary>What moves at sea rests here.</summary>
@@ -138,6 +127,7 @@ public sealed class GarageController : Component
 
     private void Seat(TemplateInstance operation)
     {
+        operation.Completed -= Seat;
         if (!IsGone)
             Delay(LetChildIn, HeroSettles);
         if (operation.Result?.Get<Hero>() is not { } sailor)
