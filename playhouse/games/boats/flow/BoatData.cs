@@ -52,9 +52,10 @@ public sealed class BoatData : VehicleData<BoatData>
         drag.BoatInitialize(CurrentBoatView!.boatScenePosition);
     }
 
-    /// <summary>Makes it the chosen boat. It is hidden until a scene shows it.</summary>
+    /// <summary>Makes it the chosen boat, in place of the one before. It is hidden until a scene shows it.</summary>
     internal void Keep(SceneObject boat)
     {
+        _boatInMemory.Alive()?.Destroy();
         boat.Survive();
         _boatInMemory = boat;
         CurrentBoatDrag = boat.Get<BoatDrag>();

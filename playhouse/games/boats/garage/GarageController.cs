@@ -120,7 +120,7 @@ public sealed class GarageController : Component
         SceneTransition.OnBoatSelectionLoaded += UnloadHero;
     }
 
-    public void UnloadHero()
+    public static void UnloadHero()
     {
         SceneTransition.OnBoatSelectionLoaded -= UnloadHero;
         if (_heroOperationHandle.Value is { Valid: true } operation)
@@ -138,13 +138,20 @@ public sealed class GarageController : Component
     private void Seat(TemplateInstance operation)
     {
         if (!IsGone)
-            Delay(HideLoadingScreen, HeroSettles);
+            Delay(LetChildIn, HeroSettles);
         if (operation.Result?.Get<Hero>() is not { } sailor)
             return;
         sailor.Transform.LocalPosition = Vector3.Zero;
         sailor.SetOnBoatOrder(true);
         if (!IsGone)
             sailor.SetUpColoring();
+    }
+
+    /// <summary>A child who has gone on already waits for the next scene.</summary>
+    private static void LetChildIn()
+    {
+        if (!GlobalSceneManager.Instance.IsLoading)
+            HideLoadingScreen();
     }
 
     private static void HideLoadingScreen() => Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
