@@ -31,8 +31,8 @@ internal static class BoatAssembly
             _hull = figure.Transform,
             _bodySprite = paint,
             _boatMast = rig,
-            garageScale = Slipway.HullLength / Length,
-            paintingScenePosition = Slipway.PlaceFor(paint, scale * Slipway.HullLength / Length),
+            garageScale = model.LengthInBoathouse / Length,
+            paintingScenePosition = Slipway.PlaceFor(paint, scale * model.LengthInBoathouse / Length),
         });
         var animator = AddMoves(boat, model, figure);
         BoatSpray.AddTo(boat, figure, scale);
