@@ -8,7 +8,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
     /// <summary>The layers of draggable things.</summary>
     internal int touchMask;
 
-    /// <summary>Whatever touches with more is no finger.</summary>
+    /// <summary>Pixels. What touches with a larger radius is no finger.</summary>
     internal float touchRadiusFilter = 100;
 
     private readonly List<Fingered> fingereds = [];
@@ -59,7 +59,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
     public IReadOnlyList<Collider> GetLastRaycastAll()
     {
         if (Touches.Count > 0)
-            Press.FindColliders(Touches.Position, touchMask, _hits);
+            TouchProbe.FindColliders(Touches.Position, touchMask, _hits);
         else
             _hits.Clear();
         return _hits;
@@ -78,9 +78,9 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     private void Begin(in Touch touch)
     {
-        if (touch.Radius > touchRadiusFilter || Press.IsOnButton(touch.Position))
+        if (touch.Radius > touchRadiusFilter || TouchProbe.IsOnButton(touch.Position))
             return;
-        Press.FindColliders(touch.Position, touchMask, _hits);
+        TouchProbe.FindColliders(touch.Position, touchMask, _hits);
         if (_hits.Count == 0 || _hits[0].Get<IDragTouchable>() is not { } thing)
             return;
         var held = new Fingered(thing, touch.Finger, touch.Position);

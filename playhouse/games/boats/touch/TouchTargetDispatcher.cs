@@ -8,16 +8,14 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
 {
-    /// <summary>Whatever touches with more is no finger.</summary>
+    /// <summary>Pixels. What touches with a larger radius is no finger.</summary>
     internal float touchRadiusFilter = 100;
 
     /// <summary>0 stands for that of the <see cref="TouchSystem"/>.</summary>
     internal int _touchMask;
 
     private readonly List<TouchTargetInfo> _targets = [];
-
-    /// <summary>Those that are told now. A target may bring others as it is told.</summary>
-    private readonly List<TouchTargetInfo> _told = [];
+    private readonly List<TouchTargetInfo> _copy = [];
     private readonly List<ITouchTarget> targetedHandlersToDel = [];
     private readonly List<Collider> _hits = [];
 
@@ -25,16 +23,6 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     private readonly HashSet<int> _pressing = [];
 
     public static TouchTargetDispatcher? Instance => instance;
-
-    private List<TouchTargetInfo> Told
-    {
-        get
-        {
-            _told.Clear();
-            _told.AddRange(_targets);
-            return _told;
-        }
-    }
 
     protected override void OnWake() => Publish();
 
@@ -45,7 +33,7 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         ClearDelList();
     }
 
-    /// <summary>Again after a removal in the same frame, it stays.</summary>
+    /// <summary>A target that was removed in the same frame stays.</summary>
     public void AddTargetedDelegate(ITouchTarget target, int touchPriority, bool swallowsTouches)
     {
         targetedHandlersToDel.Remove(target);
@@ -55,7 +43,7 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         _targets.Insert(place < 0 ? _targets.Count : place, new TouchTargetInfo(target, touchPriority, swallowsTouches));
     }
 
-    /// <summary>At the end of the frame.</summary>
+    /// <summary>Takes effect at the end of the frame.</summary>
     public void RemoveDelegate(ITouchTarget target) => targetedHandlersToDel.Add(target);
 
     public void RemoveAllDelegates() => _targets.Clear();
@@ -63,13 +51,23 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     public void MakeDetectionTouch()
     {
         foreach (ref readonly var touch in Touches.All)
-            _ = touch.Phase switch
+            switch (touch.Phase)
             {
-                TouchPhase.Began => touch.Radius <= touchRadiusFilter && TouchBegan(touch.Position, touch.Finger),
-                TouchPhase.Ended => TouchEnded(touch.Position, touch.Finger),
-                TouchPhase.Cancelled => TouchCanceled(touch.Position, touch.Finger),
-                _ => TouchMoved(touch.Position, touch.Finger),
-            };
+                case TouchPhase.Began when touch.Radius <= touchRadiusFilter:
+                    TouchBegan(touch.Position, touch.Finger);
+                    break;
+                case TouchPhase.Began:
+                    break;
+                case TouchPhase.Ended:
+                    TouchEnded(touch.Position, touch.Finger);
+                    break;
+                case TouchPhase.Cancelled:
+                    TouchCanceled(touch.Position, touch.Finger);
+                    break;
+                default:
+                    TouchMoved(touch.Position, touch.Finger);
+                    break;
+            }
     }
 
     /// <summary>Offers the fingers that are down to a target that wasn't ready for them when they came.</summary>
@@ -86,11 +84,11 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         }
     }
 
-    /// <returns>False when the finger isn't for any target, whether or not one takes it.</returns>
+    /// <returns>False where no target is asked: on a button, a draggable thing or nothing.</returns>
     public bool TouchBegan(Vector2 position, int finger)
     {
         _pressing.Remove(finger);
-        if (Press.IsOnButton(position))
+        if (TouchProbe.IsOnButton(position))
         {
             _pressing.Add(finger);
             return false;
@@ -103,54 +101,46 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         return true;
     }
 
-    public bool TouchMoved(Vector2 position, int finger)
+    public void TouchMoved(Vector2 position, int finger)
     {
-        foreach (var info in Told)
+        foreach (var info in CopyTargets())
         {
             if (info.Find(finger) is not { } held)
                 continue;
             held.Pos = position;
             info.Target.TouchMoved(position, finger);
         }
-        return true;
     }
 
-    public bool TouchEnded(Vector2 position, int finger)
+    public void TouchEnded(Vector2 position, int finger)
     {
-        foreach (var info in Told)
+        foreach (var info in CopyTargets())
         {
-            if (info.Find(finger) is not { } held)
+            if (info.Release(finger) is not { } held)
                 continue;
-            info.Release(held);
             info.Target.TouchEnded(position, finger);
             if (held.IsClick)
                 info.Target.TouchClick(position, finger);
         }
-        return true;
     }
 
-    public bool TouchCanceled(Vector2 position, int finger)
+    public void TouchCanceled(Vector2 position, int finger)
     {
-        foreach (var info in Told)
-        {
-            if (info.Find(finger) is not { } held)
-                continue;
-            info.Release(held);
-            info.Target.TouchCanceled(position, finger);
-        }
-        return true;
+        foreach (var info in CopyTargets())
+            if (info.Release(finger) != null)
+                info.Target.TouchCanceled(position, finger);
     }
 
-    /// <returns>False where a finger is for a draggable thing or nobody.</returns>
+    /// <returns>False where there is nothing, or a draggable thing that gets the finger.</returns>
     private bool FindBelow(Vector2 position)
     {
-        Press.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
+        TouchProbe.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
         return _hits.Count > 0 && !_hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled());
     }
 
     private void Offer(ITouchTarget target, Vector2 position, int finger)
     {
-        foreach (var info in Told)
+        foreach (var info in CopyTargets())
         {
             if (info.Target != target || info.Find(finger) != null || !target.TouchBegan(position, finger))
                 continue;
@@ -158,6 +148,14 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             if (info.SwallowsTouches)
                 return;
         }
+    }
+
+    /// <summary>For a walk through all targets, in which one may bring others.</summary>
+    private List<TouchTargetInfo> CopyTargets()
+    {
+        _copy.Clear();
+        _copy.AddRange(_targets);
+        return _copy;
     }
 
     private void ClearDelList()

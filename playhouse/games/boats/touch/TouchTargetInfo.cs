@@ -22,5 +22,12 @@ internal sealed class TouchTargetInfo(ITouchTarget target, int touchPriority, bo
             _fingers.Add(new HeldFinger(finger, position));
     }
 
-    public void Release(HeldFinger finger) => _fingers.Remove(finger);
+    /// <returns>The finger, if it held it.</returns>
+    public HeldFinger? Release(int finger)
+    {
+        var held = Find(finger);
+        if (held != null)
+            _fingers.Remove(held);
+        return held;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a touch of the sea may be, and what lies below it.</summary>
-internal static class Press
+/// <summary>Finds what lies under a finger at sea: a button, or colliders.</summary>
+internal static class TouchProbe
 {
     private const int MostHits = 32;
 
@@ -14,7 +14,7 @@ internal static class Press
         var hits = _pointerHits.Value;
         Pointers.FindAll(screenPosition, hits);
         var isOnButton = hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
-        // Kept for the next press, it must not keep what it has found.
+        // The list outlives the scene, and its objects must not.
         hits.Clear();
         return isOnButton;
     }
