@@ -10,14 +10,14 @@ public sealed class GarageController : Component
 {
     internal HeroData[] hero = [];
 
-    private const float HeroSettles = 0.5f;
+    private const float HeroSettleSeconds = 0.5f;
 
     private BoatView? _currentBoatView;
     private BoatDrag _currentBoatDrag = null!;
 
-    /// <summary>Under a screen of the shell, the boat isn't painted.</summary>
     protected override void OnEnable()
     {
+        // A finger on a screen of the shell must not paint the boat below it.
         Signals.Get<ScreenShowedSignal>().AddListener(DisableMagicPaint);
         Signals.Get<LastActiveScreenHidedSignal>().AddListener(EnableMagicPaint);
     }
@@ -88,7 +88,7 @@ public sealed class GarageController : Component
         PaintDepartment.Instance?.SetVehicle(_currentBoatView);
     }
 
-    /// <summary>Whoever sails the boats of the world that the holder names.</summary>
+    /// <summary>Brings the one who sails the boats of the kept world.</summary>
     public void CreateHero()
     {
         var world = BoatData.instance!.IslandType;
@@ -129,7 +129,7 @@ public sealed class GarageController : Component
     {
         operation.Completed -= Seat;
         if (!IsGone)
-            Delay(LetChildIn, HeroSettles);
+            Delay(LetChildIn, HeroSettleSeconds);
         if (operation.Result?.Get<Hero>() is not { } sailor)
             return;
         sailor.Transform.LocalPosition = Vector3.Zero;

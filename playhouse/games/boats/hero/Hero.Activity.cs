@@ -11,13 +11,15 @@ public sealed partial class Hero
         {
             field = value;
             if (!value)
-                SetBoolAnimation("isBored", false);
+                SetBoolAnimation(_isBored, false);
         }
     }
 
-    private const float Patience = 7;
+    /// <summary>Seconds without a touch.</summary>
+    private const float BoredAfter = 7;
     private const int WaysToBeBored = 3;
 
+    private static readonly NameId _isBored = "isBored";
     private static readonly PerRun<SceneEvent> _onActivityAction = new(static () => new());
     private static readonly PerRun<SceneEvent> _onInactivityAction = new(static () => new());
 
@@ -43,7 +45,7 @@ public sealed partial class Hero
     public void ResetActivity()
     {
         CanBeInactive();
-        SetBoolAnimation("isBored", false);
+        SetBoolAnimation(_isBored, false);
     }
 
     public void CanBeInactive()
@@ -56,7 +58,7 @@ public sealed partial class Hero
     {
         _onActivityAction.Value.Raise();
         _canBeActive = _canBeInactive = false;
-        SetBoolAnimation("isBored", false);
+        SetBoolAnimation(_isBored, false);
     }
 
     public void OnInactivity()
@@ -64,7 +66,7 @@ public sealed partial class Hero
         _onInactivityAction.Value.Raise();
         _canBeActive = true;
         SetIntAnimation(_random, Chance.Range(0, WaysToBeBored));
-        SetBoolAnimation("isBored", true);
+        SetBoolAnimation(_isBored, true);
         _timeEndTapOrDrag = Clock.Time;
     }
 
@@ -82,7 +84,7 @@ public sealed partial class Hero
             _touchBegan = false;
             CanBeInactive();
         }
-        else if (_canBeInactive && Clock.Time > _timeEndTapOrDrag + Patience)
+        else if (_canBeInactive && Clock.Time > _timeEndTapOrDrag + BoredAfter)
         {
             OnInactivity();
         }

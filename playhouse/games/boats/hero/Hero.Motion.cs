@@ -3,7 +3,13 @@ namespace Playhouse.Games.Boats;
 // What the sea does to him.
 public sealed partial class Hero
 {
-    private const float CalmAgain = 10;
+    // Speeds of the boat. A mood ends at another speed than it begins, or it would come and go.
+    private const float LooksBackFrom = -5;
+    private const float LooksBackUntil = -3;
+    private const float FastestFrom = 15;
+    private const float FastestUntil = 10;
+    private const float FearsUntil = 10;
+    private const int WaysToFear = 2;
 
     private static readonly NameId _isUnderWater = "isUnderWater";
     private static readonly NameId _isSpattering = "isSpattering";
@@ -31,7 +37,7 @@ public sealed partial class Hero
         if (BoatDrag.instance is not { } boat)
             return;
         var velocity = boat.rigid.Velocity;
-        if (velocity.X > -3)
+        if (velocity.X > LooksBackUntil)
             SetBoolAnimation(_isMovedBack, false);
         if (!isUnderWater)
         {
@@ -39,22 +45,21 @@ public sealed partial class Hero
             if (!FeelFall(velocity.Y))
                 return;
         }
-        if (velocity.Y is > -CalmAgain and <= CalmAgain && !heroAnimation.IsIn(severeFright))
+        if (velocity.Y is > -FearsUntil and <= FearsUntil && !heroAnimation.IsIn(severeFright))
             SetBoolAnimation(_isFearing, false);
     }
 
-    /// <summary>Between the limits he goes on with what he does.</summary>
     private void FeelSpeed(float speed)
     {
-        if (speed < -5)
+        if (speed < LooksBackFrom)
             SetBoolAnimation(_isMovedBack, true);
-        if (speed >= 15)
+        if (speed >= FastestFrom)
             SetBoolAnimation(_isFastest, true);
-        else if (speed < 10)
+        else if (speed < FastestUntil)
             SetBoolAnimation(_isFastest, false);
     }
 
-    /// <returns>False when he has no eye for anything but his cake.</returns>
+    /// <returns>False while he eats a cake, and feels nothing else.</returns>
     private bool FeelFall(float speed)
     {
         if (MathF.Abs(speed) < velocityForFrighteningAnimation)
@@ -65,7 +70,7 @@ public sealed partial class Hero
         if (speed > 0)
             PlayAnimation(severeFright);
         else
-            SetIntAnimation(_random, Chance.Range(0, 2));
+            SetIntAnimation(_random, Chance.Range(0, WaysToFear));
         return true;
     }
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boat's passenger. He feels how it moves, is bored without a touch, and watches what is done to it in the garage.</summary>
 public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 {
-    /// <summary>From there on down he is under water.</summary>
+    /// <summary>The height from which on down he is under water.</summary>
     internal float _waterLevel = -2.7f;
 
     /// <summary>Seen only while he jumps out.</summary>
@@ -25,9 +25,12 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     internal HeroStalkingEyes? stalkingEyes;
     internal HeroHeadAnimation? headAnimation;
 
+    /// <summary>Sorts him behind all that could show him.</summary>
     private const int _hideOrder = -20;
     private const int _onBoatOrder = -5;
     private const float JumpDelay = 0.2f;
+
+    /// <summary>Of the animation, while he jumps ashore.</summary>
     private const float JumpSpeed = 1.4f;
 
     private CircleCollider? _headCollider;
@@ -86,7 +89,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     public void SetAnimationBoolFalse(NameId name) => heroAnimation.Set(name, false);
 
-    /// <summary>He forgets his moods.</summary>
+    /// <summary>Starts his animator anew: he forgets his moods.</summary>
     public void RebindHeroAnimator()
     {
         heroAnimation.Reset();

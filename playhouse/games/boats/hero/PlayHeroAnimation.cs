@@ -18,7 +18,8 @@ public sealed class PlayHeroAnimation : Component, ITriggerEnter
             SceneObject.Active = false;
             return;
         }
-        Hero.instance?.PlayAnimation("Eats");
+        if (Hero.instance is { } hero)
+            hero.PlayAnimation(hero.eat);
         count++;
     }
 }

@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Eyes of those ashore, who watch the hero once he has sailed out.</summary>
+/// <summary>The eyes of somebody ashore, which follow the hero once he has sailed out.</summary>
 public sealed class StalkingEyes : Component
 {
     internal float eyeSpeed = 5;
@@ -35,7 +35,7 @@ public sealed class StalkingEyes : Component
 
     public static void StartStalking() => _onStartStalking.Value.Raise();
 
-    /// <summary>All of them.</summary>
+    /// <summary>Those of everybody.</summary>
     public static void EnableStalking() => _canStalk.Value = true;
 
     public void EnableStalkFromAnimator() => _canStalk.Value = true;

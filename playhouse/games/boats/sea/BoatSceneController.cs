@@ -13,7 +13,7 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
 
     internal InterfaceElement _homeBtn = null!;
 
-    private const float HomeButtonWaits = 1;
+    private const float HomeButtonDelay = 1;
 
     public List<SceneObject> seahorses { get; } = [];
 
@@ -25,7 +25,7 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
         _homeBtn.TakesPointers = false;
     }
 
-    protected override void OnStart() => Delay(EnableHomeButton, HomeButtonWaits);
+    protected override void OnStart() => Delay(EnableHomeButton, HomeButtonDelay);
 
     public void EnableHomeButton() => _homeBtn.TakesPointers = true;
 

@@ -24,15 +24,15 @@ public sealed class BoatsGarrage : Component
 
     private const string _garageOpen = "Garage_Open";
     private const string _garageClose = "Garage_Close";
-    private const float Pause = 0.5f;
-    private const float DoorOpens = 1;
+    private const float OpenDelay = 0.5f;
+    private const float DoorSeconds = 1;
 
     protected override void OnStart()
     {
         Touches.MultiTouch = true;
         _wall.Active = true;
         LinkPositionCamera.Instance?.SetTarget(_view);
-        Delay(InitializeBoatFromGarrage, Pause);
+        Delay(InitializeBoatFromGarrage, OpenDelay);
     }
 
     public void InitializeBoatFromGarrage()
@@ -55,7 +55,7 @@ public sealed class BoatsGarrage : Component
     {
         _garageDoor.Play(_garageOpen);
         SoundsPlayer.instance?.PlaySoundOneShot(_doorOpens);
-        yield return Wait.Seconds(DoorOpens);
+        yield return Wait.Seconds(DoorSeconds);
         boat.ResetFrequency();
         boat.boatRunPositionX = _boatRunPosition.Position.X;
         boat.Run(boat.boatRunPositionX, boat.yPosition, () => HandOver(boat));

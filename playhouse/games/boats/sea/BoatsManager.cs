@@ -11,7 +11,7 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
     /// <summary>The x of the finish port.</summary>
     internal float _finishPortDistance = 1000;
 
-    private const float FinishFollows = 0.01f;
+    private const float FinishDelay = 0.01f;
 
     private SceneObject? _finish;
 
@@ -45,7 +45,7 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
         var port = template.Make(Vector3.Zero);
         CurrentPort = port.Name;
         port.Name = template.Name + "_start";
-        this.Timeout(FinishFollows, () => CreateFinish(portIndex));
+        this.Timeout(FinishDelay, () => CreateFinish(portIndex));
     }
 
     /// <summary>The same port in the evening, and without its boathouse.</summary>

@@ -6,7 +6,7 @@ public sealed class ObjectView : Component
     /// <summary>Half of what is kept awake around the camera.</summary>
     internal const float viewWidth = 25;
 
-    /// <summary>So much farther away it stays awake.</summary>
+    /// <summary>How much farther away it stays awake; a negative number for less.</summary>
     internal float width = 10;
 
     // What is switched.

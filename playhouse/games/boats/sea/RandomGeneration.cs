@@ -5,14 +5,16 @@ public class RandomGeneration : Component
 {
     internal Template[] _templates = [];
 
-    /// <summary>Of the stretch, from where this stands to the right.</summary>
+    /// <summary>The length of the stretch, from its own place to the right.</summary>
     internal float _distance = 100;
 
-    /// <summary>Where the first one stands.</summary>
+    /// <summary>How far from its own place the first one stands.</summary>
     internal float initElapsedDistance;
 
     /// <summary>The least and greatest way from one to the next.</summary>
     internal Vector2 _intervalMinMax = (2, 10);
+
+    /// <summary>The greatest way up or down from the height of the template.</summary>
     internal float _verticalOffsetMinMax;
 
     /// <summary>What those that have a <see cref="LinkPosition"/> follow.</summary>
@@ -21,7 +23,7 @@ public class RandomGeneration : Component
     /// <summary>At once, and not only before the first frame.</summary>
     internal bool _onAwake;
 
-    /// <summary>So that no row of things without a distance is endless.</summary>
+    /// <summary>Keeps a row whose things have no distance from being endless.</summary>
     private const float LeastStep = 0.1f;
 
     private bool _isGenerated;

@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Tells the child how to sail once the boat is out of its port, and lets the hand show it to one who rests there.</summary>
+/// <summary>Tells the child how to sail once the boat is out of its port, and has the hand show it to a child who waits.</summary>
 internal sealed class SailHint : Hints<BoatDrag>
 {
     internal HintHand _hand = null!;

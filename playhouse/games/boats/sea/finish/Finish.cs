@@ -10,7 +10,7 @@ public sealed class Finish : Component, ITriggerEnter
 {
     internal Transform _boatPosition = null!;
 
-    /// <summary>On the planks.</summary>
+    /// <summary>Where the hero lands on the quay.</summary>
     internal Transform _heroPosition = null!;
 
     /// <summary>Leads the camera from the boat to <see cref="_view"/>.</summary>
@@ -25,12 +25,16 @@ public sealed class Finish : Component, ITriggerEnter
     internal readonly SceneEvent _onFinish = new();
     internal StickerChest _chest = null!;
 
-    private const float High = 3;
-    private const float Glide = 5.5f;
-    private const float ChestOpens = 4;
-    private const float PhotoFollows = 3;
-    private const float PhotoTime = 4;
+    /// <summary>A boat that is farther above or below the water line first comes back to it.</summary>
+    private const float FarFromWater = 3;
+    private const float GlideSeconds = 5.5f;
+    private const float ReturnSeconds = 2;
+    private const float GlideAfterReturnSeconds = 3;
+    private const float JumpSeconds = 1;
     private const float ViewSeconds = 2;
+    private const float ChestDelay = 4;
+    private const float PhotoDelay = 3;
+    private const float PhotoSeconds = 4;
 
     /// <summary>How much larger the hero is seen on the quay than on board.</summary>
     private const float Nearer = 1.3f;
@@ -57,7 +61,7 @@ public sealed class Finish : Component, ITriggerEnter
         _onFinish.Raise();
         _onFinishAll.Value.Raise();
         SetBoatOnFinish(boat);
-        this.Timeout(Glide, () => HeroJumpOut(boat));
+        this.Timeout(GlideSeconds, () => HeroJumpOut(boat));
         _chest.EnabeChest(GetPhoto);
     }
 
@@ -81,26 +85,30 @@ public sealed class Finish : Component, ITriggerEnter
     public void MoveToFinishPoint(BoatDrag boat)
     {
         var berth = _boatPosition.Position.X;
-        if (MathF.Abs(boat.Transform.Position.Y - boat.yPosition) > High)
+        if (MathF.Abs(boat.Transform.Position.Y - boat.yPosition) > FarFromWater)
         {
-            boat.JointMove((boat.Transform.Position.X + berth) / 2, boat.yPosition, 2, 0, byY: true, jointEnabled: true);
-            this.Timeout(2, () => boat.JointMove(berth, boat.yPosition, 3, 0, byY: false, jointEnabled: false, _boatMoveCurve));
+            var halfway = (boat.Transform.Position.X + berth) / 2;
+            boat.JointMove(halfway, boat.yPosition, ReturnSeconds, enableDelay: 0, byY: true, jointEnabled: true);
+            this.Timeout(ReturnSeconds, () => GlideToBerth(GlideAfterReturnSeconds));
         }
         else
         {
-            boat.JointMove(berth, boat.yPosition, Glide, 0, byY: false, jointEnabled: false, _boatMoveCurve);
+            GlideToBerth(GlideSeconds);
         }
-        this.Timeout(ChestOpens, () => _chest.canOpen = true);
+        this.Timeout(ChestDelay, () => _chest.canOpen = true);
+
+        void GlideToBerth(float seconds) =>
+            boat.JointMove(berth, boat.yPosition, seconds, enableDelay: 0, byY: false, jointEnabled: false, _boatMoveCurve);
     }
 
     public void HeroJumpOut(BoatDrag boat)
     {
         if (Hero.instance is { } hero)
         {
-            hero.Jump(_heroPosition.Position + (0, HeightOf(hero) * Nearer), power: 3, duration: 1, boat.Transform, local: false);
-            hero.Transform.ScaleTo(hero.Transform.Scale * Nearer, 1);
-            this.Timeout(0.5f, () => hero.Transform.SetParent(_heroPosition));
-            this.Timeout(1, () =>
+            hero.Jump(_heroPosition.Position + (0, HeightOf(hero) * Nearer), power: 3, JumpSeconds, boat.Transform, local: false);
+            hero.Transform.ScaleTo(hero.Transform.Scale * Nearer, JumpSeconds);
+            this.Timeout(JumpSeconds / 2, () => hero.Transform.SetParent(_heroPosition));
+            this.Timeout(JumpSeconds, () =>
             {
                 hero.SetOnBoatOrder(false);
                 PlayHeroRandomAnimation();
@@ -116,7 +124,7 @@ public sealed class Finish : Component, ITriggerEnter
         }
         _cameraPosition.MoveTo(_view.Position, ViewSeconds).Ease(Ease.InOutSine);
         if (!_chest.IsEnabled())
-            this.Timeout(PhotoFollows, GetPhoto);
+            this.Timeout(PhotoDelay, GetPhoto);
     }
 
     public void PlayHeroRandomAnimation()
@@ -134,15 +142,15 @@ public sealed class Finish : Component, ITriggerEnter
     public IEnumerator<Wait> TakePhoto()
     {
         BoatData.instance?.CurrentBoatDrag?.joint.Enabled = true;
-        Photograph.instance?.ShowPhoto(0, PhotoTime);
-        yield return Wait.Seconds(PhotoTime);
+        Photograph.instance?.ShowPhoto(0, PhotoSeconds);
+        yield return Wait.Seconds(PhotoSeconds);
         if (!GlobalSceneManager.IsChangingScenes)
             // The boathouse shows itself once its hero is there: the old one has stayed ashore.
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
                 ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene), canHideLoadingScreen: false);
     }
 
-    /// <summary>From his feet to his own place, however he sits.</summary>
+    /// <summary>How far his place is above his feet, however he sits.</summary>
     private static float HeightOf(Hero hero)
     {
         if (hero.SceneObject.GetBelow<Figure>() is not { Data: { } drawing } figure)
