@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
-internal static class FrameShares
+internal static class FrameEasing
 {
-    /// <summary>What eases by a fixed share in each of 60 frames a second is as quick at any other rate.</summary>
-    public static float Of(float share) => 1 - MathF.Pow(1 - share, Clock.FrameTime * 60);
+    /// <summary>Turns the share that eases in each of 60 frames a second into that of this frame, whatever the rate.</summary>
+    public static float ShareOf(float share) => 1 - MathF.Pow(1 - share, Clock.FrameTime * 60);
 }

@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// Tells the boat's animator how fast she goes and whither: by these numbers sails swell, propellers turn and eyes look ahead. At rest
-/// she looks about.
+/// Tells the boat's animator the speed, the wind and where the boat looks, by which sails swell, propellers turn and pupils move. Under way
+/// it looks ahead, at rest it looks about.
 /// </summary>
 public sealed class BoatCourse : Component
 {
@@ -11,23 +11,32 @@ public sealed class BoatCourse : Component
     /// <summary>Units a second at which a sail is full.</summary>
     internal float _fullSpeed = 7.5f;
 
-    /// <summary>What she feels of the wind at rest, as a share of a full sail.</summary>
+    // Numbers of the animator, from 0 to 1.
+    internal const string WindParameter = "Wind";
+    internal const string PaceParameter = "Pace";
+    internal const string LookAcrossParameter = "LookAcross";
+    internal const string LookUpParameter = "LookUp";
+
+    /// <summary>The wind at rest.</summary>
     internal const float Breeze = 0.3f;
 
-    private const float UnderWay = 1;
-    private const float LooksAhead = 4;
+    /// <summary>Units a second from which on it looks ahead.</summary>
+    private const float MovingSpeed = 1;
 
-    // How much of the way each makes in a second, about.
-    private const float WindTurns = 3;
-    private const float EyesTurn = 7;
+    /// <summary>Units a second at which it looks ahead as far as it can.</summary>
+    private const float FullLookSpeed = 4;
 
-    private static readonly NameId _wind = "Wind";
-    private static readonly NameId _pace = "Pace";
-    private static readonly NameId _lookAcross = "LookAcross";
-    private static readonly NameId _lookUp = "LookUp";
+    // Shares of the way to the new value that are made in a second.
+    private const float SpeedEasing = 3;
+    private const float LookEasing = 7;
 
-    /// <summary>None in the harbour, where she rests.</summary>
+    /// <summary>None in the harbour, where the boat rests.</summary>
     private Body? _body;
+
+    /// <summary>0 for a slack sail, 1 for a full one.</summary>
+    private float _wind = Breeze;
+
+    /// <summary>Where the pupils are, from -1 to 1 both ways.</summary>
     private Vector2 _look;
     private Vector2 _glance;
     private float _glanceLeft;
@@ -35,24 +44,21 @@ public sealed class BoatCourse : Component
     /// <summary>0 at rest, 1 at full speed.</summary>
     public float Pace { get; private set; }
 
-    /// <summary>0 for a slack sail, 1 for a full one.</summary>
-    public float Wind { get; private set; } = Breeze;
-
     protected override void OnWake() => _body = Get<Body>();
 
     protected override void OnFrame()
     {
         var velocity = _body?.Velocity ?? Vector2.Zero;
         var speed = velocity.Length;
-        Pace = Ease(Pace, speed / _fullSpeed, WindTurns);
-        Wind = Ease(Wind, Breeze + (1 - Breeze) * velocity.X / _fullSpeed, WindTurns);
-        var goal = speed > UnderWay ? Calc.ClampLength(velocity / LooksAhead, 1) : Glance();
-        _look = Calc.Lerp(_look, goal, Clock.FrameTime * EyesTurn);
+        Pace = Ease(Pace, speed / _fullSpeed, SpeedEasing);
+        _wind = Ease(_wind, Breeze + (1 - Breeze) * velocity.X / _fullSpeed, SpeedEasing);
+        var goal = speed > MovingSpeed ? Calc.ClampLength(velocity / FullLookSpeed, 1) : Glance();
+        _look = Calc.Lerp(_look, goal, Clock.FrameTime * LookEasing);
 
-        _animator.Set(_pace, Pace);
-        _animator.Set(_wind, Wind);
-        _animator.Set(_lookAcross, (_look.X + 1) / 2);
-        _animator.Set(_lookUp, (_look.Y + 1) / 2);
+        _animator.Set(PaceParameter, Pace);
+        _animator.Set(WindParameter, _wind);
+        _animator.Set(LookAcrossParameter, (_look.X + 1) / 2);
+        _animator.Set(LookUpParameter, (_look.Y + 1) / 2);
     }
 
     private Vector2 Glance()

@@ -8,22 +8,10 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     private const int Nobody = -1;
 
     private int _touchId = Nobody;
+
+    /// <summary>From the finger to the boat.</summary>
     private Vector2 _offset;
-    private bool _mayBeTouchedAgain;
-
-    /// <summary>It doesn't turn by itself, and leans into its way instead.</summary>
-    internal bool IsRotationFrozen
-    {
-        get => (rigid.Frozen & BodyAxes.Rotation) != 0;
-        set
-        {
-            if (value != IsRotationFrozen)
-                rigid.Frozen ^= BodyAxes.Rotation;
-        }
-    }
-
-    /// <summary>In degrees to either side.</summary>
-    private float Lean => Calc.AngleBetween(0, rigid.Angle);
+    private bool _wasTouchableBeforePause;
 
     protected override void OnPause(bool paused)
     {
@@ -31,11 +19,11 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
             return;
         if (paused)
         {
-            _mayBeTouchedAgain = isTouchable;
+            _wasTouchableBeforePause = isTouchable;
             StopBoatMove();
             SetTouchable(false);
         }
-        else if (_mayBeTouchedAgain)
+        else if (_wasTouchableBeforePause)
         {
             SetTouchable(true);
         }
@@ -62,8 +50,8 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
             return;
         var goal = ToWorld(screenPosition) + _offset;
         joint.Target = (
-            Calc.Lerp(joint.Target.X, goal.X, FrameShares.Of(_speed.X)),
-            Calc.Lerp(joint.Target.Y, goal.Y, FrameShares.Of(_speed.Y)));
+            Calc.Lerp(joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
+            Calc.Lerp(joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
     }
 
     public void OnTouchEnded(Vector3 screenPosition, int fingerId)

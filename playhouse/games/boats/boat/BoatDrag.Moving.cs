@@ -6,9 +6,9 @@ namespace Playhouse.Games.Boats;
 public sealed partial class BoatDrag
 {
     private const float RunSeconds = 1.5f;
-    private const float Settles = 0.5f;
-    private const float Near = 0.1f;
-    private const float JointRelease = 0.2f;
+    private const float SettleSeconds = 0.5f;
+    private const float ArrivalDistance = 0.1f;
+    private const float JointReleaseSeconds = 0.2f;
 
     private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
 
@@ -17,7 +17,7 @@ public sealed partial class BoatDrag
 
     private Routine? jointMoveRoutine;
 
-    /// <summary>How it was before the first of several moves that cut each other off. Null while none runs.</summary>
+    /// <summary>Whether the child had it before the first of several moves that cut each other off. Null while none runs.</summary>
     private bool? _wasTouchable;
 
     /// <summary>Sails out of the port, and is the child's two seconds later.</summary>
@@ -31,14 +31,14 @@ public sealed partial class BoatDrag
         boatSounds?.EnableAudio();
         this.Timeout(RunSeconds, () =>
         {
-            this.Timeout(Settles, BeReady);
+            this.Timeout(SettleSeconds, EndRun);
             onComplete?.Invoke();
         });
         LinkCamera(fade: true);
     }
 
     /// <summary>Its joint leads it there.</summary>
-    /// <param name="enableDelay">Seconds until the child has it back, if the child had it before.</param>
+    /// <param name="enableDelay">Seconds from its arrival until the child has it back, if the child had it before.</param>
     /// <param name="byY">Otherwise the height is reached at once.</param>
     /// <param name="jointEnabled">The joint goes on holding it.</param>
     public void JointMove(float x, float y, float duration, float enableDelay, bool byY, bool jointEnabled, Curve? curve = null)
@@ -71,31 +71,33 @@ public sealed partial class BoatDrag
         for (var elapsed = 0f; elapsed < duration;)
         {
             elapsed = MathF.Min(elapsed + Clock.FrameTime, duration);
-            joint.Target = Calc.Lerp(start, goal, Calc.Clamp01(curve.At(elapsed / duration)));
-            if (MathF.Abs(joint.Target.X - goal.X) < Near)
+            joint.Target = Calc.Lerp(start, goal, curve.At(elapsed / duration));
+            if (MathF.Abs(joint.Target.X - goal.X) < ArrivalDistance)
                 break;
             yield return Wait.NextStep;
         }
         yield return Wait.Seconds(enableDelay);
         GiveBack();
-        yield return Wait.Seconds(JointRelease);
+        yield return Wait.Seconds(JointReleaseSeconds);
         joint.Enabled = jointEnabled;
     }
 
     private void GiveBack()
     {
         if (_wasTouchable == true)
-        {
-            isTouchable = true;
-            IsRotationFrozen = false;
-        }
+            GiveToChild();
         _wasTouchable = null;
     }
 
-    private void BeReady()
+    private void GiveToChild()
     {
-        UserPreferences.Instance.onMove = false;
         isTouchable = true;
         IsRotationFrozen = false;
+    }
+
+    private void EndRun()
+    {
+        UserPreferences.Instance.onMove = false;
+        GiveToChild();
     }
 }

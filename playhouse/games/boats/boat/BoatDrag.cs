@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boat as a thing that a finger pulls through water and air, and that rights itself.</summary>
 public sealed partial class BoatDrag : Component
 {
-    /// <summary>How much of the way to the finger the boat's goal makes in a frame.</summary>
+    /// <summary>The share of the way to the finger that the joint makes in a frame, across and up.</summary>
     internal Vector2 _speed = (0.13f, 0.13f);
 
     /// <summary>It obeys only once its engine runs.</summary>
@@ -23,6 +23,8 @@ public sealed partial class BoatDrag : Component
 
     /// <summary>Its greatest lean, in degrees.</summary>
     internal float AngularMax = 15;
+
+    /// <summary>How strongly it rights itself.</summary>
     internal float AngularFactor = 0.25f;
     internal readonly SceneEvent _onClick = new();
     internal readonly SceneEvent onDragEnd = new();
@@ -35,6 +37,12 @@ public sealed partial class BoatDrag : Component
 
     private const float JointFreq = 10;
 
+    /// <summary>Its greatest lean into its way, in degrees: one for each unit a second.</summary>
+    private const float LeanUnderWay = 5;
+
+    /// <summary>The share of the way to that lean that it makes in a step.</summary>
+    private const float LeanEasing = 0.1f;
+
     private static readonly PerRun<BoatDrag?> _instance = new();
     private static readonly Curve AngularCurve = new(new CurveKey(0, 0, 0, 0), new CurveKey(1, 1, 1, 0));
 
@@ -45,7 +53,7 @@ public sealed partial class BoatDrag : Component
 
     public bool isBoatSelected { get; private set; }
 
-    /// <summary>It takes touches, and the sea pushes it.</summary>
+    /// <summary>The child may drag and steer it.</summary>
     public bool isTouchable { get; set; }
 
     /// <summary>A finger holds it.</summary>
@@ -63,7 +71,21 @@ public sealed partial class BoatDrag : Component
 
     public TargetJoint joint => field ??= Get<TargetJoint>() ?? SceneObject.Add(new TargetJoint { Enabled = false, Frequency = JointFreq });
 
-    private BoatSoundOnWater? Splashes => Get<BoatSoundOnWater>();
+    /// <summary>It doesn't turn by itself, and leans into its way instead.</summary>
+    internal bool IsRotationFrozen
+    {
+        get => (rigid.Frozen & BodyAxes.Rotation) != 0;
+        set
+        {
+            if (value != IsRotationFrozen)
+                rigid.Frozen ^= BodyAxes.Rotation;
+        }
+    }
+
+    /// <summary>In degrees to either side.</summary>
+    private float Lean => Calc.AngleBetween(0, rigid.Angle);
+
+    private BoatSoundOnWater? WaterSound => Get<BoatSoundOnWater>();
 
     protected override void OnWake() => SceneTransition.OnBoatsLoaded += SetWater;
 
@@ -72,7 +94,7 @@ public sealed partial class BoatDrag : Component
     protected override void OnStep()
     {
         if (IsRotationFrozen)
-            rigid.Angle = Calc.Lerp(Lean, Calc.Clamp(rigid.Velocity.X, -5, 5), 0.1f);
+            rigid.Angle = Calc.Lerp(Lean, Calc.Clamp(rigid.Velocity.X, -LeanUnderWay, LeanUnderWay), LeanEasing);
         else
             RightItself();
         isUnderWater = _water.Alive()?.HeightAt(Transform.Position.X) is { } surface && Transform.Position.Y < surface;
@@ -102,12 +124,14 @@ public sealed partial class BoatDrag : Component
     {
         (sortingGroup.SortingLayer, sortingGroup.Order) = (ConstantsBoat.defaultLayer, ConstantsBoat.behindDoorOrder);
         Get<BoatRotation>()?.Enabled = true;
-        (isTouchable, _wasTouchable, onSand) = (true, null, false);
+        isTouchable = true;
+        _wasTouchable = null;
+        onSand = false;
         LetGo();
         ResetFrequency();
         joint.Enabled = false;
-        Splashes?.Enabled = true;
-        Splashes?.EnableAudio();
+        WaterSound?.Enabled = true;
+        WaterSound?.EnableAudio();
         boatAnimation?.Enabled = true;
         boatAnimation?.OnEnableComponents(true);
         foreach (var spray in SceneObject.GetAllBelow<IBoatSpray>(Search.All))
@@ -130,7 +154,7 @@ public sealed partial class BoatDrag : Component
         isBoatSelected = false;
         LetGo();
         boatSounds?.DisableAudio();
-        Splashes?.DisableAudio();
+        WaterSound?.DisableAudio();
     }
 
     /// <summary>It rests where it is.</summary>

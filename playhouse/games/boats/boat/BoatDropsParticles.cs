@@ -2,7 +2,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Water runs off the hull while the boat is in the air, and lives until it is back in the sea.</summary>
+/// <summary>Water runs off the hull while the boat is in the air. Each drop lives until it has fallen back into the sea.</summary>
 public sealed class BoatDropsParticles : Component, IBoatSpray
 {
     internal ParticleEmitter[] _airParticles = [];
@@ -28,8 +28,7 @@ public sealed class BoatDropsParticles : Component, IBoatSpray
     {
         if (!_canPool)
             return;
-        var surface = BoatFloat.instance?.water.HeightAt(Transform.Position.X);
-        var height = Transform.Position.Y - surface ?? 0;
+        var height = BoatFloat.HeightAboveWater(Transform.Position);
         var isOnAir = height > _waterPeakOffset;
         if (isOnAir && !_isPlayed)
             _airParticles[0].Play();

@@ -11,22 +11,25 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>Seconds until a push has its full strength.</summary>
     internal float accDuration = 1;
 
-    /// <summary>The motor, or the wind, is heard to drive the boat, or to slow it down.</summary>
+    // How the engine, or the wind, sounds.
     internal bool accelerate;
     internal bool breaks;
 
     private const int Nobody = -1;
-    private const float FullPushAt = 5;
 
-    /// <summary>What a tap leaves of the speed.</summary>
-    private const float SlowedDown = 0.1f;
+    /// <summary>Units from the boat to a finger that pushes with all force.</summary>
+    private const float FullPushDistance = 5;
+
+    /// <summary>The share of the speed that a tap leaves.</summary>
+    private const float SpeedAfterTap = 0.1f;
 
     private static readonly PerRun<BoatFloat?> _instance = new();
 
     private int _fingerId = Nobody;
+
+    /// <summary>From -1, all to the left, to 1.</summary>
     private float force;
     private float _beganTime;
-    private int _touchLeftOrRight;
     private int _movingDirection = -1;
 
     public static BoatFloat? instance => _instance.Value.Alive();
@@ -37,7 +40,7 @@ public sealed class BoatFloat : TouchTarget
     public bool Floating { get; private set; }
 
     /// <summary>The strength of the push, 0 to 1.</summary>
-    public float currentTouchPosition { get; private set; }
+    public float currentTouchPosition => MathF.Abs(force);
 
     private protected override int Priority => 1;
 
@@ -56,9 +59,11 @@ public sealed class BoatFloat : TouchTarget
             body.AddForce((force * ForceFactor * strength, body.Velocity.Y));
         }
         _movingDirection = GetMovingDirection();
-        if (_touchLeftOrRight != 0 && _touchLeftOrRight == _movingDirection)
+        if (force == 0)
+            return;
+        if (MathF.Sign(force) == _movingDirection)
             Accelerate();
-        else if (_touchLeftOrRight != 0 && _touchLeftOrRight == -_movingDirection)
+        else
             Break();
     }
 
@@ -93,8 +98,11 @@ public sealed class BoatFloat : TouchTarget
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
         if (ReadyBoat is { } boat)
-            boat.rigid.Velocity = boat.rigid.Velocity with { X = boat.rigid.Velocity.X * SlowedDown };
+            boat.rigid.Velocity = boat.rigid.Velocity with { X = boat.rigid.Velocity.X * SpeedAfterTap };
     }
+
+    /// <summary>How far a place is above the sea, negative below it. 0 where there is no sea.</summary>
+    internal static float HeightAboveWater(Vector3 place) => place.Y - instance?.water.HeightAt(place.X) ?? 0;
 
     public void SetFloating(bool value) => Floating = value;
 
@@ -105,7 +113,7 @@ public sealed class BoatFloat : TouchTarget
     public void Stay()
     {
         accelerate = breaks = false;
-        _touchLeftOrRight = 0;
+        force = 0;
     }
 
     /// <summary>1 to the right, -1 to the left. A slow boat still counts as before.</summary>
@@ -128,8 +136,6 @@ public sealed class BoatFloat : TouchTarget
     {
         var boat = BoatDrag.instance!;
         var finger = Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
-        force = Calc.Clamp((finger.X - boat.Transform.Position.X) / FullPushAt, -1, 1);
-        currentTouchPosition = MathF.Abs(force);
-        _touchLeftOrRight = MathF.Sign(force);
+        force = Calc.Clamp((finger.X - boat.Transform.Position.X) / FullPushDistance, -1, 1);
     }
 }

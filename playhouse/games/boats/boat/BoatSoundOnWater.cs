@@ -5,12 +5,14 @@ public sealed class BoatSoundOnWater : Component
 {
     /// <summary>Is heard unless its parameter <see cref="noSound"/> is set.</summary>
     internal Animator boatAnimator = null!;
-    internal string noSound = "NoSound";
+    internal string noSound = SilenceParameter;
     internal bool playSoundAlways;
 
     /// <summary>The height from which on the water isn't heard.</summary>
     internal float distanceToPlaySound;
     internal bool playSoundUnderWater;
+
+    internal const string SilenceParameter = "NoSound";
 
     private bool _canPlaySound;
 

@@ -3,7 +3,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The boat's engine, or her sails, sound at sea until she crosses the finish line.</summary>
+/// <summary>The engine or the sails of a boat at sea, heard until it crosses the finish line.</summary>
 public sealed class BoatSounds : EngineSounds
 {
     /// <summary>Before, a boat with a motor doesn't obey.</summary>

@@ -1,16 +1,19 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The crown of water that a boat throws up as she falls into the sea: the harder she falls, the higher it is.</summary>
+/// <summary>The crown of water that a boat throws up as it falls into the sea: the harder the fall, the higher the crown.</summary>
 public sealed class BoatSplash : Component
 {
     /// <summary>Each with as many particles as the hardest fall makes.</summary>
     internal (ParticleEmitter Water, int Most)[] _crown = [];
 
-    private const float InAir = 0.2f;
-    private const float SlipsIn = 2;
+    /// <summary>From so far above the water on, the boat is in the air.</summary>
+    private const float AirHeight = 0.2f;
+
+    /// <summary>In units a second, as the hardest fall. A slower boat slips in.</summary>
+    private const float LeastFall = 2;
     private const float HardestFall = 12;
 
-    /// <summary>Of the boat's speed that the water takes along.</summary>
+    /// <summary>The share of the boat's way ahead that the water takes over.</summary>
     private const float TakenAlong = 0.5f;
 
     private Body _body = null!;
@@ -20,11 +23,11 @@ public sealed class BoatSplash : Component
 
     protected override void OnStep()
     {
-        var height = Transform.Position.Y - BoatFloat.instance?.water.HeightAt(Transform.Position.X) ?? 0;
+        var height = BoatFloat.HeightAboveWater(Transform.Position);
         var velocity = _body.Velocity;
-        if (_wasInAir && height < 0 && -velocity.Y > SlipsIn)
+        if (_wasInAir && height < 0 && -velocity.Y > LeastFall)
             Throw(velocity);
-        _wasInAir = height > InAir || (_wasInAir && height >= 0);
+        _wasInAir = height > AirHeight || (_wasInAir && height >= 0);
     }
 
     private void Throw(Vector2 velocity)

@@ -3,7 +3,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The boat's painted hull, and how it stands in the garage and on the sea.</summary>
+/// <summary>The boat's painted hull, with its size and outline in the garage and at sea.</summary>
 public sealed class BoatView : VehicleView
 {
     /// <summary>All that is drawn of the boat. It is as large as the child sees it at sea.</summary>
@@ -20,6 +20,8 @@ public sealed class BoatView : VehicleView
     /// <summary>What stands up from the hull; a finger that paints passes it by.</summary>
     internal Component? _boatMast;
 
+    /// <summary>Of the hull as it was made.</summary>
+    private Vector3? _seaScale;
     private Vector2[]? _boatColliderPoints;
     private Vector2[] _extendedBoatColliderPoints = [];
 
@@ -43,14 +45,12 @@ public sealed class BoatView : VehicleView
     /// <summary>From now on it is sailed.</summary>
     public void DestroyBoatPaint() => BoatData.instance?.CurrentBoatDrag?.Enabled = true;
 
-    /// <summary>In the garage the hull is seen from near by.</summary>
+    /// <summary>Makes the hull as large as it is in the garage, or as at sea.</summary>
     internal void ShowNear(bool isNear)
     {
         _seaScale ??= _hull.Scale;
         _hull.Scale = isNear ? _seaScale.Value * garageScale : _seaScale.Value;
     }
-
-    private Vector3? _seaScale;
 
     private Vector2[] OutlineOfHull() =>
         BodySprite.Sprite is { Outline: [var outline, ..] }

@@ -2,7 +2,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The wake, at whichever end of the hull leaves one.</summary>
+/// <summary>The bow wave and the trail of a boat, which change places when it goes backwards.</summary>
 public sealed class BoatWaterParticles : Component, IBoatSpray
 {
     internal ParticleEmitter _waterParticles = null!;
@@ -13,6 +13,9 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
     internal float _leftSidePositionX = -2;
 
     private const float DropsPerUnit = 3;
+    private const float MovingSpeed = 1;
+
+    /// <summary>A boat that is deeper raises no bow wave.</summary>
     private const float DeepestWave = 0.6f;
 
     private BoatDrag _boat = null!;
@@ -31,11 +34,12 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
         if (!_canPool)
             return;
         var speed = _boat.rigid.Velocity.X;
-        var depth = BoatFloat.instance?.water.HeightAt(Transform.Position.X) - Transform.Position.Y ?? 0;
-        var rate = depth > 0 && MathF.Abs(speed) > 1 ? DropsPerUnit : 0;
+        var depth = -BoatFloat.HeightAboveWater(Transform.Position);
+        var isMoving = MathF.Abs(speed) > MovingSpeed;
+        var rate = depth > 0 && isMoving ? DropsPerUnit : 0;
         _trail.RatePerUnit = rate;
         _waterParticles.RatePerUnit = depth < DeepestWave ? rate : 0;
-        if (MathF.Abs(speed) <= 1)
+        if (!isMoving)
             return;
         var (ahead, behind) = speed > 0 ? (_rightSidePositionX, _leftSidePositionX) : (_leftSidePositionX, _rightSidePositionX);
         _waterParticles.Transform.LocalPosition = (ahead, 0, 0);

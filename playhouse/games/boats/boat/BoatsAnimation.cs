@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Tells the boat's animator how it moves.</summary>
+/// <summary>Tells the boat's animator in which ways the boat moves: fast, backwards, through the air and so on.</summary>
 public sealed class BoatsAnimation : Component
 {
     internal Animator boatsAnimator = null!;
@@ -63,7 +63,7 @@ public sealed class BoatsAnimation : Component
                 boatsAnimator.Set(parameter, false);
     }
 
-    /// <param name="isOn">Otherwise she only rests, and blinks.</param>
+    /// <param name="isOn">False lets the boat only rest and blink.</param>
     public void OnEnableComponents(bool isOn)
     {
         Enabled = isOn;

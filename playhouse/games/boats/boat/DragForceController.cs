@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Above the water a finger can't pull harder than this; from below, it brings the boat up.</summary>
+/// <summary>Limits how hard a finger pulls the boat: less in the air than under water, from where it must come up.</summary>
 public sealed class DragForceController : AtSea
 {
     private const float InAir = 50;

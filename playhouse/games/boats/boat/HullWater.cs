@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The water along the hull, louder the faster the boat goes, unless her animator says that there is none.</summary>
+/// <summary>The water along the hull, louder the faster the boat goes. Its animator can silence it.</summary>
 public sealed class HullWater : Component
 {
     internal Animator _animator = null!;
@@ -8,9 +8,7 @@ public sealed class HullWater : Component
     internal float _restVolume = 0.12f;
     internal float _fullVolume = 0.6f;
 
-    private const float Fades = 5;
-
-    private static readonly NameId _noSound = "NoSound";
+    private const float VolumeEasing = 5;
 
     private SoundSource _water = null!;
 
@@ -18,7 +16,7 @@ public sealed class HullWater : Component
 
     protected override void OnFrame()
     {
-        var volume = _animator.GetBool(_noSound) ? 0 : Calc.Lerp(_restVolume, _fullVolume, _course.Pace);
-        _water.Volume = Calc.Lerp(_water.Volume, volume, Clock.FrameTime * Fades);
+        var volume = _animator.GetBool(BoatSoundOnWater.SilenceParameter) ? 0 : Calc.Lerp(_restVolume, _fullVolume, _course.Pace);
+        _water.Volume = Calc.Lerp(_water.Volume, volume, Clock.FrameTime * VolumeEasing);
     }
 }

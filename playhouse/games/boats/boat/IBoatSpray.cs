@@ -3,6 +3,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>Water that a boat throws up.</summary>
 internal interface IBoatSpray
 {
-    /// <summary>The boat is on the sea.</summary>
+    /// <summary>Switches it on, whenever the boat is put on the sea.</summary>
     void InitializeParticles();
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Keeps an object where it stands beside another. Links that hang on links move after them, in the same frame.</summary>
+/// <summary>Keeps its object where it stands beside its target, in the same frame even if the target has a link too.</summary>
 public class LinkPosition : Component
 {
     internal Transform? target;
@@ -43,7 +43,7 @@ public class LinkPosition : Component
             Place(leader.Position + _offset);
     }
 
-    /// <summary>As far as it may follow; then its own followers.</summary>
+    /// <summary>Goes there as far as <see cref="x"/> and <see cref="y"/> allow, and takes its own followers along.</summary>
     private protected void Place(Vector3 position)
     {
         if (x || y)

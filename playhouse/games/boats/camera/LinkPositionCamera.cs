@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Leads the sea's camera: a little ahead of the boat, and never past the ends of the sea.</summary>
+/// <summary>Leads the sea's camera a little ahead of the boat, and never past the ends of the sea.</summary>
 public sealed class LinkPositionCamera : LinkPosition
 {
     internal bool xLimitation;
@@ -11,19 +11,26 @@ public sealed class LinkPositionCamera : LinkPosition
     internal float yParallax = 0.5f;
     internal Vector2 yLimitMinMax = (-10, 30);
 
-    /// <summary>From the boat's share of the height to the camera's.</summary>
+    /// <summary>Turns the boat's share of the height between the limits into the camera's.</summary>
     internal Curve yCurve = Curve.Line((0, 0), (1, 1));
 
     /// <summary>It looks ahead of the boat.</summary>
     internal bool boatOffsetEnabled = true;
 
     private const float _settingDuration = 1;
+
+    /// <summary>Units from a boat under way.</summary>
     private const float Ahead = 3;
 
-    /// <summary>The other way, while a finger takes the boat along.</summary>
-    private const float BehindHeld = -0.75f;
+    /// <summary>Units from a boat that a finger takes along, which is the other way.</summary>
+    private const float AheadOfHeld = -0.75f;
     private const float MovingSpeed = 3;
-    private const float Ease = 0.02f;
+
+    /// <summary>The share of the way to a new offset that is made in each of 60 frames a second.</summary>
+    private const float OffsetEasing = 0.02f;
+
+    /// <summary>The share of the offset towards which that of a resting boat eases, so that it goes slowly.</summary>
+    private const float OffsetAtRest = 0.8f;
 
     private static readonly PerRun<LinkPositionCamera?> _instance = new();
 
@@ -89,7 +96,7 @@ public sealed class LinkPositionCamera : LinkPosition
         UpdateSubscribes();
     }
 
-    /// <param name="from">Of its size at first.</param>
+    /// <param name="from">A share of the size that the camera has at first.</param>
     public void ZoomOut(float from, float duration) => ZoomOut(from * _initialZoom, _initialZoom, duration);
 
     public void ZoomOut(float from, float to, float duration)
@@ -108,7 +115,7 @@ public sealed class LinkPositionCamera : LinkPosition
 
     public void ChangeYOffset(float value) => yOffset += value;
 
-    /// <summary>From its middle to both sides.</summary>
+    /// <summary>The ends of the picture, from its middle.</summary>
     public Vector2 GetCameraMinMaxHorizontal(float size) => (-_camera.Aspect * size, _camera.Aspect * size);
 
     public Vector2 GetCameraMinMaxHorizontalWorldPosition(float size) =>
@@ -125,25 +132,25 @@ public sealed class LinkPositionCamera : LinkPosition
     {
         if (!boatOffsetEnabled)
         {
-            EaseOffset(0, Ease * 2);
+            EaseOffset(0, OffsetEasing * 2);
             return;
         }
         if (_targetBoat.Alive() is not { } boat)
         {
-            EaseOffset(0, Ease);
+            EaseOffset(0, OffsetEasing);
             return;
         }
         var isHeld = BoatDrag.instance is { isDraging: true };
         var speed = boat.rigid.Velocity.X;
         if (MathF.Abs(speed) >= MovingSpeed)
-            EaseOffset(MathF.Sign(speed) * (isHeld ? BehindHeld : Ahead), Ease);
+            EaseOffset(MathF.Sign(speed) * (isHeld ? AheadOfHeld : Ahead), OffsetEasing);
         else if (_targetIsland is { } island && !isHeld)
-            EaseOffset(island.Position.X - boat.Transform.Position.X, Ease);
+            EaseOffset(island.Position.X - boat.Transform.Position.X, OffsetEasing);
         else
-            EaseOffset(0.8f * _boatOffset, Ease);
+            EaseOffset(OffsetAtRest * _boatOffset, OffsetEasing);
     }
 
-    private void EaseOffset(float goal, float share) => _boatOffset = Calc.Lerp(_boatOffset, goal, FrameShares.Of(share));
+    private void EaseOffset(float goal, float share) => _boatOffset = Calc.Lerp(_boatOffset, goal, FrameEasing.ShareOf(share));
 
     private IEnumerator<Wait> Zoom(float from, float to, float duration)
     {

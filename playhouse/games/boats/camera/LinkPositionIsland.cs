@@ -19,7 +19,7 @@ public sealed class LinkPositionIsland : LinkPositionParallax
         _tOffset.Y = height;
     }
 
-    /// <summary>From here on it follows the other one up and down.</summary>
+    /// <summary>It follows its target up and down from the height that the target has now.</summary>
     public void SetOffsetY() => _tOffset.Y = target?.Position.Y ?? 0;
 
     /// <summary>The camera shows it while the boat rests beside it.</summary>

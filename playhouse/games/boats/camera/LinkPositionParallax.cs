@@ -1,12 +1,12 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Goes only a part of the other one's way.</summary>
+/// <summary>Goes only a share of its target's way, as things do that are farther away.</summary>
 public class LinkPositionParallax : LinkPosition
 {
     internal float xValue = 0.5f;
     internal float yValue = 0.5f;
 
-    /// <summary>Where the other one was at first.</summary>
+    /// <summary>Where the target was at first.</summary>
     private protected Vector3 _tOffset;
 
     public float XValue { get => xValue; set => xValue = value; }

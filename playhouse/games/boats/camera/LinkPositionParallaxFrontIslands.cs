@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Goes a part of the other one's way too, but so that both meet at the place where this stood at first.</summary>
+/// <summary>Goes a share of its target's way, and is where it was placed when the target comes by there.</summary>
 public sealed class LinkPositionParallaxFrontIslands : LinkPositionParallax
 {
-    /// <summary>It is seen. Then it moves even when it follows neither way.</summary>
+    /// <summary>It is seen, and moves even if it may follow neither across nor up.</summary>
     private bool _canMove = true;
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Eases after the other one.</summary>
+/// <summary>Eases after its target.</summary>
 public sealed class LinkPositionSmooth : LinkPosition
 {
     /// <summary>The share of the way that is still left after a frame.</summary>
@@ -16,7 +16,7 @@ public sealed class LinkPositionSmooth : LinkPosition
         var goal = leader.Position + _offset;
         var own = Transform.Position;
         Place((
-            Calc.Lerp(own.X, goal.X, FrameShares.Of(1 - xValue)),
-            Calc.Lerp(own.Y, goal.Y, FrameShares.Of(1 - yValue)), 0));
+            Calc.Lerp(own.X, goal.X, FrameEasing.ShareOf(1 - xValue)),
+            Calc.Lerp(own.Y, goal.Y, FrameEasing.ShareOf(1 - yValue)), 0));
     }
 }

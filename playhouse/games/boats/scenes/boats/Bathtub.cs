@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The bathtub that sails with a towel, and a duck at her bow.</summary>
+/// <summary>The bathtub that sails with a towel, with a duck at its bow.</summary>
 internal static class Bathtub
 {
     private static readonly AnimatorMachine _moves = new BoatMoves

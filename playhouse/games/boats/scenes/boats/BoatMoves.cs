@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>All that moves on one boat, by how she moves herself.</summary>
+/// <summary>All that moves on a boat, for each way in which the boat itself moves.</summary>
 internal sealed class BoatMoves
 {
-    // Besides "Wind" and its kin, which BoatCourse sets, these are what BoatsAnimation tells.
+    // Set by BoatsAnimation; the numbers are set by BoatCourse.
     public const string Moving = "Moving";
     public const string LowMoving = "LowMoving";
     public const string FastMoving = "FastMoving";
@@ -17,18 +17,18 @@ internal sealed class BoatMoves
     private const string Still = "Still";
     private const float Blend = 0.35f;
 
-    /// <summary>Of those that are set the last one holds. A round is in seconds.</summary>
+    /// <summary>The last one that is set holds. A round is in seconds.</summary>
     public static readonly (string Name, float Round)[] Ways =
         [(Rest, 4), (Moving, 2), (FastMoving, 0.6f), (Reverse, 1), (Air, 0.7f), (Bottom, 3)];
 
     public required Swing[] Swings { get; init; }
 
-    /// <summary>What else a resting boat does, in rounds of <see cref="RestRound"/> seconds.</summary>
+    /// <summary>What a resting boat does besides, in rounds of <see cref="RestRound"/> seconds.</summary>
     public ClipItem[] AtRest { get; init; } = [];
 
     public float RestRound { get; init; } = Ways[0].Round;
 
-    /// <summary>Over 0..1 with the wind: a slack sail, and a full one.</summary>
+    /// <summary>From the slack sail at 0 to the full one at 1.</summary>
     public ClipItem[] Wind { get; init; } = [];
 
     public string[] Propellers { get; init; } = [];
@@ -38,7 +38,7 @@ internal sealed class BoatMoves
 
     public BoatFace Face { get; init; } = BoatFace.Usual;
 
-    /// <summary>To a finger that taps her.</summary>
+    /// <summary>The answer to a tap.</summary>
     public required Clip Answer { get; init; }
 
     public AnimatorMachine ToMachine()
@@ -50,22 +50,22 @@ internal sealed class BoatMoves
             [
                 .. ((string[])[Moving, LowMoving, FastMoving, Reverse, Air, AirFast, Bottom]).Select(name => Parameter.Bool(name)),
                 Parameter.Trigger(Tap),
-                Parameter.Bool("NoSound", start: true),
-                Parameter.Float("Wind", BoatCourse.Breeze),
-                Parameter.Float("Pace"),
-                Parameter.Float("LookAcross", 0.5f),
-                Parameter.Float("LookUp", 0.5f),
+                Parameter.Bool(BoatSoundOnWater.SilenceParameter, start: true),
+                Parameter.Float(BoatCourse.WindParameter, BoatCourse.Breeze),
+                Parameter.Float(BoatCourse.PaceParameter),
+                Parameter.Float(BoatCourse.LookAcrossParameter, 0.5f),
+                Parameter.Float(BoatCourse.LookUpParameter, 0.5f),
             ],
             States = way.States,
             FromAny = way.FromAny,
             Above =
             [
                 Layer("Face", [(Rest, Face.Calm), .. Face.Moods]),
-                Following("Wind", Wind),
-                new("Motor", new MachineState("Motor", Turning(Propellers)) { SpeedParameter = "Pace" }),
-                Following("LookAcross", Clip.Move("pupil", (0, -Gaze, 0), (1, Gaze, 0))),
+                Following(BoatCourse.WindParameter, Wind),
+                new("Motor", new MachineState("Motor", Turning(Propellers)) { SpeedParameter = BoatCourse.PaceParameter }),
+                Following(BoatCourse.LookAcrossParameter, Clip.Move("pupil", (0, -Gaze, 0), (1, Gaze, 0))),
                 // Writes the height alone.
-                Following("LookUp", Clip.Lift("pupil", (0, -Gaze), (1, Gaze))),
+                Following(BoatCourse.LookUpParameter, Clip.Lift("pupil", (0, -Gaze), (1, Gaze))),
                 new("Answer", Still, new MachineState(Tap, Answer) { Transitions = [new(Still)] }) { FromAny = [new(Tap, Tap)] },
             ],
         };

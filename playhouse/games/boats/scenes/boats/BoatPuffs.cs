@@ -6,7 +6,7 @@ internal static class BoatPuffs
     // Behind the hull and whoever sits in it.
     private const int Order = -35;
 
-    /// <summary>Rises, and stays behind on the way.</summary>
+    /// <summary>Rises, and is left behind by a boat under way.</summary>
     public static ParticleEmitter Steam => new()
     {
         Sprites = [Content.Art("boats/steam")],
@@ -50,14 +50,14 @@ internal static class BoatPuffs
         ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.9f, 1), (1, 0)] },
     };
 
-    /// <summary>It comes with the boat's other movements, and more of it when she is tapped.</summary>
-    /// <param name="part">Of her drawing, where it comes out.</param>
-    public static ParticleEmitter AddTo(SceneObject boat, string part, ParticleEmitter puffs, int atTap, bool alsoUnderWater = true)
+    /// <summary>Lets the boat puff while it moves, and more at each tap.</summary>
+    /// <param name="part">The part of the drawing where it comes out.</param>
+    public static void AddTo(SceneObject boat, string part, ParticleEmitter puffs, int atTap, bool alsoUnderWater = true)
     {
         var moves = boat.Get<BoatsAnimation>()!;
         moves.boatsAnimator.Get<Figure>()!.Part(part).Add("Puffs", puffs);
-        (moves.particle, moves.canOffParticleUnderWater) = ([.. moves.particle, puffs], !alsoUnderWater);
+        moves.particle = [.. moves.particle, puffs];
+        moves.canOffParticleUnderWater = !alsoUnderWater;
         boat.Get<BoatDrag>()!._onClick.Add(() => puffs.Emit(atTap));
-        return puffs;
     }
 }

@@ -1,14 +1,14 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The water that a boat throws up: a wake along the hull, and drops that run off in the air.</summary>
+/// <summary>The water that a boat throws up: a wake along the hull, drops that run off in the air, and a crown as it falls in.</summary>
 internal static class BoatSpray
 {
     private const int BeforeHull = 5;
 
-    /// <summary>There the bow wave leaves her face free.</summary>
+    /// <summary>So that the bow wave leaves the face free.</summary>
     private const int BehindHull = -1;
 
-    /// <param name="figure">Her drawing, which marks where bow and stern cut the water.</param>
+    /// <param name="figure">The drawing, which marks where bow and stern cut the water.</param>
     /// <param name="scale">Of the drawing.</param>
     public static void AddTo(SceneObject boat, Figure figure, float scale)
     {

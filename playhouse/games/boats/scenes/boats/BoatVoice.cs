@@ -1,19 +1,19 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a boat sounds like, by the names of her effects.</summary>
-/// <param name="Start">Until the engine runs, or the sail is up.</param>
-/// <param name="Rest">All the time.</param>
-/// <param name="Way">Over it while she is pushed.</param>
-/// <param name="Call">Of herself, now and then.</param>
+/// <summary>What a boat sounds like, by the names of its effects.</summary>
+/// <param name="Start">The engine as it starts, or the sail as it goes up.</param>
+/// <param name="Rest">Heard all the time.</param>
+/// <param name="Way">Heard besides while the boat is pushed.</param>
+/// <param name="Call">Heard now and then.</param>
 internal sealed record BoatVoice(string Start, string Rest, string Way, string Call)
 {
-    /// <summary>When a push begins.</summary>
+    /// <summary>Heard as a push begins.</summary>
     public string Push { get; init; } = "motor-push";
 
-    /// <summary>To a finger that taps her; by default her call.</summary>
+    /// <summary>The answer to a tap; the call, if there is no other.</summary>
     public string? Answer { get; init; }
 
-    /// <summary>The water along her hull is heard when she is below too.</summary>
+    /// <summary>The water along the hull is heard under water too.</summary>
     public bool IsDiver { get; init; }
 
     public void AddTo(SceneObject boat, Animator animator)

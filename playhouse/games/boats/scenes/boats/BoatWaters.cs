@@ -1,15 +1,15 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Makes a sea one for boats: they lie in it as they are drawn and splash into it, and its deep carries the submarine.</summary>
+/// <summary>Readies a sea for boats: they lie in it as they are drawn and splash into it, and its deep carries the submarine.</summary>
 internal static class BoatWaters
 {
-    /// <summary>A boat floats with a third of her keel under water.</summary>
+    /// <summary>With it, a boat floats with a third of its keel under water.</summary>
     public const float Lift = 3;
 
-    /// <summary>Below the keels of all others.</summary>
+    /// <summary>How far below the water line the deep begins: under the keels of all other boats.</summary>
     private const float Deep = 0.95f;
 
-    /// <summary>A splash begins this much above its drops.</summary>
+    /// <summary>How far the place of a splash is above its drops.</summary>
     private const float SplashHeight = 0.5f;
 
     public static void Prepare(WaterSurface sea, SceneObject root)
@@ -24,7 +24,7 @@ internal static class BoatWaters
             new BoatForce { _value = Vector2.Zero, _valueForSubmarines = (0, 10.5f) });
     }
 
-    /// <summary>As large as a finger makes it; a boat adds her own.</summary>
+    /// <summary>The splash of a finger, to which a boat adds its own.</summary>
     private static SceneObject MakeSplash()
     {
         var splash = new SceneObject("Splash");

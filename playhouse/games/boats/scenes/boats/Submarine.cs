@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The submarine like a fish. She is too heavy to float: the deep carries her.</summary>
+/// <summary>The submarine that looks like a fish. It is too heavy to float: the deep carries it.</summary>
 internal static class Submarine
 {
     private static readonly AnimatorMachine _moves = new BoatMoves
@@ -22,7 +22,7 @@ internal static class Submarine
             Swing.Lift("periscope",  (0, 0),    (0, 0),     (0, 0),      (0, 0),     (-0.4f, 0), (-2.6f, -2.6f)),
         ],
         RestRound = 6,
-        // She looks round.
+        // It looks round.
         AtRest = [Scale("periscope", (0, 1, 1), (2, 1, 1), (2.3f, -1, 1), (4, -1, 1), (4.3f, 1, 1))],
         Propellers = ["propeller"],
         Answer = new("pings", 1.4f,

@@ -1,13 +1,14 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>How a part goes to and fro, once in a round, in each of <see cref="BoatMoves.Ways"/>.</summary>
+/// <summary>How a part of a boat goes to and fro.</summary>
 /// <param name="Move">Writes the part's keys into a clip.</param>
+/// <param name="Ends">One pair for each of <see cref="BoatMoves.Ways"/>.</param>
 internal sealed record Swing(string Part, Func<string, Key[], ClipItem> Move, (float From, float To)[] Ends)
 {
-    /// <summary>In a round.</summary>
+    /// <summary>How often in a round.</summary>
     public int Times { get; init; } = 1;
 
-    /// <summary>Degrees about its pivot, to the left.</summary>
+    /// <summary>In degrees about its pivot, to the left.</summary>
     public static Swing Turn(string part, params (float From, float To)[] ends) =>
         new(part, static (part, keys) => Clip.Turn(part, keys), ends);
 
