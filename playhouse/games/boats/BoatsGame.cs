@@ -15,12 +15,15 @@ internal static class BoatsGame
         Scenes =
         [
             SceneOf<HarbourScene>(ConstantsBoat.SelectionScene),
-            SceneOf<BoathouseScene>(ConstantsBoat.GarageScene) with { PrepareAlone = () => ReadyBoat.Choose() },
-            SceneOf<SeaMapScene>(ConstantsBoat.MapScene) with { PrepareAlone = () => ReadyBoat.Choose() },
-            SceneOf<SeaScene>(ConstantsBoat.BoatsScene) with { PrepareAlone = () => ReadyBoat.Choose() },
+            SceneWithBoat<BoathouseScene>(ConstantsBoat.GarageScene),
+            SceneWithBoat<SeaMapScene>(ConstantsBoat.MapScene),
+            SceneWithBoat<SeaScene>(ConstantsBoat.BoatsScene),
         ],
         Templates = [.. BoatTemplates.AsTemplates, .. HeroTemplates.AsTemplates, .. Ports.AsTemplates],
     };
+
+    private static GameScene SceneWithBoat<T>(string name) where T : SceneDefinition, new() =>
+        SceneOf<T>(name) with { PrepareAlone = () => ReadyBoat.Choose() };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>
         GameScene.Of<T>(ConstantsBoat.GetScenePathByName(name)) with { Name = name };

@@ -25,7 +25,7 @@ public sealed class BoatData : VehicleData<BoatData>
     /// <summary>A boat is on its way: others can't be chosen.</summary>
     public bool IsClick { get; set; }
 
-    /// <summary>Brought the hero, who goes with the boat.</summary>
+    /// <summary>Made the hero, who is released with the boat.</summary>
     internal TemplateInstance? HeroOperation { get; set; }
 
     protected override string SelectionScene => ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
@@ -91,7 +91,9 @@ public sealed class BoatData : VehicleData<BoatData>
         // The child may have gone home meanwhile.
         if (!GlobalSceneManager.IsChangingScenes)
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
-                ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene), delayToHideLoadingScreen: SceneSwitchDuration, canHideLoadingScreen: false);
+                ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene),
+                delayToHideLoadingScreen: SceneSwitchDuration,
+                canHideLoadingScreen: false);
     }
 
     protected override void OnVehicleUnload()

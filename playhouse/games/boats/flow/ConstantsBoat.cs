@@ -26,7 +26,7 @@ public static class ConstantsBoat
     public const string fishingHookTrigger = "HookTrigger";
     public const string lockObject = "Lock";
 
-    /// <summary>The name of the port at the end of the way ends with it.</summary>
+    /// <summary>Ends the name of the port at the end of the way.</summary>
     public const string finishPort_postfix = "_finish";
     public const string frontWater = "Frontwater";
     public const string backWater = "Backwater";

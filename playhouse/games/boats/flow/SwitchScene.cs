@@ -7,14 +7,14 @@ namespace Playhouse.Games.Boats;
 /// <summary>Loads scenes for the buttons that lead from one of the boats' scenes to another.</summary>
 public sealed class SwitchScene : Component
 {
-    /// <param name="sceneName">A key.</param>
+    /// <param name="sceneName">The key of any scene.</param>
     public void LoadSceneTaponHome(string sceneName)
     {
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         Load(sceneName);
     }
 
-    /// <param name="sceneName">One of the boats' own.</param>
+    /// <param name="sceneName">The name of one of the boats' own, without its path.</param>
     public void LoadScene(string sceneName) => Load(ConstantsBoat.GetScenePathByName(sceneName));
 
     public void GoVehicleSelectionScene()

@@ -1,18 +1,18 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Builds a boat of its drawing: the body that floats, and on it the hull with all that is seen.</summary>
+/// <summary>Builds a boat from its drawing: the body that floats, and on it the hull with all that is seen.</summary>
 internal static class BoatAssembly
 {
     /// <summary>The length of every hull at sea.</summary>
     private const float Length = 4.5f;
 
-    /// <summary>Where the hero's head is, from his hips, as shares of his own size.</summary>
+    /// <summary>The place of the hero's head above his hips, for a hero of size 1.</summary>
     private static readonly Vector2 _headAboveHips = (0.3f, 3.73f);
 
-    /// <summary>Units a second; from the upper edge of the picture a boat falls as fast.</summary>
+    /// <summary>Units a second, as fast as a boat falls from the upper edge of the picture.</summary>
     private const float FrighteningFall = 11;
 
-    /// <summary>What is behind the hero.</summary>
+    /// <summary>The order of what is behind the hero.</summary>
     private const int BehindHero = -30;
 
     public static SceneObject Make(BoatModel model)
@@ -22,7 +22,9 @@ internal static class BoatAssembly
             Tag = ConstantsBoat.boatTag,
             Layer = Layers.Draggables,
         };
-        var figure = AddHull(boat, model, out var paint, out var scale);
+        var figure = AddHull(boat, model.Drawing);
+        var paint = PaintOf(figure);
+        var scale = figure.Transform.Scale.X;
         AddBody(boat, model, figure, scale);
         var rig = new PolygonCollider { Points = Scaled(model.Rig, scale), IsTrigger = true };
         boat.Add("Rig", rig, new BoatHandle()).Layer = Layers.Draggables;
@@ -41,17 +43,18 @@ internal static class BoatAssembly
         return boat;
     }
 
-    private static Figure AddHull(SceneObject boat, BoatModel model, out SpriteRenderer paint, out float scale)
+    private static Figure AddHull(SceneObject boat, string drawing)
     {
-        var hull = boat.Add(Content.Figure($"boats/{model.Drawing}"));
+        var hull = boat.Add(Content.Figure($"boats/{drawing}"));
         hull.Name = "Hull";
         var figure = hull.Get<Figure>()!;
-        paint = figure.Part("paint").Get<SpriteRenderer>()!;
-        scale = Length / paint.Sprite!.Shape.Width;
+        var scale = Length / PaintOf(figure).Sprite!.Shape.Width;
         hull.Transform.Scale = new Vector3(scale, scale, 1);
         PutBehindHero(hull, figure.Part("seat"));
         return figure;
     }
+
+    private static SpriteRenderer PaintOf(Figure hull) => hull.Part("paint").Get<SpriteRenderer>()!;
 
     private static void AddBody(SceneObject boat, BoatModel model, Figure figure, float scale)
     {

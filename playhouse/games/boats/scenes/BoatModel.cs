@@ -2,28 +2,28 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What makes one boat differ from the others. Places are in the units of her drawing, from its pivot.</summary>
+/// <summary>What makes one boat differ from the others. Places are in the units of its drawing, from the pivot.</summary>
 /// <param name="Drawing">Its folder and file in the pack.</param>
 /// <param name="World">Whose hero sails it at first.</param>
 internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 {
     public bool HasMotor { get; init; }
 
-    /// <summary>Under which the raccoon stays dry.</summary>
+    /// <summary>The raccoon stays dry under it.</summary>
     public bool HasDome { get; init; }
 
-    /// <summary>The length of her hull while she is painted. A boat is smaller if her captain's hat would else reach the tools or the rail.</summary>
+    /// <summary>The length of the hull while it is painted. It is less where the captain's hat would reach the tools or the rail.</summary>
     public float LengthInBoathouse { get; init; } = 9.6f;
 
     public float Mass { get; init; } = 1.2f;
 
-    /// <summary>The line around what floats. With a third of it below the water line she lies in the water as she is drawn.</summary>
+    /// <summary>The line around what floats. A third of it must be below the water line, for the boat to lie as it is drawn.</summary>
     public required Vector2[] Keel { get; init; }
 
-    /// <summary>Over which point of the keel her weight is, for her to lie level.</summary>
+    /// <summary>The x of its weight, with which the boat lies level.</summary>
     public float Balance { get; init; }
 
-    /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of her there too.</summary>
+    /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of the boat there too.</summary>
     public required Vector2[] Rig { get; init; }
 
     public required AnimatorMachine Moves { get; init; }

@@ -8,6 +8,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boathouse, in which the boat is painted and gets its stickers.</summary>
 internal sealed class BoathouseScene : SceneDefinition
 {
+    private static readonly string[] _tools = ["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"];
+
     private static readonly StickerSheet[] _stickers =
     [
         Sheet("Animals", "whale", "octopus", "crab", "starfish", "seahorse"),
@@ -28,7 +30,7 @@ internal sealed class BoathouseScene : SceneDefinition
         root.Add(DockFrog.Make(), at: (7, Slipway.Rail));
 
         var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
-        var paint = PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 2.1f, "boats/tool-board");
+        var paint = PaintCorner.Make(_tools, sponge, railX: 2.1f, "boats/tool-board");
         paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
         root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,
@@ -45,5 +47,6 @@ internal sealed class BoathouseScene : SceneDefinition
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
 
-    private static StickerSheet Sheet(string type, params IEnumerable<string> names) => new(type, [.. names.Select(name => $"boats/sticker-{name}")]);
+    private static StickerSheet Sheet(string type, params IEnumerable<string> names) =>
+        new(type, [.. names.Select(name => $"boats/sticker-{name}")]);
 }

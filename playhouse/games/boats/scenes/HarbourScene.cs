@@ -6,9 +6,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>The harbour, in which the boats lie side by side to be chosen.</summary>
 internal sealed class HarbourScene : SceneDefinition
 {
+    /// <summary>The boat in the middle at first, counted from 0.</summary>
     private const int First = 2;
 
-    /// <summary>Each with its share of the row's way.</summary>
+    /// <summary>Each goes a share of the way that the row of boats goes.</summary>
     private static readonly (string Drawing, Vector2 At, float Share)[] _layers =
     [
         ("harbour-sky", (0, 1.6f), 0.06f),
@@ -16,7 +17,7 @@ internal sealed class HarbourScene : SceneDefinition
         ("harbour-town", (0, 1), 0.45f),
     ];
 
-    /// <summary>Who lives beside each boat of the row, and how much higher than at sea she lies for her face to be seen.</summary>
+    /// <summary>Who lives beside each boat of the row, and how much higher than at sea the boat lies, so that its face is seen.</summary>
     private static readonly (Func<SceneObject> Friend, float Rise)[] _berths =
         [(Gull.Make, 0), (AccordionWalrus.Make, 0), (FishingCat.Make, 0), (Seal.Make, 0), (Crab.Make, 0), (NetOctopus.Make, 0.7f)];
 
@@ -50,7 +51,7 @@ internal sealed class HarbourScene : SceneDefinition
     private static void AddLayers(SceneObject root, ScrollView row)
     {
         var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
-        // The row begins at the first boat that is seen, and not at the first of all.
+        // The row opens at the first boat that is seen, not at its end.
         var begin = Berth.Distance * First / Screen.PixelsPerUnit;
         foreach (var (drawing, at, share) in _layers)
             layers.AddRowLayer(drawing, at - (begin * share, 0), way: RowLength * share);

@@ -6,15 +6,15 @@ namespace Playhouse.Games.Boats;
 /// <summary>The raccoon in five hats, one for each world.</summary>
 internal static class HeroTemplates
 {
-    /// <summary>Of his object, in a boat's drawing. At it, the part of him that feels paint covers his head.</summary>
+    /// <summary>The size of his object in a boat's drawing, at which the collider that feels paint covers his head.</summary>
     public const float Scale = 0.52f;
 
     private const float FigureScale = 1.527f;
 
-    /// <summary>Of his pupils, seen from as near as in the boathouse.</summary>
+    /// <summary>How far his pupils go, at the size that he has in the boathouse.</summary>
     private const float PupilReach = 0.09f;
 
-    /// <summary>Where the sea covers his face.</summary>
+    /// <summary>The height at which the sea covers his face.</summary>
     private const float HeadUnderWater = -2;
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);

@@ -10,7 +10,7 @@ internal static class Managers
         root.Add("Managers", new ManagersController { globalManagersTemplate = new Template("Placed sounds", MakeSources) });
         root.Add("Kept boat", new BoatData { HookOrder = -2 });
         root.Add("Sounds", new SoundsPlayer());
-        // Before whatever asks for the boat or her world, and after the holder.
+        // After the holder of the boat, and before whatever asks for the boat or its world.
         root.Add("Ready boat", new ReadyBoat { HookOrder = -1 });
     }
 

@@ -8,7 +8,7 @@ internal sealed class SeaScene : SceneDefinition
 {
     public const float Length = 1000;
 
-    /// <summary>With what is seen beyond both ends.</summary>
+    /// <summary>The length with what is seen beyond both ends.</summary>
     public const float Width = Length + 80;
     public const float WaterLine = PortAssembly.WaterLine;
     public const float Floor = -9;

@@ -8,7 +8,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>How the sailor leaves his boat in the port, and how he is glad to be there until his photo is taken.</summary>
 internal static class FinishMoves
 {
-    /// <summary>In its own seconds, he is in the air from 0.3 to 1.7.</summary>
+    /// <summary>He is in the air from 0.3 to 1.7 seconds.</summary>
     public static Clip JumpToBoat { get; } = Act("jump-to-boat", 2,
     [
         Stretch(Whole, (0, 1), (0.25f, 0.78f), (0.5f, 1.16f), (1.5f, 1.04f), (1.7f, 0.8f), (2, 1)),

@@ -52,7 +52,7 @@ internal static class RestMoves
         Mouth((0, null), (0.8f, "o"), (4.3f, null)),
     ]);
 
-    /// <summary>Leaning out, with eyes only for what is carried. His pupils are left to them.</summary>
+    /// <summary>Leaning out, he watches what is carried. <see cref="HeroStalkingEyes"/> moves his pupils.</summary>
     public static Clip FollowInside { get; } = Loop("follow-inside", 1.6f,
     [
         Turn("head", ToAndFro(1.6f, 1, -5, 5)),

@@ -9,7 +9,7 @@ internal static class SailorMachine
     /// <summary>Where every mood ends: he looks ahead.</summary>
     private const string Sitting = "Sitting";
 
-    /// <summary>From the strongest on: each gives way to those before it.</summary>
+    /// <summary>The strongest first: each gives way to those before it.</summary>
     private static readonly Mood[] _moods =
     [
         new("ThrowsHat", "isFinish", FinishMoves.ThrowsHat, voice => voice.PlayRandomLongJoy()) { Choice = 0 },
@@ -27,7 +27,9 @@ internal static class SailorMachine
         {
             Next =
             [
-                new("Waves", "random == 0") { After = 2.4f }, new("Whistles", "random == 1") { After = 2.4f }, new("Drums") { After = 2.4f },
+                new("Waves", "random == 0") { After = 2.4f },
+                new("Whistles", "random == 1") { After = 2.4f },
+                new("Drums") { After = 2.4f },
             ],
         },
         new("Waves", "isBored", Common.Hello, voice => voice.PlayRandomHi()) { Next = [new("BoringEnter")] },

@@ -3,12 +3,12 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Drops and bubbles about the sailor's head, each hidden until a movement shows it. Ways are shares of his height.</summary>
+/// <summary>Drops and bubbles about the sailor's head, each hidden until a movement shows it. Ways are in shares of his height.</summary>
 internal static class SailorMarks
 {
     private const int Bubbles = 3;
 
-    /// <summary>In this order, they fly off his head to there.</summary>
+    /// <summary>Where they fly from his head, in this order.</summary>
     private static readonly Vector2[] _drops =
         [(-0.4f, 0.06f), (0.42f, 0.1f), (-0.3f, 0.3f), (0.3f, 0.34f), (-0.44f, 0.16f), (0.44f, 0), (-0.16f, 0.4f), (0.16f, 0.42f)];
 
