@@ -3,7 +3,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Tests.Games.Boats;
 
-/// <summary>What a boat shows and lets hear of how she moves.</summary>
+/// <summary>How a boat looks and sounds as it moves.</summary>
 public sealed class BoatLooksTests
 {
     private static readonly string[] _ways = ["Moving", "LowMoving", "FastMoving", "Reverse", "Air", "AirFast", "Bottom"];
@@ -17,7 +17,7 @@ public sealed class BoatLooksTests
     [InlineData(-6, -1, "Moving Reverse", "Reverse", "Reverse")]
     [InlineData(6, 3, "Moving FastMoving Air AirFast", "Air", "AirFast")]
     [InlineData(6, -5, "Moving FastMoving AirFast Bottom", "Bottom", "Bottom")]
-    public void She_moves_as_speed_and_height_say(float speed, float height, string ways, string played, string face)
+    public void A_boat_moves_as_speed_and_height_say(float speed, float height, string ways, string played, string face)
     {
         using var sea = new SeaRig();
         sea.Body.Enabled = false;
@@ -55,7 +55,7 @@ public sealed class BoatLooksTests
             Assert.Equal(2, Sounding().Count(source => source.Loops && source.Clip!.Name.Contains("tug", StringComparison.Ordinal)));
             boat.boatSounds!.OnFinish();
             boat.Finish();
-            SceneTransition.OnSceneLoadBegin(ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene));
+            SceneTransition.OnSceneLoadBegin(BoatScenes.Boathouse);
             sea.Play(2);
             Assert.DoesNotContain(Sounding(), source => source.Volume > 0.01f);
 
@@ -86,7 +86,7 @@ public sealed class BoatLooksTests
     [InlineData(-6, -1, true, false)]
     [InlineData(0, -1, false, false)]
     [InlineData(6, 3, false, true)]
-    public void She_throws_a_wave_ahead_in_the_water_and_drops_in_the_air(float speed, float height, bool hasWave, bool hasDrops)
+    public void It_throws_a_wave_ahead_in_the_water_and_drops_in_the_air(float speed, float height, bool hasWave, bool hasDrops)
     {
         using var sea = new SeaRig();
         var wave = Emitter("Wake/Bow wave");
@@ -104,7 +104,7 @@ public sealed class BoatLooksTests
     }
 
     [Fact]
-    public void Ashore_she_rests_and_a_finger_finds_her_whole_hull_but_not_her_sail()
+    public void Ashore_it_rests_and_a_finger_finds_its_whole_hull_but_not_its_sail()
     {
         using var sea = new SeaRig();
         var view = sea.Boat.Get<BoatView>()!;

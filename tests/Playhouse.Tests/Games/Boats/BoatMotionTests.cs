@@ -2,14 +2,14 @@ using Playhouse.Games.Boats;
 
 namespace Playhouse.Tests.Games.Boats;
 
-/// <summary>How a boat lies in the water, and what a finger does to her.</summary>
+/// <summary>How a boat lies in the water, and what a finger does to it.</summary>
 public sealed class BoatMotionTests
 {
     public static TheoryData<string> Boats => SeaRig.Boats;
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void At_rest_she_lies_as_she_is_drawn_and_bobs_without_a_jerk(string boat)
+    public void At_rest_it_lies_as_it_is_drawn_and_bobs_without_a_jerk(string boat)
     {
         using var sea = new SeaRig(boat);
         sea.Play(6);
@@ -30,7 +30,7 @@ public sealed class BoatMotionTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void Pushed_she_is_at_top_speed_within_two_seconds_and_a_tap_slows_her_down(string boat)
+    public void Pushed_it_is_at_top_speed_within_two_seconds_and_a_tap_slows_it_down(string boat)
     {
         using var sea = new SeaRig(boat);
         sea.Play(2);
@@ -48,7 +48,7 @@ public sealed class BoatMotionTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void Thrown_she_splashes_and_rights_herself_and_from_below_she_comes_up_again(string boat)
+    public void Thrown_it_splashes_and_rights_itself_and_from_below_it_comes_up_again(string boat)
     {
         using var sea = new SeaRig(boat);
         var fastest = 0f;
@@ -79,7 +79,7 @@ public sealed class BoatMotionTests
     }
 
     [Fact]
-    public void She_can_be_held_by_her_sail_and_then_the_sea_takes_no_finger()
+    public void It_can_be_held_by_its_sail_and_then_the_sea_takes_no_finger()
     {
         using var sea = new SeaRig();
         var sail = Camera.Main!.ToScreen(sea.Boat.Transform.Position + new Vector3(0.3f, 2));
@@ -109,7 +109,7 @@ public sealed class BoatMotionTests
     }
 
     [Fact]
-    public void Grabbed_as_soon_as_a_way_ends_she_stays_in_the_hand()
+    public void Grabbed_as_soon_as_a_way_ends_it_stays_in_the_hand()
     {
         using var sea = new SeaRig();
         sea.Boat.JointMove(sea.Body.Position.X + 2, -1, duration: 0.5f, enableDelay: 0, byY: true, jointEnabled: false);
@@ -120,7 +120,7 @@ public sealed class BoatMotionTests
     }
 
     [Fact]
-    public void A_push_drives_her_over_sand_which_she_feels()
+    public void A_push_drives_it_over_sand_which_it_feels()
     {
         using var sea = new SeaRig();
         var bank = sea.Body.Position.X + 12;
@@ -138,7 +138,7 @@ public sealed class BoatMotionTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Minimised_she_stops_and_is_the_childs_again_afterwards(bool isHeld)
+    public void Minimised_it_stops_and_is_the_childs_again_afterwards(bool isHeld)
     {
         using var sea = new SeaRig();
         if (isHeld)
@@ -158,7 +158,7 @@ public sealed class BoatMotionTests
     }
 
     [Fact]
-    public void Minimised_on_her_way_out_she_is_not_given_away_too_early()
+    public void Minimised_on_its_way_out_it_is_not_given_away_too_early()
     {
         using var sea = new SeaRig(isReady: false);
         sea.Play(0.5f);

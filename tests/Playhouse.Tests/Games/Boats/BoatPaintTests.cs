@@ -9,14 +9,10 @@ namespace Playhouse.Tests.Games.Boats;
 [Collection(nameof(MeadowTests))]
 public sealed class BoatPaintTests : IDisposable
 {
-    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
-    private static readonly string _map = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
-    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
-
     /// <summary>On a plain part of the hull, with room for a sticker around it.</summary>
     private static readonly Vector2 _place = (1000, 470);
 
-    private readonly Show _show = new(_garage);
+    private readonly Show _show = new(BoatScenes.Boathouse);
 
     public BoatPaintTests() => _show.Play(0.5f);
 
@@ -49,14 +45,14 @@ public sealed class BoatPaintTests : IDisposable
         var paint = Boat.MainTexture!.Pixels.ToArray();
         for (var trip = 0; trip < 3; trip++)
         {
-            foreach (var scene in (string[])[_map, _sea])
+            foreach (var scene in (string[])[BoatScenes.Map, BoatScenes.Sea])
             {
                 GoTo(scene);
                 using var shown = Bitmap.Of(Boat.BodySprite.Sprite!);
                 Assert.True(shown.Width < Boat.MainTexture.Width);
                 Assert.Contains(shown.Pixels.ToArray(), pixel => pixel is { R: > 240, G: < 60, B: < 60, A: 255 });
             }
-            GoTo(_garage);
+            GoTo(BoatScenes.Boathouse);
             Assert.True(paint.AsSpan().SequenceEqual(Boat.MainTexture!.Pixels));
         }
     }

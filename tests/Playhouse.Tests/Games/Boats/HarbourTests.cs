@@ -9,9 +9,6 @@ namespace Playhouse.Tests.Games.Boats;
 
 public sealed class HarbourTests : GameTests
 {
-    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
-    private static readonly string _boathouse = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
-
     [Fact]
     public void A_child_chooses_a_boat_and_comes_back_to_it()
     {
@@ -23,12 +20,12 @@ public sealed class HarbourTests : GameTests
         Running.Tap("Tug");
         Running.Frame();
         Assert.True(Scenes.Find("Tug")!.GetBelow<SoundSource>()!.IsPlaying);
-        PlayUntil(() => Running.IsIn(_boathouse));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.StartsWith("Tug", BoatData.instance!.CurrentBoatView!.SceneObject.Name, StringComparison.Ordinal);
 
         Running.Play(1);
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(_harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
         Running.Play(1);
         Assert.Equal(960, Camera.Main!.ToScreen(Scenes.Find("Tug")!.Transform.Position).X, 1f);
         Assert.Equal(town, Scenes.Find("harbour-town")!.Transform.Position.X, 0.01f);
@@ -41,27 +38,27 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void A_boat_that_cannot_be_made_leaves_the_others_open()
     {
-        Open(_harbour);
+        Open(BoatScenes.Harbour);
         Templates.Register("Boats/Wreck", () => throw new InvalidOperationException("She has sunk"));
         Scenes.Find("Sailboat")!.GetBelow<BoatListItem>()!.boatTemplate = Templates.Find("Boats/Wreck")!;
         Running.Tap("Sailboat");
         Running.Play(2);
-        Assert.True(Running.IsIn(_harbour));
+        Assert.True(Running.IsIn(BoatScenes.Harbour));
         Assert.Contains(Running.Host.Entries, entry => entry.Text.Contains("She has sunk", StringComparison.Ordinal));
 
         Running.Drag((500, 600), (1300, 600), seconds: 1);
         Running.Play(2);
         Running.Tap("Tug");
-        PlayUntil(() => Running.IsIn(_boathouse));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
     }
 
     [Fact]
     public void Only_the_first_of_two_boats_is_fetched()
     {
-        Open(_harbour);
+        Open(BoatScenes.Harbour);
         Running.Tap("Sailboat");
         Running.Tap((1850, 400));
-        PlayUntil(() => Running.IsIn(_boathouse));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.StartsWith("Sailboat", BoatData.instance!.CurrentBoatView!.SceneObject.Name, StringComparison.Ordinal);
         Assert.Single(Scenes.FindAll<BoatView>(Search.All));
     }
@@ -69,7 +66,7 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void Whoever_lives_there_is_heard_in_the_frame_of_the_touch()
     {
-        Open(_harbour);
+        Open(BoatScenes.Harbour);
         Running.Play(1);
         var friends = Scenes.FindAll<Tickles>().FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);
         Assert.Equal(8, friends.Count);

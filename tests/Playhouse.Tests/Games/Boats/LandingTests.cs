@@ -9,10 +9,6 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The end of a trip: from the finish line to the boathouse.</summary>
 public sealed class LandingTests : GameTests
 {
-    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
-    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
-    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
-
     private static BoatDrag Boat => BoatDrag.instance!;
 
     private static Texture? ShownPhoto => Photograph.instance?._image.Texture;
@@ -26,7 +22,7 @@ public sealed class LandingTests : GameTests
     {
         Open(GlobalSceneManager.Menu);
         ReadyBoat.Choose(boat, IslandType.BoatPirate);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
         var start = CrossLine(y, (speed, rise));
 
         PlayUntil(() => ShownPhoto != null);
@@ -37,7 +33,7 @@ public sealed class LandingTests : GameTests
             AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
         Assert.Equal(PortAssembly.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
 
-        PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.InRange(Clock.Time - start, 12.5f, 13.5f);
         Running.Play(2);
         Assert.Single(Scenes.FindAll<Hero>());
@@ -47,7 +43,7 @@ public sealed class LandingTests : GameTests
     [Fact]
     public void A_boat_that_a_finger_holds_is_taken_from_it_and_crosses_only_once()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         var crossings = 0;
         Finish.onFinish += () => crossings++;
         WaitForBoat();
@@ -70,7 +66,7 @@ public sealed class LandingTests : GameTests
     [Fact]
     public void Who_lives_ashore_answers_a_finger()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         var seal = Scenes.Find("friend-b")!;
         Running.Tap(At(seal.Get<Collider>()!.WorldBounds.Center));
         Assert.True(seal.Get<Tickles>()!.Voice.IsPlaying);
@@ -79,20 +75,20 @@ public sealed class LandingTests : GameTests
     [Fact]
     public void From_the_boathouse_the_same_boat_sails_on_to_another_port()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         var boat = BoatData.instance!.CurrentBoatDrag;
         foreach (var port in (string[])[ConstantsBoat.portDino, ConstantsBoat.portNorway])
         {
             CrossLine(0, (7, 0));
-            PlayUntil(() => Running.IsIn(_garage));
+            PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
             Running.Play(2);
             Running.Tap("Next");
             Running.Play(3);
             Running.Tap("Race");
-            PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene)));
+            PlayUntil(() => Running.IsIn(BoatScenes.Map));
             Running.Play(1);
             Running.Tap(port);
-            PlayUntil(() => Running.IsIn(_sea));
+            PlayUntil(() => Running.IsIn(BoatScenes.Sea));
             Running.Play(0.3f);
             Assert.False(boat!.SceneObject.Active);
             WaitForBoat();
@@ -106,18 +102,18 @@ public sealed class LandingTests : GameTests
     [Fact]
     public void Whoever_goes_back_during_the_finish_stays_in_the_harbour()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         CrossLine(0, (7, 0));
         PlayUntil(() => ShownPhoto != null);
         Running.Back();
-        PlayUntil(() => Running.IsIn(_harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
         Running.Play(8);
-        Assert.True(Running.IsIn(_harbour));
+        Assert.True(Running.IsIn(BoatScenes.Harbour));
         AssertNothingFailed();
     }
 
     [Fact]
-    public void Leaving_during_the_finish_leaves_nothing() => AssertLeavesNothing(_sea,
+    public void Leaving_during_the_finish_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea,
         [.. ((float[])[1, 6, 9]).Select<float, Action>(seconds => () =>
         {
             CrossLine(0, (7, 0));

@@ -9,8 +9,6 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The way from one port to the other.</summary>
 public sealed class OpenSeaTests : GameTests
 {
-    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
-
     public static TheoryData<string> Boats => SeaRig.Boats;
 
     private static BoatDrag Boat => BoatDrag.instance!;
@@ -58,7 +56,7 @@ public sealed class OpenSeaTests : GameTests
     [Fact]
     public void The_helm_invites_at_first_fades_at_any_push_and_comes_back_after_seven_seconds_of_rest()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         Assert.False(Helm.Active);
         PlayUntil(() => Helm.Active);
         Running.Play(9);
@@ -85,7 +83,7 @@ public sealed class OpenSeaTests : GameTests
     [Fact]
     public void The_hand_shows_where_to_press_until_the_boat_was_pushed_once()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         WaitForBoat();
         var hand = Scenes.Find<HintHand>()!;
         PlayUntil(() => hand.Alpha > 0.9f, seconds: 4);
@@ -100,7 +98,7 @@ public sealed class OpenSeaTests : GameTests
     [Fact]
     public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         Running.Press((1800, 500));
         WaitForBoat();
         Running.Play(2);
@@ -117,7 +115,7 @@ public sealed class OpenSeaTests : GameTests
     [Fact]
     public void A_finger_that_slides_off_a_button_does_not_steer()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         WaitForBoat();
         Running.Press(Corner.Button);
         Running.Move((1800, 500), seconds: 0.5f);
@@ -136,7 +134,7 @@ public sealed class OpenSeaTests : GameTests
         for (var seed = 1; seed <= 3; seed++)
         {
             Running.Seed = seed;
-            Open(_sea);
+            Open(BoatScenes.Sea);
             WaitForBoat();
             var rows = Scenes.FindAll<RandomGeneration>();
             coasts.Add(string.Join(' ', rows.SelectMany(row => row.Transform.Children).Select(thing => thing.SceneObject.Name)));
@@ -156,14 +154,14 @@ public sealed class OpenSeaTests : GameTests
         Assert.True(music.Get<SoundSource>()!.IsPlaying);
 
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene)));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
         AssertNothingFailed();
     }
 
     [Fact]
     public void Sailing_makes_no_garbage()
     {
-        Open(_sea);
+        Open(BoatScenes.Sea);
         WaitForBoat();
         Running.Press((1800, 500));
         Running.Play(10);
@@ -182,7 +180,7 @@ public sealed class OpenSeaTests : GameTests
     {
         Open(GlobalSceneManager.Menu);
         ReadyBoat.Choose(boat, port);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_sea);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
         WaitForBoat();
     }
 

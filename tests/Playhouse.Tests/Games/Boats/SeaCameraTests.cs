@@ -10,7 +10,7 @@ public sealed class SeaCameraTests
     private static float Ahead => Camera.Main!.Transform.Position.X - BoatDrag.instance!.Transform.Position.X;
 
     [Fact]
-    public void It_looks_ahead_of_a_boat_under_way_back_from_a_held_one_and_comes_to_rest_above_her()
+    public void It_looks_ahead_of_a_boat_under_way_back_from_a_held_one_and_comes_to_rest_above_it()
     {
         using var sea = new SeaRig();
         sea.Push();
@@ -39,7 +39,7 @@ public sealed class SeaCameraTests
         sea.Play(0.2f);
         Assert.Equal((40, 3), Link.Transform.Position);
 
-        // Back at the boat it is above her at once, and at her height after a second.
+        // Back at the boat it is above it at once, and at its height after a second.
         Link.SetTarget(sea.Boat.Transform, fade: true);
         sea.Frame();
         Assert.Equal((80, true), (Link.Transform.Position.X, Link.Transform.Position.Y > 2.5f));

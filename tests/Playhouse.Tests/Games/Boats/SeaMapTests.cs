@@ -8,10 +8,6 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The map on which the child picks a port.</summary>
 public sealed class SeaMapTests : GameTests
 {
-    private static readonly string _map = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
-    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
-    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
-
     private static Transform Boat => Scenes.Find<MapBoat>()!.Transform;
 
     [Theory]
@@ -22,14 +18,14 @@ public sealed class SeaMapTests : GameTests
     [InlineData("PortPirate", IslandType.BoatPirate)]
     public void The_boat_sets_out_for_the_first_port_that_is_tapped_and_the_sea_opens_there(string port, IslandType world)
     {
-        Open(_map);
+        Open(BoatScenes.Map);
         var (start, distance) = (Boat.Position, DistanceTo(port));
         Running.Tap(port);
         Running.Play(0.5f);
         Assert.True(DistanceTo(port) < distance - 0.3f, $"It went from {start} to {Boat.Position}");
 
         Running.Tap(port == "PortDino" ? "PortWizard" : "PortDino");
-        PlayUntil(() => Running.IsIn(_sea), seconds: 1);
+        PlayUntil(() => Running.IsIn(BoatScenes.Sea), seconds: 1);
         Assert.Equal((world, $"{port}(copy)"), (KeptVehicle.Current!.IslandType, BoatsManager.instance!.CurrentPort));
         AssertNothingFailed();
 
@@ -42,25 +38,25 @@ public sealed class SeaMapTests : GameTests
     public void Without_a_boat_the_map_tells_so_and_its_ways_are_open(bool goesOn)
     {
         Open(GlobalSceneManager.Menu);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_map);
-        PlayUntil(() => Running.IsIn(_map));
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Map);
+        PlayUntil(() => Running.IsIn(BoatScenes.Map));
         Running.Play(1);
         Assert.Equal("No boat is kept: the map shows none", Running.Host.Entries.Single(entry => entry.Level >= LogLevel.Warning).Text);
 
         Running.Tap(goesOn ? "PortDino" : Corner.Button);
-        PlayUntil(() => Running.IsIn(goesOn ? _sea : _garage));
+        PlayUntil(() => Running.IsIn(goesOn ? BoatScenes.Sea : BoatScenes.Boathouse));
     }
 
     [Fact]
     public void Who_turns_back_while_the_boat_sets_out_comes_to_the_boathouse_and_stays()
     {
-        Open(_map);
+        Open(BoatScenes.Map);
         Running.Play(1);
         Running.Tap("PortWizard");
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Running.Play(2);
-        Assert.True(Running.IsIn(_garage));
+        Assert.True(Running.IsIn(BoatScenes.Boathouse));
         AssertNothingFailed();
     }
 }

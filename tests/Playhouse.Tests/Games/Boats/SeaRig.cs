@@ -11,8 +11,8 @@ internal sealed class SeaRig : Driver, IDisposable
 
     private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
 
-    /// <param name="boat">The name of her model.</param>
-    /// <param name="isReady">Otherwise she is still on her way out.</param>
+    /// <param name="boat">The name of its model.</param>
+    /// <param name="isReady">False leaves the boat on its way out.</param>
     public SeaRig(string boat = "Sailboat", bool isReady = true)
     {
         Layers.Define();
@@ -22,7 +22,7 @@ internal sealed class SeaRig : Driver, IDisposable
         Scenes.Load("Sea");
         PlayUntil(() => Scenes.Find<BoatDrag>() != null);
         var made = Scenes.Find<BoatDrag>()!;
-        SceneTransition.OnSceneLoadEnd(ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene));
+        SceneTransition.OnSceneLoadEnd(BoatScenes.Sea);
         made.BoatInitialize((Start, -1, 0));
         made.isTouchable = false;
         made.Run(Start, made.yPosition);
@@ -38,15 +38,15 @@ internal sealed class SeaRig : Driver, IDisposable
 
     public Animator Moves => Boat.boatAnimation!.boatsAnimator;
 
-    /// <summary>Above the water where she is.</summary>
+    /// <summary>The height of the boat above the water.</summary>
     public float Height => Body.Position.Y - BoatFloat.instance!.water.HeightAt(Body.Position.X)!.Value;
 
-    /// <summary>The pixel at which a finger takes her by the hull.</summary>
+    /// <summary>The pixel at which a finger takes the boat by the hull.</summary>
     public Vector2 OnBoat => Camera.Main!.ToScreen(Body.Position);
 
     public void Minimise(bool isMinimised) => _host.Host.Pause(isMinimised);
 
-    /// <summary>The finger is far ahead of her.</summary>
+    /// <summary>The finger is far ahead of the boat.</summary>
     public void Push() => Press((Screen.Width - 20, 500));
 
     public void Dispose()

@@ -8,14 +8,10 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The boats' scenes in a row, as a child comes through them, and the ways out in between.</summary>
 public sealed class TripTests : GameTests
 {
-    private static readonly string _harbour = ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
-    private static readonly string _garage = ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene);
-    private static readonly string _map = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
-    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
-
-    /// <summary>Of all boats that there are.</summary>
+    /// <summary>What is heard of all boats that there are.</summary>
     private static string[] Engines => [.. Scenes.FindAll<SoundSource>(Search.All)
-        .Where(source => source.IsPlaying && source.SceneObject.GetAbove<BoatSounds>() != null).Select(source => source.Clip!.Name).Order()];
+        .Where(source => source.IsPlaying && source.SceneObject.GetAbove<BoatSounds>() != null)
+        .Select(source => source.Clip!.Name).Order()];
 
     [Fact]
     public void The_third_trip_has_one_boat_with_one_hero_and_one_engine_as_the_first()
@@ -31,13 +27,13 @@ public sealed class TripTests : GameTests
         Assert.Contains("tug-idle", engines);
         CrossLine();
 
-        PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Running.Play(1);
         var hat = Assert.Single(Hero.instance!.heroAnimation.Get<Figure>()!.Part("hat").GetAllBelow<Figure>());
         Assert.Contains("hat-dino", hat.SceneObject.Name, StringComparison.Ordinal);
         SailOut();
         Running.Back();
-        PlayUntil(() => Running.IsIn(_harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
         Assert.Empty(Engines);
         Assert.False(Touches.MultiTouch);
 
@@ -56,7 +52,7 @@ public sealed class TripTests : GameTests
         Open(GlobalSceneManager.Menu);
         foreach (var seconds in (float[])[0.5f, 1.05f, 1.07f, 1.09f])
         {
-            Running.JumpTo(_harbour);
+            Running.JumpTo(BoatScenes.Harbour);
             Running.Play(1);
             Running.Tap("Sailboat");
             Running.Play(seconds);
@@ -68,13 +64,14 @@ public sealed class TripTests : GameTests
     }
 
     [Fact]
-    public void Leaving_while_the_boat_sails_out_leaves_nothing() => AssertLeavesNothing(_sea,
+    public void Leaving_while_the_boat_sails_out_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea,
         [.. ((float[])[0.9f, 1.6f, 2.4f, 3.1f]).Select<float, Action>(seconds => () => Running.Play(seconds))]);
 
     [Fact]
     public void A_boat_whose_hero_cannot_be_made_sails_alone()
     {
-        var (boats, world) = (BoatsGame.Module, $"{BoatTemplates.All.Single(boat => boat.Name == "Sailboat").World}");
+        var boats = BoatsGame.Module;
+        var world = $"{BoatTemplates.All.Single(boat => boat.Name == "Sailboat").World}";
         Running.Games =
         [
             new GameModule
@@ -82,24 +79,25 @@ public sealed class TripTests : GameTests
                 Islands = boats.Islands,
                 Packs = boats.Packs,
                 Scenes = boats.Scenes,
-                Templates = [.. boats.Templates.Select(template =>
-                    template.Key.EndsWith(world) ? template with { Make = () => throw new InvalidOperationException("He is seasick") } : template)],
+                Templates = [.. boats.Templates.Select(template => template.Key.EndsWith(world) ? template with { Make = Fail } : template)],
             },
         ];
-        Open(_harbour);
+        Open(BoatScenes.Harbour);
         Choose("Sailboat");
         SailOut();
         Assert.Null(Hero.instance);
         CrossLine();
-        PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.All(Running.Host.Errors, error => Assert.Contains("He is seasick", error));
+
+        static SceneObject Fail() => throw new InvalidOperationException("He is seasick");
     }
 
     private void Choose(string boat)
     {
         Running.Play(1);
         Running.Tap(boat);
-        PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
     }
 
     private void SailOut()
@@ -108,10 +106,10 @@ public sealed class TripTests : GameTests
         Running.Tap("Next");
         Running.Play(3);
         Running.Tap("Race");
-        PlayUntil(() => Running.IsIn(_map));
+        PlayUntil(() => Running.IsIn(BoatScenes.Map));
         Running.Play(1);
         Running.Tap(ConstantsBoat.portDino);
-        PlayUntil(() => Running.IsIn(_sea));
+        PlayUntil(() => Running.IsIn(BoatScenes.Sea));
         PlayUntil(() => BoatDrag.instance is { isTouchable: true, boatSounds.startedEngine: true });
     }
 
