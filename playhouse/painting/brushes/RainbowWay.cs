@@ -13,7 +13,7 @@ internal struct RainbowWay
     private const float LongestStep = 5;
 
     private static readonly Color32[] _colors =
-        [new(244, 67, 62), new(254, 148, 50), new(254, 216, 60), new(92, 205, 92), new(50, 150, 240), new(160, 92, 222)];
+        [new(244, 67, 62), new(254, 148, 50), new(254, 216, 60), new(92, 205, 92), new(50, 150, 240), new(170, 80, 225)];
 
     private float _place;
     private Vector2 _last;
