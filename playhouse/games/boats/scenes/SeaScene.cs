@@ -64,6 +64,7 @@ internal sealed class SeaScene : SceneDefinition
             _narrator = root.AddNarrator("boats-sea"),
             _line = Content.Sound("say-sail"),
             _place = HandTarget.AtPixel(SailButton.Place),
+            _press = root.Add(PressRings.Make(SailButton.Place)),
         });
     }
 

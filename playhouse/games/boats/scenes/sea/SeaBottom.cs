@@ -6,8 +6,8 @@ internal static class SeaBottom
     private const float RidgeShare = 0.45f;
 
     // Of their pictures.
-    private const float RidgeMiddle = -6;
-    private const float FloorMiddle = SeaScene.Floor - 0.9f;
+    private const float RidgeMiddle = -6.05f;
+    private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
     private const float FirstDune = 24;
     private const float LastDune = 955;
