@@ -3,7 +3,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>What lies over what at sea. Boats are between <see cref="BoathouseRoom"/> and <see cref="Water"/>.</summary>
 internal static class SeaOrders
 {
-    public const int Sky = -40;
+    public const int Sky = -41;
+    public const int EveningSky = -40;
     public const int Sun = -39;
     public const int Clouds = -38;
     public const int FarCoast = -36;

@@ -8,6 +8,9 @@ internal static class SeaSky
 {
     private const float CloudReach = 17;
 
+    /// <summary>Of its drawing.</summary>
+    private const float GlowSize = 5;
+
     private static readonly (string Drawing, float X, float Y)[] _clouds =
     [
         ("a", -14, 1.9f), ("c", -8, 4.3f), ("b", -1, 2.1f), ("c", 6, 1.5f), ("a", 12, 2.4f),
@@ -32,9 +35,13 @@ internal static class SeaSky
     {
         var sun = root.Add("Sun", at: (6.4f, 3.6f), new SortingGroup { Order = SeaOrders.Sun },
             new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
-        var picture = sun.Add(Content.Figure("sea-sun"));
+        var disc = sun.Add("Disc");
+        var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
+        glow.Transform.Scale = Vector3.One * GlowSize;
+        var picture = disc.Add(Content.Figure("sea-sun"));
         picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
         picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");
+        sun.Add(new Sunset { _disc = disc.Transform, _sun = picture, _glow = glow.Get<SpriteRenderer>()! });
     }
 
     private static void AddClouds(SceneObject root, Transform camera)
