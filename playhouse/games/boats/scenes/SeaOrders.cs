@@ -11,8 +11,9 @@ internal static class SeaOrders
     public const int Horizon = -35;
     public const int MiddleCoast = -34;
     public const int Town = -30;
-    public const int BackWater = -28;
-    public const int Ridge = -27;
+    public const int BackWater = -29;
+    public const int Ridge = -28;
+    public const int SandRise = -27;
     public const int NearCoast = -26;
     public const int Dunes = -25;
     public const int Floor = -24;

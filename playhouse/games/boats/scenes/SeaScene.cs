@@ -26,8 +26,9 @@ internal sealed class SeaScene : SceneDefinition
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        SeaSky.Add(root, camera);
-        SeaCoast.Add(root, camera);
+        var passage = Passage.To(ReadyBoat.World);
+        SeaSky.Add(root, camera, passage);
+        SeaCoast.Add(root, camera, passage);
         SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);

@@ -20,11 +20,9 @@ internal static class SeaSky
 
     private static readonly Clip _shines = new("shines", 24, Clip.Turn("rays", Key.Linear(0, 0), (24, -360))) { Loops = true };
 
-    public static void Add(SceneObject root, Transform camera)
+    public static void Add(SceneObject root, Transform camera, Passage passage)
     {
-        // Higher up, it is bluer.
-        var air = Sky.Make(8, -6.4f, new Gradient(
-            (0, Color.Parse("#6cc3f0")), (0.42f, Color.Parse("#a6def7")), (0.66f, Color.Parse("#e9f8fd"))));
+        var air = Sky.Make(8, -6.4f, new Gradient((0, passage.Air[0]), (0.42f, passage.Air[1]), (0.66f, passage.Air[2])));
         air.Order = SeaOrders.Sky;
         root.Add("Sky", air, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.85f });
         AddSun(root, camera);
