@@ -8,7 +8,7 @@ internal static class SeaBottom
 
     // Of their pictures.
     private const float RidgeMiddle = -6.05f;
-    private const float RiseMiddle = -8.35f;
+    private const float RiseMiddle = -7.6f;
     private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
     private const float FirstDune = 24;
