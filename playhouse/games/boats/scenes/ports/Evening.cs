@@ -28,7 +28,8 @@ internal sealed class Evening : Component
 
     /// <summary>Of the clouds, which catch the last light.</summary>
     private static readonly Gradient _cloudColors = new((0, Color.White), (0.3f, Color.Parse("#ffe0cf")), (0.6f, Color.Parse("#e9a3b8")),
-        (1, Color.Parse("#6f60ad"))) { Alphas = [(0, 1), (0.6f, 0.9f), (1, 0.5f)] };
+        (1, Color.Parse("#6f60ad")))
+    { Alphas = [(0, 1), (0.6f, 0.9f), (1, 0.5f)] };
 
     private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
