@@ -10,6 +10,8 @@ public sealed class ManagersController : SoleComponent<ManagersController>
 
     protected override void OnWake()
     {
+        // Also where the child comes back from the sea, on which every finger counts.
+        Touches.MultiTouch = false;
         if (instance != null)
         {
             SceneObject.DestroyNow();
@@ -17,7 +19,6 @@ public sealed class ManagersController : SoleComponent<ManagersController>
         }
         Publish();
         SceneObject.Survive();
-        Touches.MultiTouch = false;
         CreateGlobalManagers();
     }
 

@@ -16,7 +16,7 @@ internal sealed class HarbourScene : SceneDefinition
         ("harbour-town", (0, 1), 0.45f),
     ];
 
-    /// <summary>Who lives beside each boat, in the order of the row, and how much higher than at sea it lies for its face to be seen.</summary>
+    /// <summary>Who lives beside each boat of the row, and how much higher than at sea she lies for her face to be seen.</summary>
     private static readonly (Func<SceneObject> Friend, float Rise)[] _berths =
         [(Gull.Make, 0), (AccordionWalrus.Make, 0), (FishingCat.Make, 0), (Seal.Make, 0), (Crab.Make, 0), (NetOctopus.Make, 0.7f)];
 
@@ -55,7 +55,10 @@ internal sealed class HarbourScene : SceneDefinition
         foreach (var (drawing, at, share) in _layers)
             layers.AddRowLayer(drawing, at - (begin * share, 0), way: RowLength * share);
         var content = row.Content!.SceneObject;
-        content.Add(new ContentScroller { contentDatas = [.. _layers.Select(layer => Following(layers.Child(layer.Drawing)!, layer.Share))] });
+        content.Add(new ContentScroller
+        {
+            contentDatas = [.. _layers.Select(layer => Following(layers.Child(layer.Drawing)!, layer.Share))],
+        });
         content.Add(new FollowingLayers());
     }
 

@@ -8,10 +8,10 @@ internal static class Managers
     public static void AddManagers(this SceneObject root)
     {
         root.Add("Managers", new ManagersController { globalManagersTemplate = new Template("Placed sounds", MakeSources) });
-        root.Add("Kept boat", new BoatData());
+        root.Add("Kept boat", new BoatData { HookOrder = -2 });
         root.Add("Sounds", new SoundsPlayer());
-        // The holder must be awake.
-        root.Add("Ready boat", new ReadyBoat { HookOrder = 1 });
+        // Before whatever asks for the boat or her world, and after the holder.
+        root.Add("Ready boat", new ReadyBoat { HookOrder = -1 });
     }
 
     /// <summary>So that a splash isn't cut off by a change of the scene.</summary>

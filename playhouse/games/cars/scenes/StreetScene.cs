@@ -53,7 +53,8 @@ internal sealed class StreetScene : SceneDefinition
         var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
         foreach (var (drawing, at, share) in _layers)
             layers.AddRowLayer(drawing, at, way: RowLength * share);
-        layers.Child("street-sky")!.Add("Sun", at: (6, 3.7f), new SpriteRenderer { Sprite = Art("street-sun") }, new CircleCollider { Radius = 0.8f })
+        layers.Child("street-sky")!
+            .Add("Sun", at: (6, 3.7f), new SpriteRenderer { Sprite = Art("street-sun") }, new CircleCollider { Radius = 0.8f })
             .Ticklish(Movements.Squash, "sparkle");
         // The row lies over it.
         row.SceneObject.Add(new TouchesThrough());

@@ -39,7 +39,8 @@ public sealed class MoveScrollTarget : Component, IPointerDown
         _moveTween?.Kill();
         _moveTween = Tweens
             .To(_targetTransform, static content => content.AnchoredPosition.X,
-                static (content, x) => content.AnchoredPosition = content.AnchoredPosition with { X = x }, MathF.Max(way, farthest), _duration)
+                static (content, x) => content.AnchoredPosition = content.AnchoredPosition with { X = x },
+                MathF.Max(way, farthest), _duration)
             .Ease(_ease).OnUpdate(() => _layersWithOffset?.Move());
     }
 

@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Builds the scene in which a child chooses a vehicle: a row that slides by, and comes to rest with one of them in the middle.</summary>
+/// <summary>Builds the scene in which a child chooses a vehicle: a row that slides by, and rests with one of them in the middle.</summary>
 internal static class VehicleRow
 {
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;

@@ -63,14 +63,29 @@ public sealed class SelectionTests : IDisposable
     [Fact]
     public void It_starts_the_animators_before_the_one_that_is_missing()
     {
-        var machine = new AnimatorMachine { Parameters = [Parameter.Bool("isOn"), Parameter.Bool("isOff", true), Parameter.Bool("other")], States = ["idle"] };
-        var (first, last) = (_host.Root.Add("First", new Animator(machine)).Get<Animator>()!, _host.Root.Add("Last", new Animator(machine)).Get<Animator>()!);
-        var scenery = _host.Root.Add("Crane", new OnSelectionSceneAnimation { _animators = [first, null, last], _parameters = ["isOn", "isOff"] });
+        var machine = new AnimatorMachine
+        {
+            Parameters = [Parameter.Bool("isOn"), Parameter.Bool("isOff", true), Parameter.Bool("other")],
+            States = ["idle"],
+        };
+        var (first, last) = (new Animator(machine), new Animator(machine));
+        _host.Root.Add("First", first);
+        _host.Root.Add("Last", last);
+        var crane = new OnSelectionSceneAnimation
+        {
+            _animators = [first, null, last],
+            _parameters = ["isOn", "isOff"],
+            _rotation = (0, 0, 10),
+            _rotationTime = 1,
+        };
+        _host.Root.Add("Crane", crane);
 
         Assert.Equal((true, false, false), (first.GetBool("isOn"), first.GetBool("isOff"), first.GetBool("other")));
         Assert.False(last.GetBool("isOn"));
-        Assert.False(scenery.Get<OnSelectionSceneAnimation>()!.Enabled);
+        Assert.False(crane.Enabled);
         Assert.Contains(_host.Entries, entry => entry.Text.Contains("Crane", StringComparison.Ordinal));
+        _host.Play(1);
+        Assert.Equal(10, Lean(crane.SceneObject), 1f);
     }
 
     private static float Lean(SceneObject thing) => MathF.IEEERemainder(thing.Transform.Angle, 360);
@@ -79,7 +94,8 @@ public sealed class SelectionTests : IDisposable
     {
         _host.Root.Add("Camera", new Camera());
         var view = _host.Root.Add("Canvas", new Canvas { Camera = Camera.Main }).Add("View", LayoutRect.Fill());
-        var row = view.Add("Row", new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (0, 1), Pivot = (0, 0.5f), ExtraSize = (RowWidth, 0) });
+        var row = view.Add("Row",
+            new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (0, 1), Pivot = (0, 0.5f), ExtraSize = (RowWidth, 0) });
         var chosen = row.Add("Chosen", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), AnchoredPosition = (item, 0) });
         view.Add(new LayersWithOffset { _offsetLayers = layers });
         var mover = view.Add(new MoveScrollTarget { _objects = [row.Add("Other", at: (0, 0)), chosen] });

@@ -20,7 +20,8 @@ public sealed class VehicleSoundsTests : IDisposable
         _thing = _host.Root.Add("Thing", at: (3, 4));
     }
 
-    private static IEnumerable<SoundSource> Placed => AudioPooling.Instance.SceneObject.GetAllBelow<SoundSource>().Where(source => source.IsPlaying);
+    private static IEnumerable<SoundSource> Placed =>
+        AudioPooling.Instance.SceneObject.GetAllBelow<SoundSource>().Where(source => source.IsPlaying);
 
     public void Dispose() => _host.Dispose();
 
@@ -93,7 +94,8 @@ public sealed class VehicleSoundsTests : IDisposable
 
         sound.PlaySoundByOwnAudioSourceById(-1);
         sound.PlaySoundByOwnAudioSourceById(0);
-        Assert.Equal(["Wrong index for Thing object", "AudioSource doesn't exist for Thing object"], _host.Entries.Select(entry => entry.Text));
+        Assert.Equal(["Wrong index for Thing object", "AudioSource doesn't exist for Thing object"],
+            _host.Entries.Select(entry => entry.Text));
 
         sound._audioSource = _thing.Add(new SoundSource());
         sound.PlaySoundByOwnAudioSourceById(0);
@@ -112,7 +114,8 @@ public sealed class VehicleSoundsTests : IDisposable
         var source = _thing.Add(new SoundSource { Clip = Clip("long", seconds: 5) });
         source.Play();
         var events = new List<string>();
-        Assert.NotNull(source.ChangeSoundSmoothly(_b, loop: true, duration: 0.2f, () => events.Add($"{source.Clip!.Name} {source.Volume}")));
+        var fade = source.ChangeSoundSmoothly(_b, loop: true, duration: 0.2f, () => events.Add($"{source.Clip!.Name} {source.Volume}"));
+        Assert.NotNull(fade);
         _host.Play(0.1f);
         Assert.Equal("long", source.Clip!.Name);
         _host.Play(0.4f);
@@ -164,7 +167,8 @@ public sealed class VehicleSoundsTests : IDisposable
         Assert.Equal((true, Vector3.One), (done, _thing.Transform.Scale));
     }
 
-    private static SoundClip Clip(string name, float seconds = 0.3f) => SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
+    private static SoundClip Clip(string name, float seconds = 0.3f) =>
+        SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
 
     /// <summary>The names of what is heard, one after the other.</summary>
     private string Heard(int times, Action play)

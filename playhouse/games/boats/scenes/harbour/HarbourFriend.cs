@@ -36,7 +36,10 @@ internal static class HarbourFriend
     }
 
     /// <summary>A voice with one sound.</summary>
-    public static SingleSound Sound(string clip) => new() { playingSingleSound = new PlayingSingleSound { audioClip = Content.Sound(clip) } };
+    public static SingleSound Sound(string clip) => new()
+    {
+        playingSingleSound = new PlayingSingleSound { audioClip = Content.Sound(clip) },
+    };
 
     /// <summary>A voice with several sounds.</summary>
     public static PlayingSingleSoundCategory Sounds(bool inTurn, params string[] clips) => new()

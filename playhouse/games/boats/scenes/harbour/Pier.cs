@@ -53,8 +53,8 @@ internal static class Pier
             SplashOrder = HarbourOrders.Spray,
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
-        pier.Add("Water", at: (middle, Horizon), far, new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true })
-            .Tapped(at => HarbourSplash.Throw(near, at));
+        var skin = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
+        pier.Add("Water", at: (middle, Horizon), far, skin).Tapped(at => HarbourSplash.Throw(near, at));
         pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourOrders.FarWater, width, drift: 0.5f));
         pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourOrders.NearWater, width, drift: -0.8f));
         pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourOrders.Pier, width));

@@ -22,6 +22,10 @@ internal sealed class Evening : Component
         (1, Color.Parse("#ffc795")));
 
     private static readonly Color _shade = Color.Parse("#7a70bd");
+
+    /// <summary>Blue hills would shine in the dark water.</summary>
+    private static readonly Color _shadeOfRidge = _shade.WithAlpha(0.4f);
+
     private static readonly Color _surface = Color.Parse("#5b5bb5");
     private static readonly Color _deep = Color.Parse("#25265f");
     private static readonly Color _line = Color.Parse("#a9a4ec").WithAlpha(0.4f);
@@ -31,7 +35,7 @@ internal sealed class Evening : Component
         (1, Color.Parse("#6f60ad")))
     { Alphas = [(0, 1), (0.6f, 0.9f), (1, 0.5f)] };
 
-    private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
+    private readonly List<(Renderer Thing, Color ByDay, Color Shade)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
     private readonly List<Renderer> _clouds = [];
     private Renderer? _daySky;
@@ -83,8 +87,8 @@ internal sealed class Evening : Component
         _rays?.Strength = MathF.Max(0, 1 - share / RaysUntil);
         foreach (var cloud in _clouds)
             cloud.Color = _cloudColors.At(share);
-        foreach (var (thing, byDay) in _scenery)
-            thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
+        foreach (var (thing, byDay, shade) in _scenery)
+            thing.Color = byDay * Color.Lerp(Color.White, shade, share);
         foreach (var (water, surface, deep, line) in _waters)
         {
             water.Color = Color.Lerp(surface, _surface.WithAlpha(surface.A), share);
@@ -106,7 +110,8 @@ internal sealed class Evening : Component
 
     private void Remember(Renderer renderer)
     {
-        switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
+        var order = renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order;
+        switch (order)
         {
             case SeaOrders.Sky:
                 _daySky = renderer;
@@ -115,7 +120,7 @@ internal sealed class Evening : Component
                 _clouds.Add(renderer);
                 break;
             case > SeaOrders.Clouds and < SeaOrders.Quay and not (SeaOrders.Town or SeaOrders.Light):
-                _scenery.Add((renderer, renderer.Color));
+                _scenery.Add((renderer, renderer.Color, order == SeaOrders.Ridge ? _shadeOfRidge : _shade));
                 break;
         }
     }

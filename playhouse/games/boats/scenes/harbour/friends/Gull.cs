@@ -22,5 +22,6 @@ internal static class Gull
         Show("beak", (0.02f, "open"), (0.45f, "closed"), (0.55f, "open"), (0.95f, null)),
         Show("lids", (0, "happy"), (1.1f, null)));
 
-    public static SceneObject Make() => HarbourFriend.OnPier("Gull", "gull", HarbourFriend.Sounds(inTurn: false, "gull-cry", "gull-cry-b"), _rests, _cries);
+    public static SceneObject Make() =>
+        HarbourFriend.OnPier("Gull", "gull", HarbourFriend.Sounds(inTurn: false, "gull-cry", "gull-cry-b"), _rests, _cries);
 }
