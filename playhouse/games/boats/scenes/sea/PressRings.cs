@@ -8,7 +8,9 @@ internal static class PressRings
     private static readonly Vector2 _size = (400, 400);
 
     private static readonly Clip _spread = new("spread", 2,
-        Grow("ring-a", 0.05f), Show("ring-a", 0.05f), Grow("ring-b", 0.4f), Show("ring-b", 0.4f), Grow("ring-c", 0.75f), Show("ring-c", 0.75f))
+        Grow("ring-a", 0.05f), Show("ring-a", 0.05f),
+        Grow("ring-b", 0.4f), Show("ring-b", 0.4f),
+        Grow("ring-c", 0.75f), Show("ring-c", 0.75f))
     { Loops = true };
 
     /// <summary>Switched off until the finger is down.</summary>

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A helm with an arrow, where a finger steers the boat best. A tap on it sends the boat ahead, and it fades once she is under way.</summary>
+/// <summary>
+/// A helm with an arrow, where a finger steers the boat best. A tap on it sends the boat ahead, and it fades once she is under way.
+/// </summary>
 internal static class SailButton
 {
     /// <summary>In pixels of the picture.</summary>

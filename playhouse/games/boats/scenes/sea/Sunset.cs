@@ -28,6 +28,6 @@ internal sealed class Sunset : Component
         _disc.LocalPosition = (0, -_way.At(evening));
         foreach (var (picture, byDay) in _pictures)
             picture.Color = byDay * _colors.At(evening);
-        _glow.Color = Color.White.WithAlpha(Calc.Clamp01(evening < GlowsMostAt ? evening / GlowsMostAt : (1 - evening) / (1 - GlowsMostAt)));
+        _glow.Color = Color.White.WithAlpha(MathF.Min(evening / GlowsMostAt, (1 - evening) / (1 - GlowsMostAt)));
     }
 }
