@@ -22,7 +22,7 @@ public partial class MagicPaint
     private Color32[] _pattern = [];
     private Sprite? _patternTile;
     private bool _pastesByTouch = true;
-    private Color32 _rainbowColor;
+    private RainbowWay _rainbow;
 
     private string? DefaultParticlesKey => _DrawMode switch
     {
@@ -201,7 +201,6 @@ public partial class MagicPaint
 
     private void UseRainbow(PixelsData brush, Template? particles, SoundClip? clip)
     {
-        _rainbowColor = _PaintColor;
         Begin(DrawMode.Rainbow, StrokeSpacing, particles, clip);
         _brush = brush;
         SetColor(_PaintColor);

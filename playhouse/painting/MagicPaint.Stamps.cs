@@ -36,7 +36,7 @@ public partial class MagicPaint
             case DrawMode.Sand when HasPattern: StampBrush(x, y, new SandInk(_PaintColor, _pattern)); break;
             case DrawMode.Pattern when HasPattern: StampBrush(x, y, new PatternInk(_pattern)); break;
             case DrawMode.Rainbow:
-                DriftRainbow();
+                DriftRainbow(x, y);
                 StampBrush(x, y);
                 break;
         }
@@ -88,14 +88,12 @@ public partial class MagicPaint
         return true;
     }
 
-    private void DriftRainbow()
+    /// <summary>The chosen colour stays the chosen one.</summary>
+    private void DriftRainbow(int x, int y)
     {
-        _rainbowColor = new Color32(Drift(_rainbowColor.R), Drift(_rainbowColor.G), Drift(_rainbowColor.B));
-        var chosen = _PaintColor;
-        SetColor(_rainbowColor);
-        _PaintColor = chosen;
-
-        static byte Drift(byte channel) => (byte)Math.Clamp(channel + 5 * Chance.Range(-1, 2), 50, 254);
+        var color = _rainbow.GoTo((x, y));
+        _brushColor = color;
+        Feedback.SetColor(color);
     }
 
     /// <summary>Stamps on the straight way between two pixels, both included, a bit more than half a brush size apart.</summary>

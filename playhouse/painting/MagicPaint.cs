@@ -146,6 +146,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     {
         _PaintColor = color;
         _brushColor = color;
+        _rainbow = new RainbowWay(color);
         Feedback.SetColor(color);
     }
 }

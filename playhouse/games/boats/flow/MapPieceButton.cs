@@ -15,8 +15,13 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
 
     internal static readonly Color PRESSED_BTN_MATERIAL_COLOR = new(1, 0.611f, 0.196f, 1);
 
+    private static readonly PerRun<HashSet<IslandType>> _visited = new(static () => []);
+
     private SpriteRenderer? _currentMaterial;
     private Color _startColor;
+
+    /// <summary>A boat has sailed there since the game was started.</summary>
+    internal bool IsVisited => _visited.Value.Contains(islandType);
 
     protected override void OnWake()
     {
@@ -36,6 +41,7 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
         KeptVehicle.Current?.IslandType = islandType;
         AppTrackQ7.Current?.NameOfObject = "Sea_City";
         AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.IndoorTapOnMiniGame);
+        _visited.Value.Add(islandType);
         _clicked.Raise();
         _boat.SetOut(islandType, Signals.Get<RaceSceneLoadSignal>().Dispatch);
     }

@@ -12,6 +12,9 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>Under which the raccoon stays dry.</summary>
     public bool HasDome { get; init; }
 
+    /// <summary>The length of her hull while she is painted. A boat is smaller if her captain's hat would else reach the tools or the rail.</summary>
+    public float LengthInBoathouse { get; init; } = 9.6f;
+
     public float Mass { get; init; } = 1.2f;
 
     /// <summary>The line around what floats. With a third of it below the water line she lies in the water as she is drawn.</summary>

@@ -28,7 +28,7 @@ internal sealed class BoathouseScene : SceneDefinition
         root.Add(DockFrog.Make(), at: (7, Slipway.Rail));
 
         var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
-        var paint = PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 1.4f);
+        var paint = PaintCorner.Make(["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"], sponge, railX: 2.1f, "boats/tool-board");
         paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
         root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,

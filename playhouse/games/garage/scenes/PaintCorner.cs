@@ -46,7 +46,9 @@ internal static class PaintCorner
     /// <param name="chosen">The names of the tools in their order; by default all. The child begins with the brush.</param>
     /// <param name="sponge">For how it washes.</param>
     /// <param name="railX">The middle of the rail. Tools that don't fill it hang at its right end, and leave the driver's face free.</param>
-    public static PaintDepartment Make(IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null, float railX = 0.4f)
+    /// <param name="board">A drawing that hangs from the rail behind the tools, so that they stand out before whatever is there.</param>
+    public static PaintDepartment Make(
+        IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null, float railX = 0.4f, string? board = null)
     {
         var department = new PaintDepartment { magicPaint = new MagicPaint() };
         var corner = new SceneObject("Paint", department);
@@ -57,6 +59,11 @@ internal static class PaintCorner
         var rail = new Vector2(railX, 5.13f);
         var brushes = chosen == null ? _tools : [.. chosen.Select(name => _tools.Single(tool => tool.Name == name))];
         var bar = corner.Add("Rail", at: rail, new SpriteRenderer { Sprite = Art("tool-rail") });
+        if (board != null)
+        {
+            var middle = _lastHook - (brushes.Length * HookDistance / 2, 0);
+            bar.Add("Board", at: middle, new SpriteRenderer { Sprite = Content.Art(board), Order = MarkOrder });
+        }
         var tools = corner.Add("Tools", at: rail + _lastHook - (brushes.Length * HookDistance, 0), shownColor);
         foreach (var (name, mode, brush) in brushes)
         {

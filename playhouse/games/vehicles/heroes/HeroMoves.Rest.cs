@@ -7,15 +7,15 @@ namespace Playhouse.Games.Vehicles;
 // What he does while nobody plays with him.
 public sealed partial class HeroMoves
 {
+    /// <summary>He looks to both sides for something to do, and then at the child.</summary>
     public Clip BoringEnter { get; } = seat.Act("boring-enter", 2.4f,
     [
-        Stretch("body", (0, 1), (0.5f, 0.9f), (2.4f, 0.92f)),
-        Turn("head", (0, 0), (0.5f, -18), (2.4f, -15)),
-        Lift("head", (0, 0), (0.5f, -0.04f), (2.4f, -0.04f)),
-        .. Ears((0, 0), (0.5f, 40), (2.4f, 40)),
-        Gaze((0, 0, -0.5f), (1.4f, 0, -0.5f), (1.6f, 0.9f, 0.4f), (2.4f, 0.9f, 0.4f)),
-        Lids((0, "half")),
-        Mouth((0, "sad"), (1.2f, "o"), (1.8f, null)),
+        Stretch("body", (0, 1), (0.3f, 1.04f), (2.4f, 1.02f)),
+        Turn("head", (0, 0), (0.3f, 12), (0.8f, 12), (1.1f, -10), (1.6f, -10), (1.9f, 6), (2.4f, 6)),
+        .. Ears((0, 0), (0.2f, -12), (1.6f, -12), (1.8f, 10), (1.95f, -8), (2.4f, 0)),
+        Gaze((0, 0, 0), (0.25f, -1.2f, 0.4f), (0.8f, -1.2f, 0.4f), (1.05f, 1.2f, 0.4f), (1.6f, 1.2f, 0.4f), (1.85f, 0, 0), (2.4f, 0, 0)),
+        Lids((0.9f, "closed"), (1.03f, null), (1.7f, "closed"), (1.83f, null)),
+        Mouth((1.85f, "open")),
     ]);
 
     public Clip Whistles { get; } = seat.Act("whistles", 2.4f,

@@ -13,7 +13,6 @@ public static class HeroVoice
         var no = All("no");
         var jump = All("jump");
         var yawn = All("yawn");
-        var sad = All("sad");
         return new HeroSound
         {
             wow = wow,
@@ -29,10 +28,10 @@ public static class HeroVoice
             hi = hi,
             no = no,
             headshaking = All("shake"),
-            sad = sad,
+            sad = All("sad"),
             whistle = All("whistle"),
             yawn = yawn,
-            boring = sad,
+            boring = hi,
             cough = All("cough"),
             sneeze = All("sneeze"),
             eating = All("eat"),

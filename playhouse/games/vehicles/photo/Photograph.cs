@@ -29,19 +29,19 @@ public sealed class Photograph : SoleComponent<Photograph>
     private const float SlideOut = 0.5f;
 
     private Texture? _picture;
+    private Tween? _flashFades;
+    private Tween? _backlayerChanges;
     private Action? _onOut;
 
     private float Way => _factor * Screen.Height;
 
     protected override void OnWake()
     {
-        if (instance != null)
-        {
-            SceneObject.Destroy();
-            return;
-        }
-        Publish();
         _flash.SceneObject.Active = _photo.SceneObject.Active = _backlayer.SceneObject.Active = false;
+        if (instance == null)
+            Publish();
+        else
+            SceneObject.Destroy();
     }
 
     protected override void OnDestroy() => _picture?.Dispose();
@@ -72,11 +72,13 @@ public sealed class Photograph : SoleComponent<Photograph>
     /// <param name="action">Runs while all is white.</param>
     public void Flash(Action? action = null)
     {
+        _flashFades?.Kill();
         _flash.SceneObject.Active = true;
         _flash.FadeTo(1, FlashUp).OnDone(() =>
         {
             action?.Invoke();
-            _flash.FadeTo(0, FlashDown).OnDone(() => _flash.SceneObject.Active = false);
+            _flashFades?.Kill();
+            _flashFades = _flash.FadeTo(0, FlashDown).OnDone(() => _flash.SceneObject.Active = false);
         });
     }
 
@@ -119,12 +121,14 @@ public sealed class Photograph : SoleComponent<Photograph>
         SlideCard(0, SlideIn);
         _backlayer.Color = _bgStartColor.WithAlpha(0);
         _backlayer.SceneObject.Active = true;
-        _backlayer.FadeTo(1, SlideIn).OnDone(() => _backlayer.ColorTo(_bgEndColor, hold));
+        _backlayerChanges?.Kill();
+        _backlayerChanges = _backlayer.FadeTo(1, SlideIn).OnDone(() => _backlayerChanges = _backlayer.ColorTo(_bgEndColor, hold));
     }
 
     private Tween TakeAway()
     {
         SlideCard(Way, SlideOut);
+        _backlayerChanges?.Kill();
         return _backlayer.FadeTo(0, SlideOut);
     }
 

@@ -51,4 +51,29 @@ public sealed class PhotographTests : IDisposable
         Assert.True(first!.IsGone);
         Assert.Same(_photograph, Photograph.instance);
     }
+
+    [Fact]
+    public void A_flash_hides_what_changes_even_while_another_fades()
+    {
+        _photograph.Flash();
+        _host.Play(0.35f);
+        var isHidden = false;
+        _photograph.Flash(() => isHidden = _photograph._flash.SceneObject.Active && _photograph._flash.Color.A == 1);
+
+        _host.Play(0.15f);
+        Assert.True(isHidden);
+        _host.Play(0.4f);
+        Assert.False(_photograph._flash.SceneObject.Active);
+    }
+
+    [Fact]
+    public void A_second_one_goes_unseen()
+    {
+        var second = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White));
+        Assert.Null(second.GetBelow<Image>());
+
+        _host.Frame();
+        Assert.Null(second.Alive());
+        Assert.Same(_photograph, Photograph.instance);
+    }
 }

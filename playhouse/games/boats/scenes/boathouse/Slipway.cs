@@ -6,9 +6,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boat's cradle on its rail, and the boathouse that goes by as the winch lets the cradle roll on.</summary>
 internal sealed class Slipway
 {
-    /// <summary>The length of every hull while it is painted.</summary>
-    public const float HullLength = 9.6f;
-
     /// <summary>The height of the rail, on which all stands.</summary>
     public const float Rail = -3.5f;
 

@@ -33,6 +33,7 @@ internal static class Tug
     public static BoatModel Model => new("Tug", "tug", IslandType.BoatIndustrial)
     {
         HasMotor = true,
+        LengthInBoathouse = 9,
         Mass = 1.4f,
         Balance = 0.2f,
         Moves = _moves,

@@ -23,6 +23,20 @@ internal static class RestMoves
             (6.3f, "closed"), (6.43f, null)),
     ]);
 
+    /// <summary>He drums on the rail with both paws, and nods to it.</summary>
+    public static Clip Drums { get; } = Act("drums", 2.4f,
+    [
+        Turn("head", ToAndFro(2.4f, 3, -8, 8)),
+        Lift("head", ToAndFro(2.4f, 6, 0.012f, -0.012f)),
+        Stretch("body", ToAndFro(2.4f, 6, 1.03f, 0.98f)),
+        .. Ears(ToAndFro(2.4f, 6, -8, 10)),
+        Turn("arm-left", ToAndFro(2.4f, 6, -96, -62)), .. Reach("arm-left"),
+        Turn("arm-right", ToAndFro(2.4f, 6, 62, 96)), .. Reach("arm-right"),
+        Gaze((0, -0.6f, 0.3f), (0.8f, 0.6f, 0.3f), (1.6f, 0, 0), (2.4f, 0, 0)),
+        Lids((0.8f, "closed"), (1.2f, null)),
+        Mouth((0, "open")),
+    ]);
+
     /// <summary>He nods off, until the bubble at his nose bursts.</summary>
     public static Clip Dozes { get; } = Act("dozes", 4.6f,
     [

@@ -27,12 +27,12 @@ internal static class SailorMachine
         {
             Next =
             [
-                new("Yawns", "random == 0") { After = 1.5f }, new("Whistles", "random == 1") { After = 1.5f }, new("Dozes") { After = 1.5f },
+                new("Waves", "random == 0") { After = 2.4f }, new("Whistles", "random == 1") { After = 2.4f }, new("Drums") { After = 2.4f },
             ],
         },
-        new("Yawns", "isBored", Common.Yawns, voice => voice.PlayRandomYawn()) { Next = [new("BoringEnter")] },
+        new("Waves", "isBored", Common.Hello, voice => voice.PlayRandomHi()) { Next = [new("BoringEnter")] },
         new("Whistles", "isBored", Common.Whistles, voice => voice.PlayRandomWhistle()) { Next = [new("BoringEnter")] },
-        new("Dozes", "isBored", RestMoves.Dozes, voice => voice.ColoringPlayRandomBoring()) { Next = [new("BoringEnter")] },
+        new("Drums", "isBored", RestMoves.Drums, voice => voice.PlayRandomCheerful()) { Next = [new("BoringEnter")] },
 
         new("Follow_Enter", "IsFollowingColoring", Common.FollowEnter, voice => voice.ColoringPlayRandomFollowing())
         {

@@ -72,7 +72,7 @@ internal static class SeaMoves
         Turn("hat", ToAndFro(1, 5, 12, -12)),
         Lids((0, "closed"), (1.1f, null)),
         Scale("mouth*", (0, 1.4f, 0.8f)),
-        Mouth((0, "sad"), (1.05f, "open")),
+        Mouth((0, "o"), (1.05f, "open")),
         .. SailorMarks.Spray(1.2f),
     ]);
 

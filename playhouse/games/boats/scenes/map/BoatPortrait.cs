@@ -1,14 +1,14 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A small picture of the kept boat above her water line, with her paint, her stickers and her captain.</summary>
+/// <summary>A small picture of the kept boat down to below her water line, with her paint, her stickers and her captain.</summary>
 internal static class BoatPortrait
 {
     /// <summary>In units. It has room for every boat as she is seen at sea.</summary>
     public const float Width = 6;
-    public const float Height = 4.8f;
+    public const float Height = 5.15f;
 
     private const int Pixels = 64;
-    private const float WaterLine = -0.5f;
+    private const float WaterLine = -0.85f;
 
     /// <summary>Far from all that a scene shows.</summary>
     private static readonly Vector3 _studio = (0, 1000, 0);

@@ -14,9 +14,9 @@ internal sealed class MapBoat : Component
     private static readonly Dictionary<IslandType, Vector3[]> _ways = new()
     {
         [IslandType.BoatStandart] = [(-0.8f, -3.65f, 0), (-1.4f, -3.5f, 0)],
-        [IslandType.BoatIndustrial] = [(-0.8f, -2.5f, 0), (-0.9f, -1.6f, 0), (-1.3f, -0.8f, 0)],
+        [IslandType.BoatIndustrial] = [(-0.7f, -2.3f, 0), (-1, -1.3f, 0), (-1.3f, -0.6f, 0)],
         [IslandType.BoatSuperhero] = [(0.2f, -2.4f, 0), (-0.1f, -1.6f, 0), (0.1f, -0.8f, 0)],
-        [IslandType.BoatMorphing] = [(0.8f, -2.5f, 0), (0.9f, -1.6f, 0), (1.3f, -0.8f, 0)],
+        [IslandType.BoatMorphing] = [(0.7f, -2.3f, 0), (1, -1.3f, 0), (1.3f, -0.6f, 0)],
         [IslandType.BoatPirate] = [(0.8f, -3.65f, 0), (1.4f, -3.5f, 0)],
     };
 

@@ -1,3 +1,6 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>The house in which a boat waits behind its door.</summary>
@@ -30,6 +33,7 @@ internal static class Boathouse
         SetOrder(drawing, SeaOrders.BoathouseDoor);
         SetOrder(figure.Part("inside"), SeaOrders.BoathouseRoom);
         HideAboveOpening(drawing, figure.Part("door"));
+        AnswerKnocks(drawing);
 
         house.Add(new BoatsGarrage
         {
@@ -52,6 +56,27 @@ internal static class Boathouse
             Points = [(-DoorHalf, DoorBottom), (DoorHalf, DoorBottom), (DoorHalf, DoorTop + 0.1f), (-DoorHalf, DoorTop + 0.1f)],
             Masking = Masking.Mask,
             Order = SeaOrders.BoathouseDoor,
+        });
+    }
+
+    private static void AnswerKnocks(SceneObject house)
+    {
+        house.Add(new SoundSource { Reach = PortAssembly.Reach });
+        var knock = house.Add(new SoundWithSource { clip = Content.Sound("knock") });
+        var squeeze = house.Add(new FeedbackAnimation
+        {
+            _scalePoints = [(Scale * 1.03f, Scale * 0.95f, 1), (Scale * 0.985f, Scale * 1.02f, 1)],
+            _endWithStartScale = true,
+        });
+        house.Add(new BoxCollider { Size = (DoorHalf * 2, DoorTop - DoorBottom), Offset = (0, (DoorTop + DoorBottom) / 2), IsTrigger = true });
+        house.Add(new YieldsCorner());
+        house.Add(new Tickles
+        {
+            _answer = () =>
+            {
+                knock.PlaySound();
+                squeeze.PlayFeedback();
+            },
         });
     }
 

@@ -25,11 +25,15 @@ internal sealed class Evening : Component
         (1, Color.Parse("#ffc795")));
 
     private static readonly Color _shade = Color.Parse("#7a70bd");
+
+    /// <summary>Blue hills would shine in the dark water.</summary>
+    private static readonly Color _shadeOfRidge = _shade.WithAlpha(0.4f);
+
     private static readonly Color _surface = Color.Parse("#5b5bb5");
     private static readonly Color _deep = Color.Parse("#25265f");
     private static readonly Color _line = Color.Parse("#ffc3b0");
 
-    private readonly List<(Renderer Thing, Color ByDay)> _scenery = [];
+    private readonly List<(Renderer Thing, Color ByDay, Color Shade)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
     private readonly List<Transform> _sunRays = [];
 
@@ -82,8 +86,8 @@ internal sealed class Evening : Component
         foreach (var ray in _sunRays)
             ray.Scale = new Vector3(1, MathF.Max(0, 1 - 2 * share), 1);
         _sun?.LocalPosition = (0, -SunSinks * share);
-        foreach (var (thing, byDay) in _scenery)
-            thing.Color = byDay * Color.Lerp(Color.White, _shade, share);
+        foreach (var (thing, byDay, shade) in _scenery)
+            thing.Color = byDay * Color.Lerp(Color.White, shade, share);
         foreach (var (water, surface, deep, line) in _waters)
         {
             water.Color = Color.Lerp(surface, _surface.WithAlpha(surface.A), share);
@@ -105,7 +109,8 @@ internal sealed class Evening : Component
 
     private void Remember(Renderer renderer)
     {
-        switch (renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order)
+        var order = renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order;
+        switch (order)
         {
             case SeaOrders.Sky or SeaOrders.Sun or SeaOrders.Clouds:
                 _daySky.Add(renderer.SceneObject);
@@ -114,7 +119,7 @@ internal sealed class Evening : Component
                 _sunRays.Add(renderer.Transform);
                 break;
             case > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town:
-                _scenery.Add((renderer, renderer.Color));
+                _scenery.Add((renderer, renderer.Color, order == SeaOrders.Ridge ? _shadeOfRidge : _shade));
                 break;
         }
     }

@@ -10,7 +10,7 @@ internal static class PortAssembly
     private const float Ceiling = 14;
 
     /// <summary>Farther away nothing of a port is seen or touched.</summary>
-    private const float Reach = 40;
+    public const float Reach = 40;
 
     /// <summary>Where the port's landmark stands, seen from the boathouse and from the quay.</summary>
     private const float LandmarkByHouse = 8;

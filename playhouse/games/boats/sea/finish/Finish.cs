@@ -149,7 +149,9 @@ public sealed class Finish : Component, ITriggerEnter
         Photograph.instance?.ShowPhoto(0, PhotoTime);
         yield return Wait.Seconds(PhotoTime);
         if (!GlobalSceneManager.IsChangingScenes)
-            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene));
+            // The boathouse shows itself once its hero is there: the old one has stayed ashore.
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(
+                ConstantsBoat.GetScenePathByName(ConstantsBoat.GarageScene), canHideLoadingScreen: false);
     }
 
     /// <summary>From his feet to his own place, however he sits.</summary>
