@@ -3,7 +3,7 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 namespace Playhouse.Games.Boats;
 
 // A finger takes it along.
-public sealed partial class BoatDrag : IDragTouchable
+public sealed partial class BoatDrag : IDragTouchable, IPointerDown
 {
     private const int Nobody = -1;
 
@@ -47,6 +47,8 @@ public sealed partial class BoatDrag : IDragTouchable
     {
         if (!isTouchable || isDraging)
             return;
+        // Otherwise the end of a way would take the boat out of the hand.
+        jointMoveRoutine?.Stop();
         _touchId = fingerId;
         _offset = rigid.Position - ToWorld(screenPosition);
         isDraging = true;
@@ -76,6 +78,9 @@ public sealed partial class BoatDrag : IDragTouchable
     }
 
     public void OnClick() => _onClick.Raise();
+
+    /// <summary>Whoever touches the boat doesn't touch what is seen behind it.</summary>
+    public void OnPointerDown(PointerEvent pointer) { }
 
     /// <summary>It leans into its way while a finger leads it, and otherwise rocks on the waves.</summary>
     internal void ResetRotation() => IsRotationFrozen = isDraging || BoatFloat.instance is { Floating: true };

@@ -102,7 +102,7 @@ public sealed partial class BoatDrag : Component
     {
         (sortingGroup.SortingLayer, sortingGroup.Order) = (ConstantsBoat.defaultLayer, ConstantsBoat.behindDoorOrder);
         Get<BoatRotation>()?.Enabled = true;
-        (isTouchable, _wasTouchable) = (true, null);
+        (isTouchable, _wasTouchable, onSand) = (true, null, false);
         LetGo();
         ResetFrequency();
         joint.Enabled = false;
@@ -143,6 +143,7 @@ public sealed partial class BoatDrag : Component
             rigid.Velocity = Vector2.Zero;
         BoatFloat.instance?.SetFloating(false);
         LetGo();
+        ResetRotation();
     }
 
     public void SetTouchable(bool value) => isTouchable = value;

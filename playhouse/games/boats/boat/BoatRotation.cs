@@ -61,13 +61,13 @@ public sealed class BoatRotation : Component, IContactEnter, IContactStay, ICont
 
     public IEnumerator<Wait> ResetJointForce()
     {
-        _boatDrag.IsRotationFrozen = true;
-        while (_boatDrag.joint.MaxForce <= _initJointMaxForce)
+        _boatDrag.ResetRotation();
+        // Counted here, for in the air and in the deep others hold the force down.
+        for (var force = _collisionMaxForce; force <= _initJointMaxForce; force += Recovery)
         {
             _boatDrag.joint.MaxForce += Recovery;
             yield return Wait.EndOfFrame;
         }
-        _boatDrag.ResetRotation();
     }
 
     private static bool IsSand(Contact contact) => contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.sandTag;

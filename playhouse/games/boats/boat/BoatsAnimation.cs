@@ -47,7 +47,7 @@ public sealed class BoatsAnimation : Component
     protected override void OnFrame()
     {
         Hero.instance?.velocityForFrighteningAnimation = velocityForHeroFrightening;
-        if (canOffParticleUnderWater)
+        if (canOffParticleUnderWater && !Finish.isFinish)
             SetParticleEmissionState(BoatDrag.instance is not { isUnderWater: true });
         foreach (var (parameter, isSo) in _moveAction)
             boatsAnimator.Set(parameter, isSo(_boatRigit.Velocity, Transform.Position.Y));

@@ -25,6 +25,9 @@ public sealed class BoatData : VehicleData<BoatData>
     /// <summary>A boat is on its way: others can't be chosen.</summary>
     public bool IsClick { get; set; }
 
+    /// <summary>Brought the hero, who goes with the boat.</summary>
+    internal TemplateInstance? HeroOperation { get; set; }
+
     protected override string SelectionScene => ConstantsBoat.GetScenePathByName(ConstantsBoat.SelectionScene);
 
     protected override string RaceScene => ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
@@ -52,6 +55,12 @@ public sealed class BoatData : VehicleData<BoatData>
         drag.BoatInitialize(CurrentBoatView!.boatScenePosition);
     }
 
+    public void UnloadHero()
+    {
+        HeroOperation?.Release();
+        HeroOperation = null;
+    }
+
     /// <summary>Makes it the chosen boat, in place of the one before. It is hidden until a scene shows it.</summary>
     internal void Keep(SceneObject boat)
     {
@@ -68,6 +77,7 @@ public sealed class BoatData : VehicleData<BoatData>
     protected override void OnDisabled()
     {
         Signals.Get<PaintingSceneEnterSignal>().RemoveListener(HideBoat);
+        UnloadHero();
         _boatInMemory.Alive()?.Destroy();
     }
 
@@ -86,6 +96,7 @@ public sealed class BoatData : VehicleData<BoatData>
 
     protected override void OnVehicleUnload()
     {
+        UnloadHero();
         CurrentBoatDrag = null;
         CurrentBoatView = null;
         _boatInMemory = null;

@@ -1,6 +1,5 @@
 using Playhouse.Games.Garage;
 using Playhouse.Shell;
-using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
@@ -12,8 +11,6 @@ public sealed class GarageController : Component
     internal HeroData[] hero = [];
 
     private const float HeroSettles = 0.5f;
-
-    private static readonly PerRun<TemplateInstance?> _heroOperationHandle = new();
 
     private BoatView? _currentBoatView;
     private BoatDrag _currentBoatDrag = null!;
@@ -104,28 +101,21 @@ public sealed class GarageController : Component
         HideLoadingScreen();
     }
 
-    /// <summary>The one who sits there already stays.</summary>
+    /// <summary>The one who sits there already stays, and puts on the hat of this world.</summary>
     public void LoadHero(Template reference)
     {
         if (Hero.instance is { } sailor && sailor.SceneObject.GetAbove<BoatDrag>() == _currentBoatDrag)
         {
             sailor.SceneObject.Active = true;
+            HeroTemplates.ChangeHat(sailor, BoatData.instance!.IslandType);
             sailor.SetUpColoring();
             HideLoadingScreen();
             return;
         }
-        UnloadHero();
-        var operation = _heroOperationHandle.Value = Templates.Request(reference, _currentBoatDrag.heroPosition.SceneObject);
-        operation.Completed += Seat;
-        SceneTransition.OnBoatSelectionLoaded += UnloadHero;
-    }
-
-    public static void UnloadHero()
-    {
-        SceneTransition.OnBoatSelectionLoaded -= UnloadHero;
-        if (_heroOperationHandle.Value is { Valid: true } operation)
-            operation.Release();
-        _heroOperationHandle.Value = null;
+        var holder = BoatData.instance!;
+        holder.UnloadHero();
+        holder.HeroOperation = Templates.Request(reference, _currentBoatDrag.heroPosition.SceneObject);
+        holder.HeroOperation.Completed += Seat;
     }
 
     /// <summary>What moves at sea rests here.</summary>
@@ -137,6 +127,7 @@ public sealed class GarageController : Component
 
     private void Seat(TemplateInstance operation)
     {
+        operation.Completed -= Seat;
         if (!IsGone)
             Delay(LetChildIn, HeroSettles);
         if (operation.Result?.Get<Hero>() is not { } sailor)

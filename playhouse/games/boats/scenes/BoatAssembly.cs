@@ -56,7 +56,7 @@ internal static class BoatAssembly
     private static void AddBody(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
         var keel = Scaled(model.Keel, scale);
-        boat.Add(new Body { Mass = model.Mass, AngularDrag = 1 });
+        boat.Add(new Body { Mass = model.Mass, AngularDrag = 3 });
         boat.Add(new PolygonCollider { Points = keel, Friction = 0.1f });
         boat.Add(new TargetJoint { Enabled = false, Frequency = 10 });
         boat.Add(new BoatDrag

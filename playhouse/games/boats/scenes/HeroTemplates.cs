@@ -36,13 +36,21 @@ internal static class HeroTemplates
 
     public static Template Of(IslandType world) => Templates.Find(KeyOf(world))!;
 
+    /// <summary>He may have sailed to another world since he came on board.</summary>
+    public static void ChangeHat(Hero hero, IslandType world)
+    {
+        var figure = hero.heroAnimation.Get<Figure>()!;
+        figure.Clear("hat");
+        PutHat(figure, _hats.First(hat => hat.World == world).Hat);
+    }
+
     private static string KeyOf(IslandType world) => $"Boats/Hero/{world}";
 
     private static SceneObject Make(string hat)
     {
         var raccoon = Content.Figure("raccoon", FigureScale);
         var figure = raccoon.Get<Figure>()!;
-        figure.Put("hat", Content.Figure($"boats/hat-{hat}"));
+        PutHat(figure, hat);
         // His paws reach before his face.
         foreach (var arm in (string[])["arm-left", "arm-right"])
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
@@ -66,4 +74,6 @@ internal static class HeroTemplates
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
     }
+
+    private static void PutHat(Figure raccoon, string hat) => raccoon.Put("hat", Content.Figure($"boats/hat-{hat}"));
 }

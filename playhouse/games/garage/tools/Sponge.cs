@@ -36,6 +36,7 @@ public sealed class Sponge : PaintTool
     private SpongeTrigger? _spongeTrigger;
     private float _rubElapsed;
     private bool _canRub;
+    private bool _isFoaming;
 
     public static Sponge? instance => _instance.Value.Alive();
 
@@ -59,6 +60,7 @@ public sealed class Sponge : PaintTool
         _spongeTrigger = vehicle.BodySprite.SceneObject.Add(new SpongeTrigger());
         _spongeTrigger.OnSpongeStart.Add(SpongeStart);
         _spongeTrigger.OnSpongeRub.Add(SpongeRub);
+        _spongeTrigger.OnSpongeLeave.Add(StopFoam);
         _spongeTrigger.OnSpongeStop.Add(SpongeStop);
         foamOne.Shape = new PictureShape { Renderer = vehicle.BodySprite };
         foamTwo.Shape = new PictureShape { Renderer = vehicle.BodySprite };
@@ -90,9 +92,7 @@ public sealed class Sponge : PaintTool
         _rubElapsed = 0;
         _canRub = true;
         Follow(pointer);
-        foamSponge.Play();
-        _fade?.Kill();
-        _source.Play();
+        StartFoam();
     }
 
     public void SpongeRub(PointerEvent pointer)
@@ -106,6 +106,8 @@ public sealed class Sponge : PaintTool
             return;
         }
         Follow(pointer);
+        if (!_isFoaming)
+            StartFoam();
         _source.Volume += Clock.FrameTime;
         _rubElapsed += Clock.FrameTime;
         if (_rubElapsed >= rubDuration)
@@ -115,9 +117,7 @@ public sealed class Sponge : PaintTool
     public void SpongeStop()
     {
         _canRub = false;
-        foamSponge.Stop();
-        _fade?.Kill();
-        _fade = _source.VolumeTo(0, clearDelay).OnDone(_source.Stop);
+        StopFoam();
     }
 
     /// <summary>Takes away all paint and stickers.</summary>
@@ -136,6 +136,23 @@ public sealed class Sponge : PaintTool
 
     private void Follow(PointerEvent pointer) =>
         foamSponge.Transform.Position = pointer.PointAt(foamSponge.Transform.Position.Z);
+
+    private void StartFoam()
+    {
+        _isFoaming = true;
+        foamSponge.Play();
+        _fade?.Kill();
+        _source.Play();
+    }
+
+    /// <summary>A finger that comes back goes on with what it has rubbed so far.</summary>
+    private void StopFoam()
+    {
+        _isFoaming = false;
+        foamSponge.Stop();
+        _fade?.Kill();
+        _fade = _source.VolumeTo(0, clearDelay).OnDone(_source.Stop);
+    }
 
     private void Rinse()
     {

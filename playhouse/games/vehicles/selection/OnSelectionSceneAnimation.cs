@@ -38,7 +38,8 @@ public sealed class OnSelectionSceneAnimation : Component
         SetAnimatorsState(true);
     }
 
-    protected override void OnDisable() => KillAllTweens();
+    /// <summary>What sways goes on, and isn't left askew.</summary>
+    protected override void OnDisable() => _moveTween?.Kill();
 
     public void Rotate()
     {

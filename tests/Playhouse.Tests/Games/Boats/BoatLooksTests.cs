@@ -11,13 +11,13 @@ public sealed class BoatLooksTests
     public static TheoryData<string> Boats => SeaRig.Boats;
 
     [Theory]
-    [InlineData(0.3f, -1, "", "Rest")]
-    [InlineData(3, -1, "Moving LowMoving", "Moving")]
-    [InlineData(6, -1, "Moving FastMoving AirFast", "FastMoving")]
-    [InlineData(-6, -1, "Moving Reverse", "Reverse")]
-    [InlineData(6, 3, "Moving FastMoving Air AirFast", "Air")]
-    [InlineData(6, -5, "Moving FastMoving AirFast Bottom", "Bottom")]
-    public void She_moves_as_speed_and_height_say(float speed, float height, string ways, string played)
+    [InlineData(0.3f, -1, "", "Rest", "Rest")]
+    [InlineData(3, -1, "Moving LowMoving", "Moving", "LowMoving")]
+    [InlineData(6, -1, "Moving FastMoving AirFast", "FastMoving", "AirFast")]
+    [InlineData(-6, -1, "Moving Reverse", "Reverse", "Reverse")]
+    [InlineData(6, 3, "Moving FastMoving Air AirFast", "Air", "AirFast")]
+    [InlineData(6, -5, "Moving FastMoving AirFast Bottom", "Bottom", "Bottom")]
+    public void She_moves_as_speed_and_height_say(float speed, float height, string ways, string played, string face)
     {
         using var sea = new SeaRig();
         sea.Body.Enabled = false;
@@ -25,6 +25,7 @@ public sealed class BoatLooksTests
         sea.Body.Velocity = (speed, 0);
         sea.Play(0.1f);
         Assert.Equal(ways, string.Join(' ', _ways.Where(way => sea.Moves.GetBool(way))));
+        Assert.True(sea.Moves.IsIn(face));
         // Two that hold at the same time don't take turns.
         for (var i = 0; i < 5; i++, sea.Frame())
             Assert.Equal(played, sea.Moves.Current.StateName);

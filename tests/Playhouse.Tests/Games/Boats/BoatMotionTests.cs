@@ -109,6 +109,17 @@ public sealed class BoatMotionTests
     }
 
     [Fact]
+    public void Grabbed_as_soon_as_a_way_ends_she_stays_in_the_hand()
+    {
+        using var sea = new SeaRig();
+        sea.Boat.JointMove(sea.Body.Position.X + 2, -1, duration: 0.5f, enableDelay: 0, byY: true, jointEnabled: false);
+        sea.PlayUntil(() => sea.Boat.isTouchable);
+        sea.Press(sea.OnBoat);
+        sea.Play(0.5f);
+        Assert.True(sea.Boat is { isDraging: true, joint.Enabled: true });
+    }
+
+    [Fact]
     public void A_push_drives_her_over_sand_which_she_feels()
     {
         using var sea = new SeaRig();
@@ -117,9 +128,11 @@ public sealed class BoatMotionTests
         sea.Push();
         sea.PlayUntil(() => sea.Boat.onSand);
         Assert.Equal(0.6f, sea.Boat.joint.Damping);
-        sea.PlayUntil(() => sea.Body.Position.X > bank + 4);
-        Assert.False(sea.Boat.onSand);
+        sea.Release();
+        sea.PlayUntil(() => !sea.Boat.onSand && sea.Body.Position.X > bank + 1);
         Assert.Equal(1, sea.Boat.joint.Damping);
+        sea.Play(0.1f);
+        Assert.False(sea.Boat.IsRotationFrozen);
     }
 
     [Theory]
@@ -137,7 +150,7 @@ public sealed class BoatMotionTests
         Assert.Equal((0, false), (sea.Body.Velocity.X, sea.Boat.isTouchable));
         sea.Minimise(false);
         sea.ReleaseAll();
-        Assert.True(sea.Boat is { isTouchable: true, isDraging: false, joint.Enabled: false });
+        Assert.True(sea.Boat is { isTouchable: true, isDraging: false, IsRotationFrozen: false, joint.Enabled: false });
         sea.Play(2);
         sea.Push();
         sea.Play(1.5f);

@@ -74,7 +74,12 @@ public sealed class BoatPaintTests : IDisposable
         Assert.False(IsClean);
 
         _show.Press(_place);
-        _show.PlayUntil(() => IsClean, seconds: 2.1f);
+        _show.Play(0.7f);
+        _show.Move((1000, 900));
+        _show.Play(1.5f);
+        Assert.False(Sponge.instance!.foamSponge.IsPlaying);
+        _show.Move(_place);
+        _show.PlayUntil(() => IsClean, seconds: 1.5f);
         Assert.False(GarageWalk.instance!.canGoMapScene);
         _show.Play(1);
         Assert.True(GarageWalk.instance!.canGoMapScene);

@@ -32,6 +32,9 @@ public sealed class TripTests : GameTests
         CrossLine();
 
         PlayUntil(() => Running.IsIn(_garage));
+        Running.Play(1);
+        var hat = Assert.Single(Hero.instance!.heroAnimation.Get<Figure>()!.Part("hat").GetAllBelow<Figure>());
+        Assert.Contains("hat-dino", hat.SceneObject.Name, StringComparison.Ordinal);
         SailOut();
         Running.Back();
         PlayUntil(() => Running.IsIn(_harbour));

@@ -71,13 +71,21 @@ public sealed class SelectionTests : IDisposable
         var (first, last) = (new Animator(machine), new Animator(machine));
         _host.Root.Add("First", first);
         _host.Root.Add("Last", last);
-        var crane = new OnSelectionSceneAnimation { _animators = [first, null, last], _parameters = ["isOn", "isOff"] };
+        var crane = new OnSelectionSceneAnimation
+        {
+            _animators = [first, null, last],
+            _parameters = ["isOn", "isOff"],
+            _rotation = (0, 0, 10),
+            _rotationTime = 1,
+        };
         _host.Root.Add("Crane", crane);
 
         Assert.Equal((true, false, false), (first.GetBool("isOn"), first.GetBool("isOff"), first.GetBool("other")));
         Assert.False(last.GetBool("isOn"));
         Assert.False(crane.Enabled);
         Assert.Contains(_host.Entries, entry => entry.Text.Contains("Crane", StringComparison.Ordinal));
+        _host.Play(1);
+        Assert.Equal(10, Lean(crane.SceneObject), 1f);
     }
 
     private static float Lean(SceneObject thing) => MathF.IEEERemainder(thing.Transform.Angle, 360);
