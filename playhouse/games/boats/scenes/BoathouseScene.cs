@@ -35,13 +35,7 @@ internal sealed class BoathouseScene : SceneDefinition
             paint, StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
 
-        root.Add("Voice", new GarageVoice
-        {
-            _narrator = root.AddNarrator("boats-garage"),
-            _walk = walk,
-            _lines = ["say-paint-boat", "say-sticker-boat"],
-        });
-        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
+        root.AddGarageGuides(walk, new GarageHint(), narrator: "boats-garage", lines: ["say-paint-boat", "say-sticker-boat"]);
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
 

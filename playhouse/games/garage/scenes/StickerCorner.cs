@@ -23,7 +23,7 @@ internal static class StickerCorner
     private static readonly Vector2 _touchSize = (2, 2);
 
     /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>
-    /// <param name="sheets">One for each platform; by default those of the cars, with the earned stickers.</param>
+    /// <param name="sheets">One for each platform; by default animals, things and speed, with the earned stickers.</param>
     /// <param name="lift">How far a sticker floats above the finger.</param>
     public static StickerDepartment Make(string vehicleTag, IReadOnlyList<StickerSheet>? sheets = null, float lift = 0.3f)
     {
