@@ -212,9 +212,10 @@ public partial class ScrollView
         {
             var child = Content.ChildList[i];
             var toChild = WayToRestOn(child);
-            if (!CanRestOn(child) || (_velocity.X != 0 && toChild * _velocity.X <= 0) || (nearest >= 0 && MathF.Abs(toChild) >= MathF.Abs(way)))
-                continue;
-            (nearest, way) = (i, toChild);
+            var isBehind = _velocity.X != 0 && toChild * _velocity.X <= 0;
+            var isNearer = nearest < 0 || MathF.Abs(toChild) < MathF.Abs(way);
+            if (CanRestOn(child) && !isBehind && isNearer)
+                (nearest, way) = (i, toChild);
         }
         return nearest;
     }

@@ -7,9 +7,9 @@ internal static class StickerCorner
 {
     private static readonly StickerSheet[] _sheets =
     [
-        new("Animals", "garage/sticker-cat", "garage/sticker-duck", "garage/sticker-fish", "garage/sticker-ladybird", "garage/sticker-dino"),
-        new("Things", "garage/sticker-sun", "garage/sticker-rainbow", "garage/sticker-cloud", "garage/sticker-flower", "garage/sticker-heart"),
-        new("Speed", "garage/sticker-flame", "garage/sticker-bolt", "garage/sticker-star", "garage/sticker-number-one", "garage/sticker-checkers"),
+        StickerSheet.Of("Animals", "garage", "cat", "duck", "fish", "ladybird", "dino"),
+        StickerSheet.Of("Things", "garage", "sun", "rainbow", "cloud", "flower", "heart"),
+        StickerSheet.Of("Speed", "garage", "flame", "bolt", "star", "number-one", "checkers"),
     ];
 
     private static readonly string[] _earned = ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
