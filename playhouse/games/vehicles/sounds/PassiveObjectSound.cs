@@ -18,7 +18,7 @@ public sealed class PassiveObjectSound : Component
     {
         if (categoryID < 0 || categoryID >= audioClipCategories.Length)
         {
-            Log.Info("You have incorrect categoryID. Please, correct the call of this method from Animation Event for: " + SceneObject.Name);
+            Log.Info($"{SceneObject.Name} has no sounds with the number {categoryID}: correct the movement that asks for them");
             return;
         }
         ref var category = ref audioClipCategories[categoryID];

@@ -10,7 +10,7 @@ public sealed class PhotographTests : IDisposable
     public PhotographTests()
     {
         _host.Root.Add("Camera", new Camera());
-        _photograph = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White)).Get<Photograph>()!;
+        _photograph = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White, "photo-ribbon")).Get<Photograph>()!;
         _host.Frame();
     }
 

@@ -21,6 +21,8 @@ public sealed class Finish : Component, ITriggerEnter
 
     /// <summary>How much more than usual is seen then.</summary>
     internal float _viewSize = 1;
+
+    /// <summary>Its first slope becomes the boat's own speed.</summary>
     internal Curve _boatMoveCurve = Curve.Line((0, 0), (1, 1));
     internal readonly SceneEvent _onFinish = new();
     internal StickerChest _chest = null!;
@@ -31,6 +33,9 @@ public sealed class Finish : Component, ITriggerEnter
     private const float PhotoFollows = 3;
     private const float PhotoTime = 4;
     private const float ViewSeconds = 2;
+
+    /// <summary>With a steeper begin, the glide would pass the berth and come back.</summary>
+    private const float Steepest = 3;
 
     /// <summary>How much larger the hero is seen on the quay than on board.</summary>
     private const float Nearer = 1.3f;
@@ -84,13 +89,20 @@ public sealed class Finish : Component, ITriggerEnter
         if (MathF.Abs(boat.Transform.Position.Y - boat.yPosition) > High)
         {
             boat.JointMove((boat.Transform.Position.X + berth) / 2, boat.yPosition, 2, 0, byY: true, jointEnabled: true);
-            this.Timeout(2, () => boat.JointMove(berth, boat.yPosition, 3, 0, byY: false, jointEnabled: false, _boatMoveCurve));
+            this.Timeout(2, () => GlideTo(berth, boat, 3));
         }
         else
         {
-            boat.JointMove(berth, boat.yPosition, Glide, 0, byY: false, jointEnabled: false, _boatMoveCurve);
+            GlideTo(berth, boat, Glide);
         }
         this.Timeout(ChestOpens, () => _chest.canOpen = true);
+    }
+
+    private void GlideTo(float berth, BoatDrag boat, float seconds)
+    {
+        var slope = boat.rigid.Velocity.X * seconds / (berth - boat.Transform.Position.X);
+        _boatMoveCurve[0] = _boatMoveCurve[0] with { Out = Calc.Clamp(slope, 1, Steepest) };
+        boat.JointMove(berth, boat.yPosition, seconds, 0, byY: false, jointEnabled: false, _boatMoveCurve);
     }
 
     public void HeroJumpOut(BoatDrag boat)
