@@ -18,7 +18,7 @@ public sealed class PassiveObjectSound : Component
     {
         if (categoryID < 0 || categoryID >= audioClipCategories.Length)
         {
-            Log.Info($"{SceneObject.Name} has no sounds with the number {categoryID}: correct the movement that asks for them");
+            Log.Info($"No sounds have the number {categoryID}, for which a movement asks: {SceneObject.Name}");
             return;
         }
         ref var category = ref audioClipCategories[categoryID];
