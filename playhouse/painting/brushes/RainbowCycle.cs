@@ -4,7 +4,7 @@ namespace Playhouse.Painting;
 /// Six bright colours, which pass into each other along a stroke and then begin again. Each is next to its neighbours in the rainbow, so
 /// that no grey lies between them.
 /// </summary>
-internal struct RainbowWay
+internal struct RainbowCycle
 {
     /// <summary>In pixels of the painting, from one colour to the next.</summary>
     private const float Band = 60;
@@ -19,10 +19,10 @@ internal struct RainbowWay
     private Vector2 _last;
 
     /// <param name="chosen">It begins at the colour that is most like it.</param>
-    public RainbowWay(Color32 chosen) => _place = Array.IndexOf(_colors, _colors.MinBy(color => Difference(color, chosen)));
+    public RainbowCycle(Color32 chosen) => _place = Array.IndexOf(_colors, _colors.MinBy(color => Difference(color, chosen)));
 
     /// <summary>The colour of the next stamp.</summary>
-    public Color32 GoTo(Vector2 at)
+    public Color32 Advance(Vector2 at)
     {
         _place = (_place + MathF.Min(Vector2.Distance(_last, at), LongestStep) / Band) % _colors.Length;
         _last = at;
