@@ -13,7 +13,10 @@ internal static class RaceFireworks
     public static SceneObject OfArch(float before)
     {
         SceneObject[] fireworks =
-            [.. Enumerable.Range(0, 3).Select(i => Fireworks.Make(Bursts.PartyColors[i], DelayOf(i), at: (i * 9 - 9, 17 + i % 2 * 3), size: 2.2f, Order))];
+        [
+            .. Enumerable.Range(0, 3).Select(i => Fireworks.Make(
+                Bursts.PartyColors[i], DelayOf(i), at: (i * 9 - 9, 17 + i % 2 * 3), size: 2.2f, Order)),
+        ];
         var arch = new SceneObject("Fireworks of the arch", fireworks);
         arch.Add(new BoxCollider { Size = (2, 160), Offset = (-before, 0), IsTrigger = true });
         arch.Add(new FinishFirework
