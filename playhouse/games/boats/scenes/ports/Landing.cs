@@ -11,7 +11,7 @@ internal static class Landing
     /// <summary>From the quay's end to the middle of the boat that lies at it.</summary>
     private const float Berth = 2.6f;
 
-    /// <summary>Of the line's area, from the quay out to sea. A boat that comes in at its usual speed needs so much to glide to rest.</summary>
+    /// <summary>Of the line's area, from the quay out to sea. A boat at its usual speed needs so much to glide to rest.</summary>
     private const float LineWidth = 21;
 
     /// <summary>From her stern to the quay.</summary>
