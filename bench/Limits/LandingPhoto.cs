@@ -8,16 +8,17 @@ namespace Bench.Limits;
 /// <summary>The boat has arrived, and the photo is taken.</summary>
 internal sealed class LandingPhoto : ILimit
 {
+    private const float BeforeFinish = 25;
+
     public string Name => "the frame that takes the photo of a boat's trip";
     public double Max => 30;
     public string Unit => "ms";
 
     public double Measure()
     {
-        using var scene = new BoatsStage(ConstantsBoat.BoatsScene);
-        while (BoatDrag.instance is not { isTouchable: true })
-            scene.Frame();
-        BoatDrag.instance!.Transform.Position = (BoatsManager.instance!._finishPortDistance - 25, BoatDrag.instance.yPosition);
+        using var scene = new BoatsScene(ConstantsBoat.BoatsScene);
+        scene.SetOut();
+        BoatDrag.instance!.Transform.Position = (BoatsManager.instance!._finishPortDistance - BeforeFinish, BoatDrag.instance.yPosition);
         scene.PlayUntil(() => Finish.isFinish);
         scene.Play(8);
         // In a real trip, the screen has brought all drawings to the graphics card.

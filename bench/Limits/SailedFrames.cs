@@ -15,9 +15,8 @@ internal sealed class SailedFrames : ILimit
 
     public double Measure()
     {
-        using var sea = new BoatsStage(ConstantsBoat.BoatsScene);
-        while (BoatDrag.instance is not { isTouchable: true })
-            sea.Frame();
+        using var sea = new BoatsScene(ConstantsBoat.BoatsScene);
+        sea.SetOut();
         sea.Press((1800, 500));
         sea.Play(8);
         var start = Stopwatch.GetTimestamp();

@@ -22,7 +22,7 @@ public partial class MagicPaint
     private Color32[] _pattern = [];
     private Sprite? _patternTile;
     private bool _pastesByTouch = true;
-    private RainbowWay _rainbow;
+    private RainbowCycle _rainbow;
 
     private string? DefaultParticlesKey => _DrawMode switch
     {
@@ -89,17 +89,20 @@ public partial class MagicPaint
     }
 
     /// <inheritdoc cref="UseScatterPro(Sprite[], Color32, float, float, Template?, SoundClip?)"/>
-    public void UseScatterPro(Sprite tex, Color32 color, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null) =>
+    public void UseScatterPro(
+        Sprite tex, Color32 color, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null) =>
         UseScatterPro([tex], color, rotateValue, scaleValue, particles, clip);
 
     /// <inheritdoc cref="UseScatterPro(Sprite[], Color32, float, float, Template?, SoundClip?)"/>
-    public void UseScatterPro(Sprite tex, Color32[] colors, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null) =>
+    public void UseScatterPro(
+        Sprite tex, Color32[] colors, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null) =>
         UseScatterPro([tex], colors, rotateValue, scaleValue, particles, clip);
 
     /// <param name="texes">Each stamp is one of them.</param>
     /// <param name="rotateValue">At 1, stamps are turned any way; at 0, not at all.</param>
     /// <param name="scaleValue">At 1, stamps have between a fifth of their size and all of it; at 0, always all.</param>
-    public void UseScatterPro(Sprite[] texes, Color32 color, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null)
+    public void UseScatterPro(
+        Sprite[] texes, Color32 color, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null)
     {
         _picksColors = false;
         BeginScatterPro(texes, rotateValue, scaleValue, particles, clip);
@@ -107,7 +110,8 @@ public partial class MagicPaint
     }
 
     /// <inheritdoc cref="UseScatterPro(Sprite[], Color32, float, float, Template?, SoundClip?)"/>
-    public void UseScatterPro(Sprite[] texes, Color32[] colors, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null)
+    public void UseScatterPro(
+        Sprite[] texes, Color32[] colors, float rotateValue, float scaleValue, Template? particles = null, SoundClip? clip = null)
     {
         _picksColors = true;
         BeginScatterPro(texes, rotateValue, scaleValue, particles, clip);

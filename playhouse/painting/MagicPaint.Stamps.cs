@@ -91,7 +91,7 @@ public partial class MagicPaint
     /// <summary>The chosen colour stays the chosen one.</summary>
     private void DriftRainbow(int x, int y)
     {
-        var color = _rainbow.GoTo((x, y));
+        var color = _rainbow.Advance((x, y));
         _brushColor = color;
         Feedback.SetColor(color);
     }

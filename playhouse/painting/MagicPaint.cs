@@ -14,7 +14,9 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     internal bool _CanParticle = true;
     internal bool _CanAudio = true;
 
-    /// <summary>In pixels: how far a finger may move in a frame before a line fills the gap. Stamps on a line are half as far apart.</summary>
+    /// <summary>
+    /// In pixels: how far a finger may move in a frame before a line fills the gap. Stamps on a line are half as far apart.
+    /// </summary>
     internal int _BrushSize = 5;
 
     private static readonly NameId _paintTex = "_PaintTex";
@@ -65,7 +67,9 @@ public sealed partial class MagicPaint : Component, IPointerHandler
         Get<MeshCollider>()!.Mesh = quad;
     }
 
-    /// <summary>Paints on another picture from now on, or on the same one after it was changed: <see cref="Clear()"/> leads back to how it is now.</summary>
+    /// <summary>
+    /// Paints on another picture from now on, or on the same one after it was changed: <see cref="Clear()"/> leads back to how it is now.
+    /// </summary>
     public void SetPaintTexture(Bitmap texture)
     {
         _PaintTexture = texture;
@@ -77,7 +81,9 @@ public sealed partial class MagicPaint : Component, IPointerHandler
 
     public Bitmap? GetPaintTexture() => _PaintTexture;
 
-    /// <summary>Nothing can be painted any more on what lies outside of a drawing: on what is clear in it and connected to its edges.</summary>
+    /// <summary>
+    /// Nothing can be painted any more on what lies outside of a drawing: on what is clear in it and connected to its edges.
+    /// </summary>
     /// <param name="mask">The drawing, as large as the picture that is painted on.</param>
     public void SetOutAreaFromTex(Bitmap mask)
     {
@@ -146,7 +152,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     {
         _PaintColor = color;
         _brushColor = color;
-        _rainbow = new RainbowWay(color);
+        _rainbow = new RainbowCycle(color);
         Feedback.SetColor(color);
     }
 }

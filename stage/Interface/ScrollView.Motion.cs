@@ -110,7 +110,7 @@ public partial class ScrollView
     /// <summary>Where the content rests so many children to the right of the one that is nearest at a position.</summary>
     private Vector2 RestBeyond(Vector2 position, int children)
     {
-        var shown = Content!.ChildList.Where(IsRest);
+        var shown = Content!.ChildList.Where(CanRestOn);
         float[] rests = [.. shown.Select(child => Content.AnchoredPosition.X + WayToRestOn(child)).OrderDescending()];
         if (children == 0 || rests.Length == 0)
             return position;
@@ -212,14 +212,15 @@ public partial class ScrollView
         {
             var child = Content.ChildList[i];
             var toChild = WayToRestOn(child);
-            if (!IsRest(child) || (_velocity.X != 0 && toChild * _velocity.X <= 0) || (nearest >= 0 && MathF.Abs(toChild) >= MathF.Abs(way)))
-                continue;
-            (nearest, way) = (i, toChild);
+            var isBehind = _velocity.X != 0 && toChild * _velocity.X <= 0;
+            var isNearer = nearest < 0 || MathF.Abs(toChild) < MathF.Abs(way);
+            if (CanRestOn(child) && !isBehind && isNearer)
+                (nearest, way) = (i, toChild);
         }
         return nearest;
     }
 
-    private static bool IsRest(Transform child) => child is LayoutRect && child.SceneObject.Active;
+    private static bool CanRestOn(Transform child) => child is LayoutRect && child.SceneObject.Active;
 
     private float WayToRestOn(Transform child) => -View.ToLocal(child.Position).X;
 

@@ -66,7 +66,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// </summary>
     public bool RestsOnChild { get; set; }
 
-    /// <summary>Pushed faster than this, in pixels a second, it passes children by until it is slower, and so goes further than the next one.</summary>
+    /// <summary>
+    /// Pushed faster than this, in pixels a second, it passes children by until it is slower, and so goes further than the next one.
+    /// </summary>
     public float PassingSpeed { get; set; } = float.PositiveInfinity;
 
     /// <summary>The index of the child on which it rests or will rest; -1 for none.</summary>
@@ -131,7 +133,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
             Glide(0);
     }
 
-    /// <summary>Brings a child of the content to the middle of the viewport, as far as the ends allow, or sideways to where it will rest.</summary>
+    /// <summary>
+    /// Brings a child of the content to the middle of the viewport, as far as the ends allow, or sideways to where it will rest.
+    /// </summary>
     public void CenterOn(LayoutRect child, float seconds = 0)
     {
         if (Content == null)
@@ -156,7 +160,8 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     }
 
     /// <summary>The nearest anchored position at which the edges let the content rest.</summary>
-    public Vector2 WithinEdges(Vector2 position) => Content == null ? position : position + OffsetAfter(position - Content.AnchoredPosition);
+    public Vector2 WithinEdges(Vector2 position) =>
+        Content == null ? position : position + OffsetAfter(position - Content.AnchoredPosition);
 
     /// <summary>Stands still at once.</summary>
     public void StopMovement()

@@ -11,6 +11,11 @@ public static class Backdrops
         return backdrop.Get<Figure>()!;
     }
 
+    /// <summary>Where a point of such a drawing lies in the world.</summary>
+    /// <param name="pixel">From the drawing's upper left corner.</param>
+    public static Vector2 PointAt(Vector2 pixel) =>
+        new Vector2(pixel.X - Screen.Width / 2, Screen.Height / 2 - pixel.Y) / Screen.PixelsPerUnit;
+
     /// <summary>Gives it <see cref="Tickles"/> that play a movement, and now and then its pastime.</summary>
     public static SceneObject Ticklish(this SceneObject thing, Clip movement, string sound, Clip? pastime = null) =>
         thing.Add(new Tickles { _movement = movement, _sound = Content.Sound(sound), _pastime = pastime }).SceneObject;

@@ -86,20 +86,26 @@ public sealed class StampTests : IDisposable
     }
 
     [Fact]
-    public void A_rainbow_drifts_among_bright_colors_and_leaves_the_chosen_one()
+    public void A_rainbow_runs_through_clean_colors_from_the_chosen_one_on_and_leaves_that()
     {
-        Paint.SetColor(Red);
+        var blue = new Color32(47, 134, 224);
         Paint.UseRainbow(Plain(Black));
-        var colors = new HashSet<Color32>();
-        for (var x = 0; x < 200; x++)
-        {
-            _rig.Touch(x, 50);
-            var color = _rig.Picture[x, 50];
-            colors.Add(color);
-            Assert.All([color.R, color.G, color.B], channel => Assert.InRange(channel, 50, 254));
-        }
-        Assert.True(colors.Count > 50);
-        Assert.Equal(Red, Paint.GetColor());
+        Paint.SetColor(blue);
+        var strongest = new HashSet<string>();
+        for (var row = 10; row < 90; row += 20)
+            for (var x = 10; x < 190; x += 2)
+            {
+                _rig.Touch(x, row);
+                var color = _rig.Picture[x, row];
+                int[] channels = [color.R, color.G, color.B];
+                Assert.All(channels, channel => Assert.InRange(channel, 50, 254));
+                Assert.True(channels.Max() - channels.Min() > 100, $"{color} is dull");
+                if (strongest.Count == 0)
+                    Assert.True(color.B > 200 && color.R < 100, $"{color} isn't like the chosen one");
+                strongest.Add($"{Array.IndexOf(channels, channels.Max())}{Array.IndexOf(channels, channels.Min())}");
+            }
+        Assert.True(strongest.Count >= 4);
+        Assert.Equal(blue, Paint.GetColor());
     }
 
     [Fact]

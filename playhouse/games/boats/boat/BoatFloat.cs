@@ -23,6 +23,9 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>The share of the speed that a tap leaves.</summary>
     private const float SpeedAfterTap = 0.1f;
 
+    /// <summary>Seconds of full push that <see cref="SetOff"/> gives.</summary>
+    private const float SetOffDuration = 3;
+
     private static readonly PerRun<BoatFloat?> _instance = new();
 
     private int _fingerId = Nobody;
@@ -30,6 +33,9 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>From -1, all to the left, to 1.</summary>
     private float force;
     private float _beganTime;
+
+    /// <summary>0 unless the boat has set off without a finger that leads it.</summary>
+    private float _sailsUntil;
     private int _movingDirection = -1;
 
     public static BoatFloat? instance => _instance.Value.Alive();
@@ -46,10 +52,17 @@ public sealed class BoatFloat : TouchTarget
 
     private static BoatDrag? ReadyBoat => BoatDrag.instance is { isTouchable: true, isDraging: false } boat ? boat : null;
 
+    /// <summary>A motor that doesn't run yet can't push.</summary>
+    private static bool CanPush => BoatDrag.instance is { } boat && (!boat.hasMotor || boat.boatSounds is not { startedEngine: false });
+
+    private bool HasSetOff => _sailsUntil > 0;
+
     protected override void OnWake() => _instance.Value = this;
 
     protected override void OnStep()
     {
+        if (HasSetOff)
+            SailAhead();
         if (ReadyBoat is not { } boat)
             return;
         var body = boat.rigid;
@@ -69,13 +82,12 @@ public sealed class BoatFloat : TouchTarget
 
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)
     {
-        if (ReadyBoat is not { } boat || Floating)
+        if (ReadyBoat is not { } boat || (Floating && !HasSetOff))
             return false;
+        _sailsUntil = 0;
         UseCalcForce(screenPosition);
-        Floating = true;
+        Begin(boat);
         _fingerId = fingerId;
-        boat.IsRotationFrozen = true;
-        _beganTime = Clock.Time;
         return true;
     }
 
@@ -87,24 +99,26 @@ public sealed class BoatFloat : TouchTarget
 
     public override void TouchEnded(Vector2 screenPosition, int fingerId)
     {
-        Floating = false;
-        if (fingerId != _fingerId && ReadyBoat == null)
+        if (HasSetOff)
             return;
-        Stay();
-        if (BoatDrag.instance is { isDraging: false } boat)
-            boat.IsRotationFrozen = false;
+        Floating = false;
+        if (fingerId == _fingerId || ReadyBoat != null)
+            Rest();
     }
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (ReadyBoat is { } boat)
+        if (!HasSetOff && ReadyBoat is { } boat)
             boat.rigid.Velocity = boat.rigid.Velocity with { X = boat.rigid.Velocity.X * SpeedAfterTap };
     }
 
     /// <summary>How far a place is above the sea, negative below it. 0 where there is no sea.</summary>
     internal static float HeightAboveWater(Vector3 place) => place.Y - instance?.water.HeightAt(place.X) ?? 0;
 
-    public void SetFloating(bool value) => Floating = value;
+    /// <summary>The boat sails ahead for a good stretch, until the next touch.</summary>
+    public void SetOff() => _sailsUntil = Clock.Time + SetOffDuration;
+
+    public void SetFloating(bool value) => (Floating, _sailsUntil) = (value, 0);
 
     public void Accelerate() => (accelerate, breaks) = (true, false);
 
@@ -125,10 +139,9 @@ public sealed class BoatFloat : TouchTarget
         _ => _movingDirection,
     };
 
-    /// <summary>A motor that doesn't run yet can't push.</summary>
     public void UseCalcForce(Vector2 screenPosition)
     {
-        if (BoatDrag.instance is { } boat && (!boat.hasMotor || boat.boatSounds is not { startedEngine: false }))
+        if (CanPush)
             CalcForce(screenPosition);
     }
 
@@ -137,5 +150,36 @@ public sealed class BoatFloat : TouchTarget
         var boat = BoatDrag.instance!;
         var finger = Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
         force = Calc.Clamp((finger.X - boat.Transform.Position.X) / FullPushDistance, -1, 1);
+    }
+
+    private void SailAhead()
+    {
+        if (Clock.Time >= _sailsUntil || BoatDrag.instance is { isDraging: true })
+        {
+            SetFloating(false);
+            Rest();
+        }
+        else if (CanPush && ReadyBoat is { } boat)
+        {
+            Begin(boat);
+            force = 1;
+        }
+    }
+
+    /// <summary>A push that follows another at once has its strength.</summary>
+    private void Begin(BoatDrag boat)
+    {
+        if (Floating)
+            return;
+        Floating = true;
+        boat.IsRotationFrozen = true;
+        _beganTime = Clock.Time;
+    }
+
+    private void Rest()
+    {
+        Stay();
+        if (BoatDrag.instance is { isDraging: false } boat)
+            boat.IsRotationFrozen = false;
     }
 }

@@ -12,9 +12,9 @@ internal sealed class BoathouseScene : SceneDefinition
 
     private static readonly StickerSheet[] _stickers =
     [
-        Sheet("Animals", "whale", "octopus", "crab", "starfish", "seahorse"),
-        Sheet("Ship", "anchor", "wheel", "lifebuoy", "compass", "bell"),
-        Sheet("Treasures", "pearl", "chest", "parrot", "wave", "mermaid-tail"),
+        StickerSheet.Of("Animals", "boats", "whale", "octopus", "crab", "starfish", "seahorse"),
+        StickerSheet.Of("Ship", "boats", "anchor", "wheel", "lifebuoy", "compass", "bell"),
+        StickerSheet.Of("Treasures", "boats", "pearl", "chest", "parrot", "wave", "mermaid-tail"),
     ];
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
@@ -37,16 +37,7 @@ internal sealed class BoathouseScene : SceneDefinition
             paint, StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
 
-        root.Add("Voice", new GarageVoice
-        {
-            _narrator = root.AddNarrator("boats-garage"),
-            _walk = walk,
-            _lines = ["say-paint-boat", "say-sticker-boat"],
-        });
-        root.Add("Hint", new GarageHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
+        root.AddGarageGuides(walk, new GarageHint(), narrator: "boats-garage", lines: ["say-paint-boat", "say-sticker-boat"]);
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
-
-    private static StickerSheet Sheet(string type, params IEnumerable<string> names) =>
-        new(type, [.. names.Select(name => $"boats/sticker-{name}")]);
 }

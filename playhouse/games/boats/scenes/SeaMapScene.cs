@@ -48,8 +48,7 @@ internal sealed class SeaMapScene : SceneDefinition
         // The sea may open before it is said.
         button._clicked.Add(() => name.PlayOnce());
 
-        var fromMiddle = new Vector2(port.OnMap.X - Screen.Width / 2, Screen.Height / 2 - port.OnMap.Y);
-        var spot = root.Add(port.Name, at: fromMiddle / Screen.PixelsPerUnit,
+        var spot = root.Add(port.Name, at: Backdrops.PointAt(port.OnMap),
             new SpriteRenderer { Sprite = Art("map-glow"), Color = Color.White.WithAlpha(0.5f), Order = -1 },
             new BoxCollider { Size = (3.8f, 4.3f), Offset = (0, 0.35f), IsTrigger = true },
             new Tickles { _sound = Sound("pop") },

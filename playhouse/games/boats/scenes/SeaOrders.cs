@@ -3,15 +3,17 @@ namespace Playhouse.Games.Boats;
 /// <summary>What lies over what at sea. Boats are between <see cref="BoathouseRoom"/> and <see cref="Water"/>.</summary>
 internal static class SeaOrders
 {
-    public const int Sky = -40;
+    public const int Sky = -41;
+    public const int EveningSky = -40;
     public const int Sun = -39;
     public const int Clouds = -38;
     public const int FarCoast = -36;
     public const int Horizon = -35;
     public const int MiddleCoast = -34;
     public const int Town = -30;
-    public const int BackWater = -28;
-    public const int Ridge = -27;
+    public const int BackWater = -29;
+    public const int Ridge = -28;
+    public const int SandRise = -27;
     public const int NearCoast = -26;
     public const int Dunes = -25;
     public const int Floor = -24;

@@ -26,8 +26,9 @@ internal sealed class SeaScene : SceneDefinition
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        SeaSky.Add(root, camera);
-        SeaCoast.Add(root, camera);
+        var passage = Passage.To(ReadyBoat.World);
+        SeaSky.Add(root, camera, passage);
+        SeaCoast.Add(root, camera, passage);
         SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);
@@ -64,6 +65,7 @@ internal sealed class SeaScene : SceneDefinition
             _narrator = root.AddNarrator("boats-sea"),
             _line = Content.Sound("say-sail"),
             _place = HandTarget.AtPixel(SailButton.Place),
+            _press = root.Add(PressRings.Make(SailButton.Place)),
         });
     }
 

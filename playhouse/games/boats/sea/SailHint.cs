@@ -13,6 +13,11 @@ internal sealed class SailHint : Hints<BoatDrag>
     /// <summary>Where a finger on the water shows best what it does.</summary>
     internal HandTarget _place;
 
+    /// <summary>Seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
+    internal SceneObject _press = null!;
+
+    private const float PressDuration = 4.5f;
+
     private bool _hasSailed;
 
     protected override void OnStart()
@@ -29,9 +34,16 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     protected override BoatDrag? NextToTouch() => !_hasSailed && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
-    protected override void Show(BoatDrag boat) => _hand.Lead(_place).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
+    protected override void Show(BoatDrag boat) => _hand.Lead(_place)
+        .FadeIn().Down().Call(() => _press.Active = true)
+        .Rest(PressDuration).Up().Call(() => _press.Active = false)
+        .FadeOut().Rest(0.6f).Repeat();
 
-    protected override void Hide() => _hand.Hide();
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _press.Active = false;
+    }
 
     private void Tell() => _narrator.SayNext(_line);
 

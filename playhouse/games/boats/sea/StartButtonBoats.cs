@@ -10,6 +10,12 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     internal float fadedStateDuration = 7;
     internal SceneObject startButton = null!;
 
+    /// <summary>Units a second.</summary>
+    private const float UnderWay = 1.5f;
+
+    /// <summary>Seconds for which it waits for another tap: on the sea that would slow the boat down.</summary>
+    private const float TapPause = 1;
+
     private static readonly NameId _shouldReveal = "ShouldReveal";
     private static readonly NameId _shouldFade = "ShouldFade";
     private static readonly PerRun<SceneEvent> _onShow = new(static () => new());
@@ -20,6 +26,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     private bool _canReveal = true;
     private bool _isFinish;
     private float _timer;
+    private float _tappedTime = -TapPause;
 
     public static event Action OnShow
     {
@@ -35,6 +42,8 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     }
 
     private static bool IsPushed => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { Floating: true };
+
+    private static bool IsUnderWay => BoatDrag.instance is { } boat && (boat.isDraging || MathF.Abs(boat.rigid.Velocity.X) > UnderWay);
 
     protected override void OnWake()
     {
@@ -59,7 +68,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         if (IsPushed)
         {
             ResetTimer();
-            if (startButton.Active)
+            if (startButton.Active && IsUnderWay && Clock.Time - _tappedTime >= TapPause)
                 StartButtonFade();
             return;
         }
@@ -86,6 +95,13 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     {
         ChangeStartButtonState(true);
         _animator.Set(_shouldReveal, true);
+    }
+
+    /// <summary>A tap on it is enough to sail.</summary>
+    public void SetOff()
+    {
+        _tappedTime = Clock.Time;
+        BoatFloat.instance?.SetOff();
     }
 
     /// <summary>The boat is under way.</summary>

@@ -36,14 +36,8 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
             new GarageController { hero = new(world.Driver) },
             new LoadingScreen { hideContent = [walk.SceneObject] });
 
-        var narrator = root.AddNarrator("cars-garage");
-        root.Add("Voice", new GarageVoice
-        {
-            _narrator = narrator,
-            _walk = walk,
-            _lines = ["say-paint", "say-stickers", "say-wheels", "say-upgrades"],
-        });
-        root.Add("Hint", new WorkshopHint { _hand = root.AddHand(), _handFromSide = root.AddHand(angle: 60), _walk = walk });
+        root.AddGarageGuides(walk, new WorkshopHint(), narrator: "cars-garage",
+            lines: ["say-paint", "say-stickers", "say-wheels", "say-upgrades"]);
         root.Add(GameFrame.MakeStepBack(walk.GoOutDoor));
     }
 

@@ -36,8 +36,7 @@ internal sealed class PlacesScene : SceneDefinition
             locationNameAnalytics = place.Name,
         };
         button._chosen.Add(narrator.Hush);
-        var fromMiddle = new Vector2(place.OnMap.X - Screen.Width / 2, Screen.Height / 2 - place.OnMap.Y);
-        var spot = root.Add(place.Name, at: fromMiddle / Screen.PixelsPerUnit,
+        var spot = root.Add(place.Name, at: Backdrops.PointAt(place.OnMap),
             new SpriteRenderer { Sprite = Art("map-glow"), Order = -1 },
             new Tickles { _sound = Sound("pop") },
             new Sound { clip = Sound($"say-{place.Drawings}") },

@@ -45,7 +45,9 @@ internal static class PaintCorner
 
     /// <param name="chosen">The names of the tools in their order; by default all. The child begins with the brush.</param>
     /// <param name="sponge">For how it washes.</param>
-    /// <param name="railX">The middle of the rail. Tools that don't fill it hang at its right end, and leave the driver's face free.</param>
+    /// <param name="railX">
+    /// The middle of the rail. Tools that don't fill it hang at its right end, and leave the driver's face free.
+    /// </param>
     /// <param name="board">A drawing that hangs from the rail behind the tools, so that they stand out before whatever is there.</param>
     public static PaintDepartment Make(
         IReadOnlyCollection<string>? chosen = null, Sponge? sponge = null, float railX = 0.4f, string? board = null)

@@ -7,9 +7,9 @@ internal static class StickerCorner
 {
     private static readonly StickerSheet[] _sheets =
     [
-        new("Animals", "garage/sticker-cat", "garage/sticker-duck", "garage/sticker-fish", "garage/sticker-ladybird", "garage/sticker-dino"),
-        new("Things", "garage/sticker-sun", "garage/sticker-rainbow", "garage/sticker-cloud", "garage/sticker-flower", "garage/sticker-heart"),
-        new("Speed", "garage/sticker-flame", "garage/sticker-bolt", "garage/sticker-star", "garage/sticker-number-one", "garage/sticker-checkers"),
+        StickerSheet.Of("Animals", "garage", "cat", "duck", "fish", "ladybird", "dino"),
+        StickerSheet.Of("Things", "garage", "sun", "rainbow", "cloud", "flower", "heart"),
+        StickerSheet.Of("Speed", "garage", "flame", "bolt", "star", "number-one", "checkers"),
     ];
 
     private static readonly string[] _earned = ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
@@ -23,7 +23,7 @@ internal static class StickerCorner
     private static readonly Vector2 _touchSize = (2, 2);
 
     /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>
-    /// <param name="sheets">One for each platform; by default those of the cars, with the earned stickers.</param>
+    /// <param name="sheets">One for each platform; by default animals, things and speed, with the earned stickers.</param>
     /// <param name="lift">How far a sticker floats above the finger.</param>
     public static StickerDepartment Make(string vehicleTag, IReadOnlyList<StickerSheet>? sheets = null, float lift = 0.3f)
     {

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>Sources for sounds that have a place. One that has fallen silent is taken again, so there are only as many as sound at once.</summary>
+/// <summary>
+/// Sources for sounds that have a place. One that has fallen silent is taken again, so there are only as many as sound at once.
+/// </summary>
 public sealed class AudioPooling : Component
 {
     internal int _initCountOfAudioSources = 10;

@@ -3,4 +3,9 @@ namespace Playhouse.Games.Garage;
 /// <summary>What one platform offers.</summary>
 /// <param name="Type">By which its stickers find it.</param>
 /// <param name="Stickers">The names of their drawings.</param>
-public sealed record StickerSheet(string Type, params string[] Stickers);
+public sealed record StickerSheet(string Type, string[] Stickers)
+{
+    /// <param name="pack">Where the drawings are: "sticker-cat" for "cat".</param>
+    public static StickerSheet Of(string type, string pack, params IEnumerable<string> names) =>
+        new(type, [.. names.Select(name => $"{pack}/sticker-{name}")]);
+}

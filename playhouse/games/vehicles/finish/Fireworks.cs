@@ -14,11 +14,21 @@ public static class Fireworks
     /// <param name="delay">Seconds until its burst.</param>
     public static SceneObject Make(Color color, float delay, Vector3 at, float size, int order)
     {
-        var burst = Bursts.Firework(color, delay);
-        burst.Order = order;
-        burst.PlaysAtOnce = false;
-        burst.Duration = Round;
-        var firework = new SceneObject("Firework", burst);
+        var burst = new ParticleEmitter
+        {
+            Sprites = [Content.Art("little-star")],
+            InWorld = false,
+            PlaysAtOnce = false,
+            Loops = false,
+            StartDelay = delay,
+            Duration = Round,
+            Burst = Blossom.Stars,
+            Life = 1.5f,
+            SizeOverLife = Curve.Through((0, 0.2f), (0.35f, 1), (1, 0.5f)),
+            ColorOverLife = new Gradient { Alphas = [(0, 1), (0.65f, 1), (1, 0)] },
+            Order = order,
+        };
+        var firework = new SceneObject("Firework", burst, new Blossom { color = Color.Lerp(color, Color.White, 0.1f) });
         firework.Transform.LocalPosition = at;
         firework.Transform.Scale = new Vector3(size, size, 1);
         return firework;

@@ -8,12 +8,14 @@ public static class PhotoCard
     public static Vector2 Size => (1160, 960);
 
     /// <summary>Fills what it hangs on, and wobbles under a finger. The picture belongs into its <see cref="RawImage"/>.</summary>
-    public static SceneObject Make()
+    /// <param name="trim">The drawing on the card's lower edge.</param>
+    public static SceneObject Make(string trim = "photo-ribbon")
     {
         var card = new SceneObject("Card", LayoutRect.Fill(0));
         card.Add("Picture", LayoutRect.At(Alignment.Center, (0, 28), (1024, 768)), new RawImage());
         card.Add("Border", LayoutRect.Fill(0), new Image { Sprite = Content.Art("garage/photo-frame") });
-        card.Add("Ribbon", LayoutRect.At(Alignment.Bottom, (0, 16), (900, 94)), new Image { Sprite = Content.Art("garage/photo-ribbon") });
+        var picture = Content.Art($"garage/{trim}");
+        card.Add("Trim", LayoutRect.At(Alignment.Bottom, size: picture.Shape.Size * Screen.PixelsPerUnit), new Image { Sprite = picture });
         return card.Ticklish(Movements.Wobble, "page-turn");
     }
 }

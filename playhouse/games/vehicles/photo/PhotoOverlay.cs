@@ -8,12 +8,13 @@ public static class PhotoOverlay
 
     /// <param name="from">Behind the card, as it comes in.</param>
     /// <param name="to">The colour that this turns into.</param>
-    public static SceneObject Make(Color from, Color to)
+    /// <param name="trim">The drawing on the card's lower edge.</param>
+    public static SceneObject Make(Color from, Color to, string trim)
     {
         var overlay = new SceneObject("Photo", new Canvas { Order = BelowButtons });
         var backlayer = overlay.Add("Back layer", LayoutRect.Fill(0)).Add(new Image { Color = from });
         var frame = overlay.Add("Frame", LayoutRect.At(Alignment.Center, size: PhotoCard.Size));
-        var card = frame.Add(PhotoCard.Make());
+        var card = frame.Add(PhotoCard.Make(trim));
         var flash = overlay.Add("Flash", LayoutRect.Fill(0)).Add(new Image { Color = Color.White, TakesPointers = false });
         var photograph = overlay.Add(new Photograph
         {

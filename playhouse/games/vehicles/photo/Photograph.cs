@@ -28,6 +28,9 @@ public sealed class Photograph : SoleComponent<Photograph>
     private const float SlideIn = 1;
     private const float SlideOut = 0.5f;
 
+    /// <summary>What changes behind the picture settles before it leaves.</summary>
+    private const float Settles = 1;
+
     private Texture? _picture;
     private Tween? _flashFades;
     private Tween? _backlayerChanges;
@@ -101,7 +104,7 @@ public sealed class Photograph : SoleComponent<Photograph>
         Bring(hold);
         yield return Wait.Seconds(hold);
         onBackground?.Invoke();
-        yield return Wait.Seconds(1);
+        yield return Wait.Seconds(Settles);
         TakeAway();
         yield return Wait.Seconds(SlideOut);
         End();

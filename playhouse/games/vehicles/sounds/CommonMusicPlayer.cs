@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Plays one song after the other, from any of them on.</summary>
+/// <summary>
+/// Plays one song after the other, from any of them on. Where other music takes over and hands back, take <see cref="MusicPlayer"/>.
+/// </summary>
 public sealed class CommonMusicPlayer : SoleComponent<CommonMusicPlayer>
 {
     /// <summary>By default the one on its own object.</summary>

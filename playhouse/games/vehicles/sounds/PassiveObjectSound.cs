@@ -18,7 +18,7 @@ public sealed class PassiveObjectSound : Component
     {
         if (categoryID < 0 || categoryID >= audioClipCategories.Length)
         {
-            Log.Info("You have incorrect categoryID. Please, correct the call of this method from Animation Event for: " + SceneObject.Name);
+            Log.Info($"No sounds have the number {categoryID}, for which a movement asks: {SceneObject.Name}");
             return;
         }
         ref var category = ref audioClipCategories[categoryID];

@@ -13,14 +13,23 @@ public sealed class BoathouseTests : GameTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void The_hull_fills_nearly_half_the_picture_and_neither_it_nor_the_heros_face_is_hidden(string boat)
+    public void The_hull_fills_the_cradle_and_neither_it_nor_the_hero_nor_his_hat_is_hidden(string boat)
     {
         Open(GlobalSceneManager.Menu);
         EnterWith(boat);
 
         var hull = BoatData.instance!.CurrentBoatView!.BodySprite.WorldBounds;
         Assert.Equal(0, hull.Center.X, 0.05f);
-        Assert.InRange(hull.Size.X, 7.9f, 9.7f);
+        Assert.InRange(hull.Size.X, 7.85f, 9.65f);
+        var board = Scenes.Find("Board")!.Get<SpriteRenderer>()!.WorldBounds;
+        foreach (var hat in Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("hat").GetAllBelow<SpriteRenderer>())
+        {
+            // Its corners are round.
+            var bounds = hat.WorldBounds;
+            Assert.True(bounds.Max.Y < board.Min.Y || bounds.Center.X < board.Min.X, $"The board {board} hides the top of the hat {bounds}");
+            Assert.True(bounds.Center.Y < board.Min.Y || bounds.Max.X < board.Min.X, $"The board {board} hides the side of the hat {bounds}");
+            Assert.True(bounds.Max.Y < 5.4f, $"The hat is cut off: {bounds}");
+        }
         var face = Rect.Around(Hero.instance!.Transform.Position, (1.3f, 0.8f));
         foreach (var tool in PaintDepartment.Instance!.SceneObject.GetAllBelow<BoxCollider>())
         {

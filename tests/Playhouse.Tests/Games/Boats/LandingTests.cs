@@ -40,6 +40,31 @@ public sealed class LandingTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(8)]
+    public void The_boat_glides_to_its_berth_without_a_jerk_and_arrives_just_before_the_hero_jumps(float speed)
+    {
+        Open(BoatScenes.Sea);
+        WaitForBoat();
+        PutBoat(1000 - 36, Boat.yPosition, default);
+        PlayUntil(() =>
+        {
+            Boat.rigid.Velocity = (speed, 0);
+            return Finish.isFinish;
+        });
+        var (last, sharpest) = (speed, 0f);
+        Watch(4.5f, () =>
+        {
+            sharpest = MathF.Max(sharpest, MathF.Abs(Boat.rigid.Velocity.X - last));
+            last = Boat.rigid.Velocity.X;
+        });
+        Assert.InRange(sharpest, 0, 0.6f);
+        Assert.InRange(last, 0.8f, 2.5f);
+        Running.Play(1);
+        Assert.InRange(Boat.rigid.Velocity.X, -0.1f, 0.1f);
+    }
+
     [Fact]
     public void A_boat_that_a_finger_holds_is_taken_from_it_and_crosses_only_once()
     {
@@ -146,7 +171,7 @@ public sealed class LandingTests : GameTests
         WaitForBoat();
         PutBoat(1000 - 45, Boat.yPosition, default);
         Running.Play(0.5f);
-        PutBoat(1000 - 28, Boat.yPosition + y, velocity);
+        PutBoat(1000 - 33, Boat.yPosition + y, velocity);
         PlayUntil(() => Finish.isFinish);
         return Clock.Time;
     }

@@ -80,6 +80,42 @@ public sealed class OpenSeaTests : GameTests
         Assert.False(Helm.Active);
     }
 
+    [Theory]
+    [InlineData(1, 15, 40)]
+    [InlineData(5, 35, 60)]
+    public void Taps_on_the_helm_send_the_boat_ahead_for_a_good_stretch(int taps, float least, float most)
+    {
+        Open(BoatScenes.Sea);
+        PlayUntil(() => Helm.Active);
+        // It has grown, and the boat is not quite ready yet.
+        Running.Play(0.3f);
+        var start = Boat.Transform.Position.X;
+        for (var i = 0; i < taps; i++)
+        {
+            Assert.True(Helm.Active);
+            Running.Tap(SailButton.Place);
+            Running.Play(0.4f);
+        }
+        Running.Play(6);
+        Assert.False(Helm.Active);
+        Assert.False(BoatFloat.instance!.Floating);
+        Assert.InRange(Boat.Transform.Position.X - start, least, most);
+    }
+
+    [Fact]
+    public void Any_touch_ends_what_a_tap_on_the_helm_began()
+    {
+        Open(BoatScenes.Sea);
+        WaitForBoat();
+        Running.Tap(SailButton.Place);
+        Running.Play(2);
+        Assert.InRange(Boat.rigid.Velocity.X, 6, 9);
+        Running.Tap((300, 300));
+        Running.Play(0.2f);
+        Assert.False(BoatFloat.instance!.Floating);
+        Assert.InRange(Boat.rigid.Velocity.X, -1, 2);
+    }
+
     [Fact]
     public void The_hand_shows_where_to_press_until_the_boat_was_pushed_once()
     {

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -30,6 +31,20 @@ public sealed class SeaMapTests : GameTests
         AssertNothingFailed();
 
         static float DistanceTo(string port) => Vector3.Distance(Boat.Position, Scenes.Find(port)!.Transform.Position);
+    }
+
+    [Fact]
+    public void On_the_next_trip_the_hand_points_at_a_port_that_is_new()
+    {
+        Open(BoatScenes.Map);
+        Running.Tap("PortSeaport");
+        PlayUntil(() => Running.IsIn(BoatScenes.Sea));
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Map);
+        PlayUntil(() => Running.IsIn(BoatScenes.Map));
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha > 0.9f);
+        var (x, y) = Camera.Main!.ToScreen(Scenes.Find("PortNorway")!.Transform.Position);
+        Assert.True(Vector2.Distance(hand.Position, (x, y)) < 150, $"It points at {hand.Position}, and Norway is at {x}, {y}");
     }
 
     [Theory]

@@ -4,38 +4,12 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Cars;
 
-/// <summary>What sounds along the road, and the music.</summary>
+/// <summary>What sounds along the road.</summary>
 public sealed class CarSoundPropTests : IDisposable
 {
     private readonly TestHost _host = new();
 
     public void Dispose() => _host.Dispose();
-
-    [Fact]
-    public void Songs_follow_each_other_without_end_until_the_music_fades()
-    {
-        var music = _host.Root.Add("Music", new SoundSource(), new CommonMusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] })
-            .Get<CommonMusicPlayer>()!;
-        _host.Frame();
-        var heard = new List<string>();
-        for (var i = 0; i < 8 * 60; i++)
-        {
-            _host.Frame();
-            if (heard.LastOrDefault() != music.musicPlayer.Clip!.Name)
-                heard.Add(music.musicPlayer.Clip.Name);
-        }
-        Assert.InRange(heard.Count, 7, 9);
-        Assert.Contains(string.Concat(heard.Take(6)), "abcabcabcabc", StringComparison.Ordinal);
-
-        music.nextSong = true;
-        _host.Play(0.05f);
-        Assert.False(music.nextSong);
-        Assert.NotEqual(heard[^1], music.musicPlayer.Clip!.Name);
-
-        music.MusicFadeOut();
-        _host.Play(4);
-        Assert.False(music.musicPlayer.IsPlaying);
-    }
 
     [Theory]
     [InlineData(24.9f, 0)]

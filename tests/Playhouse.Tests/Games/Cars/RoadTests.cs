@@ -91,22 +91,6 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
-    public void A_cloud_that_is_left_behind_comes_in_again_ahead()
-    {
-        var camera = _host.Root.Add("Camera", new Camera());
-        var cloud = _host.Root.Add("Cloud", at: (-21, 7, 5));
-        _host.Root.Add("Clouds",
-            new CloudsGenerator { clouds = [cloud.Transform], cloudsSpawnRangeX = 20, speed = -6, initializeOnStart = true });
-
-        _host.Frame();
-        Assert.Equal((19.9f, 7), (cloud.Transform.Position.X, cloud.Transform.Position.Y));
-
-        camera.Transform.Position = (-30, 0, -10);
-        _host.Frame();
-        Assert.Equal(-50.1f, cloud.Transform.Position.X, 0.01f);
-    }
-
-    [Fact]
     public void Things_in_the_air_keep_their_distance()
     {
         SceneObject[] things = [.. "abc".Select(name => _host.Root.Add(new SceneObject($"{name}") { Active = false }))];

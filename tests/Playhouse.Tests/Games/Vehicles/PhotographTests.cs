@@ -10,7 +10,7 @@ public sealed class PhotographTests : IDisposable
     public PhotographTests()
     {
         _host.Root.Add("Camera", new Camera());
-        _photograph = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White)).Get<Photograph>()!;
+        _photograph = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White, "photo-ribbon")).Get<Photograph>()!;
         _host.Frame();
     }
 
@@ -69,7 +69,7 @@ public sealed class PhotographTests : IDisposable
     [Fact]
     public void A_second_one_goes_unseen()
     {
-        var second = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White));
+        var second = _host.Root.Add(PhotoOverlay.Make(from: Color.Black, to: Color.White, "photo-waves"));
         Assert.Null(second.GetBelow<Image>());
 
         _host.Frame();

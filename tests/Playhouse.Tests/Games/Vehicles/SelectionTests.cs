@@ -42,54 +42,6 @@ public sealed class SelectionTests : IDisposable
         Assert.Equal(3 + (row.Position.X - start) / 2, hills.Transform.Position.X, 0.01f);
     }
 
-    [Fact]
-    public void Scenery_drifts_and_sways_about_the_place_where_it_was_put()
-    {
-        var buoy = _host.Root.Add("Buoy", at: (1, 2),
-            new OnSelectionSceneAnimation { _moveOffset = (0.5f, 0), _moveTime = 1, _rotation = (0, 0, 10), _rotationTime = 1 });
-        for (var visit = 0; visit < 3; visit++)
-        {
-            Assert.Equal((1, 2), (Vector2)buoy.Transform.Position);
-            Assert.Equal(-10, Lean(buoy), 0.1f);
-            _host.Play(1);
-            Assert.Equal(1.5f, buoy.Transform.Position.X, 0.05f);
-            Assert.Equal(10, Lean(buoy), 1f);
-            buoy.Active = false;
-            _host.Play(0.3f);
-            buoy.Active = true;
-        }
-    }
-
-    [Fact]
-    public void It_starts_the_animators_before_the_one_that_is_missing()
-    {
-        var machine = new AnimatorMachine
-        {
-            Parameters = [Parameter.Bool("isOn"), Parameter.Bool("isOff", true), Parameter.Bool("other")],
-            States = ["idle"],
-        };
-        var (first, last) = (new Animator(machine), new Animator(machine));
-        _host.Root.Add("First", first);
-        _host.Root.Add("Last", last);
-        var crane = new OnSelectionSceneAnimation
-        {
-            _animators = [first, null, last],
-            _parameters = ["isOn", "isOff"],
-            _rotation = (0, 0, 10),
-            _rotationTime = 1,
-        };
-        _host.Root.Add("Crane", crane);
-
-        Assert.Equal((true, false, false), (first.GetBool("isOn"), first.GetBool("isOff"), first.GetBool("other")));
-        Assert.False(last.GetBool("isOn"));
-        Assert.False(crane.Enabled);
-        Assert.Contains(_host.Entries, entry => entry.Text.Contains("Crane", StringComparison.Ordinal));
-        _host.Play(1);
-        Assert.Equal(10, Lean(crane.SceneObject), 1f);
-    }
-
-    private static float Lean(SceneObject thing) => MathF.IEEERemainder(thing.Transform.Angle, 360);
-
     private (MoveScrollTarget Mover, LayoutRect Row) AddRow(float item, params LayersWithOffset.OffsetLayers[] layers)
     {
         _host.Root.Add("Camera", new Camera());

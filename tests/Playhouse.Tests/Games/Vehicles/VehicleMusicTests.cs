@@ -70,6 +70,32 @@ public sealed class VehicleMusicTests : IDisposable
         Assert.False(_source.IsPlaying);
     }
 
+    [Fact]
+    public void The_common_player_goes_on_to_the_next_song_when_asked_and_fades()
+    {
+        var music = new CommonMusicPlayer { musicSongs = [Clip("a", 1), Clip("b", 1), Clip("c", 1)] };
+        _host.Root.Add("Music", _source, music);
+        _host.Frame();
+        var heard = new List<string>();
+        for (var i = 0; i < 8 * 60; i++)
+        {
+            _host.Frame();
+            if (heard.LastOrDefault() != music.musicPlayer.Clip!.Name)
+                heard.Add(music.musicPlayer.Clip.Name);
+        }
+        Assert.InRange(heard.Count, 7, 9);
+        Assert.Contains(string.Concat(heard.Take(6)), "abcabcabcabc", StringComparison.Ordinal);
+
+        music.nextSong = true;
+        _host.Play(0.05f);
+        Assert.False(music.nextSong);
+        Assert.NotEqual(heard[^1], music.musicPlayer.Clip!.Name);
+
+        music.MusicFadeOut();
+        _host.Play(4);
+        Assert.False(music.musicPlayer.IsPlaying);
+    }
+
     private static SoundClip Clip(string name, float seconds = 0.5f) =>
         SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
 

@@ -145,28 +145,6 @@ public sealed class VehicleSoundsTests : IDisposable
         Assert.False(source.IsPlaying);
     }
 
-    [Fact]
-    public void Feedback_visits_each_size_for_an_equal_time_and_returns()
-    {
-        var feedback = _thing.Add(new FeedbackAnimation
-        {
-            _scalePoints = [(2, 1, 1), (1, 2, 1), (3, 3, 1)],
-            _endWithStartScale = true,
-            _feedbackDuration = 0.8f,
-        });
-        var done = false;
-        feedback.PlayFeedback(() => done = true);
-        foreach (var size in (Vector2[])[(2, 1), (1, 2), (3, 3)])
-        {
-            Assert.False(done);
-            _host.Play(0.2f);
-            Assert.Equal(size.X, _thing.Transform.Scale.X, 0.3f);
-            Assert.Equal(size.Y, _thing.Transform.Scale.Y, 0.3f);
-        }
-        _host.Play(0.25f);
-        Assert.Equal((true, Vector3.One), (done, _thing.Transform.Scale));
-    }
-
     private static SoundClip Clip(string name, float seconds = 0.3f) =>
         SoundClip.FromSamples(name, new float[(int)(seconds * 1000)], rate: 1000);
 

@@ -40,7 +40,7 @@ internal static class PirateShip
 
     public static BoatModel Model => new("PirateShip", "pirate-ship", IslandType.BoatPirate)
     {
-        LengthInBoathouse = 9.1f,
+        LengthInBoathouse = 9,
         Mass = 1.5f,
         Moves = _moves,
         Cloths = [("flag", (1, 0))],

@@ -36,7 +36,7 @@ internal static class Submarine
     {
         HasMotor = true,
         HasDome = true,
-        LengthInBoathouse = 8,
+        LengthInBoathouse = 7.9f,
         Mass = 2.2f,
         Balance = 0.3f,
         Moves = _moves,

@@ -27,9 +27,9 @@ internal static class SailorMachine
         {
             Next =
             [
-                new("Waves", "random == 0") { After = 2.4f },
-                new("Whistles", "random == 1") { After = 2.4f },
-                new("Drums") { After = 2.4f },
+                new("Waves", "random == 0") { After = 1 },
+                new("Whistles", "random == 1") { After = 1 },
+                new("Drums"),
             ],
         },
         new("Waves", "isBored", Common.Hello, voice => voice.PlayRandomHi()) { Next = [new("BoringEnter")] },

@@ -5,19 +5,19 @@ namespace Playhouse.Games.Boats;
 /// <summary>Builds the ports on the map, each with something that moves.</summary>
 internal static class MapIslands
 {
-    private static readonly Dictionary<string, (string Part, Func<OnSelectionSceneAnimation> Life)> _lives = new()
-    {
-        ["seaport"] = ("boat", static () => Rocks(degrees: 7, seconds: 1.3f)),
-        ["norway"] = ("cloud", static () => Drifts((0.55f, 0), seconds: 5)),
-        ["wizard"] = ("moon", static () => Rocks(degrees: 9, seconds: 1.9f)),
-        ["dino"] = ("smoke", static () => Drifts((0.06f, 0.14f), seconds: 1.1f)),
-        ["pirate"] = ("flag", static () => Rocks(degrees: 4, seconds: 0.8f)),
-    };
+    private static readonly (string Port, string Part, Func<OnSelectionSceneAnimation> Life)[] _lives =
+    [
+        ("seaport", "boat", static () => Rocks(degrees: 7, seconds: 1.3f)),
+        ("norway", "cloud", static () => Drifts((0.55f, 0), seconds: 5)),
+        ("wizard", "moon", static () => Rocks(degrees: 9, seconds: 1.9f)),
+        ("dino", "smoke", static () => Drifts((0.06f, 0.14f), seconds: 1.1f)),
+        ("pirate", "flag", static () => Rocks(degrees: 4, seconds: 0.8f)),
+    ];
 
     public static SceneObject Make(Port port)
     {
         var island = Content.Figure($"boats/map-{port.Drawings}");
-        var (part, life) = _lives[port.Drawings];
+        var (_, part, life) = _lives.Single(island => island.Port == port.Drawings);
         island.Get<Figure>()!.Part(part).Add(life());
         return island;
     }

@@ -14,11 +14,8 @@ internal sealed class Evening : Component
     private const float Ends = 55;
 
     private const float Height = 24;
-    private const int SkyOrder = SeaOrders.Clouds + 1;
     private const float StarsFrom = 0.7f;
-
-    /// <summary>It is below the horizon when the evening is half over.</summary>
-    private const float SunSinks = 15;
+    private const float RaysUntil = 0.45f;
 
     private static readonly Gradient _colors = new(
         (0, Color.Parse("#232259")), (0.62f, Color.Parse("#3d3585")), (0.8f, Color.Parse("#7d55a8")), (0.92f, Color.Parse("#e58aa0")),
@@ -31,22 +28,26 @@ internal sealed class Evening : Component
 
     private static readonly Color _surface = Color.Parse("#5b5bb5");
     private static readonly Color _deep = Color.Parse("#25265f");
-    private static readonly Color _line = Color.Parse("#ffc3b0");
+    private static readonly Color _line = Color.Parse("#a9a4ec").WithAlpha(0.4f);
+
+    /// <summary>Of the clouds, which catch the last light.</summary>
+    private static readonly Gradient _cloudColors = new((0, Color.White), (0.3f, Color.Parse("#ffe0cf")), (0.6f, Color.Parse("#e9a3b8")),
+        (1, Color.Parse("#6f60ad")))
+    { Alphas = [(0, 1), (0.6f, 0.9f), (1, 0.5f)] };
 
     private readonly List<(Renderer Thing, Color ByDay, Color Shade)> _scenery = [];
     private readonly List<(WaterSurface Water, Color Surface, Color Deep, Color Line)> _waters = [];
-    private readonly List<Transform> _sunRays = [];
-
-    /// <summary>Hidden by the night. Nobody is to touch a sun that is not seen.</summary>
-    private readonly HashSet<SceneObject> _daySky = [];
-    private Transform? _sun;
+    private readonly List<Renderer> _clouds = [];
+    private Renderer? _daySky;
+    private Sunset? _sunset;
+    private SunRays? _rays;
     private float _share;
 
     /// <summary>Behind the coast, and as wide as the picture.</summary>
     public static SceneObject Make(Transform camera)
     {
         var sky = Sky.Make(Height, 0, _colors);
-        (sky.Width, sky.Order, sky.Color) = (26, SkyOrder, Color.White.WithAlpha(0));
+        (sky.Width, sky.Order, sky.Color) = (26, SeaOrders.EveningSky, Color.White.WithAlpha(0));
         var stars = new ParticleEmitter
         {
             Sprites = [Content.Art("twinkle"), Content.Art("little-star")],
@@ -56,7 +57,7 @@ internal sealed class Evening : Component
             Size = (0.25f, 0.5f),
             StartColor = (Color.White, Color.Parse("#fff0a8")),
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.9f), (0.6f, 0.7f), (1, 0)] },
-            Order = SkyOrder,
+            Order = SeaOrders.EveningSky,
             Emits = false,
         };
         var evening = new SceneObject("Evening", sky, new LinkPosition { target = camera, y = false });
@@ -81,25 +82,25 @@ internal sealed class Evening : Component
         _share = share;
         sky.Color = Color.White.WithAlpha(share);
         stars.Emits = share > StarsFrom;
-        foreach (var thing in _daySky)
-            thing.Active = share < 1;
-        foreach (var ray in _sunRays)
-            ray.Scale = new Vector3(1, MathF.Max(0, 1 - 2 * share), 1);
-        _sun?.LocalPosition = (0, -SunSinks * share);
+        _daySky?.Enabled = share < 1;
+        _sunset?.Show(share);
+        _rays?.Strength = MathF.Max(0, 1 - share / RaysUntil);
+        foreach (var cloud in _clouds)
+            cloud.Color = _cloudColors.At(share);
         foreach (var (thing, byDay, shade) in _scenery)
             thing.Color = byDay * Color.Lerp(Color.White, shade, share);
         foreach (var (water, surface, deep, line) in _waters)
         {
             water.Color = Color.Lerp(surface, _surface.WithAlpha(surface.A), share);
             water.DeepColor = Color.Lerp(deep, _deep.WithAlpha(deep.A), share);
-            water.LineColor = Color.Lerp(line, _line.WithAlpha(line.A), share);
+            water.LineColor = Color.Lerp(line, _line, share);
         }
     }
 
     private void RememberDay()
     {
         var sea = SceneObject.Scene!.Root;
-        _sun = sea.GetAllBelow<SortingGroup>().Find(group => group.Order == SeaOrders.Sun)?.Transform.Children[0];
+        (_sunset, _rays) = (sea.GetBelow<Sunset>(), sea.GetBelow<SunRays>());
         foreach (var renderer in sea.GetAllBelow<Renderer>(Search.All))
             if (renderer is WaterSurface water)
                 _waters.Add((water, water.Color, water.DeepColor, water.LineColor));
@@ -112,13 +113,13 @@ internal sealed class Evening : Component
         var order = renderer.SceneObject.GetAbove<SortingGroup>()?.Order ?? renderer.Order;
         switch (order)
         {
-            case SeaOrders.Sky or SeaOrders.Sun or SeaOrders.Clouds:
-                _daySky.Add(renderer.SceneObject);
+            case SeaOrders.Sky:
+                _daySky = renderer;
                 break;
-            case SeaOrders.Light:
-                _sunRays.Add(renderer.Transform);
+            case SeaOrders.Clouds:
+                _clouds.Add(renderer);
                 break;
-            case > SkyOrder and < SeaOrders.Quay and not SeaOrders.Town:
+            case > SeaOrders.Clouds and < SeaOrders.Quay and not (SeaOrders.Town or SeaOrders.Light):
                 _scenery.Add((renderer, renderer.Color, order == SeaOrders.Ridge ? _shadeOfRidge : _shade));
                 break;
         }

@@ -16,6 +16,10 @@ internal static class PortAssembly
     private const float LandmarkByHouse = 8;
     private const float LandmarkByQuay = 2.6f;
 
+    /// <summary>Between the quay and the boathouse.</summary>
+    private const float GroundMiddle = -4.6f;
+    private const float GroundTop = Floor + 6.2f;
+
     /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
     private static readonly Clip _life = new("life", 12,
         Clip.Move("gull-a", Clip.ToAndFro(12, 1, (0, 0), (1.2f, 0.3f))),
@@ -31,6 +35,8 @@ internal static class PortAssembly
     public static SceneObject Make(Port port)
     {
         var root = new SceneObject(port.Name);
+        Landing.AddFireworks(root);
+        AddGround(root);
         var townByDay = AddTown(root, port, LandmarkByHouse);
         var townByNight = AddTown(root, port, Quay.Middle + LandmarkByQuay);
         townByNight.Active = false;
@@ -48,6 +54,14 @@ internal static class PortAssembly
     /// <summary>As high as a boat can be.</summary>
     public static BoxCollider Wall(float width, bool isTrigger = false) =>
         new() { Size = (width, Ceiling - Floor), Offset = (0, (Floor + Ceiling) / 2), IsTrigger = isTrigger };
+
+    /// <summary>On which the feet of quay and boathouse stand.</summary>
+    private static void AddGround(SceneObject root)
+    {
+        foreach (var side in (float[])[-1, 1])
+            root.Add("Ground", at: (GroundMiddle, GroundTop),
+                new SpriteRenderer { Sprite = Content.Art("port-ground"), Order = SeaOrders.Shallows }).Transform.Scale = (side, 1, 1);
+    }
 
     private static SceneObject AddTown(SceneObject root, Port port, float landmark)
     {

@@ -5,21 +5,24 @@ internal static class PortNight
 {
     private static readonly Color _town = Color.Parse("#8076c8");
     private static readonly Color _quay = Color.Parse("#a89cdc");
+
+    /// <summary>Faces keep their colours.</summary>
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
 
     /// <param name="onlyByNight">The town is the first.</param>
     public static NightMode Make(SceneObject townByDay, SceneObject quay, SceneObject[] onlyByNight)
     {
         var town = onlyByNight[0];
+        SpriteRenderer[] landmark = town.Child("landmark") is { } face ? [.. PicturesOf(face)] : [];
         var (far, near) = (town.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
         SpriteRenderer[] dwellers = [.. quay.Get<Welcome>()!.dwellers.SelectMany(dweller => PicturesOf(dweller.SceneObject))];
         return new NightMode
         {
             changes =
             [
-                new(_town, [.. PicturesOf(town).Except(PicturesOf(far))]),
+                new(_town, [.. PicturesOf(town).Except(PicturesOf(far)).Except(landmark)]),
                 new(_quay, [.. PicturesOf(quay).Except(PicturesOf(near)).Except(dwellers)]),
-                new(_dwellers, dwellers),
+                new(_dwellers, [.. dwellers, .. landmark]),
             ],
             switchedObjects = [townByDay],
             _lights = [.. onlyByNight, far, near],

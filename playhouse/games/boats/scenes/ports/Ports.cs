@@ -48,7 +48,7 @@ internal static class Ports
     {
         var ports = new SceneObject("Ports", new ConsoleActionSailToFinish());
         ports.Add(new BoatsManager { _portDatas = [.. All.Select(port => new PortData(Templates.Find(port.Name)!, port.World))] });
-        ports.Add(PhotoOverlay.Make(from: Color.Parse("#3d3585"), to: Color.Parse("#a98be0")));
+        ports.Add(PhotoOverlay.Make(from: Color.Parse("#3d3585"), to: Color.Parse("#a98be0"), "photo-waves"));
         return ports;
     }
 

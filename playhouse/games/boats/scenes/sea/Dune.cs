@@ -5,6 +5,9 @@ internal static class Dune
 {
     private const float Top = -4.75f;
 
+    /// <summary>Below the top: the sand around a find reaches down the slopes.</summary>
+    private const float FindDepth = 0.3f;
+
     private static readonly (string Drawing, string Sound, float Size)[] _finds =
     [
         ("clam", "bubble", 0.85f), ("treasure", "sparkle", 0.8f), ("octopus-cave", "octopus-giggle", 0.75f),
@@ -21,7 +24,7 @@ internal static class Dune
         var dune = new SceneObject("Dune", new ObjectView { disableChildren = true, width = -5 });
         dune.Add("Sand", at: (0, Top - sand.Shape.Top),
             new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes });
-        dune.Add(SeaFinds.Make(find.Drawing, find.Sound, find.Size), at: (0, Top - 0.15f));
+        dune.Add(SeaFinds.Make(find.Drawing, find.Sound, find.Size), at: (0, Top - FindDepth));
         return dune;
     }
 }

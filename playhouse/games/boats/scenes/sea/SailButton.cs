@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A helm with an arrow, where a finger steers the boat best. It fades once the boat is pushed.</summary>
+/// <summary>
+/// A helm with an arrow, where a finger steers the boat best. A tap on it sends the boat ahead, and it fades once she is under way.
+/// </summary>
 internal static class SailButton
 {
     /// <summary>In pixels of the picture.</summary>
@@ -37,7 +39,7 @@ internal static class SailButton
         var start = new StartButtonBoats();
         start.startButton = button.Add(Picture, LayoutRect.At(Alignment.BottomLeft, Place - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("sail-button") },
-            new Button { Clicked = new SceneEvent(start.StartButtonFade) });
+            new Button { Clicked = new SceneEvent(start.SetOff) });
         button.Add(start);
         return button;
     }

@@ -4,10 +4,12 @@ namespace Playhouse.Games.Boats;
 internal static class SeaBottom
 {
     private const float RidgeShare = 0.45f;
+    private const float RiseShare = 0.15f;
 
     // Of their pictures.
-    private const float RidgeMiddle = -6;
-    private const float FloorMiddle = SeaScene.Floor - 0.9f;
+    private const float RidgeMiddle = -6.05f;
+    private const float RiseMiddle = -7.6f;
+    private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
     private const float FirstDune = 24;
     private const float LastDune = 955;
@@ -24,6 +26,8 @@ internal static class SeaBottom
     {
         root.Add(Strip("sea-ridge", SeaScene.Length * (1 - RidgeShare), SeaOrders.Ridge), at: (0, RidgeMiddle))
             .Add(new LinkPositionParallax { target = camera, xValue = RidgeShare, yValue = 0 });
+        root.Add(Strip("sand-rise", SeaScene.Length * (1 - RiseShare), SeaOrders.SandRise), at: (0, RiseMiddle))
+            .Add(new LinkPositionParallax { target = camera, xValue = RiseShare, yValue = 0 });
         root.Add(Strip("sand-floor", SeaScene.Length, SeaOrders.Floor), at: (0, FloorMiddle));
         AddDunesBetween(root, AddShallows(root));
         AddEnd(root, "Bottom", SeaScene.Floor - 0.5f);

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Three rows of coast, another one for each trip. The farther away one is, the more slowly it passes.</summary>
+/// <summary>Three rows of coast, another one for each port and each trip. The farther away one is, the more slowly it passes.</summary>
 internal static class SeaCoast
 {
     private const float FarShare = 0.9f;
@@ -19,6 +19,10 @@ internal static class SeaCoast
         Clip.Turn("lantern", Clip.ToAndFro(12, 5, -7, 7)),
         Clip.Move("sail", Clip.ToAndFro(12, 1, (-0.25f, 0), (0.25f, 0))),
         Clip.Move("smoke", Clip.ToAndFro(12, 2, (0, 0), (0.12f, 0.1f))),
+        Clip.Turn("boat", Clip.ToAndFro(12, 4, -1.5f, 1.5f)),
+        Clip.Fade("fall", Clip.ToAndFro(12, 12, 1, 0.75f)),
+        Clip.Fade("halo", Clip.ToAndFro(12, 4, 1, 0.5f)),
+        Clip.Fade("sparkles", Clip.ToAndFro(12, 7, 1, 0.2f)),
         Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
     { Loops = true, Spreads = true };
 
@@ -27,13 +31,14 @@ internal static class SeaCoast
         ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "seal-bark"), ("seal-small", Movements.Bounce, "seal-bark"),
         ("gull", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"), ("chick", Movements.Bounce, "chirp"),
         ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "lantern-creak"), ("light", Movements.Squash, "horn"),
+        ("boat", Movements.Wobble, "ship-bell"), ("egg", Movements.Wobble, "dino-chirp"), ("crystals", Movements.Squash, "sparkle"),
     ];
 
-    public static void Add(SceneObject root, Transform camera)
+    public static void Add(SceneObject root, Transform camera, Passage passage)
     {
         AddRow(root, camera, "Far coast", SeaWater.Horizon, new RandomGeneration
         {
-            _templates = TemplatesOf(["far-a", "far-b", "far-c", "far-d"], SeaOrders.FarCoast,
+            _templates = TemplatesOf(passage.Far, passage.Haze, SeaOrders.FarCoast,
                 static () => new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise }),
             initElapsedDistance = 4,
             _distance = SeaScene.Length * (1 - FarShare) + 10,
@@ -42,7 +47,7 @@ internal static class SeaCoast
         // Between the towns of both ports.
         AddRow(root, camera, "Middle coast", SeaWater.BackLine, new RandomGeneration
         {
-            _templates = TemplatesOf(["mid-a", "mid-b", "mid-c", "mid-d", "mid-e"], SeaOrders.MiddleCoast,
+            _templates = TemplatesOf(passage.Middle, passage.Haze, SeaOrders.MiddleCoast,
                 static () => new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise }),
             initElapsedDistance = 16,
             _distance = SeaScene.Length * (1 - MiddleShare) - 22,
@@ -50,7 +55,7 @@ internal static class SeaCoast
         });
         AddRow(root, camera, "Near coast", SeaScene.WaterLine, new RandomGeneration
         {
-            _templates = TemplatesOf(["near-a", "near-b", "near-c", "near-d", "near-e", "near-f"], SeaOrders.NearCoast,
+            _templates = TemplatesOf(passage.Near, Color.White, SeaOrders.NearCoast,
                 static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }),
             initElapsedDistance = 32,
             _distance = SeaScene.Length - 45,
@@ -64,14 +69,16 @@ internal static class SeaCoast
         root.Add(name, at: (0, height), row);
     }
 
-    private static Template[] TemplatesOf(string[] drawings, int order, Func<LinkPosition> link) =>
-        [.. drawings.Select(drawing => new Template(drawing, () => Make(drawing, order, link())))];
+    private static Template[] TemplatesOf(string[] drawings, Color light, int order, Func<LinkPosition> link) =>
+        [.. drawings.Select(drawing => new Template(drawing, () => Make(drawing, light, order, link())))];
 
-    private static SceneObject Make(string drawing, int order, LinkPosition link)
+    private static SceneObject Make(string drawing, Color light, int order, LinkPosition link)
     {
         var coast = new SceneObject(drawing, link, new ObjectView { disableChildren = true, width = -8 });
         var picture = coast.Add(Content.Figure(drawing), at: (0, -0.25f));
         picture.Add(new SortingGroup { Order = order });
+        foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
+            part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
         foreach (var (part, movement, sound) in _dwellers)
             if (picture.Child(part) is { } dweller)

@@ -8,6 +8,9 @@ internal static class SeaSky
 {
     private const float CloudReach = 17;
 
+    /// <summary>Of its drawing.</summary>
+    private const float GlowSize = 5;
+
     private static readonly (string Drawing, float X, float Y)[] _clouds =
     [
         ("a", -14, 1.9f), ("c", -8, 4.3f), ("b", -1, 2.1f), ("c", 6, 1.5f), ("a", 12, 2.4f),
@@ -17,11 +20,9 @@ internal static class SeaSky
 
     private static readonly Clip _shines = new("shines", 24, Clip.Turn("rays", Key.Linear(0, 0), (24, -360))) { Loops = true };
 
-    public static void Add(SceneObject root, Transform camera)
+    public static void Add(SceneObject root, Transform camera, Passage passage)
     {
-        // Higher up, it is bluer.
-        var air = Sky.Make(8, -6.4f, new Gradient(
-            (0, Color.Parse("#6cc3f0")), (0.42f, Color.Parse("#a6def7")), (0.66f, Color.Parse("#e9f8fd"))));
+        var air = Sky.Make(8, -6.4f, new Gradient((0, passage.Air[0]), (0.42f, passage.Air[1]), (0.66f, passage.Air[2])));
         air.Order = SeaOrders.Sky;
         root.Add("Sky", air, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.85f });
         AddSun(root, camera);
@@ -32,9 +33,13 @@ internal static class SeaSky
     {
         var sun = root.Add("Sun", at: (6.4f, 3.6f), new SortingGroup { Order = SeaOrders.Sun },
             new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
-        var picture = sun.Add(Content.Figure("sea-sun"));
+        var disc = sun.Add("Disc");
+        var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
+        glow.Transform.Scale = Vector3.One * GlowSize;
+        var picture = disc.Add(Content.Figure("sea-sun"));
         picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
         picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");
+        sun.Add(new Sunset { _disc = disc.Transform, _sun = picture, _glow = glow.Get<SpriteRenderer>()! });
     }
 
     private static void AddClouds(SceneObject root, Transform camera)

@@ -21,6 +21,8 @@ public sealed class Finish : Component, ITriggerEnter
 
     /// <summary>How much more than usual is seen then.</summary>
     internal float _viewSize = 1;
+
+    /// <summary>Its first slope becomes the boat's own speed.</summary>
     internal Curve _boatMoveCurve = Curve.Line((0, 0), (1, 1));
     internal readonly SceneEvent _onFinish = new();
     internal StickerChest _chest = null!;
@@ -35,6 +37,9 @@ public sealed class Finish : Component, ITriggerEnter
     private const float ChestDelay = 4;
     private const float PhotoDelay = 3;
     private const float PhotoSeconds = 4;
+
+    /// <summary>With a steeper start, the glide would pass the berth and come back.</summary>
+    private const float SteepestStart = 3;
 
     /// <summary>How much larger the hero is seen on the quay than on board.</summary>
     private const float Nearer = 1.3f;
@@ -89,16 +94,20 @@ public sealed class Finish : Component, ITriggerEnter
         {
             var halfway = (boat.Transform.Position.X + berth) / 2;
             boat.JointMove(halfway, boat.yPosition, ReturnSeconds, enableDelay: 0, byY: true, jointEnabled: true);
-            this.Timeout(ReturnSeconds, () => GlideToBerth(GlideAfterReturnSeconds));
+            this.Timeout(ReturnSeconds, () => GlideTo(berth, boat, GlideAfterReturnSeconds));
         }
         else
         {
-            GlideToBerth(GlideSeconds);
+            GlideTo(berth, boat, GlideSeconds);
         }
         this.Timeout(ChestDelay, () => _chest.canOpen = true);
+    }
 
-        void GlideToBerth(float seconds) =>
-            boat.JointMove(berth, boat.yPosition, seconds, enableDelay: 0, byY: false, jointEnabled: false, _boatMoveCurve);
+    private void GlideTo(float berth, BoatDrag boat, float seconds)
+    {
+        var slope = boat.rigid.Velocity.X * seconds / (berth - boat.Transform.Position.X);
+        _boatMoveCurve[0] = _boatMoveCurve[0] with { Out = Calc.Clamp(slope, 1, SteepestStart) };
+        boat.JointMove(berth, boat.yPosition, seconds, enableDelay: 0, byY: false, jointEnabled: false, _boatMoveCurve);
     }
 
     public void HeroJumpOut(BoatDrag boat)

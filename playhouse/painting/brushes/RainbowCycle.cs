@@ -4,7 +4,7 @@ namespace Playhouse.Painting;
 /// Six bright colours, which pass into each other along a stroke and then begin again. Each is next to its neighbours in the rainbow, so
 /// that no grey lies between them.
 /// </summary>
-internal struct RainbowWay
+internal struct RainbowCycle
 {
     /// <summary>In pixels of the painting, from one colour to the next.</summary>
     private const float Band = 60;
@@ -13,16 +13,16 @@ internal struct RainbowWay
     private const float LongestStep = 5;
 
     private static readonly Color32[] _colors =
-        [new(244, 67, 62), new(254, 148, 50), new(254, 216, 60), new(92, 205, 92), new(50, 150, 240), new(160, 92, 222)];
+        [new(244, 67, 62), new(254, 148, 50), new(254, 216, 60), new(92, 205, 92), new(50, 150, 240), new(170, 80, 225)];
 
     private float _place;
     private Vector2 _last;
 
     /// <param name="chosen">It begins at the colour that is most like it.</param>
-    public RainbowWay(Color32 chosen) => _place = Array.IndexOf(_colors, _colors.MinBy(color => Difference(color, chosen)));
+    public RainbowCycle(Color32 chosen) => _place = Array.IndexOf(_colors, _colors.MinBy(color => Difference(color, chosen)));
 
     /// <summary>The colour of the next stamp.</summary>
-    public Color32 GoTo(Vector2 at)
+    public Color32 Advance(Vector2 at)
     {
         _place = (_place + MathF.Min(Vector2.Distance(_last, at), LongestStep) / Band) % _colors.Length;
         _last = at;
