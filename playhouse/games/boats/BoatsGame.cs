@@ -15,7 +15,7 @@ internal static class BoatsGame
         Scenes =
         [
             SceneOf<HarbourScene>(ConstantsBoat.SelectionScene),
-            SceneWithBoat<BoathouseScene>(ConstantsBoat.GarageScene),
+            SceneWithBoat<BoathouseScene>(ConstantsBoat.GarageScene) with { Hold = GarageController.HeroSettleSeconds },
             SceneWithBoat<SeaMapScene>(ConstantsBoat.MapScene),
             SceneWithBoat<SeaScene>(ConstantsBoat.BoatsScene),
         ],

@@ -8,9 +8,10 @@ namespace Playhouse.Games.Boats;
 [HookOrder(1)]
 public sealed class GarageController : Component
 {
-    internal HeroData[] hero = [];
+    /// <summary>For which the garage stays covered once its hero is there.</summary>
+    internal const float HeroSettleSeconds = 0.5f;
 
-    private const float HeroSettleSeconds = 0.5f;
+    internal HeroData[] hero = [];
 
     private BoatView? _currentBoatView;
     private BoatDrag _currentBoatDrag = null!;
