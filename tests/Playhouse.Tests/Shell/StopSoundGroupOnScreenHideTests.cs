@@ -11,7 +11,8 @@ public sealed class StopSoundGroupOnScreenHideTests : IDisposable
     [Fact]
     public void The_last_screen_takes_its_own_sounds_along()
     {
-        var sounds = ((string[])["Screens", "Meadow"]).Select(name => _host.Root.Add(name).Add(new SoundSet { Variations = [Tone()] })).ToArray();
+        SoundSet[] sounds =
+            [.. ((string[])["Screens", "Meadow"]).Select(name => _host.Root.Add(name).Add(new SoundSet { Variations = [Tone()] }))];
         _host.Root.Add("Silence", new StopSoundGroupOnScreenHide { _soundGroupName = "Screens" });
         _host.Frame();
         foreach (var set in sounds)

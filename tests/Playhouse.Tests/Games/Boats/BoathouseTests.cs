@@ -26,8 +26,8 @@ public sealed class BoathouseTests : GameTests
         {
             // Its corners are round.
             var bounds = hat.WorldBounds;
-            Assert.True(bounds.Max.Y < board.Min.Y || bounds.Center.X < board.Min.X, $"The board {board} hides the top of the hat {bounds}");
-            Assert.True(bounds.Center.Y < board.Min.Y || bounds.Max.X < board.Min.X, $"The board {board} hides the side of the hat {bounds}");
+            Assert.True(bounds.Max.Y < board.Min.Y || bounds.Center.X < board.Min.X, $"{board} hides the top of the hat {bounds}");
+            Assert.True(bounds.Center.Y < board.Min.Y || bounds.Max.X < board.Min.X, $"{board} hides the side of the hat {bounds}");
             Assert.True(bounds.Max.Y < 5.4f, $"The hat is cut off: {bounds}");
         }
         var face = Rect.Around(Hero.instance!.Transform.Position, (1.3f, 0.8f));

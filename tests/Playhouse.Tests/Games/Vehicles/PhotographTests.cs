@@ -25,7 +25,8 @@ public sealed class PhotographTests : IDisposable
         _host.Play(0.95f);
         Assert.Null(_photograph._image.Texture);
         _host.Play(0.15f);
-        Assert.Equal((1, 1024, 768), (MathF.Round(_photograph._flash.Color.A), _photograph._image.Texture!.Width, _photograph._image.Texture.Height));
+        var picture = _photograph._image.Texture!;
+        Assert.Equal((1, 1024, 768), (MathF.Round(_photograph._flash.Color.A), picture.Width, picture.Height));
         Assert.True(CardHeight < -700);
         _host.Play(1);
         Assert.Equal((0, false), (CardHeight, _photograph._flash.SceneObject.Active));

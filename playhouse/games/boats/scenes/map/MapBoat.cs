@@ -43,7 +43,8 @@ internal sealed class MapBoat : Component
             return;
         }
         _portrait = BoatPortrait.Take(holder, view);
-        SceneObject.GetBelow<SpriteRenderer>()!.Sprite = new Sprite(_portrait) { PixelsPerUnit = _portrait.Width / BoatPortrait.Width / Size };
+        var picture = SceneObject.GetBelow<SpriteRenderer>()!;
+        picture.Sprite = new Sprite(_portrait) { PixelsPerUnit = _portrait.Width / BoatPortrait.Width / Size };
     }
 
     protected override void OnDestroy() => _portrait?.Dispose();

@@ -68,7 +68,12 @@ internal static class Boathouse
             _scalePoints = [(Scale * 1.03f, Scale * 0.95f, 1), (Scale * 0.985f, Scale * 1.02f, 1)],
             _endWithStartScale = true,
         });
-        house.Add(new BoxCollider { Size = (DoorHalf * 2, DoorTop - DoorBottom), Offset = (0, (DoorTop + DoorBottom) / 2), IsTrigger = true });
+        house.Add(new BoxCollider
+        {
+            Size = (DoorHalf * 2, DoorTop - DoorBottom),
+            Offset = (0, (DoorTop + DoorBottom) / 2),
+            IsTrigger = true,
+        });
         house.Add(new YieldsCorner());
         house.Add(new Tickles
         {
