@@ -5,8 +5,11 @@ namespace Playhouse.Games.Boats;
 /// <summary>A part of the boat that is switched on while it is at sea.</summary>
 public abstract class AtSea : Component
 {
+    private protected BoatDrag Boat { get; private set; } = null!;
+
     protected override void OnWake()
     {
+        Boat = Get<BoatDrag>()!;
         Enabled = false;
         SceneTransition.OnBoatsLoaded += SwitchOn;
         SceneTransition.OnSceneLoadStart += SwitchOff;

@@ -134,7 +134,7 @@ public sealed partial class BoatDrag : Component
         WaterSound?.EnableAudio();
         boatAnimation?.Enabled = true;
         boatAnimation?.OnEnableComponents(true);
-        foreach (var spray in SceneObject.GetAllBelow<IBoatSpray>(Search.All))
+        foreach (var spray in SceneObject.GetAllBelow<ThrownWater>(Search.All))
             spray.InitializeParticles();
     }
 

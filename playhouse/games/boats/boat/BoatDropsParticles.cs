@@ -1,9 +1,7 @@
-using SceneTransition = Playhouse.Shell.SceneTransition;
-
 namespace Playhouse.Games.Boats;
 
 /// <summary>Water runs off the hull while the boat is in the air. Each drop lives until it has fallen back into the sea.</summary>
-public sealed class BoatDropsParticles : Component, IBoatSpray
+public sealed class BoatDropsParticles : ThrownWater
 {
     internal ParticleEmitter[] _airParticles = [];
 
@@ -13,20 +11,21 @@ public sealed class BoatDropsParticles : Component, IBoatSpray
     /// <summary>Seconds until all water has run off.</summary>
     internal float _driesIn = 2.5f;
 
-    private bool _canPool;
     private bool _isPlayed;
     private float _wetness;
+
+    private protected override ReadOnlySpan<ParticleEmitter> Emitters => _airParticles;
 
     protected override void OnStart()
     {
         foreach (var drops in _airParticles)
             (drops.PlaysAtOnce, drops.Emits) = (false, false);
-        SceneTransition.OnSceneLoadStart += DisablePooling;
+        base.OnStart();
     }
 
     protected override void OnFrame()
     {
-        if (!_canPool)
+        if (!CanPool)
             return;
         var height = BoatFloat.HeightAboveWater(Transform.Position);
         var isOnAir = height > _waterPeakOffset;
@@ -41,18 +40,5 @@ public sealed class BoatDropsParticles : Component, IBoatSpray
             if (isOnAir)
                 drops.Life = height / MathF.Max(0.1f, drops.Speed.To);
         }
-    }
-
-    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= DisablePooling;
-
-    public void InitializeParticles() => SetPooling(true);
-
-    public void DisablePooling() => SetPooling(false);
-
-    private void SetPooling(bool isOn)
-    {
-        _canPool = isOn;
-        foreach (var drops in _airParticles)
-            drops.SceneObject.Active = isOn;
     }
 }

@@ -14,14 +14,16 @@ public sealed class BoatSoundOnWater : Component
 
     internal const string SilenceParameter = "NoSound";
 
+    private BoatDrag _boat = null!;
     private bool _canPlaySound;
+
+    protected override void OnWake() => _boat = Get<BoatDrag>()!;
 
     protected override void OnFrame()
     {
         if (!_canPlaySound || playSoundAlways)
             return;
-        var isUnderWater = Get<BoatDrag>()!.isUnderWater;
-        SetNoSound((!playSoundUnderWater && isUnderWater) || Transform.Position.Y >= distanceToPlaySound);
+        SetNoSound((!playSoundUnderWater && _boat.isUnderWater) || Transform.Position.Y >= distanceToPlaySound);
     }
 
     public void EnableAudio() => Switch(true);

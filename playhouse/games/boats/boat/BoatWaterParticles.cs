@@ -3,7 +3,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 namespace Playhouse.Games.Boats;
 
 /// <summary>The bow wave and the trail of a boat, which change places when it goes backwards.</summary>
-public sealed class BoatWaterParticles : Component, IBoatSpray
+public sealed class BoatWaterParticles : ThrownWater
 {
     internal ParticleEmitter _waterParticles = null!;
 
@@ -19,19 +19,20 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
     private const float DeepestWave = 0.6f;
 
     private BoatDrag _boat = null!;
-    private bool _canPool;
+
+    private protected override ReadOnlySpan<ParticleEmitter> Emitters => new[] { _waterParticles, _trail };
 
     protected override void OnWake() => _boat = SceneObject.GetAbove<BoatDrag>()!;
 
     protected override void OnStart()
     {
-        SceneTransition.OnSceneLoadStart += DisablePooling;
+        base.OnStart();
         SceneTransition.OnBoatsLoaded += InitializeParticles;
     }
 
     protected override void OnFrame()
     {
-        if (!_canPool)
+        if (!CanPool)
             return;
         var speed = _boat.rigid.Velocity.X;
         var depth = -BoatFloat.HeightAboveWater(Transform.Position);
@@ -49,17 +50,7 @@ public sealed class BoatWaterParticles : Component, IBoatSpray
 
     protected override void OnDestroy()
     {
-        SceneTransition.OnSceneLoadStart -= DisablePooling;
+        base.OnDestroy();
         SceneTransition.OnBoatsLoaded -= InitializeParticles;
-    }
-
-    public void InitializeParticles() => SetPooling(true);
-
-    public void DisablePooling() => SetPooling(false);
-
-    private void SetPooling(bool isOn)
-    {
-        _canPool = isOn;
-        _waterParticles.SceneObject.Active = _trail.SceneObject.Active = isOn;
     }
 }

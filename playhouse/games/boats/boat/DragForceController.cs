@@ -10,12 +10,11 @@ public sealed class DragForceController : AtSea
 
     protected override void OnStep()
     {
-        var boat = Get<BoatDrag>()!;
-        if (!boat.isUnderWater)
-            boat.joint.MaxForce = InAir;
+        if (!Boat.isUnderWater)
+            Boat.joint.MaxForce = InAir;
         else if (_setForce)
-            boat.joint.MaxForce = UnderWater;
-        _setForce = !boat.isUnderWater;
-        boat.joint.MaxForce = MathF.Min(boat.joint.MaxForce, UnderWater);
+            Boat.joint.MaxForce = UnderWater;
+        _setForce = !Boat.isUnderWater;
+        Boat.joint.MaxForce = MathF.Min(Boat.joint.MaxForce, UnderWater);
     }
 }

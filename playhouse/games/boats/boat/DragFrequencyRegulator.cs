@@ -9,13 +9,12 @@ public sealed class DragFrequencyRegulator : AtSea
 
     private protected override void SwitchOn()
     {
-        _initFrequency = Get<BoatDrag>()!.joint.Frequency;
+        _initFrequency = Boat.joint.Frequency;
         base.SwitchOn();
     }
 
     protected override void OnStep()
     {
-        var boat = Get<BoatDrag>()!;
-        boat.joint.Frequency = boat.isDraging ? _targetFrequency : _initFrequency;
+        Boat.joint.Frequency = Boat.isDraging ? _targetFrequency : _initFrequency;
     }
 }

@@ -10,7 +10,9 @@ internal sealed class SeaScene : SceneDefinition
 
     /// <summary>The length with what is seen beyond both ends.</summary>
     public const float Width = Length + 80;
-    public const float WaterLine = PortAssembly.WaterLine;
+    public const float WaterLine = -1.5f;
+
+    /// <summary>From the floor of the sea to the end of the sky.</summary>
     public const float Floor = -9;
     public const float Ceiling = 14;
 

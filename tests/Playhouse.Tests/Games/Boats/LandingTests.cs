@@ -31,7 +31,7 @@ public sealed class LandingTests : GameTests
         Assert.InRange(Boat.Transform.Position.Y - Boat.yPosition, -0.5f, 0.5f);
         foreach (var friend in (string[])["friend-a", "friend-b"])
             AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
-        Assert.Equal(PortAssembly.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
+        Assert.Equal(SeaScene.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
 
         PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.InRange(Clock.Time - start, 12.5f, 13.5f);

@@ -49,7 +49,7 @@ internal static class Berth
         return cell;
     }
 
-    /// <summary>All that is seen of a boat as she sails. But for this and her voice, she never wakes.</summary>
+    /// <summary>All that is seen of a boat as it sails. But for this and its voice, it never wakes.</summary>
     private static SceneObject HullOf(SceneObject boat)
     {
         var hull = boat.Get<BoatView>()!._hull;

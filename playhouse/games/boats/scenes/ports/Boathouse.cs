@@ -27,7 +27,7 @@ internal static class Boathouse
     public static SceneObject Make(Port port)
     {
         var house = new SceneObject("Boathouse");
-        var drawing = house.Add(Content.Figure($"boats/house-{port.Drawings}", Scale), at: (0, PortAssembly.WaterLine));
+        var drawing = house.Add(Content.Figure($"boats/house-{port.Drawings}", Scale), at: (0, SeaScene.WaterLine));
         var figure = drawing.Get<Figure>()!;
         // The boat is between its parts, so they are no group.
         SetOrder(drawing, SeaOrders.BoathouseDoor);

@@ -61,7 +61,7 @@ internal sealed class Evening : Component
             Emits = false,
         };
         var evening = new SceneObject("Evening", sky, new LinkPosition { target = camera, y = false });
-        evening.Transform.LocalPosition = (0, PortAssembly.WaterLine);
+        evening.Transform.LocalPosition = (0, SeaScene.WaterLine);
         evening.Add("Stars", at: (0, 10), stars);
         evening.Add(new Evening { camera = camera, sky = sky, stars = stars });
         return evening;

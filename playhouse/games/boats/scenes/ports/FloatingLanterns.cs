@@ -12,7 +12,7 @@ internal static class FloatingLanterns
     private static SceneObject MakeLantern(float x)
     {
         var lantern = new SceneObject("Lantern", new SortingGroup { Order = SeaOrders.Quay }) { Layer = Layers.Floats };
-        lantern.Transform.LocalPosition = (x, PortAssembly.WaterLine);
+        lantern.Transform.LocalPosition = (x, SeaScene.WaterLine);
         var body = lantern.Add(new Body { Mass = 0.3f, AngularDrag = 2 });
         lantern.Add(new BoxCollider { Size = (1, 0.5f) });
         lantern.Add(new CenterOfMass { _offset = (0, -0.25f) });

@@ -14,7 +14,7 @@ internal static class Landing
     /// <summary>Of the line's area, from the quay out to sea. A boat at its usual speed needs so much to glide to rest.</summary>
     private const float LineWidth = 21;
 
-    /// <summary>From her stern to the quay.</summary>
+    /// <summary>From the boat's stern to the quay.</summary>
     private const float BoatLength = 5.2f;
 
     /// <summary>The first three are open when the photo is taken.</summary>
@@ -31,7 +31,7 @@ internal static class Landing
         var finish = new Finish
         {
             _boatPosition = root.Add("Berth", at: (edge - Berth, 0)).Transform,
-            _heroPosition = root.Add("Hero's place", at: (Quay.Middle, PortAssembly.WaterLine + Quay.Height)).Transform,
+            _heroPosition = root.Add("Hero's place", at: (Quay.Middle, SeaScene.WaterLine + Quay.Height)).Transform,
             _cameraPosition = root.Add("Camera's way").Transform,
             _view = root.Add("View", at: ((edge - BoatLength + Quay.Middle + Quay.Half) / 2 + 0.1f, 2.6f)).Transform,
             _viewSize = 1.1f,

@@ -3,12 +3,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>Builds a port: the boathouse from which a boat sails out, and to its left the quay at which one arrives.</summary>
 internal static class PortAssembly
 {
-    public const float WaterLine = -1.5f;
-
-    /// <summary>From the floor of the sea to the end of the sky.</summary>
-    private const float Floor = -9;
-    private const float Ceiling = 14;
-
     /// <summary>Farther away nothing of a port is seen or touched.</summary>
     public const float Reach = 40;
 
@@ -18,7 +12,7 @@ internal static class PortAssembly
 
     /// <summary>Between the quay and the boathouse.</summary>
     private const float GroundMiddle = -4.6f;
-    private const float GroundTop = Floor + 6.2f;
+    private const float GroundTop = SeaScene.Floor + 6.2f;
 
     /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
     private static readonly Clip _life = new("life", 12,
@@ -41,7 +35,7 @@ internal static class PortAssembly
         var townByNight = AddTown(root, port, Quay.Middle + LandmarkByQuay);
         townByNight.Active = false;
         var house = root.Add(Boathouse.Make(port));
-        var quay = root.Add(Quay.Make(port), at: (Quay.Middle, WaterLine + Quay.Height));
+        var quay = root.Add(Quay.Make(port), at: (Quay.Middle, SeaScene.WaterLine + Quay.Height));
         house.Get<BoatsGarrage>()!._onOpen.Add(quay.Get<Welcome>()!.Greet);
         Landing.AddTo(root, quay);
         var lanterns = root.Add(FloatingLanterns.Make());
@@ -52,8 +46,12 @@ internal static class PortAssembly
     }
 
     /// <summary>As high as a boat can be.</summary>
-    public static BoxCollider Wall(float width, bool isTrigger = false) =>
-        new() { Size = (width, Ceiling - Floor), Offset = (0, (Floor + Ceiling) / 2), IsTrigger = isTrigger };
+    public static BoxCollider Wall(float width, bool isTrigger = false) => new()
+    {
+        Size = (width, SeaScene.Ceiling - SeaScene.Floor),
+        Offset = (0, (SeaScene.Floor + SeaScene.Ceiling) / 2),
+        IsTrigger = isTrigger,
+    };
 
     /// <summary>On which the feet of quay and boathouse stand.</summary>
     private static void AddGround(SceneObject root)
@@ -65,7 +63,7 @@ internal static class PortAssembly
 
     private static SceneObject AddTown(SceneObject root, Port port, float landmark)
     {
-        var town = root.Add(Content.Figure($"boats/town-{port.Drawings}"), at: (landmark - port.Landmark, WaterLine - 0.4f));
+        var town = root.Add(Content.Figure($"boats/town-{port.Drawings}"), at: (landmark - port.Landmark, SeaScene.WaterLine - 0.4f));
         town.Add(new SortingGroup { Order = SeaOrders.Town });
         town.Add(new ClipPlayer { Clips = [_life], First = _life.Name });
         town.Get<Figure>()!.Part("lights").Active = false;

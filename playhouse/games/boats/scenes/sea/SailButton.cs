@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// A helm with an arrow, where a finger steers the boat best. A tap on it sends the boat ahead, and it fades once she is under way.
+/// A helm with an arrow, where a finger steers the boat best. A tap on it sends the boat ahead, and it fades once it is under way.
 /// </summary>
 internal static class SailButton
 {
