@@ -3,6 +3,9 @@ namespace Playhouse;
 /// <summary>The layers that all games share.</summary>
 internal static class Layers
 {
+    /// <summary>What lies in a boat.</summary>
+    public const int BackgroundTouch = 16;
+
     // Drifting shapes and their holes meet the walls around them, and never each other.
     public const int Shapes = 18;
     public const int ShapeHoles = 19;
@@ -31,7 +34,7 @@ internal static class Layers
     private static readonly (int Layer, string Name)[] _objects =
     [
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
-        (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (16, "BackgroundTouch"), (17, "Photo"),
+        (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"),
     ];

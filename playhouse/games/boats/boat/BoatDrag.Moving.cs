@@ -25,6 +25,7 @@ public sealed partial class BoatDrag
     public void Run(float x, float y, Action? onComplete = null)
     {
         UserPreferences.Instance.onMove = true;
+        HeroEat.instance?.isActive = false;
         _instance.Value = this;
         isBoatSelected = true;
         JointMove(x, y, RunSeconds, enableDelay: 0, byY: true, jointEnabled: false, _softly);
@@ -35,6 +36,8 @@ public sealed partial class BoatDrag
             onComplete?.Invoke();
         });
         LinkCamera(fade: true);
+        drop.SceneObject.Active = true;
+        bubbles?.SceneObject.Active = true;
     }
 
     /// <summary>Its joint leads it there.</summary>
@@ -98,6 +101,7 @@ public sealed partial class BoatDrag
     private void EndRun()
     {
         UserPreferences.Instance.onMove = false;
+        HeroEat.instance?.isActive = true;
         GiveToChild();
     }
 }

@@ -18,6 +18,14 @@ public sealed partial class BoatDrag : Component
     /// <summary>Where the hero sits.</summary>
     internal Transform heroPosition = null!;
 
+    /// <summary>Where a gull may rest.</summary>
+    internal Transform birdPlace = null!;
+
+    /// <summary>Where a rope is tied.</summary>
+    internal Transform ropePosition = null!;
+    internal DropToBoat drop = null!;
+    internal PoolingWaterBubbles? bubbles;
+
     /// <summary>The height in which it lies in the water.</summary>
     internal float yPosition = -1;
 
@@ -136,6 +144,9 @@ public sealed partial class BoatDrag : Component
         boatAnimation?.OnEnableComponents(true);
         foreach (var spray in SceneObject.GetAllBelow<ThrownWater>(Search.All))
             spray.InitializeParticles();
+        drop.boat = rigid;
+        bubbles?.Enabled = true;
+        bubbles?.InitializeBubbles();
     }
 
     public void ResetRigidbodyVelocity() => (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
@@ -152,6 +163,7 @@ public sealed partial class BoatDrag : Component
         isTouchable = false;
         _wasTouchable = null;
         isBoatSelected = false;
+        HeroEat.instance?.isActive = false;
         LetGo();
         boatSounds?.DisableAudio();
         WaterSound?.DisableAudio();
@@ -168,6 +180,13 @@ public sealed partial class BoatDrag : Component
         BoatFloat.instance?.SetFloating(false);
         LetGo();
         ResetRotation();
+    }
+
+    /// <summary>Sends away for good whoever rests on it.</summary>
+    public void DestroyGull()
+    {
+        if (birdPlace.Children is [var gull, ..])
+            gull.SceneObject.Destroy();
     }
 
     public void SetTouchable(bool value) => isTouchable = value;

@@ -19,11 +19,23 @@ public sealed class BoatSoundOnWater : Component
 
     protected override void OnWake() => _boat = Get<BoatDrag>()!;
 
+    protected override void OnStart()
+    {
+        Island.onOpenAction += OnOpenAction;
+        Island.onCloseAction += OnCloseAction;
+    }
+
     protected override void OnFrame()
     {
         if (!_canPlaySound || playSoundAlways)
             return;
         SetNoSound((!playSoundUnderWater && _boat.isUnderWater) || Transform.Position.Y >= distanceToPlaySound);
+    }
+
+    protected override void OnDestroy()
+    {
+        Island.onOpenAction -= OnOpenAction;
+        Island.onCloseAction -= OnCloseAction;
     }
 
     public void EnableAudio() => Switch(true);

@@ -16,6 +16,9 @@ public sealed class BoatData : VehicleData<BoatData>
 
     public BoatView? CurrentBoatView { get => field.Alive(); set; }
 
+    /// <summary>The islands of the last trip, and where they lie.</summary>
+    public Dictionary<IslandGenerationParameters, Vector3> islandDictionary { get; internal set; } = [];
+
     /// <summary>The height in which the boat lies in the water.</summary>
     public float OnScenePositionY { get; set; }
 

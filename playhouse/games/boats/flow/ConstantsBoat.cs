@@ -36,11 +36,17 @@ public static class ConstantsBoat
     public const string portPirate = "PortPirate";
     public const string portWizard = "PortWizard";
 
+    /// <summary>The object that is the hero's mouth.</summary>
+    public const string eatTrigger = "EatTrigger";
+
     /// <summary>The boat's sorting order while a door hides it.</summary>
     public const int behindDoorOrder = -7;
 
     /// <summary>The boat's sorting order on the open sea, and in the garage.</summary>
     public const int onSceneOrder = -5;
+
+    /// <summary>The names of all ports.</summary>
+    public static readonly string[] Ports = [portDino, portNorway, portPirate, portSeaport, portWizard];
 
     /// <summary>The islands' games that have scenes of their own.</summary>
     public static readonly string[] miniGamesNames = ["Crane", "IslandPinata", "IslandFishing", "Trampoline"];

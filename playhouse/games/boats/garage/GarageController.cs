@@ -50,6 +50,7 @@ public sealed class GarageController : Component
         view.ShowNear(false);
         view.ShowPaintFromAfar(view._hull.Scale.X);
         Hero.instance?.ExitFromColoring();
+        FeelThings(true);
         _currentBoatDrag.rigid.Kind = BodyKind.Kinematic;
         _currentBoatDrag.ResetRigidbodyVelocity();
         _currentBoatDrag.sortingGroup.Order = ConstantsBoat.behindDoorOrder;
@@ -120,11 +121,24 @@ public sealed class GarageController : Component
     }
 
     /// <summary>What moves at sea rests here.</summary>
-    public void DisableComponents() => _currentBoatDrag.boatAnimation?.OnEnableComponents(false);
+    public void DisableComponents()
+    {
+        _currentBoatDrag.boatAnimation?.OnEnableComponents(false);
+        FeelThings(false);
+    }
 
     public void EnableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(true);
 
     public void DisableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(false);
+
+    /// <summary>Hold and mouth take what is carried to them.</summary>
+    private void FeelThings(bool isFelt)
+    {
+        _currentBoatDrag.drop.EnableCollider(isFelt);
+        _currentBoatDrag.drop.objectsContainer.Active = isFelt;
+        HeroEat.instance?.eatCollider.Enabled = isFelt;
+        HeroEat.instance?.ResetEating();
+    }
 
     private void Seat(TemplateInstance operation)
     {
@@ -135,8 +149,10 @@ public sealed class GarageController : Component
             return;
         sailor.Transform.LocalPosition = Vector3.Zero;
         sailor.SetOnBoatOrder(true);
-        if (!IsGone)
-            sailor.SetUpColoring();
+        if (IsGone)
+            return;
+        sailor.SetUpColoring();
+        FeelThings(false);
     }
 
     /// <summary>A child who has gone on already waits for the next scene.</summary>

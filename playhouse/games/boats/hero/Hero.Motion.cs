@@ -26,6 +26,7 @@ public sealed partial class Hero
             return;
         isUnderWater = isBelow;
         SetBoolAnimation(_isUnderWater, isBelow);
+        HeroEat.instance?.isActive = !isBelow;
         if (isBelow)
             PlayAnimation(underWaterStart);
         else

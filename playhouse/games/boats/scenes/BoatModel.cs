@@ -26,6 +26,9 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>The line around the sails or cabin, the raccoon and the rail: a finger takes hold of the boat there too.</summary>
     public required Vector2[] Rig { get; init; }
 
+    /// <summary>Where things lie that the child has taken on board.</summary>
+    public Vector2 Hold { get; init; } = (-2.6f, 1.6f);
+
     public required AnimatorMachine Moves { get; init; }
 
     public required BoatVoice Voice { get; init; }

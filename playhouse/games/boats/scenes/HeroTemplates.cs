@@ -19,6 +19,10 @@ internal static class HeroTemplates
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
+    // Below the middle of his head.
+    private static readonly Vector2 _mouth = (0, -0.9f);
+    private static readonly Vector2 _bite = (3.6f, 3);
+
     private static readonly (IslandType World, string Hat)[] _hats =
     [
         (IslandType.BoatStandart, "captain"), (IslandType.BoatIndustrial, "north"), (IslandType.BoatPirate, "pirate"),
@@ -70,9 +74,17 @@ internal static class HeroTemplates
             heroTail = figure.Part("tail"),
             _waterLevel = HeadUnderWater,
         });
+        hero.Add(MakeMouth(hero.Get<Hero>()!), at: _mouth);
         return hero;
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
+    }
+
+    private static SceneObject MakeMouth(Hero hero)
+    {
+        var area = new BoxCollider { Size = _bite, IsTrigger = true };
+        return new SceneObject(ConstantsBoat.eatTrigger, area,
+            new HeroEat { _hero = hero, eatCollider = area, mouthPosition = hero.SceneObject.Add("Mouth", at: _mouth).Transform });
     }
 
     private static void PutHat(Figure raccoon, string hat) => raccoon.Put("hat", Content.Figure($"boats/hat-{hat}"));

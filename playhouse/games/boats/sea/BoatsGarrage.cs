@@ -46,6 +46,7 @@ public sealed class BoatsGarrage : Component
         if (boatData.CurrentBoatDrag is { } boat)
         {
             boat.isTouchable = false;
+            boat.drop.ClearStack();
             StartRoutine(Select(boat));
         }
         BoatsManager.instance?.isBoatInitialized = true;

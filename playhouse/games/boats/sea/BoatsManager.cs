@@ -31,6 +31,9 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
 
     protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= Init;
 
+    /// <summary>Closes the island that is open, if there is one.</summary>
+    public void CloseIsland() => Island.CloseIsland();
+
     public void Init()
     {
         SceneTransition.OnBoatsLoaded -= Init;

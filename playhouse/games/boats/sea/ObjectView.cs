@@ -30,6 +30,13 @@ public sealed class ObjectView : Component
             Activate(isInView);
     }
 
+    /// <summary>It is awake wherever the camera is, until it is enabled again.</summary>
+    public void ActivateAndDisable()
+    {
+        Activate(true);
+        Enabled = false;
+    }
+
     private void Activate(bool isInView)
     {
         _active = isInView;

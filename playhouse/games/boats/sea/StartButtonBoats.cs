@@ -54,6 +54,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     protected override void OnEnable()
     {
         OnShow += StartButtonShow;
+        Island.onOpenAction += StartButtonDisable;
         Finish.onFinish += DisableTimerOnFinish;
     }
 
@@ -72,7 +73,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
                 StartButtonFade();
             return;
         }
-        if (_isFromStart || !_canReveal || _isFinish)
+        if (_isFromStart || !_canReveal || _isFinish || Island.opened != null)
             return;
         _timer += Clock.FrameTime;
         if (_timer < fadedStateDuration)
@@ -86,6 +87,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     protected override void OnDisable()
     {
         OnShow -= StartButtonShow;
+        Island.onOpenAction -= StartButtonDisable;
         Finish.onFinish -= DisableTimerOnFinish;
     }
 

@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 internal class HeldFinger(int fingerId, Vector2 startPos)
 {
     // A longer touch, or one that goes farther, is no click.
-    private const float ClickDelayMax = 0.15f;
+    public const float ClickDelayMax = 0.15f;
     private const float ClickWay = Screen.Height * 0.1f;
 
     private readonly float _startTime = Clock.Time;
@@ -14,7 +14,9 @@ internal class HeldFinger(int fingerId, Vector2 startPos)
 
     public Vector2 Pos { get; set; } = startPos;
 
-    public bool IsClick => Clock.Time - _startTime < ClickDelayMax && Vector2.Distance(_startPos, Pos) < ClickWay;
+    public bool IsClick => IsClickWithin(ClickDelayMax);
+
+    public bool IsClickWithin(float seconds) => Clock.Time - _startTime < seconds && Vector2.Distance(_startPos, Pos) < ClickWay;
 
     /// <summary>Asked in every frame of a touch, so without garbage.</summary>
     public static T? Find<T>(List<T> fingers, int finger) where T : HeldFinger

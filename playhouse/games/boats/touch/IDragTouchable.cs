@@ -13,6 +13,9 @@ public interface IDragTouchable
     /// <summary>After the end of a short touch that stayed where it was.</summary>
     void OnClick();
 
+    /// <summary>A longer touch is no tap.</summary>
+    float ClickSeconds => HeldFinger.ClickDelayMax;
+
     /// <summary>It takes touches now.</summary>
     bool IsEnabled();
 }

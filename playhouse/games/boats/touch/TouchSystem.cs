@@ -94,7 +94,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
             return;
         fingereds.Remove(held);
         held.Obj.OnTouchEnded(touch.Position, held.FingerId);
-        if (held.IsClick)
+        if (held.IsClickWithin(held.Obj.ClickSeconds))
             held.Obj.OnClick();
     }
 

@@ -77,6 +77,7 @@ public sealed class Finish : Component, ITriggerEnter
         isFinish = true;
         AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.VehiclesEndRoad);
         boat.Finish();
+        boat.drop.BoatMassReset();
         BoatFloat.instance?.SetFloating(false);
         BoatData.instance?.FromMiniGame = false;
         MoveToFinishPoint(boat);
@@ -112,6 +113,7 @@ public sealed class Finish : Component, ITriggerEnter
 
     public void HeroJumpOut(BoatDrag boat)
     {
+        boat.DestroyGull();
         if (Hero.instance is { } hero)
         {
             hero.Jump(_heroPosition.Position + (0, HeightOf(hero) * Nearer), power: 3, JumpSeconds, boat.Transform, local: false);

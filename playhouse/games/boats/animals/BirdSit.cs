@@ -1,0 +1,28 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A gull that sits on a buoy once it has been called there.</summary>
+public sealed class BirdSit : SeaGull
+{
+    private static readonly NameId _gullIdle = "Gull_Idle";
+
+    private protected override float Rise => 1;
+
+    protected override void OnEnable()
+    {
+        if (IsAtPlace)
+            _animator.Play(_gullIdle);
+    }
+
+    /// <summary>Lands on the buoy, and comes back there after it has flown away.</summary>
+    public void FlyToBuoy()
+    {
+        if (!IsAtPlace)
+            FlyToPlace(land: () => _animator.Set(_isBoatDetected, true));
+    }
+
+    public override void FlyOut()
+    {
+        _animator.Set(_isBoatDetected, false);
+        base.FlyOut();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Brings gulls to the buoys.</summary>
+public sealed class BirdToBuoy : GullPlaces;

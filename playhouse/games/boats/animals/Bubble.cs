@@ -1,0 +1,156 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A bubble that rises out of its crater, swallows the boat, carries it up into the sky and bursts there.</summary>
+public sealed class Bubble : Component, ITriggerEnter
+{
+    internal float _scaleFactor = 2.5f;
+
+    /// <summary>Seconds from the capture until it bursts.</summary>
+    internal float _time = 3;
+    internal SceneObject _bubble = null!;
+    internal ParticleEmitter _particleExplosion = null!;
+
+    /// <summary>The share of the way to a place just above the boat that it goes.</summary>
+    internal float _smooth = 0.25f;
+    internal Vector3 _followPositionOffset = (0, 0.5f, 0);
+    internal SoundClip? bubbleEnter;
+    internal SoundClip? bubbleExit;
+
+    private const float FloatingScale = 2.1f;
+    private const float RiseSeconds = 1;
+    private const float CaptureSeconds = 0.5f;
+    private const float ResetSeconds = 0.5f;
+
+    /// <summary>To where it carries the boat.</summary>
+    private static readonly Vector2 _flight = (2, 12);
+
+    private CircleCollider _collider2D = null!;
+    private Transform _followPosition = null!;
+    private Vector3 _initPosition;
+
+    /// <summary>On the surface.</summary>
+    private Vector3 _bubblePoint;
+    private BoatDrag? _boat;
+    private Sequence? captureSequence;
+    private bool _canGoUp;
+    private bool _isBlowUp;
+    private bool _needRise = true;
+
+    protected override void OnWake() => _collider2D = Get<CircleCollider>()!;
+
+    protected override void OnStart()
+    {
+        _initPosition = Transform.Position;
+        _bubblePoint = Transform.Parent!.Position;
+        ResetBubble();
+    }
+
+    protected override void OnStep()
+    {
+        if (_canGoUp && _followPosition.Alive() is { } leader)
+            Transform.Position = leader.Position + _followPositionOffset * Calc.Clamp01(_smooth);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_boat.Alive() is not { } boat)
+            return;
+        captureSequence?.Kill();
+        Tweens.Kill(boat.Transform);
+        boat.ResetRigidbodyVelocity();
+        ResetBoat();
+        ResetBubble();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (_boat.Alive() == null && other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag && BoatDrag.instance is { isTouchable: true } boat)
+            Capture(boat);
+    }
+
+    /// <summary>Once, until it is back in its crater.</summary>
+    public void BubbleRise()
+    {
+        if (!_needRise)
+            return;
+        _needRise = false;
+        _bubble.Active = true;
+        Transform.MoveYTo(_bubblePoint.Y, RiseSeconds);
+        Transform.ScaleTo(FloatingScale, RiseSeconds).OnDone(() => SetColliderEnabled(true));
+    }
+
+    public void BlowUp()
+    {
+        if (_isBlowUp)
+            return;
+        _isBlowUp = true;
+        _canGoUp = false;
+        captureSequence?.Kill();
+        _particleExplosion.EmitAt(Transform.Position, _particleExplosion.Burst);
+        Transform.Scale = Vector3.Zero;
+        SetColliderEnabled(false);
+        BubbleExitSound();
+        ResetBoat();
+        this.Timeout(ResetSeconds, ResetBubble);
+    }
+
+    /// <summary>The boat is the child's again.</summary>
+    public void ResetBoat()
+    {
+        if (_boat.Alive() is not { } boat)
+            return;
+        _boat = null;
+        boat.JointMove();
+        boat.SetTouchable(true);
+        boat.SetIsDraggingBool(false);
+        boat.ResetRotation();
+        boat.bubbles?.SceneObject.Active = true;
+        boat.boatAnimation?.isInBubble = false;
+    }
+
+    /// <summary>It sleeps in its crater.</summary>
+    public void ResetBubble()
+    {
+        Tweens.Kill(Transform);
+        SetColliderEnabled(false);
+        Transform.Scale = Vector3.Zero;
+        Transform.Position = _initPosition;
+        _bubble.Active = true;
+        _needRise = true;
+        _canGoUp = false;
+    }
+
+    public void SetColliderEnabled(bool value) => _collider2D.Enabled = value;
+
+    public void BubbleEnterSound() => SoundsPlayer.instance?.PlaySoundOneShot(bubbleEnter);
+
+    public void BubbleExitSound() => SoundsPlayer.instance?.PlaySoundOneShot(bubbleExit);
+
+    private void Capture(BoatDrag boat)
+    {
+        BubbleEnterSound();
+        (_boat, _isBlowUp) = (boat, false);
+        boat.StopBoatMove();
+        boat.SetTouchable(false);
+        boat.ResetRigidbodyVelocity();
+        boat.boatAnimation?.isInBubble = true;
+        boat.bubbles?.SceneObject.Active = false;
+        Tweens.Kill(Transform);
+        _followPosition = Transform;
+        captureSequence = new Sequence()
+            .Append(Transform.ScaleTo(_scaleFactor * FloatingScale, CaptureSeconds))
+            .Join(boat.Transform.MoveTo(Transform.Position with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
+            .OnDone(() => CarryUp(boat));
+        this.Timeout(_time, BlowUp);
+    }
+
+    private void CarryUp(BoatDrag boat)
+    {
+        _followPosition = boat.Transform;
+        _canGoUp = true;
+        var goal = (Vector2)Transform.Position + _flight;
+        boat.JointMove(goal.X, goal.Y, _time, enableDelay: 0, byY: true, jointEnabled: false);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Somebody who looks out while a boat passes.</summary>
+public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerExit
+{
+    private static readonly NameId _isShow = "isShow";
+
+    public void OnTriggerEnter(Collider other) => Show(other, true);
+
+    public void OnTriggerStay(Collider other) => Show(other, true);
+
+    public void OnTriggerExit(Collider other) => Show(other, false);
+
+    private void Show(Collider other, bool isShown)
+    {
+        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+            Get<Animator>()!.Set(_isShow, isShown);
+    }
+}

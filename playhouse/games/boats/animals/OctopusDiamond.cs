@@ -1,0 +1,27 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The diamond that an octopus holds, until somebody takes it.</summary>
+public sealed class OctopusDiamond : Component
+{
+    private bool isParentChanged;
+    private bool isRigidBodyChanged;
+
+    /// <summary>From now on it is a loose thing like any other.</summary>
+    public void SetParent(Transform parent)
+    {
+        if (isParentChanged)
+            return;
+        isParentChanged = true;
+        Transform.SetParent(BoatSceneController.instance?.bouyContainer ?? parent);
+    }
+
+    public void SetRigidBody2DIsKinematic(bool state)
+    {
+        if (isRigidBodyChanged || Get<Body>() is not { } body)
+            return;
+        isRigidBodyChanged = true;
+        body.Kind = state ? BodyKind.Kinematic : BodyKind.Dynamic;
+    }
+
+    public void Deactivate() => isParentChanged = isRigidBodyChanged = true;
+}

@@ -1,0 +1,25 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A shell that stays open once its pearl is gone.</summary>
+public sealed class PearlController : Component
+{
+    internal Transform? _transformPearlInnerPart;
+    internal Animator _animator = null!;
+
+    private static readonly NameId _idleOpened = "Pearl_IdleOpened";
+    private static readonly NameId _open = "open";
+
+    private Vector3 _initialPositionPearlInnerPart;
+
+    private bool IsPearlThere => _transformPearlInnerPart.Alive()?.Position == _initialPositionPearlInnerPart;
+
+    protected override void OnStart() => _initialPositionPearlInnerPart = _transformPearlInnerPart?.Position ?? Vector3.Zero;
+
+    public void KeepShellOpen()
+    {
+        if (IsPearlThere)
+            _animator.Set(_open);
+        else
+            _animator.Play(_idleOpened);
+    }
+}

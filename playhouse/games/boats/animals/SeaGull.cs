@@ -1,0 +1,114 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A gull with a place of its own, to which it flies from afar, and from which it flies away for good when it is touched.</summary>
+public abstract class SeaGull : Component
+{
+    /// <summary>Its place.</summary>
+    internal Transform target = null!;
+
+    /// <summary>The height to which it flies away.</summary>
+    internal float yOffset;
+
+    /// <summary>How far to the side that is.</summary>
+    internal float _xOffset = 10;
+    internal SoundClip? _birdArriveSound;
+    internal SoundClip? _birdFlyAwaySound;
+    internal Animator _animator = null!;
+
+    private protected static readonly NameId _isBoatDetected = "IsBoatDetected";
+
+    private const float MirroredColliderShare = -4;
+    private const float ApproachSeconds = 3;
+    private const float LandSeconds = 1.2f;
+    private const float RiseSeconds = 1.2f;
+    private const float LeaveSeconds = 5;
+
+    private Transform? _initParent;
+    private Sequence? _flight;
+    private bool _looksLeft;
+
+    private protected bool IsAtPlace { get; private set; }
+
+    private protected bool IsFlyingOut { get; private set; }
+
+    /// <summary>How far it first rises as it leaves.</summary>
+    private protected abstract float Rise { get; }
+
+    protected override void OnStart()
+    {
+        _animator.KeepsState = true;
+        _initParent = Transform.Parent;
+        if (Chance.Half())
+            ComeFromRight();
+    }
+
+    protected override void OnDestroy() => _flight?.Kill();
+
+    public void BirdClick()
+    {
+        if (!IsFlyingOut)
+            FlyOut();
+    }
+
+    public void BirdArrivesPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdArriveSound);
+
+    public void BirdFlyAwayPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdFlyAwaySound);
+
+    /// <param name="y">180 looks to the left.</param>
+    public void Rotate(float y)
+    {
+        _looksLeft = y != 0;
+        Transform.Angles = (0, y, 0);
+    }
+
+    public virtual void FlyOut()
+    {
+        (IsAtPlace, IsFlyingOut) = (false, true);
+        BirdFlyAwayPlaySound();
+        Transform.SetParent(_initParent);
+        var side = _looksLeft ? -1 : 1;
+        var start = Transform.Position;
+        Fly(new Sequence()
+            .Append(Transform.MoveTo((start.X + side, start.Y + Rise, 0), RiseSeconds))
+            .Append(Transform.MoveTo((start.X + side * _xOffset, yOffset, 0), LeaveSeconds).InSteps()), EndFlyOut);
+    }
+
+    /// <summary>It has landed.</summary>
+    private protected virtual void Arrive() => IsAtPlace = true;
+
+    /// <param name="land">Halfway, as it comes down.</param>
+    private protected void FlyToPlace(Action land)
+    {
+        (IsAtPlace, IsFlyingOut) = (false, false);
+        var way = target.Position.X - Transform.Position.X;
+        if (way != 0)
+            Rotate(way > 0 ? 0 : 180);
+        Transform.SetParent(target);
+        Fly(new Sequence()
+            .Append(Transform.MoveLocalTo((way > 0 ? -1 : 1, 1, 0), ApproachSeconds).InSteps())
+            .Call(land)
+            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), Arrive);
+    }
+
+    private void Fly(Sequence flight, Action end)
+    {
+        _flight?.Kill();
+        _flight = flight.OnDone(end);
+    }
+
+    private void EndFlyOut()
+    {
+        IsFlyingOut = false;
+        _animator.KeepsState = false;
+    }
+
+    private void ComeFromRight()
+    {
+        Rotate(180);
+        Transform.Position += (2 * _xOffset, 0, 0);
+        if (Get<BoxCollider>() is { } box)
+            box.Offset = (box.Offset.X * MirroredColliderShare, box.Offset.Y);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The back of a whale, which takes a slow boat along to its middle and then lets it be.</summary>
+public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITriggerExit
+{
+    // A faster boat isn't drawn to the middle.
+    internal float _maxSpeedX = 5;
+    internal float _maxSpeedY = 10;
+    internal float _moveToCenterTime = 1;
+
+    /// <summary>The share of the way to the middle at which the joint pulls.</summary>
+    internal float _moveToCenterLerp = 0.5f;
+    internal float _linearDragVal = 1;
+
+    private BoatDrag? boatDrag;
+    private float _boatInitialLinearDrag;
+    private float _gravityTime;
+
+    private static bool IsFree => BoatDrag.instance is { isDraging: false } && BoatFloat.instance is not { Floating: true };
+
+    /// <summary>Whoever leaves the sea from here sails on as before.</summary>
+    protected override void OnDisable() => Release();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (boatDrag.Alive() != null || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
+            return;
+        boatDrag = boat;
+        _boatInitialLinearDrag = boat.rigid.Drag;
+        boat.rigid.Drag = _linearDragVal;
+        if (!IsFree)
+            return;
+        _gravityTime = _moveToCenterTime;
+        if (MathF.Abs(boat.rigid.Velocity.X) < _maxSpeedX && MathF.Abs(boat.rigid.Velocity.Y) < _maxSpeedY)
+            boat.joint.Enabled = true;
+    }
+
+    public void OnTriggerStay(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || boatDrag.Alive() is not { isDraging: false } boat)
+            return;
+        if (BoatFloat.instance is { Floating: true })
+        {
+            boat.rigid.Drag = _boatInitialLinearDrag;
+            boat.joint.Enabled = false;
+        }
+        else if (_gravityTime > 0)
+        {
+            _gravityTime -= Clock.FrameTime;
+            boat.joint.Target = Calc.Lerp(boat.Transform.Position, Transform.Position, _moveToCenterLerp);
+        }
+        else
+        {
+            boat.joint.Enabled = false;
+        }
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+            Release();
+    }
+
+    private void Release()
+    {
+        if (boatDrag.Alive() is { } boat)
+        {
+            boat.rigid.Drag = _boatInitialLinearDrag;
+            if (!boat.isDraging)
+                boat.joint.Enabled = false;
+        }
+        boatDrag = null;
+    }
+}

@@ -1,0 +1,54 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A motor that smokes above the water and bubbles below it.</summary>
+public sealed class MotorShipParticles : Component
+{
+    internal ParticleEmitter _surfaceParticles = null!;
+    internal ParticleEmitter _underwaterParticles = null!;
+
+    /// <summary>The place that is above or below.</summary>
+    internal Transform _particleChangePosition = null!;
+
+    private WaterSurface? _water;
+    private bool _isUnderWater;
+    private bool _canSpread;
+
+    protected override void OnStart()
+    {
+        SceneTransition.OnBoatsLoaded += Initialize;
+        SceneTransition.OnSceneLoadStart += DisableSpread;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_canSpread)
+            return;
+        var place = _particleChangePosition.Position;
+        var isUnderWater = _water.Alive()?.HeightAt(place.X) > place.Y;
+        if (isUnderWater != _isUnderWater)
+            SwapParticles(isUnderWater);
+    }
+
+    protected override void OnDestroy()
+    {
+        SceneTransition.OnBoatsLoaded -= Initialize;
+        SceneTransition.OnSceneLoadStart -= DisableSpread;
+    }
+
+    public void Initialize()
+    {
+        _water = BoatFloat.instance?.water;
+        SwapParticles(false);
+        _canSpread = true;
+    }
+
+    public void DisableSpread() => _canSpread = false;
+
+    public void SwapParticles(bool isUnderWater)
+    {
+        _isUnderWater = isUnderWater;
+        (_surfaceParticles.Emits, _underwaterParticles.Emits) = (!isUnderWater, isUnderWater);
+    }
+}

@@ -1,0 +1,107 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The hero's mouth. It opens for what a finger holds before it, if that can be eaten.</summary>
+public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
+{
+    /// <summary>He can't eat under water, nor before and after the trip.</summary>
+    internal bool isActive = true;
+    internal Transform mouthPosition = null!;
+    internal Collider eatCollider = null!;
+    internal Hero _hero = null!;
+
+    private const float ChewDelay = 0.25f;
+    private const float CloseSeconds = 1;
+    private const float ArgueSeconds = 1;
+    private const float JumpSeconds = 0.5f;
+    private const float ShrinkSeconds = 0.7f;
+    private const float ReturnSeconds = 0.3f;
+
+    private static readonly NameId _isOpenMouth = "isOpenMouth";
+    private static readonly NameId _isFearing = "isFearing";
+    private static readonly NameId _cake = "Cake";
+
+    private bool _isEating;
+    private bool _isArguing;
+
+    /// <summary>What a finger holds at his mouth.</summary>
+    public ObjectDrag? entered { get => field.Alive(); set; }
+
+    protected override void OnWake() => Publish();
+
+    protected override void OnFrame()
+    {
+        if (entered is not { IsTouching: false } thing || !CanEat())
+            return;
+        entered = null;
+        if (thing == DropToBoat.Instance?.GetEntered() || thing.isDroppedToBoat)
+        {
+            thing.IsEating = false;
+            Mouth(false);
+            return;
+        }
+        Delay(Chew, ChewDelay);
+        Eat(thing);
+    }
+
+    protected override void OnDisable() => _isEating = false;
+
+    public void OnTriggerStay(Collider other)
+    {
+        if (!isActive || entered != null || _isEating || _isArguing || _hero.heroAnimation.GetBool(_isFearing))
+            return;
+        if (other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
+            return;
+        if (thing.IsEatable)
+        {
+            entered = thing;
+            thing.IsEating = true;
+            Mouth(true);
+            return;
+        }
+        _isArguing = true;
+        _hero.PlayAnimation(_hero.no);
+        Delay(() => _isArguing = false, ArgueSeconds);
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (entered is not { } thing || other.Alive()?.Get<ObjectDrag>() != thing)
+            return;
+        thing.IsEating = false;
+        thing.SetScale(1, ReturnSeconds);
+        entered = null;
+        Mouth(false);
+    }
+
+    public bool CanEat() => !_hero.isUnderWater && !_hero.heroAnimation.IsIn(_cake);
+
+    public void Mouth(bool open)
+    {
+        _hero.SetBoolAnimation(_isOpenMouth, open);
+        if (open)
+            _isEating = true;
+        else
+            Delay(() => _isEating = false, CloseSeconds);
+    }
+
+    public void Eat(ObjectDrag thing)
+    {
+        thing.Transform.SetParent(_hero.Transform);
+        thing.Stop();
+        thing.joint?.Enabled = false;
+        thing.SetActive(false);
+        Tweens.Kill(thing.Transform);
+        thing.Transform.JumpLocalTo(mouthPosition.LocalPosition, 1, 1, JumpSeconds);
+        thing.SetScale(0, ShrinkSeconds, thing.SceneObject.Destroy);
+    }
+
+    public void ResetEating() => _isEating = _isArguing = false;
+
+    private void Chew()
+    {
+        _hero.PlayAnimationFromBeginning(_hero.eat);
+        Mouth(false);
+    }
+}

@@ -1,0 +1,179 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// An island on which a child plays. It lies small on the horizon until it is opened: behind a flash it comes near, and the boat lies
+/// beside it.
+/// </summary>
+public sealed class Island : Component
+{
+    /// <summary>Its size on the horizon.</summary>
+    internal float _farScale = 0.5f;
+
+    /// <summary>From one unit below the middle of the picture to where it lies when it is open.</summary>
+    internal Vector3 _onOpenOffset = (0, 0.5f, 0);
+
+    // Where they are while it is open.
+    internal Transform _cameraPosition = null!;
+    internal Transform _boatPosition = null!;
+    internal IslandRope? _rope;
+
+    /// <summary>The camera's size goes from the first to the second as it opens.</summary>
+    internal float _islandOpenCameraZoomValue = 6.5f;
+    internal float _cameraZoomValue = 5;
+    internal float _cameraZoomDuration = 0.5f;
+
+    /// <summary>Holds the loose things on it.</summary>
+    internal Transform objects = null!;
+    internal int objectsMaxCount = 10;
+
+    internal readonly SceneEvent onOpen = new();
+    internal readonly SceneEvent onClose = new();
+    internal readonly SceneEvent onOpenComplete = new();
+    internal readonly SceneEvent onCloseComplete = new();
+
+    private const float OpenHeight = -1;
+
+    /// <summary>Of what sinks through the ground because the island is too full.</summary>
+    private const float SurplusMass = 5;
+    private const float SurplusSeconds = 2;
+
+    // Of the camera's own size, and seconds.
+    private const float NearAtClose = 0.7f;
+    private const float CloseZoomSeconds = 0.5f;
+
+    private static readonly PerRun<Island?> _opened = new();
+
+    /// <summary>Its flash hasn't reached its peak yet.</summary>
+    private static readonly PerRun<Island?> _changing = new();
+    private static readonly PerRun<SceneEvent> _onOpenAction = new(static () => new());
+    private static readonly PerRun<SceneEvent> _onCloseAction = new(static () => new());
+
+    private Collider _collider = null!;
+    private Vector3 _initialScale;
+    private LinkPositionIsland? _link;
+    private Action? _action;
+
+    /// <summary>Any island has just been opened, behind the flash.</summary>
+    public static event Action onOpenAction
+    {
+        add => _onOpenAction.Value.Add(value);
+        remove => _onOpenAction.Value.Remove(value);
+    }
+
+    /// <summary>Any island has just been closed, behind the flash.</summary>
+    public static event Action onCloseAction
+    {
+        add => _onCloseAction.Value.Add(value);
+        remove => _onCloseAction.Value.Remove(value);
+    }
+
+    /// <summary>The one that is open.</summary>
+    public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
+
+    private static bool IsChanging => _changing.Value.Alive() != null;
+
+    protected override void OnWake()
+    {
+        _collider = Get<Collider>()!;
+        _initialScale = Transform.Scale;
+        Transform.Scale = _farScale * _initialScale;
+        _link = Get<LinkPositionIsland>();
+    }
+
+    public void Open()
+    {
+        if (opened != null || IsChanging || Finish.isFinish)
+            return;
+        opened = this;
+        Flash(ComeNear);
+    }
+
+    /// <summary>Closes whichever island is open.</summary>
+    public static void CloseIsland() => opened?.Close();
+
+    /// <param name="action">Runs once it is closed.</param>
+    public void Close(Action action)
+    {
+        _action = action;
+        Close();
+    }
+
+    public void Close()
+    {
+        if (opened == null || IsChanging)
+            return;
+        opened = null;
+        Flash(GoFar);
+    }
+
+    /// <summary>Takes one of its loose things away when there are too many.</summary>
+    public void CheckObjectsCount()
+    {
+        if (objects.Children.Count < objectsMaxCount)
+            return;
+        var surplus = Chance.Pick(objects.Children).SceneObject;
+        surplus.Get<ObjectDrag>()?.rigid?.Mass = SurplusMass;
+        surplus.Destroy(SurplusSeconds);
+    }
+
+    private void Flash(Action behindIt)
+    {
+        _changing.Value = this;
+        if (Photograph.instance is { } overlay)
+            overlay.Flash(Change);
+        else
+            Change();
+
+        void Change()
+        {
+            if (IsGone)
+                return;
+            _changing.Value = null;
+            behindIt();
+        }
+    }
+
+    private void ComeNear()
+    {
+        _onOpenAction.Value.Raise();
+        _collider.Enabled = false;
+        _link?.Enabled = false;
+        onOpen.Raise();
+        Transform.Position = Transform.Position with { Y = OpenHeight } + _onOpenOffset;
+        Transform.Scale = _initialScale;
+        if (LinkPositionCamera.Instance is { } camera)
+        {
+            camera.SetTarget(_cameraPosition.Position);
+            camera.ZoomOut(_islandOpenCameraZoomValue, _cameraZoomValue, _cameraZoomDuration);
+        }
+        if (BoatDrag.instance is { } boat)
+            Moor(boat);
+        onOpenComplete.Raise();
+    }
+
+    private void Moor(BoatDrag boat)
+    {
+        boat.StopBoatMove();
+        boat.rigid.Position = _boatPosition.Position;
+        _rope?.target = boat.ropePosition;
+    }
+
+    private void GoFar()
+    {
+        _onCloseAction.Value.Raise();
+        onClose.Raise();
+        Transform.Position -= _onOpenOffset;
+        Transform.Scale = _farScale * _initialScale;
+        _rope?.target = null;
+        BoatDrag.instance?.LinkCamera(fade: false);
+        LinkPositionCamera.Instance?.ZoomOut(NearAtClose, CloseZoomSeconds);
+        _link?.Enabled = true;
+        _collider.Enabled = true;
+        var action = _action;
+        _action = null;
+        action?.Invoke();
+        onCloseComplete.Raise();
+    }
+}

@@ -1,0 +1,42 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The hero of an island's game, who takes over from the one on board.</summary>
+public class MiniGameHero : Component
+{
+    /// <summary>One for each world whose boats may call.</summary>
+    internal HeroDatum[] _heroDatum = [];
+
+    public Animator? heroAnimator { get; private set; }
+
+    public SceneObject? hero { get => field.Alive(); private set; }
+
+    public void Initialize()
+    {
+        if (hero != null || _heroDatum.Length == 0)
+            return;
+        var world = BoatData.instance?.IslandType;
+        var datum = Array.Find(_heroDatum, datum => datum.garageType == world) ?? _heroDatum[0];
+        hero = datum.heroTemplate.Make(SceneObject);
+        hero.Transform.LocalPosition = Vector3.Zero;
+        heroAnimator = hero.GetBelow<Animator>(Search.All);
+        heroAnimator?.KeepsState = true;
+        hero.Active = false;
+    }
+
+    public void EnableHero() => Show(isOnIsland: true);
+
+    public void DisableHero() => Show(isOnIsland: false);
+
+    private void Show(bool isOnIsland)
+    {
+        if (hero is not { } own)
+            return;
+        own.Active = isOnIsland;
+        Hero.instance?.SceneObject.Active = !isOnIsland;
+    }
+
+    /// <param name="garageType">The world of his boats.</param>
+    internal sealed record HeroDatum(Template heroTemplate, IslandType garageType);
+}

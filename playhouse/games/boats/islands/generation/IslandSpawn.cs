@@ -1,0 +1,4 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Marks a place where an island may lie.</summary>
+public sealed class IslandSpawn : Component;

@@ -1,0 +1,84 @@
+namespace Playhouse.Games.Boats;
+
+// What the buttons do while the boat is at an island.
+public sealed partial class IslandsGeneration
+{
+    /// <summary>Any island on which a child plays opens, or closes.</summary>
+    internal readonly SceneEvent _onOpen = new();
+    internal readonly SceneEvent _onClose = new();
+
+    internal Button? _closeButton;
+    internal Button? _sprayButton;
+    internal Button? _openButton;
+
+    /// <summary>That at which the boat is.</summary>
+    private OnObjectClick? _visited;
+
+    private void HandleIsland(SceneObject island)
+    {
+        SetLinkPosition(island);
+        if (island.Get<BigIsland>() is { } big)
+        {
+            _isBigIsland = big.isBigIsland;
+        }
+        else if (island.Get<MiniGame>() is { } game)
+        {
+            game.miniGameIcon = _sprayButton?.SceneObject;
+            game.Handle();
+        }
+        else if (island.Get<Island>() is { } place)
+        {
+            Handle(place);
+        }
+    }
+
+    private void SetLinkPosition(SceneObject island)
+    {
+        if (island.Get<LinkPositionIsland>() is { } link)
+        {
+            link.target = _horizont;
+            link.SetOffsetY();
+        }
+        else if (island.Get<LinkPositionParallaxFrontIslands>() is { } front)
+        {
+            front.target = _horizont;
+        }
+    }
+
+    private void Handle(Island island)
+    {
+        island.onOpen.Add(_onOpen.Raise);
+        island.onClose.Add(_onClose.Raise);
+        var area = island.SceneObject.GetBelow<OnBoatDetected>(Search.All);
+        var click = island.SceneObject.GetBelow<OnObjectClick>(Search.All);
+        if (area == null || click == null)
+            return;
+        area._onBoatEnter.Add(() =>
+        {
+            Show(_sprayButton, false);
+            Show(_openButton, Island.opened == null);
+            _visited = click;
+        });
+        area._onBoatExit.Add(() =>
+        {
+            Show(_openButton, false);
+            Show(_sprayButton, true);
+            if (_visited == click)
+                _visited = null;
+        });
+        island.onOpen.Add(() =>
+        {
+            Show(_openButton, false);
+            Show(_closeButton, true);
+        });
+        island.onClose.Add(() =>
+        {
+            Show(_openButton, area.boatIn);
+            Show(_closeButton, false);
+        });
+    }
+
+    private void OpenVisited() => _visited.Alive()?.OnClick();
+
+    private static void Show(Button? button, bool isShown) => button?.SceneObject.Active = isShown;
+}

@@ -1,0 +1,115 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A place on an island that holds one thing.</summary>
+public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
+{
+    /// <summary>A thing moves to its middle.</summary>
+    internal bool _align;
+
+    /// <summary>Of a thing that lies here, in degrees.</summary>
+    internal float _angle = 10;
+    internal int _dropInOrder = 6;
+
+    /// <summary>It takes what a finger lets go over it.</summary>
+    internal bool _droppalbe = true;
+
+    /// <summary>A part of the names of those things that it takes. Empty takes all.</summary>
+    internal string _dropFilter = "";
+
+    /// <summary>Lies here from the beginning.</summary>
+    internal Template? _autoFillTemplate;
+
+    /// <summary>Something lies here now.</summary>
+    internal readonly SceneEvent _onDrop = new();
+
+    private const float _dropInScale = 0.8f;
+    private const float ScaleSeconds = 0.3f;
+    private const float TurnSeconds = 0.2f;
+
+    /// <summary>It rests after this, until its island opens.</summary>
+    private const float RestDelay = 0.25f;
+
+    private ObjectDrag? _entered;
+    private ObjectDrag? _dropped;
+
+    /// <summary>What lies here has been here from the beginning.</summary>
+    private bool instant;
+
+    protected override void OnStart()
+    {
+        AutoFill();
+        Delay(() => Enabled = Island.opened != null, RestDelay);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_droppalbe || _entered.Alive() is not { IsTouching: false } thing)
+            return;
+        _entered = null;
+        DropIn(thing);
+    }
+
+    public void AutoFill()
+    {
+        if (_dropped.Alive() != null || _autoFillTemplate == null)
+            return;
+        var thing = _autoFillTemplate.Make(Transform.Parent!.Position, parent: SceneObject.Parent).Get<ObjectDrag>()!;
+        thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
+        instant = true;
+        DropIn(thing);
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (_dropped.Alive() != null || other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
+            return;
+        if (!thing.SceneObject.Name.Contains(_dropFilter))
+            return;
+        (_entered, instant) = (thing, false);
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.Get<ObjectDrag>() is not { } thing)
+            return;
+        if (thing == _entered)
+            _entered = null;
+        if (thing == _dropped && thing.IsTouching)
+            DropOut();
+    }
+
+    public void DropIn(ObjectDrag thing)
+    {
+        if (_dropped.Alive() != null || thing.isDroppedToBoat)
+            return;
+        _dropped = thing;
+        thing.Transform.SetParent(Transform);
+        thing.Transform.LocalPosition = thing.Transform.LocalPosition with { Z = 0 };
+        thing.Get<ObjectView>()?.ActivateAndDisable();
+        thing.Stop();
+        thing.Transform.TurnLocalTo(_angle, instant ? 0 : TurnSeconds);
+        if (_align)
+            thing.Transform.LocalPosition = Vector3.Zero;
+        thing.SetScale(_dropInScale, ScaleSeconds);
+        thing.SetActive(true);
+        thing.SetOrder(_dropInOrder);
+        _onDrop.Raise();
+    }
+
+    public void DropOut()
+    {
+        if (_dropped.Alive() is { } thing)
+        {
+            thing.SetScale(1, ScaleSeconds);
+            thing.Get<ObjectView>()?.Enabled = true;
+        }
+        _dropped = null;
+    }
+
+    /// <summary>Forgets what the child has put here, and what has gone somewhere else.</summary>
+    public void MakeDroppedNull()
+    {
+        if (_dropped.Alive()?.Transform.Parent != Transform || !instant)
+            _dropped = null;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets one thing after the other grow out of something, as soon as the last one is taken.</summary>
+public sealed class GenerationObjects : Component
+{
+    /// <summary>Of loose things.</summary>
+    internal Template[] objectsDrag = [];
+
+    /// <summary>How a thing grows.</summary>
+    internal Curve curve = Curve.Line((0, 0), (1, 1));
+    internal Transform pullingParent = null!;
+
+    /// <summary>The size of a thing that is ready.</summary>
+    internal float scaleOffset = 1;
+
+    private const float RiseSeconds = 0.4f;
+
+    private static readonly Vector3 _below = (0, -1, 0);
+    private static readonly Vector3 _above = (0, 0.5f, 0);
+
+    private URandom _random = null!;
+    private ObjectDrag? _currentObject;
+    private Sequence? _growth;
+    private bool _touched;
+    private int _count;
+
+    protected override void OnWake() => _random = new URandom(0, objectsDrag.Length - 1);
+
+    protected override void OnEnable()
+    {
+        _count = 0;
+        Generate();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_currentObject.Alive() is not { IsTouching: true } thing)
+        {
+            _touched = false;
+            return;
+        }
+        if (_touched)
+            return;
+        _touched = true;
+        _growth?.Kill();
+        thing.SetScale(1, RiseSeconds);
+        if (thing.Transform.Parent == pullingParent)
+            thing.Transform.SetParent(Transform);
+        Generate();
+    }
+
+    protected override void OnDisable()
+    {
+        for (var i = Math.Min(_count - 1, Transform.Children.Count) - 1; i >= 0; i--)
+            if (Transform.Children[i].Get<ObjectDrag>() is { } left)
+                left.SceneObject.Destroy();
+    }
+
+    public void Generate()
+    {
+        if (objectsDrag.Length == 0 || pullingParent.Children.Count > 0)
+            return;
+        _count++;
+        var thing = objectsDrag[_random.Next()].Make(pullingParent.SceneObject);
+        _currentObject = thing.Get<ObjectDrag>();
+        thing.Transform.Scale = Vector3.Zero;
+        thing.Get<Body>()?.Kind = BodyKind.Kinematic;
+        thing.Transform.LocalPosition = _below;
+        _growth = new Sequence()
+            .Append(thing.Transform.MoveLocalTo(_above, RiseSeconds))
+            .Append(thing.Transform.MoveLocalTo(Vector3.Zero, RiseSeconds))
+            .Insert(0, thing.Transform.ScaleTo(scaleOffset, 2 * RiseSeconds).Ease(curve))
+            .BoundTo(thing.Transform);
+    }
+}

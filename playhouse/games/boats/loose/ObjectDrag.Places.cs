@@ -1,0 +1,41 @@
+namespace Playhouse.Games.Boats;
+
+// Where it hangs in the scene, and how large it is there.
+public sealed partial class ObjectDrag
+{
+    /// <summary>From here on it would be behind the islands.</summary>
+    private const float DeepestZ = 1;
+    private const float NearZ = -0.1f;
+
+    private Vector3 _scale;
+    private Tween? _scaling;
+
+    /// <summary>Goes back to where loose things are: on the open island, or else to its own <see cref="parent"/>.</summary>
+    public void ResetParent()
+    {
+        if (SceneObject.ActiveInTree)
+            StartRoutine(WaitForResetParent());
+        if (Transform.LocalPosition.Z > DeepestZ)
+            Transform.LocalPosition = Transform.LocalPosition with { Z = NearZ };
+    }
+
+    /// <summary>Makes it as large as it was made, times the factor, whatever it hangs on.</summary>
+    public void SetScale(float factor, float duration, Action? onComplete = null)
+    {
+        var around = Transform.Parent?.WorldScale ?? Vector3.One;
+        var goal = new Vector3(Divide(_scale.X, around.X), Divide(_scale.Y, around.Y), Divide(_scale.Z, around.Z)) * factor;
+        _scaling?.Kill();
+        _scaling = Transform.ScaleTo(goal, duration).OnDone(onComplete);
+    }
+
+    private IEnumerator<Wait> WaitForResetParent()
+    {
+        while (Transform.Parent is { SceneObject.ActiveInTree: false })
+            yield return Wait.EndOfFrame;
+        if ((Island.opened?.objects ?? parent) is { } home)
+            Transform.SetParent(home);
+    }
+
+    /// <summary>What hangs on something that has no size keeps its own.</summary>
+    private static float Divide(float size, float around) => around == 0 ? size : size / around;
+}

@@ -1,0 +1,26 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A line that is thick until the sea is there.</summary>
+public sealed class CurvedLineWidthManager : Component
+{
+    internal float _targetWidth = 1.5f;
+
+    private Line _lineRenderer = null!;
+    private float _defaultwidth;
+
+    protected override void OnStart()
+    {
+        _lineRenderer = Get<Line>()!;
+        _defaultwidth = _lineRenderer.Width;
+        IncreaseLineWidth();
+        SceneTransition.OnBoatsLoaded += ResetLineWidth;
+    }
+
+    protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= ResetLineWidth;
+
+    public void IncreaseLineWidth() => _lineRenderer.Width = _targetWidth;
+
+    public void ResetLineWidth() => _lineRenderer.Width = _defaultwidth;
+}

@@ -1,0 +1,33 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Things of one kind that are placed along the way.</summary>
+internal sealed class GenerablObjects
+{
+    public required Template[] templates { get; init; }
+
+    /// <summary>How many are still to be placed.</summary>
+    public int maxCountOnTrack { get; set; } = 1;
+
+    /// <summary>Each template comes before any comes again.</summary>
+    public bool isRandomUnique { get; init; }
+
+    public GenerateBool[] _canGenerateOnTrack { get; init; } = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, false))];
+
+    private URandom? randomUnique;
+
+    /// <summary>None is left, or none may be there.</summary>
+    public bool _done => maxCountOnTrack <= 0;
+
+    public void LeaveOut() => maxCountOnTrack = 0;
+
+    public bool IsForbiddenAt(string port) =>
+        Array.Exists(_canGenerateOnTrack, allowed => !allowed.state && allowed.name + "(copy)" == port);
+
+    public Template Next()
+    {
+        maxCountOnTrack--;
+        return isRandomUnique
+            ? templates[(randomUnique ??= new URandom(0, templates.Length - 1)).Next()]
+            : Chance.Pick(templates);
+    }
+}

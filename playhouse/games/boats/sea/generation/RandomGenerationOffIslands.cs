@@ -1,0 +1,73 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Places things of several kinds between the islands.</summary>
+public sealed class RandomGenerationOffIslands : PlacingAlongWay
+{
+    internal GenerablObjects[] _generablObjects = [];
+
+    private IslandEdges[] _islandEdges = [];
+
+    /// <summary>Of the island behind which the last thing was placed.</summary>
+    private int _index = 1;
+
+    /// <summary>Once the islands lie where they belong.</summary>
+    public void GenerateOffIslands()
+    {
+        InitializeGeneration();
+        RemoveElementsBasedOnPortNameBool();
+        var kinds = new URandom(0, _generablObjects.Length - 1);
+        while (Array.Exists(_generablObjects, static kind => !kind._done))
+            if (_generablObjects[kinds.Next()] is { _done: false } kind)
+                GenerateFromObj(kind.Next());
+    }
+
+    public void InitializeGeneration()
+    {
+        if (IslandsPositionsAndSizes.instance is { } islands)
+            _islandEdges = [.. islands.IslandsInfo.Values];
+        foreach (var kind in _generablObjects)
+            if (kind.templates.Length == 0)
+                kind.LeaveOut();
+    }
+
+    /// <summary>Leaves out what isn't seen on the way to this port.</summary>
+    public void RemoveElementsBasedOnPortNameBool()
+    {
+        var port = BoatsManager.instance?.CurrentPort ?? "";
+        foreach (var kind in _generablObjects)
+            if (kind.IsForbiddenAt(port))
+                kind.LeaveOut();
+    }
+
+    /// <summary>Places one at the next free place, if there is any left.</summary>
+    public void GenerateFromObj(Template template)
+    {
+        var isPlaced = false;
+        for (; !isPlaced && _elapsed < _distance; GoOn())
+        {
+            isPlaced = CheckPosition(Transform.Position.X + _elapsed);
+            if (isPlaced)
+                CreateObject(template);
+        }
+    }
+
+    /// <summary>There is open sea. Asked from the left to the right.</summary>
+    public bool CheckPosition(float x)
+    {
+        if (_islandEdges.Length == 0 || x < _islandEdges[0].xLeft || x > _islandEdges[^1].xRight)
+            return true;
+        for (var i = _index; i < _islandEdges.Length; i++)
+            if (x > _islandEdges[i - 1].xRight && x < _islandEdges[i].xLeft)
+            {
+                _index = i;
+                return true;
+            }
+        return false;
+    }
+
+    public void CreateObject(Template template)
+    {
+        var copy = template.Make(SceneObject);
+        Place(copy, copy.Transform.Position.Y);
+    }
+}

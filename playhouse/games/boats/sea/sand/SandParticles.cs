@@ -1,0 +1,37 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Sand that flies up where a boat scrapes over it.</summary>
+public sealed class SandParticles : Component, IContactEnter, IContactStay, IContactExit
+{
+    /// <summary>As long as the boat scrapes.</summary>
+    internal ParticleEmitter _sandParticles = null!;
+
+    /// <summary>As it hits the sand.</summary>
+    internal ParticleEmitter _sandCollideParticles = null!;
+
+    protected override void OnStart() => _sandParticles.Emits = false;
+
+    public void OnContactEnter(Contact contact)
+    {
+        if (!IsBoat(contact))
+            return;
+        _sandCollideParticles.Transform.Position = contact.Point;
+        _sandCollideParticles.Play();
+        _sandParticles.Transform.Position = contact.Point;
+        _sandParticles.Emits = true;
+    }
+
+    public void OnContactStay(Contact contact)
+    {
+        if (IsBoat(contact))
+            _sandParticles.Transform.Position = contact.Point;
+    }
+
+    public void OnContactExit(Contact contact)
+    {
+        if (IsBoat(contact))
+            _sandParticles.Emits = false;
+    }
+
+    private static bool IsBoat(Contact contact) => contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag;
+}

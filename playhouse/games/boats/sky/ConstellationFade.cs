@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A constellation whose lines appear slowly, and whose stars begin to twinkle.</summary>
+public sealed class ConstellationFade : Component
+{
+    internal float fadeInTime = 5;
+    internal float fadeOutTime = 2;
+
+    private const float ShownAlpha = 0.15f;
+
+    private static readonly NameId _shouldDisappear = "ShouldDisappear";
+
+    private IReadOnlyList<Line> _connections = [];
+    private IReadOnlyList<Animator> _animators = [];
+    private Tween?[] _tweeners = [];
+
+    protected override void OnWake()
+    {
+        _connections = SceneObject.GetAllBelow<Line>(Search.All);
+        _animators = SceneObject.GetAllBelow<Animator>(Search.All);
+        _tweeners = new Tween?[_connections.Count];
+        foreach (var line in _connections)
+            line.Color = Color.White.WithAlpha(0);
+    }
+
+    public void ConstellationFadeIn() => Fade(ShownAlpha, fadeInTime, disappears: false);
+
+    public void ConstellationFadeOut() => Fade(0, fadeOutTime, disappears: true);
+
+    private void Fade(float alpha, float seconds, bool disappears)
+    {
+        for (var i = 0; i < _connections.Count; i++)
+        {
+            _tweeners[i]?.Kill();
+            _tweeners[i] = _connections[i].FadeTo(alpha, seconds);
+        }
+        foreach (var animator in _animators)
+            animator.Set(_shouldDisappear, disappears);
+    }
+}

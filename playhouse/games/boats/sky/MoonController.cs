@@ -1,0 +1,13 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The moon rises and sets.</summary>
+public sealed class MoonController : Component
+{
+    private static readonly NameId _boolAppear = "appear";
+
+    private Animator Animator => field ??= Get<Animator>()!;
+
+    public void ActivateMoon() => Animator.Set(_boolAppear, true);
+
+    public void DeactivateMoon() => Animator.Set(_boolAppear, false);
+}

@@ -1,0 +1,100 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A few clouds that are enough for the whole way: those that leave the picture come again before the boat.</summary>
+public sealed class PoolingClouds : Component
+{
+    /// <summary>Of clouds with an <see cref="ObjectView"/>.</summary>
+    internal Template _cloudTemplate = null!;
+    internal int count = 5;
+    internal Vector2 intervalMinMax = (1, 2);
+    internal float verticalOffsetMax = 1;
+    internal Vector2 randomScaling = (1, 1);
+
+    /// <summary>The share of the view at whose end a cloud begins.</summary>
+    internal float spawnOffset = 0.7f;
+
+    private const float ShownAlpha = 0.5f;
+    private const float FadeSeconds = 2;
+
+    private SceneObject[] _clouds = [];
+    private SpriteRenderer[] _cloudSprites = [];
+    private Tween?[] _tweeners = [];
+    private Vector3 _defScale;
+    private float _cameraInitPosX;
+    private float _lastPositionX;
+
+    /// <summary>The way until the next cloud.</summary>
+    private float _delta;
+
+    /// <summary>From the pool to the camera, as the last cloud came.</summary>
+    private float _viewPos;
+    private float _direction = 1;
+    private bool _generating = true;
+
+    private static float ViewerX => BoatsManager.instance?.viewer?.Position.X ?? 0;
+
+    private float NextInterval => Chance.Range(intervalMinMax.X, intervalMinMax.Y);
+
+    protected override void OnWake()
+    {
+        (_cameraInitPosX, _delta) = (ViewerX, NextInterval);
+        _clouds = new SceneObject[count];
+        _tweeners = new Tween?[count];
+        var x = _cameraInitPosX - ObjectView.viewWidth / 2;
+        for (var i = 0; i < count; i++)
+        {
+            var cloud = _clouds[i] = _cloudTemplate.Make(SceneObject);
+            cloud.Get<ObjectView>()?.CallWhenOut.Add(() => cloud.Active = false);
+            if (i == 0)
+                _defScale = cloud.Transform.Scale;
+            x += NextInterval;
+            Place(cloud, x);
+        }
+        _cloudSprites = [.. _clouds.Select(cloud => cloud.Get<SpriteRenderer>()!)];
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_generating)
+            return;
+        var offset = ViewerX - Transform.Position.X;
+        var way = _cameraInitPosX - offset;
+        if (MathF.Abs(way - _lastPositionX) <= _delta)
+            return;
+        _direction = _viewPos < offset ? 1 : -1;
+        (_viewPos, _lastPositionX, _delta) = (offset, way, NextInterval);
+        Spawn();
+    }
+
+    /// <param name="value">New clouds come.</param>
+    /// <param name="isFading">Those that are there appear, or vanish.</param>
+    public void Active(bool value, bool isFading)
+    {
+        _generating = value;
+        for (var i = 0; i < _clouds.Length; i++)
+        {
+            _tweeners[i]?.Kill();
+            if (!isFading)
+                continue;
+            var cloud = _clouds[i];
+            _tweeners[i] = _cloudSprites[i].FadeTo(value ? ShownAlpha : 0, FadeSeconds);
+            if (!value)
+                _tweeners[i]!.Done = () => cloud.Active = false;
+        }
+    }
+
+    private void Spawn()
+    {
+        if (Array.Find(_clouds, cloud => !cloud.Active) is not { } free)
+            return;
+        var width = free.Get<ObjectView>()?.width ?? 0;
+        Place(free, ViewerX + (ObjectView.viewWidth + width) * spawnOffset * _direction);
+        free.Active = true;
+    }
+
+    private void Place(SceneObject cloud, float x)
+    {
+        cloud.Transform.SetPositionXY(x, Transform.Position.Y + Chance.Range(-verticalOffsetMax, verticalOffsetMax));
+        cloud.Transform.Scale = _defScale * Chance.Range(randomScaling.X, randomScaling.Y);
+    }
+}

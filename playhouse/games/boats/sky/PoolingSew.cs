@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A row of scenery that is there at any time of the day.</summary>
+public sealed class PoolingSew : SceneryStrip
+{
+    protected override void OnStart() => Build();
+
+    private protected override void Moved(SceneObject piece) => piece.Active = true;
+}

@@ -1,0 +1,51 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A sound that goes on all the time at sea, and eases into another pitch and volume as the boat gets faster.</summary>
+public sealed class LoopSound : Component
+{
+    internal SoundSource _source = null!;
+    internal float _normalPitch = 1;
+    internal float _normalVolume = 0.5f;
+    internal float _fastPitch = 1.2f;
+    internal float _fastVolume = 1;
+
+    private float _targetPitch = 1;
+    private float _targetVolume;
+    private bool _canPlay;
+
+    protected override void OnStart()
+    {
+        SceneTransition.OnMiniGameLoadStart += DisableSource;
+        SceneTransition.OnBoatsLoaded += EnableSource;
+    }
+
+    protected override void OnStep()
+    {
+        if (!_canPlay)
+            return;
+        _source.Pitch = Calc.Lerp(_source.Pitch, _targetPitch, Clock.FrameTime);
+        _source.Volume = Calc.Lerp(_source.Volume, _targetVolume, Clock.FrameTime);
+    }
+
+    protected override void OnDestroy()
+    {
+        SceneTransition.OnMiniGameLoadStart -= DisableSource;
+        SceneTransition.OnBoatsLoaded -= EnableSource;
+    }
+
+    public void NormalMode() => (_targetPitch, _targetVolume) = (_normalPitch, _normalVolume);
+
+    public void FastMode() => (_targetPitch, _targetVolume) = (_fastPitch, _fastVolume);
+
+    public void DisabledMode() => _targetVolume = 0;
+
+    public void EnableSource() => _source.Enabled = _canPlay = true;
+
+    public void DisableSource()
+    {
+        (_source.Pitch, _source.Volume) = (0, 0);
+        _source.Enabled = _canPlay = false;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets particles come more strongly for a while.</summary>
+public sealed class ParticleSystemEmission : Component
+{
+    internal float _toEmission = 50;
+    internal float _toSpeed = 0.5f;
+    internal float _toSize = 1;
+
+    private ParticleEmitter _particle = null!;
+    private float _initEmission;
+    private Spread _initSpeed;
+    private Spread _initSize;
+
+    protected override void OnWake()
+    {
+        _particle = Get<ParticleEmitter>()!;
+        (_initEmission, _initSpeed, _initSize) = (_particle.Rate, _particle.Speed, _particle.Size);
+    }
+
+    /// <param name="isStrong">False goes back to how they were made.</param>
+    public void Set(bool isStrong) =>
+        (_particle.Rate, _particle.Speed, _particle.Size) = isStrong ? (_toEmission, _toSpeed, _toSize) : (_initEmission, _initSpeed, _initSize);
+
+    public void SetFor(float duration)
+    {
+        Set(true);
+        this.Timeout(duration, () => Set(false));
+    }
+}

@@ -1,0 +1,33 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Sounds once for each particle that ends, while the boat is near.</summary>
+public sealed class ParticlesOnCollisionSound : Component, ITriggerEnter, ITriggerExit
+{
+    private ParticleEmitter _particleSystem = null!;
+    private Sound _sound = null!;
+    private int _currentNumberOfParticles;
+    private bool _canPlaySound;
+
+    protected override void OnWake() => (_particleSystem, _sound) = (Get<ParticleEmitter>()!, Get<Sound>()!);
+
+    protected override void OnFrame()
+    {
+        if (!_canPlaySound)
+            return;
+        for (var died = _currentNumberOfParticles - _particleSystem.Count; died > 0; died--)
+            _sound.PlaySound();
+        _currentNumberOfParticles = _particleSystem.Count;
+    }
+
+    public void OnTriggerEnter(Collider other) => Listen(other, true);
+
+    public void OnTriggerExit(Collider other) => Listen(other, false);
+
+    private void Listen(Collider other, bool isNear)
+    {
+        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+            _canPlaySound = isNear;
+    }
+}

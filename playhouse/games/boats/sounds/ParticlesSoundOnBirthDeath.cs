@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets particles be heard as they come and go, while the boat is near.</summary>
+public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathController, ITriggerEnter, ITriggerExit
+{
+    internal float _volumeBirth = 1;
+    internal SoundClip[] _birthSoundClips = [];
+    internal float _volumeDeath = 1;
+    internal SoundClip[] _deathSoundClips = [];
+
+    private SoundSource _audioSource = null!;
+
+    protected override void OnWake() => _audioSource = Get<SoundSource>()!;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+            return;
+        _onParticleBirth.Add(SoundBirth);
+        _onParticleDeath.Add(SoundDeath);
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+            return;
+        _onParticleBirth.Remove(SoundBirth);
+        _onParticleDeath.Remove(SoundDeath);
+    }
+
+    private void SoundBirth() => Play(_birthSoundClips, _volumeBirth);
+
+    private void SoundDeath() => Play(_deathSoundClips, _volumeDeath);
+
+    private void Play(SoundClip[] clips, float volume)
+    {
+        if (_audioSource.Enabled && clips.Length > 0)
+            _audioSource.PlayOnce(Chance.Pick(clips), volume);
+    }
+}
