@@ -28,6 +28,9 @@ internal static class Layers
     /// <summary>Small things on the water, which boats sail past.</summary>
     public const int Floats = 26;
 
+    /// <summary>What floats in the boats' sea and comes on board. Boats sail through it.</summary>
+    public const int LooseThings = 27;
+
     private static readonly string[] _sorting =
         ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
 
@@ -36,11 +39,11 @@ internal static class Layers
         (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
-        (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"),
+        (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
     ];
 
     private static readonly (int Layer, int Other)[] _apart =
-        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys)];
+        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys), (LooseThings, Draggables)];
 
     public static void Define()
     {

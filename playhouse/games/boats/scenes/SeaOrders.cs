@@ -20,6 +20,8 @@ internal static class SeaOrders
     public const int Shallows = -23;
     public const int Finds = -22;
     public const int Light = -21;
+    /// <summary>On the horizon, and also when one is open.</summary>
+    public const int Islands = -20;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;
     public const int BoathouseDoor = -6;

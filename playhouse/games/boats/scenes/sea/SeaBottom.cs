@@ -11,16 +11,6 @@ internal static class SeaBottom
     private const float RiseMiddle = -7.6f;
     private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
-    private const float FirstDune = 24;
-    private const float LastDune = 955;
-    private const int Shallows = 3;
-
-    /// <summary>How far a shallow may be from its place in the row.</summary>
-    private const float ShallowSpread = 40;
-
-    /// <summary>From the middle of a shallow to the nearest dune.</summary>
-    private const float ShallowRoom = 26;
-
     /// <returns>The end of the sky.</returns>
     public static Collider Add(SceneObject root, Transform camera)
     {
@@ -29,7 +19,6 @@ internal static class SeaBottom
         root.Add(Strip("sand-rise", SeaScene.Length * (1 - RiseShare), SeaOrders.SandRise), at: (0, RiseMiddle))
             .Add(new LinkPositionParallax { target = camera, xValue = RiseShare, yValue = 0 });
         root.Add(Strip("sand-floor", SeaScene.Length, SeaOrders.Floor), at: (0, FloorMiddle));
-        AddDunesBetween(root, AddShallows(root));
         AddEnd(root, "Bottom", SeaScene.Floor - 0.5f);
         return AddEnd(root, "Ceiling", SeaScene.Ceiling + 0.5f);
     }
@@ -45,31 +34,6 @@ internal static class SeaBottom
         strip.Add("Picture", at: (width * (times / 2 - before), 0),
             new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (width * times, height), Order = order });
         return strip;
-    }
-
-    /// <returns>Where they are.</returns>
-    private static float[] AddShallows(SceneObject root)
-    {
-        var places = new float[Shallows];
-        for (var i = 0; i < Shallows; i++)
-        {
-            places[i] = SeaScene.Length * (i + 1) / (Shallows + 1) + Chance.Range(-ShallowSpread, ShallowSpread);
-            root.Add(Shallow.Make(), at: (places[i], SeaScene.Floor));
-        }
-        return places;
-    }
-
-    private static void AddDunesBetween(SceneObject root, float[] shallows)
-    {
-        float[] edges = [FirstDune - ShallowRoom, .. shallows, LastDune + ShallowRoom];
-        foreach (var (left, right) in edges.Zip(edges.Skip(1)))
-            root.Add("Dunes", at: (left + ShallowRoom, 0), new RandomGeneration
-            {
-                _templates = Dune.AsTemplates(),
-                _distance = right - left - 2 * ShallowRoom,
-                _intervalMinMax = (12, 19),
-                _verticalOffsetMinMax = 0.25f,
-            });
     }
 
     private static Collider AddEnd(SceneObject root, string name, float height)

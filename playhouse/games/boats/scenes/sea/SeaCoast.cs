@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
@@ -53,14 +54,25 @@ internal static class SeaCoast
             _distance = SeaScene.Length * (1 - MiddleShare) - 22,
             _intervalMinMax = (11, 17),
         });
-        AddRow(root, camera, "Near coast", SeaScene.WaterLine, new RandomGeneration
+    }
+
+    /// <summary>The row that leaves room for islands to play on.</summary>
+    public static RandomGenerationOffIslands AddNearCoast(SceneObject root, Transform camera, IslandType world)
+    {
+        var coast = new RandomGenerationOffIslands
         {
-            _templates = TemplatesOf(passage.Near, Color.White, SeaOrders.NearCoast,
-                static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }),
+            _generablObjects =
+            [
+                SeaRoute.Everywhere(TemplatesOf(Passage.To(world).Near, Color.White, SeaOrders.NearCoast,
+                    static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }), count: 30),
+            ],
             initElapsedDistance = 32,
             _distance = SeaScene.Length - 45,
             _intervalMinMax = (26, 44),
-        });
+            _setLPTarget = camera,
+        };
+        root.Add("Near coast", at: (0, SeaScene.WaterLine), coast);
+        return coast;
     }
 
     private static void AddRow(SceneObject root, Transform camera, string name, float height, RandomGeneration row)

@@ -15,10 +15,11 @@ internal static class SeaWater
 
     private static readonly Vector2 _size = (SeaScene.Width, Depth);
 
-    public static void Add(SceneObject root, Transform camera)
+    /// <returns>The water behind the boats, in which islands lie.</returns>
+    public static Transform Add(SceneObject root, Transform camera)
     {
         AddHorizon(root, camera);
-        AddBackWater(root, camera);
+        var backWater = AddBackWater(root, camera);
         var front = new WaterSurface
         {
             Size = _size,
@@ -48,7 +49,7 @@ internal static class SeaWater
         Force = (0, -14),
     };
 
-    private static void AddBackWater(SceneObject root, Transform camera)
+    private static Transform AddBackWater(SceneObject root, Transform camera)
     {
         var water = new WaterSurface
         {
@@ -61,8 +62,8 @@ internal static class SeaWater
             DeepColor = Color.Parse("#1f74ad"),
             LineColor = Color.Parse("#b4e6f7"),
         };
-        root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water,
-            new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise });
+        return root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water,
+            new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise }).Transform;
     }
 
     private static void AddHorizon(SceneObject root, Transform camera)

@@ -1,0 +1,10 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>All islands.</summary>
+internal static class Islands
+{
+    public static Template Find(string name) => new($"Island {name}", () => name switch
+    {
+        _ => PlayIsland.Make($"island-{name}", []),
+    });
+}
