@@ -35,6 +35,7 @@ internal static class SeaWater
             new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
         BoatWaters.Prepare(front, root);
+        return backWater;
     }
 
     /// <summary>Those that a finger throws up.</summary>
