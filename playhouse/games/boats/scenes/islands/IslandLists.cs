@@ -17,7 +17,7 @@ internal static class IslandLists
         (ConstantsBoat.portWizard, ["wizard", "norway", "dino"]),
     ];
 
-    private static readonly string[] _onEveryWay = ["pinata", "big"];
+    private static readonly string[] _onEveryWay = ["pinata"];
 
     public static IslandGeneratorTemplate[] Names { get; } =
         [.. Enum.GetValues<PortNameEnum>().Where(port => port != PortNameEnum.None).Select(port => new IslandGeneratorTemplate(port, NameOf(port.ToString())))];
