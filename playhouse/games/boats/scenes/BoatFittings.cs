@@ -9,8 +9,10 @@ internal static class BoatFittings
     /// <summary>Nearer to a finger than the boat itself.</summary>
     private const float HoldDepth = -0.3f;
 
-    private static readonly Template _bubble = new("Bubble", static () =>
-        new SceneObject("Bubble", new SpriteRenderer { Sprite = Content.Art("bubble-small"), Order = SeaOrders.Water - 1 }, new WaterBubble()));
+    /// <summary>Behind all that floats.</summary>
+    private static readonly Template _bubble = new("Bubble", static () => new SceneObject("Bubble",
+        new SpriteRenderer { Sprite = Content.Art("boats/bubble-small"), Order = ConstantsBoat.onSceneOrder - 1 },
+        new WaterBubble { startScale = 0.15f, _largest = 0.6f }));
 
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
@@ -20,7 +22,7 @@ internal static class BoatFittings
         var hold = model.Hold * scale;
         drag.drop = new DropToBoat { boat = boat.Get<Body>()!, _dropTransform = boat.Add("Things", at: (hold.X, hold.Y, HoldDepth)).Transform };
         boat.Add("Hold", new BoxCollider { Size = _reach, Offset = (0, _reach.Y / 2 - 0.2f), IsTrigger = true }, drag.drop);
-        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.5f) };
+        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
         boat.Add("Bubbles", at: (0, -0.6f), drag.bubbles);
     }
 }

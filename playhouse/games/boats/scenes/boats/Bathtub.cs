@@ -46,7 +46,8 @@ internal static class Bathtub
 
     private static void AddWater(SceneObject boat)
     {
-        BoatPuffs.AddTo(boat, "foam", BoatPuffs.Bubbles, atTap: 4);
+        var soap = BoatPuffs.AddTo(boat, "foam", BoatPuffs.Bubbles, atTap: 4, alsoUnderWater: false);
+        boat.Add(new BathBoat { _particle = soap });
         var shower = new ParticleEmitter
         {
             Sprites = [Content.Art("boats/drop")],
