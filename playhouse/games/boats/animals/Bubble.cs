@@ -45,6 +45,7 @@ public sealed class Bubble : Component, ITriggerEnter
         _initPosition = Transform.Position;
         _bubblePoint = Transform.Parent!.Position;
         ResetBubble();
+        Island.onOpenAction += LetGo;
     }
 
     protected override void OnStep()
@@ -63,6 +64,8 @@ public sealed class Bubble : Component, ITriggerEnter
         ResetBoat();
         ResetBubble();
     }
+
+    protected override void OnDestroy() => Island.onOpenAction -= LetGo;
 
     public void OnTriggerEnter(Collider other)
     {
@@ -94,6 +97,15 @@ public sealed class Bubble : Component, ITriggerEnter
         BubbleExitSound();
         ResetBoat();
         this.Timeout(ResetSeconds, ResetBubble);
+    }
+
+    /// <summary>A finger bursts it while it carries the boat.</summary>
+    public void Tap()
+    {
+        if (_canGoUp)
+            BlowUp();
+        else
+            _bubble.Transform.PunchScale(Vector3.Scale(_bubble.Transform.Scale, (0.12f, -0.12f)), 0.7f, swings: 5);
     }
 
     /// <summary>The boat is the child's again.</summary>
@@ -128,6 +140,12 @@ public sealed class Bubble : Component, ITriggerEnter
 
     public void BubbleExitSound() => SoundsPlayer.instance?.PlaySoundOneShot(bubbleExit);
 
+    private void LetGo()
+    {
+        if (_boat.Alive() != null)
+            BlowUp();
+    }
+
     private void Capture(BoatDrag boat)
     {
         BubbleEnterSound();
@@ -143,6 +161,8 @@ public sealed class Bubble : Component, ITriggerEnter
             .Append(Transform.ScaleTo(_scaleFactor * FloatingScale, CaptureSeconds))
             .Join(boat.Transform.MoveTo(Transform.Position with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
+        // One that a finger burst early may still be due.
+        StopRoutines();
         this.Timeout(_time, BlowUp);
     }
 

@@ -1,0 +1,45 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// The water on a whale's back. It holds a boat just over the back, and higher while the whale blows: what carries the boat is as high as
+/// the water is seen.
+/// </summary>
+public sealed class WhaleSpout : Component
+{
+    /// <summary>What carries the boat, with the whale's back at its own place.</summary>
+    internal BoxCollider _column = null!;
+    internal ParticleSystemEmission _water = null!;
+    internal Animator _whale = null!;
+    internal SoundClip? _sound;
+
+    /// <summary>Above the back, while it blows.</summary>
+    internal float _height = 3.2f;
+    internal float _seconds = 1.8f;
+
+    private const float Depth = 3;
+    private const float Easing = 0.08f;
+
+    private static readonly NameId _blows = "Blows";
+
+    private float _blowsUntil;
+    private float _top;
+
+    protected override void OnStep()
+    {
+        var goal = Clock.Time < _blowsUntil ? _height : 0;
+        if (MathF.Abs(goal - _top) < 0.01f)
+            return;
+        _top = Calc.Lerp(_top, goal, Easing);
+        _column.Size = (_column.Size.X, Depth + _top);
+        _column.Offset = (0, (_top - Depth) / 2);
+    }
+
+    /// <summary>As strongly as it can, for a while.</summary>
+    public void Blow()
+    {
+        _blowsUntil = Clock.Time + _seconds;
+        _water.SetFor(_seconds);
+        _whale.Set(_blows);
+        _sound?.PlayOnceAt(Transform.Position, reach: 20);
+    }
+}
