@@ -12,9 +12,9 @@ public sealed class Bubble : Component, ITriggerEnter
     internal SceneObject _bubble = null!;
     internal ParticleEmitter _particleExplosion = null!;
 
-    /// <summary>The share of the way to a place just above the boat that it goes.</summary>
-    internal float _smooth = 0.25f;
+    /// <summary>From the boat to the bubble's middle, and the share of that way at which it is.</summary>
     internal Vector3 _followPositionOffset = (0, 0.5f, 0);
+    internal float _smooth = 0.25f;
     internal SoundClip? bubbleEnter;
     internal SoundClip? bubbleExit;
 
@@ -38,6 +38,8 @@ public sealed class Bubble : Component, ITriggerEnter
     private bool _isBlowUp;
     private bool _needRise = true;
 
+    private Vector3 OverBoat => _followPositionOffset * Calc.Clamp01(_smooth);
+
     protected override void OnWake() => _collider2D = Get<CircleCollider>()!;
 
     protected override void OnStart()
@@ -51,7 +53,7 @@ public sealed class Bubble : Component, ITriggerEnter
     protected override void OnStep()
     {
         if (_canGoUp && _followPosition.Alive() is { } leader)
-            Transform.Position = leader.Position + _followPositionOffset * Calc.Clamp01(_smooth);
+            Transform.Position = leader.Position + OverBoat;
     }
 
     protected override void OnDisable()
@@ -150,7 +152,9 @@ public sealed class Bubble : Component, ITriggerEnter
     {
         BubbleEnterSound();
         (_boat, _isBlowUp) = (boat, false);
-        boat.StopBoatMove();
+        // Whoever steers goes on steering once it has burst, so the push is left on.
+        boat.JointMove();
+        boat.SetIsDraggingBool(false);
         boat.SetTouchable(false);
         boat.ResetRigidbodyVelocity();
         boat.boatAnimation?.isInBubble = true;
@@ -159,7 +163,7 @@ public sealed class Bubble : Component, ITriggerEnter
         _followPosition = Transform;
         captureSequence = new Sequence()
             .Append(Transform.ScaleTo(_scaleFactor * FloatingScale, CaptureSeconds))
-            .Join(boat.Transform.MoveTo(Transform.Position with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
+            .Join(boat.Transform.MoveTo((Transform.Position - OverBoat) with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
         // One that a finger burst early may still be due.
         StopRoutines();
@@ -170,7 +174,7 @@ public sealed class Bubble : Component, ITriggerEnter
     {
         _followPosition = boat.Transform;
         _canGoUp = true;
-        var goal = (Vector2)Transform.Position + _flight;
+        var goal = (Vector2)boat.Transform.Position + _flight;
         boat.JointMove(goal.X, goal.Y, _time, enableDelay: 0, byY: true, jointEnabled: false);
     }
 }

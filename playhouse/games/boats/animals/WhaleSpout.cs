@@ -12,15 +12,18 @@ public sealed class WhaleSpout : Component
     internal Animator _whale = null!;
     internal SoundClip? _sound;
 
-    /// <summary>Above the back, while it blows.</summary>
-    internal float _height = 3.2f;
-    internal float _seconds = 1.8f;
+    /// <summary>Above the back, for a boat that comes, and for a finger.</summary>
+    internal float _greetingHeight = 1.4f;
+    internal float _greatestHeight = 3.4f;
 
+    private const float GreetingSeconds = 0.8f;
+    private const float GreatestSeconds = 1.8f;
     private const float Depth = 3;
     private const float Easing = 0.08f;
 
     private static readonly NameId _blows = "Blows";
 
+    private float _height;
     private float _blowsUntil;
     private float _top;
 
@@ -34,11 +37,19 @@ public sealed class WhaleSpout : Component
         _column.Offset = (0, (_top - Depth) / 2);
     }
 
-    /// <summary>As strongly as it can, for a while.</summary>
-    public void Blow()
+    public void Greet()
     {
-        _blowsUntil = Clock.Time + _seconds;
-        _water.SetFor(_seconds);
+        if (Clock.Time >= _blowsUntil)
+            Blow(_greetingHeight, GreetingSeconds);
+    }
+
+    /// <summary>As strongly as it can.</summary>
+    public void Blow() => Blow(_greatestHeight, GreatestSeconds);
+
+    private void Blow(float height, float seconds)
+    {
+        (_height, _blowsUntil) = (height, Clock.Time + seconds);
+        _water.SetFor(seconds);
         _whale.Set(_blows);
         _sound?.PlayOnceAt(Transform.Position, reach: 20);
     }

@@ -18,8 +18,14 @@ internal static class BubbleCrater
     /// <summary>The bubble's own picture, at its smallest: once it holds a boat, it is as large as boat and raccoon.</summary>
     private const float BubbleSize = 0.33f;
 
-    /// <summary>So wide that the bubble has risen before a boat under way is there.</summary>
-    private static readonly Vector2 _callArea = (20, 7);
+    /// <summary>From the picture's middle up to that of boat and raccoon.</summary>
+    private const float BoatMiddle = 1.3f;
+
+    /// <summary>
+    /// So wide that the bubble has risen before a boat under way is there. As it reaches up into the sky, the boat that falls out of the bubble
+    /// doesn't call it again.
+    /// </summary>
+    private static readonly Vector2 _callArea = (20, 4 * SeaScene.Ceiling);
 
     private static readonly Clip _bubbles = new("bubbles", 3,
         Scale("bubbles", ToAndFro(3, 4, 0.92f, 1.1f)),
@@ -92,6 +98,8 @@ internal static class BubbleCrater
             bubbleEnter = Content.Sound("bubble-catch"),
             bubbleExit = Content.Sound("bubble-pop"),
             _particleExplosion = Burst(),
+            _followPositionOffset = (0, BoatMiddle, 0),
+            _smooth = 1,
         };
         var sprite = Content.Art("capture-bubble");
         bubble._bubble = new SceneObject("Picture",
@@ -99,7 +107,7 @@ internal static class BubbleCrater
             new Tickles { _sound = Content.Sound("bubble-blip"), _answer = bubble.Tap });
         bubble._bubble.Transform.Scale = Vector3.One * BubbleSize;
         crater.Add("Bubble", at: (0, -Depth),
-            new CircleCollider { Radius = sprite.Shape.Width / 2 * BubbleSize, IsTrigger = true }, bubble, bubble._bubble);
+            new CircleCollider { Radius = sprite.Shape.Width / 2 * BubbleSize, IsTrigger = true }, bubble, new HeroWhaleFun(), bubble._bubble);
         crater.Add("Burst", bubble._particleExplosion);
         return bubble;
     }

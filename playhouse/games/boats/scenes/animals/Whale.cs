@@ -88,7 +88,7 @@ internal static class Whale
     {
         var hum = new SoundSource { Clip = Content.Sound("whale-hum"), Loops = true };
         var arrives = new OnBoatDetected();
-        arrives._onBoatEnter.Add(spout.Blow);
+        arrives._onBoatEnter.Add(spout.Greet);
         whale.Add("Back", at: _seat, new BoxCollider { Size = _back },
             new ColliderSize { XSize16x9 = _back.X, XSize4x3 = _back.X * 0.8f },
             new WhaleBoat(), new HeroWhaleFun(), arrives,
