@@ -7,6 +7,9 @@ internal static class SeaGulls
 {
     private const float Size = 0.62f;
 
+    /// <summary>Before the hull and whoever sits in it. It counts within the boat.</summary>
+    private const int OnBoat = 4;
+
     /// <summary>Above its place, from where it comes and where it flies to: nobody sees it there.</summary>
     private const float SkyHeight = 9;
 
@@ -23,7 +26,9 @@ internal static class SeaGulls
     {
         var gull = Chance.Pick(_gulls);
         var flying = new BirdFlying { _birdFlyAwaySound = Content.Sound("gull-flap") };
-        return Make("Visiting gull", gull, GullMoves.Sitting, flying.BirdClick, animator => flying._animator = animator, flying);
+        var visitor = Make("Visiting gull", gull, GullMoves.Sitting, flying.BirdClick, animator => flying._animator = animator, flying);
+        visitor.Get<SortingGroup>()!.Order = OnBoat;
+        return visitor;
     }
 
     public static void AddToBuoys(SceneObject root, Transform[] places) => root.Add("Gulls of the buoys", new BirdToBuoy
