@@ -22,6 +22,7 @@ public static class TrialScenes
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
+        Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");

@@ -18,7 +18,7 @@ internal static class BoatFittings
     {
         var drag = boat.Get<BoatDrag>()!;
         drag.ropePosition = figure.Part("bow").Transform;
-        drag.birdPlace = boat.Add("Gull's place", at: boat.Transform.ToLocal(figure.Part("stern").Transform.Position)).Transform;
+        drag.birdPlace = boat.Add("Gull's place", at: model.Perch * scale).Transform;
         var hold = model.Hold * scale;
         drag.drop = new DropToBoat { boat = boat.Get<Body>()!, _dropTransform = boat.Add("Things", at: (hold.X, hold.Y, HoldDepth)).Transform };
         boat.Add("Hold", new BoxCollider { Size = _reach, Offset = (0, _reach.Y / 2 - 0.2f), IsTrigger = true }, drag.drop);
