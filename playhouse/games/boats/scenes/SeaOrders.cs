@@ -22,6 +22,8 @@ internal static class SeaOrders
     public const int Light = -21;
     /// <summary>On the horizon, and also when one is open.</summary>
     public const int Islands = -20;
+    /// <summary>Who swims below the water, and what lies there to be touched.</summary>
+    public const int DeepAnimals = -15;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;
 
