@@ -28,6 +28,7 @@ internal static class Bathtub
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)
     {
         Mass = 1.1f,
+        Hold = (1.95f, 1.85f),
         Moves = _moves,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,

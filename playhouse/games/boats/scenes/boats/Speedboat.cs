@@ -28,6 +28,7 @@ internal static class Speedboat
         HasMotor = true,
         Mass = 1,
         Balance = -1.5f,
+        Hold = (-3.9f, 2.1f),
         Moves = _moves,
         Cloths = [("cape", (-1, 0))],
         Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Jet, atTap: 14, alsoUnderWater: false),

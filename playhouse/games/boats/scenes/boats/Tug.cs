@@ -36,6 +36,7 @@ internal static class Tug
         LengthInBoathouse = 9,
         Mass = 1.4f,
         Balance = 0.2f,
+        Hold = (3, 2.5f),
         Moves = _moves,
         Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Steam, atTap: 7, alsoUnderWater: false),
         Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot"),
