@@ -45,6 +45,7 @@ public static class TrialScenes
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
+        Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
         Scenes.Register<WheelTrial>("WheelTrial");
     }

@@ -23,6 +23,9 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     /// <summary>Something has landed.</summary>
     internal readonly SceneEvent OnDropIn = new();
 
+    /// <summary>It carries too much from now on.</summary>
+    internal readonly SceneEvent _onOverload = new();
+
     private const float OverloadSeconds = 5;
 
     private static readonly PerRun<DropToBoat?> _instance = new();
@@ -101,6 +104,8 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     {
         if (_lastDroppeds.Count >= _maxItemsInBoat)
         {
+            if (!isOverencumbered)
+                _onOverload.Raise();
             isOverencumbered = true;
             boat.Mass = _OverencumberedMass;
             _dropOutObject ??= Tweens.Call(OverloadSeconds, DropOutObjectsWhenOvercumbered).InRealTime().BoundTo(this);

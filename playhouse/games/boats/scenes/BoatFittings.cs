@@ -38,6 +38,8 @@ internal static class BoatFittings
             _dropTransform = boat.Add("Things", at: (place.X, place.Y, HoldDepth)).Transform,
             _OverencumberedMass = OverloadedMass,
         };
+        drag.drop.OnDropIn.Add(static () => Content.Sound("thing-lands").PlayOnce());
+        drag.drop._onOverload.Add(static () => Content.Sound("hold-creak").PlayOnce());
         boat.Add("Hold", drag.drop, new PolygonCollider
         {
             Points =

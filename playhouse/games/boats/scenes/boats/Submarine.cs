@@ -39,7 +39,7 @@ internal static class Submarine
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
         Balance = 0.3f,
-        Hold = (-1.5f, 1.4f),
+        Hold = (-4, 0.65f),
         Moves = _moves,
         Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Bubbles, atTap: 12),
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
