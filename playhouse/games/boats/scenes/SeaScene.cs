@@ -43,6 +43,7 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Touches", new TouchSystem { touchMask = draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
             new WaitingFingers());
+        LooseThings.AddEnds(root);
         AddInvitation(root);
         root.Add("Sea", new BoatSceneController
         {

@@ -47,6 +47,7 @@ internal static class Submarine
         Mass = 2.2f,
         Balance = 0.2f,
         Perch = (0.2f, 4.8f),
+        Hold = (-4, 0.65f),
         Moves = _moves,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
