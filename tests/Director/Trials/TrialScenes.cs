@@ -44,6 +44,7 @@ public static class TrialScenes
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
+        Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
