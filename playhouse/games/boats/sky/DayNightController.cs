@@ -27,7 +27,11 @@ public sealed class DayNightController : SoleComponent<DayNightController>
 
     public DayConditions currentCondition { get; private set; }
 
-    protected override void OnWake() => PublishIfFirst();
+    protected override void OnWake()
+    {
+        PublishIfFirst();
+        ResetFarIslandColor();
+    }
 
     protected override void OnQuit() => ResetFarIslandColor();
 

@@ -73,9 +73,8 @@ internal static class PlayIsland
 
     private static void AddPicture(SceneObject root, string drawing, Clip? life)
     {
-        var picture = Content.Figure(drawing);
+        var picture = Content.Figure(drawing).LitBySky();
         root.Add(picture).Add(new SortingGroup { Order = SeaOrders.Islands });
-        root.Add(new NightLights { _lights = picture.Get<Figure>()!.Part("lights") });
         if (life != null)
             picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));
     }

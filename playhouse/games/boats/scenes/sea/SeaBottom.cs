@@ -32,7 +32,7 @@ internal static class SeaBottom
         var times = MathF.Ceiling(length / width) + 2 * before;
         var strip = new SceneObject(drawing);
         strip.Add("Picture", at: (width * (times / 2 - before), 0),
-            new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (width * times, height), Order = order });
+            new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (width * times, height), Order = order }).LitBySky();
         return strip;
     }
 
