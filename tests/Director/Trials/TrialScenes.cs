@@ -30,6 +30,7 @@ public static class TrialScenes
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
+        Scenes.Register<IslandsTrial>("IslandsTrial");
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
