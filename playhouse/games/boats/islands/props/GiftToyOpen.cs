@@ -6,9 +6,16 @@ public sealed class GiftToyOpen : Component
     /// <summary>Of loose things.</summary>
     internal Template[] _templates = [];
     internal float __giftShootForce = 100;
+
+    /// <summary>The most that a toy is pushed aside, so that they don't all land in one place.</summary>
+    internal float _spread;
+
+    /// <summary>As long as the toy is still inside.</summary>
+    internal int _insideOrder = Order;
     internal readonly SceneEvent _onGiftOpen = new();
 
     private const float GrowSeconds = 0.5f;
+    private const float InsideSeconds = 0.2f;
     private const int Order = 1;
     private const float Depth = -1;
 
@@ -20,6 +27,7 @@ public sealed class GiftToyOpen : Component
         if (_templates.Length == 0)
             return;
         var gift = Chance.Pick(_templates).Make(SceneObject);
+        gift.Transform.LocalPosition = Vector3.Zero;
         gift.Transform.SetParent(Transform.Parent);
         gift.Transform.Scale = _firstScale;
         gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = Depth };
@@ -27,11 +35,19 @@ public sealed class GiftToyOpen : Component
             return;
         thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
         thing.ResetParent();
-        thing.SetOrder(Order);
+        thing.SetOrder(_insideOrder);
+        thing.Timeout(InsideSeconds, () => ShowBeforeAll(thing));
         thing.SetScale(1, GrowSeconds);
         thing.Play();
-        thing.AddForce((0, __giftShootForce));
+        thing.AddForce((Chance.Range(-_spread, _spread), __giftShootForce));
+        Island.opened?.CheckObjectsCount();
     }
 
     public void DisableThisObject() => SceneObject.Active = false;
+
+    private static void ShowBeforeAll(ObjectDrag thing)
+    {
+        if (!thing.IsTouching)
+            thing.SetOrder(ObjectDrag.FreeOrder);
+    }
 }
