@@ -6,33 +6,29 @@ public sealed class IslandBird : Component
     internal Template[] _templates = [];
 
     /// <summary>Seconds from one bird to the next.</summary>
-    internal float _pause = 5;
+    internal float _pause = 4;
 
-    // Units to the left of it.
+    // Units to the left of where a bird flies.
     private const int NearestStart = 30;
     private const int FarthestStart = 50;
-
-    /// <summary>Each bird flies to this far right of its place.</summary>
-    private const float Shift = 20;
 
     private URandom _rand = null!;
     private IslandBirdMove? _bird;
 
     public Collider? Collider => Get<Collider>();
 
-    protected override void OnWake() => _rand = new URandom(0, _templates.Length - 1);
-
-    protected override void OnStart()
+    protected override void OnWake()
     {
-        Transform.LocalPosition += (Shift, 0, 0);
-        Generate();
+        _rand = new URandom(0, _templates.Length - 1);
         if (SceneObject.GetAbove<Island>() is not { } island)
             return;
         island.onOpenComplete.Add(Fly);
         island.onClose.Add(Generate);
     }
 
-    /// <summary>Brings a new bird, which waits out of sight.</summary>
+    protected override void OnStart() => Generate();
+
+    /// <summary>Brings a new bird in place of the last one. It waits out of sight.</summary>
     public void Generate()
     {
         CancelDelays();
@@ -45,7 +41,7 @@ public sealed class IslandBird : Component
         bird.Transform.LocalPosition = (-Chance.Range(NearestStart, FarthestStart), 0);
         _bird = bird.Get<IslandBirdMove>()!;
         _bird.target = Transform;
-        _bird._onHidden.Add(() => Delay(FlyAgain, _pause));
+        _bird._onHidden.Add(() => Delay(FlyNext, _pause));
     }
 
     public void Fly()
@@ -56,7 +52,7 @@ public sealed class IslandBird : Component
         bird.isFly = true;
     }
 
-    private void FlyAgain()
+    private void FlyNext()
     {
         Generate();
         Fly();

@@ -22,6 +22,9 @@ internal static class SeaOrders
     public const int Light = -21;
     /// <summary>On the horizon, and also when one is open.</summary>
     public const int Islands = -20;
+    public const int IslandProps = -19;
+    public const int IslandFriends = -18;
+    public const int IslandBirds = -17;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;
     public const int BoathouseDoor = -6;

@@ -10,16 +10,14 @@ public sealed class GiftToyOpen : Component
     /// <summary>The most that a toy is pushed aside, so that they don't all land in one place.</summary>
     internal float _spread;
 
-    /// <summary>As long as the toy is still inside.</summary>
-    internal int _insideOrder = Order;
+    /// <summary>Where a toy comes out.</summary>
+    internal Vector2 _mouth;
     internal readonly SceneEvent _onGiftOpen = new();
 
     private const float GrowSeconds = 0.5f;
-    private const float InsideSeconds = 0.2f;
-    private const int Order = 1;
     private const float Depth = -1;
 
-    private static readonly Vector3 _firstScale = (0.5f, 0.5f, 0);
+    private static readonly Vector3 _firstScale = (0.5f, 0.5f, 1);
 
     public void ShowGift()
     {
@@ -27,7 +25,7 @@ public sealed class GiftToyOpen : Component
         if (_templates.Length == 0)
             return;
         var gift = Chance.Pick(_templates).Make(SceneObject);
-        gift.Transform.LocalPosition = Vector3.Zero;
+        gift.Transform.LocalPosition = _mouth;
         gift.Transform.SetParent(Transform.Parent);
         gift.Transform.Scale = _firstScale;
         gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = Depth };
@@ -35,8 +33,7 @@ public sealed class GiftToyOpen : Component
             return;
         thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
         thing.ResetParent();
-        thing.SetOrder(_insideOrder);
-        thing.Timeout(InsideSeconds, () => ShowBeforeAll(thing));
+        thing.SetOrder();
         thing.SetScale(1, GrowSeconds);
         thing.Play();
         thing.AddForce((Chance.Range(-_spread, _spread), __giftShootForce));
@@ -44,10 +41,4 @@ public sealed class GiftToyOpen : Component
     }
 
     public void DisableThisObject() => SceneObject.Active = false;
-
-    private static void ShowBeforeAll(ObjectDrag thing)
-    {
-        if (!thing.IsTouching)
-            thing.SetOrder(ObjectDrag.FreeOrder);
-    }
 }

@@ -5,15 +5,13 @@ public sealed class ThingChanger : Component
 {
     internal DropToIsland _place = null!;
 
-    /// <summary>Of loose things.</summary>
-    internal Template[] _templates = [];
-
-    /// <summary>Seconds for which the thing shakes before it changes.</summary>
-    internal float _delay = 0.8f;
+    /// <summary>What a thing of this name becomes: a loose thing, too.</summary>
+    internal Func<string, Template> _next = null!;
 
     /// <summary>The new thing is there.</summary>
     internal readonly SceneEvent _onChange = new();
 
+    private const float ShakeSeconds = 0.8f;
     private const float ShakeAngle = 12;
     private const float ShakesPerSecond = 8;
 
@@ -27,27 +25,24 @@ public sealed class ThingChanger : Component
 
     private IEnumerator<Wait> Change(ObjectDrag thing)
     {
-        var angle = thing.Transform.Angle;
-        for (var time = 0f; time < _delay; time += Clock.FrameTime)
+        var angle = _place._angle;
+        for (var time = 0f; time < ShakeSeconds && thing == _place.Dropped; time += Clock.FrameTime)
         {
-            if (thing != _place.Dropped)
-                yield break;
-            thing.Transform.Angle = angle + ShakeAngle * time / _delay * MathF.Sin(time * ShakesPerSecond * MathF.Tau);
+            thing.Transform.Angle = angle + ShakeAngle * time / ShakeSeconds * MathF.Sin(time * ShakesPerSecond * MathF.Tau);
             yield return Wait.NextFrame;
         }
-        if (thing != _place.Dropped)
-            yield break;
-        var old = thing.SceneObject;
-        Template[] others = [.. _templates.Where(template => template.Name != old.Name)];
-        if (others.Length == 0)
-            yield break;
-        var at = old.Transform.Position;
+        if (thing == _place.Dropped)
+            Replace(thing);
+    }
+
+    private void Replace(ObjectDrag thing)
+    {
         _place.DropOut();
-        old.Destroy();
-        var changed = Chance.Pick(others).Make(at, parent: SceneObject);
-        changed.Transform.Scale = Vector3.Zero;
-        changed.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
-        _place.DropIn(changed.Get<ObjectDrag>()!);
+        thing.SceneObject.Destroy();
+        var next = _next(thing.SceneObject.Name).Make(thing.Transform.Position, parent: SceneObject);
+        next.Transform.Scale = Vector3.Zero;
+        next.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
+        _place.DropIn(next.Get<ObjectDrag>()!);
         _onChange.Raise();
     }
 }

@@ -8,6 +8,8 @@ internal static class Islands
         "norway" => FjordIsland.Make(),
         "dino" => DinosaurIsland.Make(),
         "wizard" => WizardIsland.Make(),
+        "seaport" => SeaportIsland.Make(),
+        "pirate" => PirateIsland.Make(),
         _ => PlayIsland.Make($"island-{name}", []),
     });
 }

@@ -26,6 +26,9 @@ internal static class LooseThings
         SeaRoute.Everywhere(Heavy, count: 3),
     ];
 
+    public static Template[] Named(params string[] drawings) =>
+        [.. Food.Concat(Toys).Concat(Heavy).Where(thing => drawings.Contains(thing.Name))];
+
     private static Template[] Templates(params string[] drawings) =>
         [.. drawings.Select(drawing => new LooseThing(drawing) { IsEatable = drawing.StartsWith("food") }.AsTemplate())];
 }

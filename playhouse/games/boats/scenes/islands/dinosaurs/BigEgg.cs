@@ -20,5 +20,6 @@ internal static class BigEgg
 
     private static readonly AnimatorMachine _machine = ToyShooter.Machine(_waits, _shoots);
 
-    public static SceneObject Make() => ToyShooter.Make("big-egg", _machine, "egg-pop", [.. LooseThings.Toys, .. EggNest.Eggs]);
+    public static SceneObject Make() => ToyShooter.Make("big-egg", _machine, mouth: (0, 0.3f), "egg-pop",
+        [.. LooseThings.Toys, .. DinosaurEggs.All]);
 }

@@ -19,5 +19,5 @@ internal static class FruitPlant
         Scale("petals", (0, 1), (0.1f, 0.8f), (0.35f, 0.8f), (0.6f, 1.12f), (0.85f, 1)),
         Stretch(Whole, (0, 1), (0.15f, 0.92f), (0.35f, 0.9f), (0.55f, 1.08f), (0.75f, 0.98f), (0.95f, 1)));
 
-    public static SceneObject Make() => Dispenser.Make("fruit-plant", _waits, _grows, (0, 0.1f), "plant-grow", LooseThings.Food);
+    public static SceneObject Make() => Dispenser.Make("fruit-plant", _waits, _grows, (0, 0.1f), "plant-grow", "rustle", LooseThings.Food);
 }

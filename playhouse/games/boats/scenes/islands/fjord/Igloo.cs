@@ -22,5 +22,5 @@ internal static class Igloo
     private static readonly AnimatorMachine _machine = Slider.Machine(_waits, _slides, _returns);
 
     public static SceneObject Make() =>
-        Slider.Make("sledge-slide", _machine, from: (0, -0.15f), way: (Way, 0), "igloo-sledge", LooseThings.Toys);
+        Slider.Make("sledge-slide", _machine, from: (0, -0.15f), way: (Way, 0), "igloo-sledge", "knock", LooseThings.Toys);
 }

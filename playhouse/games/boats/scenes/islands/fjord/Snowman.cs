@@ -30,7 +30,8 @@ internal static class Snowman
 
     private static readonly AnimatorMachine _machine = ToyShooter.Machine(_waits, _shoots);
 
-    public static SceneObject Make() => ToyShooter.Make("snow-cannon", _machine, "snowman-pop", [.. LooseThings.Food, .. LooseThings.Toys]);
+    public static SceneObject Make() => ToyShooter.Make("snow-cannon", _machine, mouth: (0, 0.8f), "snowman-pop",
+        [.. LooseThings.Food, .. LooseThings.Toys]);
 
     /// <summary>Its rear half lies behind what comes out.</summary>
     private static ClipItem[] Hat(params ReadOnlySpan<Key> keys) => [Lift("hat", keys), Lift("hat-back", keys)];

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something in which one thing after the other grows.</summary>
@@ -7,21 +9,23 @@ internal static class Dispenser
 
     /// <param name="grows">What the drawing does meanwhile.</param>
     /// <param name="place">Of a thing that is ready.</param>
-    public static SceneObject Make(string drawing, Clip waits, Clip grows, Vector2 place, string sound, Template[] things)
+    /// <param name="growing">A sound.</param>
+    /// <param name="answer">A sound for a finger.</param>
+    public static SceneObject Make(
+        string drawing, Clip waits, Clip grows, Vector2 place, string growing, string answer, Template[] things)
     {
-        var moves = new Animator(AnimatorMachine.Reactions(new(waits.Name, waits), new MachineState(grows.Name, grows)));
-        var toy = IslandToy.Make(drawing, moves);
+        var picture = IslandProp.Make(drawing, "front");
+        var moves = picture.Add(new Animator(AnimatorMachine.Reactions(new(waits.Name, waits), new MachineState(grows.Name, grows))));
         var generator = new GenerationObjects
         {
             objectsDrag = things,
             curve = Curve.Through((0, 0), (0.7f, 1.15f), (1, 1)),
-            pullingParent = toy.Add("Growing", at: place).Transform,
+            pullingParent = picture.Add("Growing", at: place).Transform,
             scaleOffset = ReadySize,
-            _order = IslandToy.Inside,
+            _order = IslandProp.Inside,
         };
         generator._onGenerate.Add(() => moves.Set(grows.Name));
-        generator._onGenerate.Add(IslandToy.Sound(sound));
-        toy.Add(generator);
-        return toy;
+        generator._onGenerate.Add(IslandProp.Sound(growing));
+        return new SceneObject($"Toy {drawing}", picture, generator, new Tickles { _sound = Content.Sound(answer) });
     }
 }

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that brings out one thing after the other on a slider.</summary>
@@ -23,23 +25,26 @@ internal static class Slider
 
     /// <param name="from">The thing's place inside of the drawing.</param>
     /// <param name="way">To where the slider brings it.</param>
-    public static SceneObject Make(string drawing, AnimatorMachine machine, Vector2 from, Vector2 way, string sound, Template[] things)
+    /// <param name="slides">A sound.</param>
+    /// <param name="answer">A sound for a finger.</param>
+    public static SceneObject Make(
+        string drawing, AnimatorMachine machine, Vector2 from, Vector2 way, string slides, string answer, Template[] things)
     {
-        var moves = new Animator(machine);
-        var toy = IslandToy.Make(drawing, moves);
+        var picture = IslandProp.Make(drawing, "front");
+        var moves = picture.Add(new Animator(machine));
         var shelf = new ObjectOnSlider
         {
             _templates = things,
             _onShelfRotation = 0,
-            _onShelfOrder = IslandToy.Inside,
-            _hiddenOrder = IslandToy.Inside,
+            _onShelfOrder = IslandProp.Inside,
+            _hiddenOrder = IslandProp.Inside,
             _duration = Seconds,
             sliderAnimator = moves,
         };
-        shelf._onAdd.Add(IslandToy.Sound(sound));
+        shelf._onAdd.Add(IslandProp.Sound(slides));
         shelf._onTake.Add(() => moves.Set(Taken));
-        var place = toy.Add("Slider", at: from, shelf);
+        var place = picture.Add("Slider", at: from, shelf);
         shelf.destinationPoint = place.Add("Outside", at: way).Transform;
-        return toy;
+        return new SceneObject($"Toy {drawing}", picture, new Tickles { _sound = Content.Sound(answer) });
     }
 }

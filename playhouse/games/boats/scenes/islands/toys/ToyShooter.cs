@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that throws a toy into the air whenever it is touched.</summary>
@@ -30,20 +32,22 @@ internal static class ToyShooter
         Clip.Call<Animator>(time + NextSeconds, static moves => moves.Set(Open, false)),
     ];
 
-    public static SceneObject Make(string drawing, AnimatorMachine machine, string sound, Template[] toys)
+    /// <param name="mouth">Where the toys come out.</param>
+    /// <param name="sound">Answers the finger.</param>
+    public static SceneObject Make(string drawing, AnimatorMachine machine, Vector2 mouth, string sound, Template[] toys)
     {
+        var toy = IslandProp.Make(drawing, "front");
         var moves = new AnimatorIO();
-        var toy = IslandToy.Make(drawing, new Animator(machine), () => moves.SetBool(Open));
-        var picture = toy.Child(drawing)!;
-        picture.Add(moves);
-        var shooter = picture.Add(new GiftToyOpen
+        toy.Add(new Animator(machine));
+        toy.Add(moves);
+        toy.Add(new GiftToyOpen
         {
             _templates = toys,
             __giftShootForce = 90,
             _spread = 25,
-            _insideOrder = IslandToy.Inside,
+            _mouth = mouth,
         });
-        shooter._onGiftOpen.Add(IslandToy.Sound(sound));
+        toy.Add(new Tickles { _sound = Content.Sound(sound), _answer = () => moves.SetBool(Open) });
         return toy;
     }
 }

@@ -20,5 +20,5 @@ internal static class MagicDrawer
     private static readonly AnimatorMachine _machine = Slider.Machine(_waits, _slides, _returns);
 
     public static SceneObject Make() =>
-        Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", [.. LooseThings.Toys, .. LooseThings.Food]);
+        Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", "knock", [.. LooseThings.Toys, .. LooseThings.Food]);
 }

@@ -16,17 +16,21 @@ internal static class StarPedestal
         Fade("glow", ToAndFro(0.9f, 4, 0.6f, 1)),
         Stretch("front", (0, 1), (0.1f, 0.9f), (0.25f, 1.04f), (0.4f, 1)));
 
+    private static Template[] Things => [.. LooseThings.Toys, .. LooseThings.Food];
+
     public static SceneObject Make()
     {
-        var moves = new Animator(AnimatorMachine.Reactions(new(_glows.Name, _glows), new MachineState(Conjures, _conjures)));
-        var pedestal = IslandToy.Make("star-pedestal", moves);
-        var place = new DropToIsland { _align = true, _angle = 0, _dropInOrder = IslandToy.Inside };
-        var magic = new ThingChanger { _place = place, _templates = [.. LooseThings.Toys, .. LooseThings.Food] };
-        var cushion = pedestal.Add("Cushion", new BoxCollider { Size = (2, 2), IsTrigger = true }, place, magic);
+        var picture = IslandProp.Make("star-pedestal", "front");
+        var moves = picture.Add(new Animator(AnimatorMachine.Reactions(new(_glows.Name, _glows), new MachineState(Conjures, _conjures))));
+        var place = new DropToIsland { _align = true, _angle = 0, _dropInOrder = IslandProp.Inside };
+        var magic = new ThingChanger { _place = place, _next = AnyOther };
+        var cushion = picture.Add("Cushion", new BoxCollider { Size = (2, 2), IsTrigger = true }, place, magic);
         place._onDrop.Add(() => moves.Set(Conjures));
-        place._onDrop.Add(IslandToy.Sound("pedestal-hum"));
-        magic._onChange.Add(IslandToy.Sound("pedestal-change"));
+        place._onDrop.Add(IslandProp.Sound("pedestal-hum"));
+        magic._onChange.Add(IslandProp.Sound("pedestal-change"));
         magic._onChange.Add(() => cushion.BurstStars(cushion.Transform.Position));
-        return pedestal;
+        return new SceneObject("Toy star-pedestal", picture, new Tickles { _sound = Content.Sound("sparkle") });
     }
+
+    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(Things, other => other.Name != thing));
 }

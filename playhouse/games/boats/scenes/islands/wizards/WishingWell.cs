@@ -11,5 +11,5 @@ internal static class WishingWell
         Turn("crank", (0, 0), (0.85f, -720), Key.Stepped(1, -720)),
         Stretch(Whole, ToAndFro(0.9f, 3, 1, 1.02f)));
 
-    public static SceneObject Make() => Dispenser.Make("wishing-well", _waits, _winds, (0, 0), "well-wish", LooseThings.Toys);
+    public static SceneObject Make() => Dispenser.Make("wishing-well", _waits, _winds, (0, 0), "well-wish", "drop", LooseThings.Toys);
 }
