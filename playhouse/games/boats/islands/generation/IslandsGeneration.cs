@@ -30,6 +30,8 @@ public sealed partial class IslandsGeneration : Component
     private IslandsPositionsAndSizes _islandsPosAndSize = null!;
     private IslandsGenerationList? _port;
     private float _lastIslandPositionX;
+
+    /// <summary>A large island lies at the place before.</summary>
     private bool _isBigIsland;
 
     /// <summary>A large island has left the place before its own empty.</summary>
@@ -81,11 +83,11 @@ public sealed partial class IslandsGeneration : Component
             Log.Error("IslandsGenerationList is null");
     }
 
+    /// <summary>Those that keep their order, and then the others in any.</summary>
     public List<IslandGenerationParameters> GetGenerablesList()
     {
-        var islands = _port?.templates ?? [];
-        IslandGenerationParameters[] others = [.. islands.Where(island => !island.isConsistently)];
-        return [.. islands.Where(island => island.isConsistently), .. others.Shuffle()];
+        var islands = (_port?.templates ?? []).ToLookup(static island => island.isConsistently);
+        return [.. islands[true], .. islands[false].ToArray().Shuffle()];
     }
 
     public void Generate()
@@ -94,7 +96,9 @@ public sealed partial class IslandsGeneration : Component
             return;
         _generables = GetGenerablesList();
         foreach (var spawn in sand.islandSpawns)
-            if (GetNextTemplate(spawn) is { } entry && !IsKeptFree(MadeOf(entry)))
+            if (GetNextTemplate(spawn) is not { } entry)
+                _isBigIsland = false;
+            else if (!IsKeptFree(MadeOf(entry)))
                 Place(entry, spawn);
     }
 
@@ -108,7 +112,10 @@ public sealed partial class IslandsGeneration : Component
     private bool IsKeptFree(SceneObject island)
     {
         if (!_skipped && island.Get<BigIsland>() is { isBigIsland: true })
+        {
+            _isBigIsland = false;
             return _skipped = true;
+        }
         if (_isBigIsland)
         {
             _isBigIsland = false;
