@@ -42,6 +42,7 @@ public static class TrialScenes
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
+        Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");

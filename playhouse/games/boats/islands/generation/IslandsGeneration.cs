@@ -86,7 +86,11 @@ public sealed partial class IslandsGeneration : Component
     /// <summary>Those that keep their order, and then the others in any.</summary>
     public List<IslandGenerationParameters> GetGenerablesList()
     {
-        var islands = (_port?.templates ?? []).ToLookup(static island => island.isConsistently);
+        var all = _port?.templates ?? [];
+        var islands = all.Where(static island => island.obj != null).ToLookup(static island => island.isConsistently);
+        var missing = all.Count(static island => island.obj == null);
+        if (missing > 0)
+            Log.Error($"\"{_port!.SceneObject.Name}\" lists {missing} islands without a template: the trip goes on without them");
         return [.. islands[true], .. islands[false].ToArray().Shuffle()];
     }
 
@@ -106,7 +110,7 @@ public sealed partial class IslandsGeneration : Component
         _generables.Find(island => island.MayLieAt(spawn.Position.X));
 
     /// <summary>Asleep until it has its place.</summary>
-    private static SceneObject MadeOf(IslandGenerationParameters entry) => entry.Island ??= entry.obj.MakeAsleep();
+    private static SceneObject MadeOf(IslandGenerationParameters entry) => entry.Island ??= entry.obj!.MakeAsleep();
 
     /// <summary>A large island has an empty place before and behind it.</summary>
     private bool IsKeptFree(SceneObject island)

@@ -39,10 +39,7 @@ internal static class IslandLists
         });
     }
 
-    /// <summary>
-    /// Shares all places between the islands, in this order: each lies somewhere in its own stretch, and the first one where that
-    /// begins, so that it comes soon.
-    /// </summary>
+    /// <summary>Shares all places between the islands, in this order: each lies in the middle of its own stretch.</summary>
     private static IEnumerable<IslandGenerationParameters> Spread(string[] islands)
     {
         var room = islands.Sum(RoomOf);
@@ -51,7 +48,7 @@ internal static class IslandLists
         {
             taken += RoomOf(island);
             var end = (int)MathF.Ceiling(SandBanks.IslandPlaces * taken / (float)room);
-            var first = taken == RoomOf(island) ? begin : Chance.Range(begin, end - RoomOf(island) + 1);
+            var first = begin + (end - begin - RoomOf(island)) / 2;
             yield return new IslandGenerationParameters
             {
                 obj = Islands.Find(island),
