@@ -5,6 +5,8 @@ internal static class Islands
 {
     public static Template Find(string name) => new($"Island {name}", () => name switch
     {
+        "seaport" => SeaportIsland.Make(),
+        "pirate" => PirateIsland.Make(),
         "pinata" => PinataIsland.Make(),
         "paint" => PaintShop.Make(),
         "big" => LargeIsland.Make(),

@@ -12,7 +12,7 @@ internal static class SeaBed
     /// <param name="answer">The machine's state for a touch.</param>
     public static SceneObject Make(SceneObject picture, AnimatorMachine machine, Vector2 feels, string answer, string sound)
     {
-        picture.Add(new SortingGroup { Order = SeaOrders.Finds });
+        picture.LitBySky().Add(new SortingGroup { Order = SeaOrders.Finds });
         var animator = picture.Add(new Animator(machine) { KeepsState = true });
         picture.Ticklish(answer, sound).Add(new YieldsCorner());
         var bubbles = Bubbles(feels.X / 2);
