@@ -78,8 +78,7 @@ internal static class Pinata
         Size = (0.9f, 1.8f),
         Turn = (0, 360),
         Spin = (-400, 400),
-        Force = (0, -3.2f),
-        Drag = 0.8f,
+        Force = (0, -3.8f),
         StartColor = Bursts.Motley,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };
