@@ -29,6 +29,8 @@ public static class TrialScenes
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
+        Scenes.Register<HoldTrial>("HoldTrial");
+        Scenes.Register<IslandsTrial>("IslandsTrial");
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
@@ -43,8 +45,10 @@ public static class TrialScenes
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
+        Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
+        Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
         Scenes.Register<WheelTrial>("WheelTrial");
     }

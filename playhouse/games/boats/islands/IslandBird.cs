@@ -12,21 +12,18 @@ public sealed class IslandBird : Component
     /// <summary>It moves to the right by this, and the bird with it.</summary>
     private const float Shift = 20;
 
-    private URandom _rand = null!;
+    private URandom? _rand;
 
     public Collider? Collider => Get<Collider>();
 
-    protected override void OnStart()
-    {
-        _rand = new URandom(0, _templates.Length - 1);
-        Generate();
-    }
+    protected override void OnStart() => Generate();
 
     public void Generate()
     {
         if (_templates.Length == 0)
             return;
         var start = Transform.Position - (Chance.Range(NearestStart, FarthestStart), 0, 0);
+        _rand ??= new URandom(0, _templates.Length - 1);
         var bird = _templates[_rand.Next()].Make(start, parent: SceneObject);
         bird.Get<IslandBirdMove>()!.target = Transform;
         Transform.Position += (Shift, 0, 0);

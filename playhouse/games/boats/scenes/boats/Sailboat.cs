@@ -31,6 +31,7 @@ internal static class Sailboat
     {
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
+        Hold = (1.4f, 2),
         Moves = _moves,
         Cloths = [("flag", (1, 0))],
         Voice = new("sail-up", "sailing", "sail-full", Call: "ship-bell") { Push = "gust" },

@@ -5,6 +5,8 @@ internal static class Islands
 {
     public static Template Find(string name) => new($"Island {name}", () => name switch
     {
+        "seaport" => SeaportIsland.Make(),
+        "pirate" => PirateIsland.Make(),
         _ => PlayIsland.Make($"island-{name}", []),
     });
 }
