@@ -13,6 +13,7 @@ internal static class SeaRoute
     public static void Add(SceneObject root, Transform camera, Transform horizon, Port port)
     {
         SandBanks.Add(root);
+        SurfaceAnimals.Add(root);
         var buttons = IslandButtons.Add(root);
         var islands = new IslandsGeneration
         {
@@ -56,6 +57,10 @@ internal static class SeaRoute
         return things;
     }
 
-    /// <summary>At an open island no finger steers the boat.</summary>
-    private static void FeelSea(bool isFelt) => BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+    /// <summary>At an open island no finger steers the boat. Whatever fingers hold stays where it is.</summary>
+    private static void FeelSea(bool isFelt)
+    {
+        BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+        TouchSystem.instance?.LetGo();
+    }
 }
