@@ -10,7 +10,7 @@ internal sealed class IslandsTrial : Trial
 {
     private const float Between = 60;
 
-    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard"];
+    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard", "pinata"];
 
     protected internal override string Pack => "boats";
 
@@ -29,7 +29,7 @@ internal sealed class IslandsTrial : Trial
         foreach (var (i, name) in _islands.Index())
         {
             var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;
-            names.Add(name, LayoutRect.At(Alignment.Top, ((i - 2) * 200, -20), (180, 50)),
+            names.Add(name, LayoutRect.At(Alignment.Top, ((i - 2.5f) * 200, -20), (180, 50)),
                 new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
                 new Button { Clicked = new SceneEvent(() => Visit(island)) });
         }
