@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a boat has for others: a hold for loose things, a bow to tie a rope to, a place for a gull, and bubbles below.</summary>
+/// <summary>What a boat has for others: a hold for loose things, a stern to tie a rope to, a place for a gull, and bubbles below.</summary>
 internal static class BoatFittings
 {
     /// <summary>From the water line up to what is held over the deck.</summary>
@@ -15,7 +15,7 @@ internal static class BoatFittings
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
         var drag = boat.Get<BoatDrag>()!;
-        drag.ropePosition = figure.Part("bow").Transform;
+        drag.ropePosition = figure.Part("stern").Transform;
         drag.birdPlace = boat.Add("Gull's place", at: boat.Transform.ToLocal(figure.Part("stern").Transform.Position)).Transform;
         var hold = model.Hold * scale;
         drag.drop = new DropToBoat { boat = boat.Get<Body>()!, _dropTransform = boat.Add("Things", at: (hold.X, hold.Y, HoldDepth)).Transform };

@@ -7,6 +7,9 @@ internal sealed class VisitingBird : Component
 {
     internal SoundClip? _call;
 
+    /// <summary>Slow enough for a small finger.</summary>
+    private const float Speed = 3.5f;
+
     private static readonly AnimatorMachine _machine = new() { States = ["fly"] };
 
     private Vector3 _home;
@@ -47,7 +50,7 @@ internal sealed class VisitingBird : Component
         var moves = new Animator(_machine) { Enabled = false };
         figure.Add(moves);
         var load = new BirdLoad { _things = things };
-        return new SceneObject(drawing, figure, load, new IslandBirdMove { Animators = [moves] },
+        return new SceneObject(drawing, figure, load, new IslandBirdMove { Animators = [moves], movementSpeed = Speed },
             new Tickles { _sound = Content.Sound(call), _answer = load.LetGo });
     }
 }
