@@ -7,19 +7,24 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The islands of the sea. A tap on a name, such as "tap pirate", opens that one; another tap on it closes it. "tap night" lets the night fall.</summary>
+/// <summary>
+/// The islands of the sea. A tap on a name, such as "tap pirate", opens that one; another tap on it closes it. "tap night" lets night fall.
+/// </summary>
 internal sealed class IslandsTrial : Trial
 {
     private const float Between = 60;
 
-    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard"];
+    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard", "pinata"];
 
     protected internal override string Pack => "boats";
 
     protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-        ["boats/water", "boats/things", "boats/sailing", "boats/sky", "boats/weather", "boats/flying", "shared/particles", .. _islands.Select(island => $"boats/island-{island}")];
+    [
+        "boats/water", "boats/things", "boats/sailing", "boats/sky", "boats/weather", "boats/flying", "shared/particles",
+        .. _islands.Select(island => $"boats/island-{island}"),
+    ];
 
     protected internal override void Build(SceneObject root)
     {
@@ -29,7 +34,7 @@ internal sealed class IslandsTrial : Trial
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
         var names = root.Add("Names", new Canvas());
-        AddName(names, "night", 3, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
+        AddName(names, "night", _islands.Length - 2, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
         foreach (var (i, name) in _islands.Index())
         {
             var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;

@@ -54,7 +54,6 @@ public sealed class DayNightController : SoleComponent<DayNightController>
             if (isDay)
                 _clouds.SceneObject.Active = true;
             _fireFlies.DeactivateFireFlies();
-            _fireFlies.SceneObject.Active = false;
             _constellations.TurnOff();
             _moon.DeactivateMoon();
         }

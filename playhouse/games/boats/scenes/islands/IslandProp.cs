@@ -16,4 +16,15 @@ internal static class IslandProp
             figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = Front });
         return figure;
     }
+
+    /// <summary>Sounds as long as an island is open: on the others all gets ready in silence.</summary>
+    public static Action Sound(string name)
+    {
+        var sound = Content.Sound(name);
+        return () =>
+        {
+            if (Island.opened != null)
+                sound.PlayOnce();
+        };
+    }
 }

@@ -93,6 +93,8 @@ internal static class PlayIsland
         var islander = playground.Add(friend.Make(island), at: (friend.X, ground)).Get<Islander>()!;
         foreach (var place in playground.GetAllBelow<DropToIsland>(Search.All))
             place._onDrop.Add(islander.BeGlad);
+        foreach (var magic in playground.GetAllBelow<ThingChanger>(Search.All))
+            magic._onChange.Add(islander.BeGlad);
         foreach (var gift in playground.GetAllBelow<GiftBoxOpen>(Search.All))
             gift._onGiftOpen.Add(islander.BeGlad);
         foreach (var gift in playground.GetAllBelow<GiftToyOpen>(Search.All))

@@ -18,8 +18,8 @@ internal static class Constellations
         [
             new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(Picture, (0, 0))))
             { Transitions = [new("Appears", "!ShouldDisappear") { Blend = 0 }] },
-            new("Appears", new Clip("appears", 4,
-                Clip.Switch(Picture, (0, true)), Clip.Fade(Picture, (0, 0), (4, 1)), Clip.Fade("figure", (0, 0))))
+            new("Appears", new Clip("appears", SeaSky.Dusk,
+                Clip.Switch(Picture, (0, true)), Clip.Fade(Picture, (0, 0), (SeaSky.Dusk / 3, 0), (SeaSky.Dusk, 1)), Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Twinkles", new Clip("twinkles", 9,
                 [Clip.Fade("figure", (0, 0)), .. Stars(9, 3, least: 0.7f)]) { Loops = true })

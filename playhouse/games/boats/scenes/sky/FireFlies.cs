@@ -15,7 +15,7 @@ internal static class FireFlies
 
     public static SceneObject Make()
     {
-        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController());
+        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController { _paling = SeaSky.Dusk });
         foreach (var place in _places)
             swarm.Add(MakeOne(), at: place);
         return swarm;
@@ -24,6 +24,8 @@ internal static class FireFlies
     private static SceneObject MakeOne()
     {
         var firefly = Content.Figure("firefly");
+        foreach (var part in firefly.GetAllBelow<SpriteRenderer>(Search.All))
+            part.Material = DayLight.Lamps;
         firefly.Add(new SortingGroup { Order = SeaOrders.FireFlies });
         firefly.Add(new ClipPlayer { Clips = [_dances], First = _dances.Name });
         firefly.Add(new YieldsCorner());
@@ -37,6 +39,7 @@ internal static class FireFlies
         Sprites = [Content.Art("sun-glow")],
         Color = Color.Parse("#f4ff9a"),
         IsAdditive = true,
+        Material = DayLight.Lamps,
         Order = SeaOrders.FireFlies,
         InWorld = false,
         Shape = new BoxShape { Size = (26, 2.6f) },

@@ -80,17 +80,19 @@ internal static class FlyingScenery
         .Add("High up", at: (0, 2.9f, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.5f })
         .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new PoolingSew
         {
-            _templates =
-            [
-                new("Airship", static () => _airship.Make(Content.Figure("airship", 0.8f))),
-                new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.85f))),
-                new("Kite", static () => _kite.Make(MakeKite())),
-                new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
-                new("Geese", static () => _flock.Make(MakeFlock())),
-            ],
+            _templates = AsTemplates(),
             count = 4,
-            interval = 17,
+            interval = 22,
         });
+
+    public static Template[] AsTemplates() =>
+    [
+        new("Airship", static () => _airship.Make(Content.Figure("airship", 0.8f))),
+        new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.85f))),
+        new("Kite", static () => _kite.Make(MakeKite())),
+        new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
+        new("Geese", static () => _flock.Make(MakeFlock())),
+    ];
 
     private static SceneObject MakeFlock()
     {
@@ -110,7 +112,7 @@ internal static class FlyingScenery
         var thread = kite.Add("Thread",
             new Line { Width = 0.03f, Color = Color.Parse("#fff6e3"), Order = -1 },
             new CurvedLineRenderer { isLocal = true },
-            new CurvedLineWidthManager());
+            new CurvedLineWidthManager { _targetWidth = 0.05f });
         foreach (var place in (Vector2[])[(0, 0), (1.6f, -2.6f), (4.6f, -5.4f)])
             thread.Add("Point", at: place, new CurvedLinePoint());
         return kite;

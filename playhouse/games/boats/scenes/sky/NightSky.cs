@@ -14,7 +14,7 @@ internal static class NightSky
 
     public static void Add(SceneObject root, Transform camera, DayNightController day)
     {
-        var night = root.Add("Night", at: (0, 0, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.85f });
+        var night = root.Add("Night sky", at: (0, 0, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.85f });
         AddStars(night, day);
         // Each is halfway between the moon and the next one.
         day._constellations = new ConstellationControl
@@ -40,7 +40,7 @@ internal static class NightSky
         {
             _templates = [new Template("Stars", () => MakeStars("a", light)), new Template("More stars", () => MakeStars("b", light))],
             _changeMaterial = light,
-            _transition = 4,
+            _transition = SeaSky.Dusk,
             interval = 24,
         };
         night.Add("Stars", at: (0, 4), day._stars, new Sound { clip = Content.Sound("night-falls") }).Active = false;

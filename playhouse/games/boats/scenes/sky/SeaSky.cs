@@ -10,7 +10,7 @@ internal static class SeaSky
     public const float Depth = 2;
 
     /// <summary>Seconds from one time of the day to the next.</summary>
-    private const float Dusk = 6;
+    public const float Dusk = 6;
 
     // Seen from wherever the camera may be.
     private const float Top = 9;

@@ -38,19 +38,26 @@ internal static class SeaWeather
 
     private static readonly FlyingThing _snowCloud = _cloud with { Sound = "snow-jingle" };
 
+    private static Template Rain => new("Rain", MakeRain);
+
+    private static Template Snow => new("Snow", MakeSnow);
+
+    private static Template Bow => new("Rainbow", Rainbow.Make);
+
     public static void Add(SceneObject root)
     {
-        var (rain, snow, rainbow) = (new Template("Rain", MakeRain), new Template("Snow", MakeSnow), new Template("Rainbow", Rainbow.Make));
         root.Add("Weather", at: (0, 0, SeaSky.Depth), new WeatherGenerator
         {
             _weatherObjects =
             [
-                At(_rainy, rain, (70, 200)), At(_rainy, rain, (360, 500)), At(_rainy, rain, (560, 800)),
-                At(_snowy, snow, (70, 250)), At(_snowy, snow, (400, 600)), At(_snowy, snow, (690, 900)),
-                At(ConstantsBoat.Ports, rainbow, (90, 260)), At(ConstantsBoat.Ports, rainbow, (380, 560)),
+                At(_rainy, Rain, (70, 200)), At(_rainy, Rain, (360, 500)), At(_rainy, Rain, (560, 800)),
+                At(_snowy, Snow, (70, 250)), At(_snowy, Snow, (400, 600)), At(_snowy, Snow, (690, 900)),
+                At(ConstantsBoat.Ports, Bow, (90, 260)), At(ConstantsBoat.Ports, Bow, (380, 560)),
             ],
         });
     }
+
+    public static Template[] AsTemplates() => [Rain, Snow, Bow];
 
     private static WeatherGenerator.WeatherObject At(string[] ports, Template weather, Vector2 places) => new()
     {
@@ -62,7 +69,7 @@ internal static class SeaWeather
     private static SceneObject MakeRain() => MakeCloud(_cloud, "rain-cloud", new ParticleEmitter
     {
         Sprites = [Content.Art("rain-drop")],
-        Rate = 26,
+        Rate = 40,
         Life = Fall / 6.5f,
         Size = (0.6f, 1),
         Velocity = (0, -6.5f),
