@@ -10,6 +10,9 @@ internal static class Islands
         "wizard" => WizardIsland.Make(),
         "seaport" => SeaportIsland.Make(),
         "pirate" => PirateIsland.Make(),
+        "pinata" => PinataIsland.Make(),
+        "paint" => PaintShop.Make(),
+        "big" => LargeIsland.Make(),
         _ => PlayIsland.Make($"island-{name}", []),
     });
 }
