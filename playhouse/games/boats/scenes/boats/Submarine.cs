@@ -45,7 +45,7 @@ internal static class Submarine
         HasDome = true,
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
-        Balance = 0.2f,
+        Balance = -0.05f,
         Moves = _moves,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
