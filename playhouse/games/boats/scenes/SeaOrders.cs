@@ -22,8 +22,18 @@ internal static class SeaOrders
     public const int Light = -21;
     /// <summary>On the horizon, and also when one is open.</summary>
     public const int Islands = -20;
+    /// <summary>Who swims below the water, and what lies there to be touched.</summary>
+    public const int DeepAnimals = -15;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;
+
+    // What floats, behind the boats.
+    public const int Whale = -9;
+    public const int Floats = -8;
+    public const int Gulls = -7;
     public const int BoathouseDoor = -6;
+
+    /// <summary>What boats sail into.</summary>
+    public const int BeforeBoats = -3;
     public const int Water = 0;
 }

@@ -21,7 +21,7 @@ internal sealed class SeaScene : SceneDefinition
     protected override IReadOnlyList<string> ArtFolders =>
     [
         "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
-        "boats/things", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
@@ -43,6 +43,7 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Touches", new TouchSystem { touchMask = draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
             new WaitingFingers());
+        LooseThings.AddEnds(root);
         AddInvitation(root);
         root.Add("Sea", new BoatSceneController
         {

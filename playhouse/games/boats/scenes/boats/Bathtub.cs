@@ -28,6 +28,8 @@ internal static class Bathtub
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)
     {
         Mass = 1.1f,
+        Perch = (2.3f, 6.9f),
+        Hold = (1.95f, 1.85f),
         Moves = _moves,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,

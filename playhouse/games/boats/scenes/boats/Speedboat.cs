@@ -28,6 +28,8 @@ internal static class Speedboat
         HasMotor = true,
         Mass = 1,
         Balance = -1.5f,
+        Perch = (-6.3f, 1.6f),
+        Hold = (-3.9f, 2.1f),
         Moves = _moves,
         Cloths = [("cape", (-1, 0))],
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Jet, atTap: 14),

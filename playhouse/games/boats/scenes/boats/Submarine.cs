@@ -46,6 +46,8 @@ internal static class Submarine
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
         Balance = -0.05f,
+        Perch = (0.2f, 4.8f),
+        Hold = (-4, 0.65f),
         Moves = _moves,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A low hill of sand with something on it, in the lower part of the picture of a boat that sails.</summary>
 internal static class Dune
 {
-    private const float Top = -4.75f;
+    public const float Top = -4.75f;
 
     /// <summary>Below the top: the sand around a find reaches down the slopes.</summary>
     private const float FindDepth = 0.3f;
@@ -20,11 +20,17 @@ internal static class Dune
 
     private static SceneObject Make((string Drawing, string Sound, float Size) find)
     {
-        var sand = Content.Art(Chance.Pick(Shallow.Sands));
         var dune = new SceneObject("Dune", new ObjectView { disableChildren = true, width = -5 });
-        dune.Add("Sand", at: (0, Top - sand.Shape.Top),
-            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes });
+        AddSand(dune);
         dune.Add(SeaFinds.Make(find.Drawing, find.Sound, find.Size), at: (0, Top - FindDepth));
         return dune;
+    }
+
+    /// <summary>The hill alone, for somebody to stand on.</summary>
+    public static void AddSand(SceneObject place)
+    {
+        var sand = Content.Art(Chance.Pick(Shallow.Sands));
+        place.Add("Sand", at: (0, Top - sand.Shape.Top),
+            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes });
     }
 }
