@@ -22,8 +22,17 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private static readonly NameId _isFearing = "isFearing";
     private static readonly NameId _cake = "Cake";
 
+    /// <summary>Over his face.</summary>
+    private const int BeforeFace = 5;
+
     private bool _isEating;
+
+    /// <summary>Something is on its way into his mouth.</summary>
+    private bool _isChewing;
     private bool _isArguing;
+
+    /// <summary>He chews, or his mouth is open for something.</summary>
+    public bool isEating => _isEating;
 
     /// <summary>What a finger holds at his mouth.</summary>
     public ObjectDrag? entered { get => field.Alive(); set; }
@@ -32,6 +41,9 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
 
     protected override void OnFrame()
     {
+        // What he waited for may be gone.
+        if (entered == null && !_isChewing && _hero.heroAnimation.GetBool(_isOpenMouth))
+            Mouth(false);
         if (entered is not { IsTouching: false } thing || !CanEat())
             return;
         entered = null;
@@ -41,11 +53,12 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
             Mouth(false);
             return;
         }
+        _isChewing = true;
         Delay(Chew, ChewDelay);
         Eat(thing);
     }
 
-    protected override void OnDisable() => _isEating = false;
+    protected override void OnDisable() => _isEating = _isChewing = false;
 
     public void OnTriggerStay(Collider other)
     {
@@ -92,16 +105,21 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         thing.Stop();
         thing.joint?.Enabled = false;
         thing.SetActive(false);
+        thing.SetOrder(BeforeFace);
+        if (thing.Get<SpriteRenderer>() is { Sprite: { } food })
+            mouthPosition.SceneObject.Add(Crumbs.Make(food)).Destroy(Crumbs.Seconds);
         Tweens.Kill(thing.Transform);
         thing.Transform.JumpLocalTo(mouthPosition.LocalPosition, 1, 1, JumpSeconds);
         thing.SetScale(0, ShrinkSeconds, thing.SceneObject.Destroy);
     }
 
-    public void ResetEating() => _isEating = _isArguing = false;
+    public void ResetEating() => _isEating = _isArguing = _isChewing = false;
 
     private void Chew()
     {
         _hero.PlayAnimationFromBeginning(_hero.eat);
         Mouth(false);
+        _isChewing = false;
+        Content.Sound("munch").PlayOnce();
     }
 }

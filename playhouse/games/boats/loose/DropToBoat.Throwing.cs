@@ -26,7 +26,18 @@ public sealed partial class DropToBoat
     private const float ChaseGain = 3;
     private const float FastBoat = 10;
 
-    private static readonly Vector2 _upAndOut = (0, 50);
+    /// <summary>From its place in the boat.</summary>
+    private const float TakenDistance = 0.6f;
+
+    /// <summary>Above the place, and of each farther one that waits there for its turn.</summary>
+    private const float QueueHeight = 1.1f;
+
+    /// <summary>Over the stern. For a thing that weighs as little as most.</summary>
+    private static readonly Vector2 _upAndOut = (-34, 62);
+    private const float LightMass = 0.2f;
+
+    /// <summary>Things on their way to the boat.</summary>
+    private readonly List<ObjectDrag> _flying = [];
 
     /// <summary>Throws under way. No other begins meanwhile.</summary>
     private int _activeProcessesCount;
@@ -40,9 +51,11 @@ public sealed partial class DropToBoat
     {
         if (obj == _dropped)
         {
-            DropOut(_upAndOut);
+            ThrowOut();
             return;
         }
+        if (!canDropInOrDropOut)
+            return;
         _entered = obj;
         if (withChase)
             DropInWithBoatChase(dropDuration, jumpPower);
@@ -53,27 +66,24 @@ public sealed partial class DropToBoat
     /// <summary>Throws in what is held over the boat.</summary>
     public void DropIn(float dropDuration, float jumpPower)
     {
-        if (TakeEntered() is not { } thing)
+        if (!CanDrop || _entered.Alive() is not { } thing)
             return;
-        thing.Transform.SetParent(_dropTransform);
-        thing.parent = _dropTransform.SceneObject.Tag == ConstantsBoat.objectsTag
-            ? _dropTransform
-            : BoatSceneController.instance?.bouyContainer;
+        TakeOff(thing);
         Land(thing, dropDuration, jumpPower);
+        if (_dropTransform.SceneObject.Tag == ConstantsBoat.objectsTag)
+            thing.parent = _dropTransform;
     }
 
-    /// <summary>Throws in what is held over the boat, or somewhere at sea.</summary>
+    /// <summary>Throws in what is held over the boat, or somewhere at sea. Several may fly at the same time, and land one after the other.</summary>
     public void DropInWithBoatChase(float dropDuration, float jumpPower)
     {
-        if (TakeEntered() is not { } thing)
+        if (!canDropInOrDropOut || _entered.Alive() is not { } thing)
             return;
-        thing.Get<CollectibleObjectPosition>()?.SetOnBoat(true);
-        StartRoutine(MoveToDrop(thing, CloseDistance, ChaseSpeed, () =>
-        {
-            thing.Transform.SetParent(_dropTransform);
-            thing.parent = BoatSceneController.instance?.bouyContainer;
-            Land(thing, dropDuration, jumpPower);
-        }));
+        TakeOff(thing);
+        if (BoatSceneController.instance is { } sea)
+            thing.Transform.SetParent(sea.bouyContainer);
+        _flying.Add(thing);
+        StartRoutine(MoveToDrop(thing, CloseDistance, ChaseSpeed, () => Land(thing, dropDuration, jumpPower)));
     }
 
     /// <summary>The one on top leaves the boat.</summary>
@@ -81,17 +91,19 @@ public sealed partial class DropToBoat
     {
         if (!CanDrop || _dropped.Alive() is not { } thing)
             return;
+        thing.isDroppedToBoat = false;
         if (!thing.IsEating)
+        {
             thing.ResetParent();
+            thing.Transform.Position = thing.Transform.Position with { Z = Island.opened != null ? ObjectDrag.OnIslandZ : _droppedZ };
+            thing.SetScale(1, ScaleSeconds);
+        }
         thing.SetOrder(ObjectDrag.FreeOrder);
         thing.Play();
         thing.AddForce(force);
         BeBusy(ThrowOutPause);
-        thing.isDroppedToBoat = false;
         thing.Get<CollectibleObjectPosition>()?.SetOnBoat(false);
         thing.SetActive(true);
-        if (!thing.IsEating)
-            thing.SetScale(1, ScaleSeconds);
         ShowNext();
     }
 
@@ -99,47 +111,55 @@ public sealed partial class DropToBoat
     public void AddForceOnDrop()
     {
         var push = Calc.Clamp(_dropped.Alive()?.rigid?.Mass ?? 0, _minForceOnDrop, _maxForceOnDrop);
-        boat.AddForce((0, -push), _dropTransform.Position);
+        boat.AddImpulse((0, -push), _dropTransform.Position);
     }
 
     public IEnumerator<Wait> MoveToDrop(ObjectDrag thing, float closeDistance, float speed, Action onComplete)
     {
-        while (thing.Alive() != null && Vector2.Distance(thing.Transform.Position, _dropTransform.Position) > closeDistance)
+        while (thing.Alive() is { isDroppedToBoat: true })
         {
+            var isItsTurn = _activeProcessesCount == 0 && _flying[0] == thing;
+            var goal = _dropTransform.Position + new Vector3(0, isItsTurn ? 0 : QueueHeight * (1 + _flying.IndexOf(thing)));
+            if (isItsTurn && Vector2.Distance(thing.Transform.Position, goal) <= closeDistance)
+            {
+                onComplete();
+                break;
+            }
             if (MathF.Abs(boat.Velocity.X) > FastBoat)
                 speed += ChaseGain;
-            var goal = _dropTransform.Position with { Z = thing.Transform.Position.Z };
-            thing.Transform.Position = Calc.MoveTowards(thing.Transform.Position, goal, speed * Clock.FrameTime);
+            thing.Transform.Position =
+                Calc.MoveTowards(thing.Transform.Position, goal with { Z = thing.Transform.Position.Z }, speed * Clock.FrameTime);
             yield return Wait.NextFrame;
         }
-        if (thing.Alive() != null)
-            onComplete();
-        else
-            _activeProcessesCount = 0;
+        _flying.Remove(thing);
     }
 
-    private ObjectDrag? TakeEntered()
+    /// <summary>It flies over the stern, however much it weighs.</summary>
+    private void ThrowOut() => DropOut(_upAndOut * MathF.Max(1, (_dropped.Alive()?.rigid?.Mass ?? 0) / LightMass));
+
+    private void TakeOff(ObjectDrag thing)
     {
-        if (!CanDrop || _entered.Alive() is not { } thing)
-            return null;
-        if (_dropped.Alive() is { } before)
+        _entered = null;
+        thing.Stop();
+        thing.joint?.Enabled = false;
+        thing.SetActive(false);
+        thing.isDroppedToBoat = true;
+        thing.Get<CollectibleObjectPosition>()?.SetOnBoat(true);
+        Cheer();
+    }
+
+    private void Land(ObjectDrag thing, float dropDuration, float jumpPower)
+    {
+        if (_dropped.Alive() is { } before && before != thing)
         {
             Hide(before);
             _lastDroppeds.Push(new Dropped(before, _droppedZ));
             BoatMass();
         }
-        Cheer();
-        (_dropped, _entered, _droppedZ) = (thing, null, thing.Transform.Position.Z);
-        thing.Stop();
-        thing.joint?.Enabled = false;
-        thing.SetActive(false);
-        thing.isDroppedToBoat = true;
+        (_dropped, _droppedZ) = (thing, thing.Transform.Position.Z);
         _activeProcessesCount++;
-        return thing;
-    }
-
-    private void Land(ObjectDrag thing, float dropDuration, float jumpPower)
-    {
+        thing.Transform.SetParent(_dropTransform);
+        thing.parent = BoatSceneController.instance?.bouyContainer;
         Delay(() => Shrink(thing), ShrinkDelay);
         thing.Transform.JumpLocalTo(Vector3.Zero, jumpPower, 1, dropDuration).OnDone(() =>
         {
@@ -151,7 +171,6 @@ public sealed partial class DropToBoat
         Delay(() => thing.Alive()?.SetOrder(_dropInOrder), OrderDelay);
         thing.willDestroy = false;
         thing.SetOnIslandOff();
-        thing.Get<CollectibleObjectPosition>()?.SetOnBoat(true);
         thing.SceneObject.Layer = Layers.BackgroundTouch;
     }
 
@@ -164,6 +183,26 @@ public sealed partial class DropToBoat
             thing.Alive()?.SetActive(true);
             _activeProcessesCount = Math.Max(0, _activeProcessesCount - 1);
         }, ScaleSeconds);
+    }
+
+    /// <summary>A finger has taken the one on top: away from its place it is out of the boat, and otherwise it goes back.</summary>
+    private void FollowTaken()
+    {
+        if (_dropped is not null && _dropped.Alive() == null)
+            ShowNext();
+        if (!CanDrop || _dropped.Alive() is not { isDroppedToBoat: false } thing)
+            return;
+        if (thing.IsEating || Vector2.Distance(thing.Transform.Position, _dropTransform.Position) > TakenDistance)
+        {
+            DropOut(Vector2.Zero);
+            // It may come back at once.
+            thing.CanReenterTrigger = thing.IsTouching;
+        }
+        else if (!thing.IsTouching)
+        {
+            TakeOff(thing);
+            Land(thing, DropSeconds, JumpPower);
+        }
     }
 
     private void ShowNext()

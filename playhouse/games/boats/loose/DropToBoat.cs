@@ -23,6 +23,9 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     /// <summary>Something has landed.</summary>
     internal readonly SceneEvent OnDropIn = new();
 
+    /// <summary>It carries too much from now on.</summary>
+    internal readonly SceneEvent _onOverload = new();
+
     private const float OverloadSeconds = 5;
 
     private static readonly PerRun<DropToBoat?> _instance = new();
@@ -57,12 +60,19 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
 
     protected override void OnFrame()
     {
+        FollowTaken();
         if (_entered.Alive() is { IsTouching: false, canDropToBoat: true, isDestroyed: false })
             DropIn(DropSeconds, JumpPower);
     }
 
     /// <summary>Whatever was under way won't end.</summary>
-    protected override void OnDisable() => _activeProcessesCount = 0;
+    protected override void OnDisable()
+    {
+        _activeProcessesCount = 0;
+        foreach (var thing in _flying)
+            thing.Alive()?.LetFall();
+        _flying.Clear();
+    }
 
     protected override void OnDestroy() => SceneTransition.OnMiniGameLoadStart -= ClearStack;
 
@@ -79,8 +89,6 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
             return;
         if (thing == _entered)
             _entered = null;
-        else if (thing == _dropped)
-            DropOut(Vector2.Zero);
     }
 
     /// <summary>The one on top.</summary>
@@ -96,11 +104,11 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     {
         if (_lastDroppeds.Count >= _maxItemsInBoat)
         {
-            if (isOverencumbered)
-                return;
+            if (!isOverencumbered)
+                _onOverload.Raise();
             isOverencumbered = true;
             boat.Mass = _OverencumberedMass;
-            _dropOutObject = Tweens.Call(OverloadSeconds, DropOutObjectsWhenOvercumbered).InRealTime().BoundTo(this);
+            _dropOutObject ??= Tweens.Call(OverloadSeconds, DropOutObjectsWhenOvercumbered).InRealTime().BoundTo(this);
         }
         else if (isOverencumbered)
         {
@@ -115,10 +123,15 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
         Unload();
     }
 
+    /// <summary>Again and again, until the boat is light enough.</summary>
     public void DropOutObjectsWhenOvercumbered()
     {
-        if (!Finish.isFinish)
-            DropOut(Vector2.Zero);
+        _dropOutObject = null;
+        if (Finish.isFinish)
+            return;
+        ThrowOut();
+        // It may have been busy.
+        BoatMass();
     }
 
     /// <summary>Empties the boat for good.</summary>

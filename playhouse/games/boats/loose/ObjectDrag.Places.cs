@@ -7,7 +7,12 @@ public sealed partial class ObjectDrag
     private const float DeepestZ = 1;
     private const float NearZ = -0.1f;
 
+    /// <summary>The least radius of what a child can touch.</summary>
+    private const float Fingertip = 0.6f;
+    private const float SmallestTouched = 0.5f;
+
     private Vector3 _scale;
+    private float _radius;
     private Tween? _scaling;
 
     /// <summary>Goes back to where loose things are: on the open island, or else to its own <see cref="parent"/>.</summary>
@@ -22,10 +27,25 @@ public sealed partial class ObjectDrag
     /// <summary>Makes it as large as it was made, times the factor, whatever it hangs on.</summary>
     public void SetScale(float factor, float duration, Action? onComplete = null)
     {
+        KeepTouchable(factor);
         var around = Transform.Parent?.WorldScale ?? Vector3.One;
         var goal = new Vector3(Divide(_scale.X, around.X), Divide(_scale.Y, around.Y), Divide(_scale.Z, around.Z)) * factor;
         _scaling?.Kill();
         _scaling = Transform.ScaleTo(goal, duration).OnDone(onComplete);
+    }
+
+    /// <summary>What is held while an island comes or goes stays with the finger.</summary>
+    private void FollowFinger()
+    {
+        if (IsTouching)
+            ResetParent();
+    }
+
+    /// <summary>However small it is, a finger finds it.</summary>
+    private void KeepTouchable(float factor)
+    {
+        if (_collider is CircleCollider circle)
+            circle.Radius = MathF.Max(_radius, Fingertip / MathF.Max(factor, SmallestTouched));
     }
 
     private IEnumerator<Wait> WaitForResetParent()

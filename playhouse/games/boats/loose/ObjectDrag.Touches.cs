@@ -7,7 +7,7 @@ public sealed partial class ObjectDrag : IDragTouchable, IPointerDown
     internal readonly SceneEvent _onDrag = new();
 
     /// <summary>Before those that lie farther back.</summary>
-    private const float OnIslandZ = -1;
+    internal const float OnIslandZ = -1;
     private const int Nobody = -1;
 
     private const float DropSeconds = 0.5f;
@@ -61,16 +61,16 @@ public sealed partial class ObjectDrag : IDragTouchable, IPointerDown
         if (fingerId != _finger)
             return;
         _finger = Nobody;
-        if (!isActive || joint is not { } hand)
-            return;
-        hand.Enabled = false;
-        SetOrder(FreeOrder);
+        joint?.Enabled = false;
+        if (isActive)
+            SetOrder(FreeOrder);
     }
 
     /// <summary>Into the boat; or out of it, if it lies there on top.</summary>
     public void OnClick()
     {
-        if (!isActive)
+        // Another finger may still hold it.
+        if (!isActive || IsTouching)
             return;
         _onClick.Raise();
         if (canDropToBoat)

@@ -72,8 +72,11 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
         AddJoint2D();
         isActive = true;
         _scale = Transform.Scale;
+        _radius = (_collider as CircleCollider)?.Radius ?? 0;
         _currentLayer = SceneObject.Layer;
         SceneTransition.OnBoatsLoaded += SetDefaultParent;
+        Island.onOpenAction += FollowFinger;
+        Island.onCloseAction += FollowFinger;
     }
 
     protected override void OnStart()
@@ -85,6 +88,8 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
     protected override void OnDestroy()
     {
         SceneTransition.OnBoatsLoaded -= SetDefaultParent;
+        Island.onOpenAction -= FollowFinger;
+        Island.onCloseAction -= FollowFinger;
         Tweens.Kill(Transform);
     }
 
@@ -115,6 +120,15 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
         _collider?.IsTrigger = false;
         body.Kind = BodyKind.Dynamic;
         willDestroy = true;
+    }
+
+    /// <summary>Whoever had taken it has let it go on the way.</summary>
+    public void LetFall()
+    {
+        isDroppedToBoat = false;
+        _collectibleObject?.SetOnBoat(false);
+        Play();
+        SetActive(true);
     }
 
     /// <summary>As strong as one that lasts for a step.</summary>

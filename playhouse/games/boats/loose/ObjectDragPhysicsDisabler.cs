@@ -3,6 +3,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>A waterspout. It draws in what floats by, and gives the last thing back to a finger.</summary>
 public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTouchable, IPointerDown
 {
+    /// <summary>Any finger touches it.</summary>
+    internal readonly SceneEvent _onTouch = new();
+
     /// <summary>Of several fingers only this one takes something out.</summary>
     private const int FirstFinger = 0;
     private const float ParkDelay = 0.5f;
@@ -13,6 +16,9 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
 
     private readonly Stack<ObjectDrag> tornadoStack = [];
     private ObjectDrag? obj;
+
+    /// <summary>On its way into the whirl.</summary>
+    private ObjectDrag? _drawn;
     private bool isClick;
     private bool isTouchEndRoutineProcessing;
     private bool isPlaceUnderTornadoInProgress;
@@ -22,14 +28,22 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     /// <summary>A small child's tap takes its time.</summary>
     public float ClickSeconds => 0.4f;
 
+    /// <summary>The last one first.</summary>
+    internal Stack<ObjectDrag> Parked => tornadoStack;
+
     /// <summary>Whatever was under way has ended with the routines.</summary>
-    protected override void OnDisable() => isTouchEndRoutineProcessing = isPlaceUnderTornadoInProgress = false;
+    protected override void OnDisable()
+    {
+        isTouchEndRoutineProcessing = isPlaceUnderTornadoInProgress = false;
+        _drawn.Alive()?.isUnderTornado = false;
+        GiveBack();
+    }
 
     public void OnTriggerStay(Collider other)
     {
         if (IsBusy || other.Alive()?.SceneObject.Tag != ConstantsBoat.objectsDownTag || other.Get<ObjectDrag>() is not { } thing)
             return;
-        if (thing != obj.Alive() && thing is { isDroppedToBoat: false, isUnderTornado: false, IsTouching: false })
+        if (thing != obj.Alive() && thing.isActive && !thing.isUnderTornado && IsFree(thing))
             StartRoutine(PlaceUnderTornado(thing));
     }
 
@@ -37,6 +51,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
 
     public void OnTouchBegan(Vector3 screenPosition, int fingerId)
     {
+        _onTouch.Raise();
         if (fingerId != FirstFinger || IsBusy || obj.Alive() != null)
             return;
         while (obj.Alive() == null && tornadoStack.TryPop(out var parked))
@@ -45,6 +60,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
             return;
         thing.rigid?.Enabled = true;
         thing.Get<Collider>()?.Enabled = true;
+        thing.Get<ObjectView>()?.Enabled = true;
         thing.SetActive(true);
         thing.Play();
         thing.OnTouchBegan(screenPosition, fingerId);
@@ -72,12 +88,12 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     /// <summary>Whoever touches it doesn't touch what is seen behind it.</summary>
     public void OnPointerDown(PointerEvent pointer) { }
 
-    /// <summary>The thing waits out of everybody's reach.</summary>
+    /// <summary>Until it is there, a finger may still take it.</summary>
     public IEnumerator<Wait> PlaceUnderTornado(ObjectDrag thing)
     {
         isPlaceUnderTornadoInProgress = true;
+        _drawn = thing;
         thing.isUnderTornado = true;
-        thing.SetActive(false);
         yield return Wait.Seconds(ParkDelay);
         if (IsFree(thing))
         {
@@ -85,15 +101,17 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
             yield return thing.Transform.MoveXTo(Transform.Position.X, ParkSeconds);
         }
         isPlaceUnderTornadoInProgress = false;
+        _drawn = null;
         if (thing.Alive() == null)
             yield break;
         if (!IsFree(thing))
         {
             thing.isUnderTornado = false;
-            thing.SetActive(true);
             yield break;
         }
         tornadoStack.Push(thing);
+        thing.SetActive(false);
+        thing.Get<ObjectView>()?.ActivateAndDisable();
         thing.Get<Collider>()?.Enabled = false;
         thing.Stop();
         thing.rigid?.Enabled = false;
@@ -108,14 +126,21 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (isClick)
             thing.Alive()?.OnClick();
         yield return Wait.Seconds(ReleaseSeconds);
-        if (thing.Alive() != null)
-        {
-            thing.isUnderTornado = false;
-            thing.SetActive(true);
-        }
-        obj = null;
+        GiveBack();
         isTouchEndRoutineProcessing = false;
     }
 
-    private static bool IsFree(ObjectDrag thing) => thing.Alive() is { isDroppedToBoat: false, IsTouching: false };
+    private static bool IsFree(ObjectDrag thing) => thing.Alive() is { isDroppedToBoat: false, IsTouching: false, IsEating: false };
+
+    private void GiveBack()
+    {
+        if (obj.Alive() is { } thing)
+        {
+            thing.isUnderTornado = false;
+            // On its way into the boat it answers nobody.
+            if (!thing.isDroppedToBoat)
+                thing.SetActive(true);
+        }
+        obj = null;
+    }
 }

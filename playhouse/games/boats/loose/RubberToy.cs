@@ -2,19 +2,26 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Squeaks when a boat bumps into it.</summary>
+/// <summary>Squeaks when a boat bumps into it, and under a finger.</summary>
 public sealed class RubberToy : Component, IContactEnter
 {
-    /// <summary>Seconds from one squeak to the next at least.</summary>
+    /// <summary>Seconds from one squeak at boats to the next at least.</summary>
     internal float _delayNextSoundPlay = 1;
+
+    internal readonly SceneEvent _onSqueak = new();
 
     private float _lastPlayedTime = float.NegativeInfinity;
 
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || Clock.Time - _lastPlayedTime <= _delayNextSoundPlay)
-            return;
+        if (contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag && Clock.Time - _lastPlayedTime > _delayNextSoundPlay)
+            Squeak();
+    }
+
+    public void Squeak()
+    {
         Get<Sound>()!.PlaySound();
         _lastPlayedTime = Clock.Time;
+        _onSqueak.Raise();
     }
 }

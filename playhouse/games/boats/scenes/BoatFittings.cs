@@ -3,24 +3,52 @@ namespace Playhouse.Games.Boats;
 /// <summary>What a boat has for others: a hold for loose things, a bow to tie a rope to, a place for a gull, and bubbles below.</summary>
 internal static class BoatFittings
 {
-    /// <summary>From the water line up to what is held over the deck.</summary>
-    private static readonly Vector2 _reach = (4.4f, 2.6f);
+    // The hold takes what is let go over the hull or beside the hero, but nothing that is held at his mouth.
+    private const float HoldHalf = 2.2f;
+    private const float HoldBottom = -0.6f;
+    private const float HoldTop = 2.4f;
+    private static readonly Vector2 _fromHead = (1.35f, -0.95f);
 
     /// <summary>Nearer to a finger than the boat itself.</summary>
     private const float HoldDepth = -0.3f;
 
-    private static readonly Template _bubble = new("Bubble", static () =>
-        new SceneObject("Bubble", new SpriteRenderer { Sprite = Content.Art("bubble-small"), Order = SeaOrders.Water - 1 }, new WaterBubble()));
+    /// <summary>With it, a boat lies so low that the water reaches its rail, and yet it sails.</summary>
+    private const float OverloadedMass = 2.5f;
+
+    /// <summary>Behind all that floats.</summary>
+    private static readonly Template _bubble = new("Bubble", static () => new SceneObject("Bubble",
+        new SpriteRenderer { Sprite = Content.Art("boats/bubble-small"), Order = ConstantsBoat.onSceneOrder - 1 },
+        new WaterBubble { startScale = 0.15f, _largest = 0.6f }));
 
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
         var drag = boat.Get<BoatDrag>()!;
         drag.ropePosition = figure.Part("bow").Transform;
-        drag.birdPlace = boat.Add("Gull's place", at: boat.Transform.ToLocal(figure.Part("stern").Transform.Position)).Transform;
-        var hold = model.Hold * scale;
-        drag.drop = new DropToBoat { boat = boat.Get<Body>()!, _dropTransform = boat.Add("Things", at: (hold.X, hold.Y, HoldDepth)).Transform };
-        boat.Add("Hold", new BoxCollider { Size = _reach, Offset = (0, _reach.Y / 2 - 0.2f), IsTrigger = true }, drag.drop);
-        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.5f) };
+        drag.birdPlace = boat.Add("Gull's place", at: model.Perch * scale).Transform;
+        AddHold(boat, drag, model.Hold * scale);
+        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
         boat.Add("Bubbles", at: (0, -0.6f), drag.bubbles);
+    }
+
+    private static void AddHold(SceneObject boat, BoatDrag drag, Vector2 place)
+    {
+        Vector2 head = boat.Transform.ToLocal(drag.heroPosition.Position);
+        var (beside, below) = head + _fromHead;
+        drag.drop = new DropToBoat
+        {
+            boat = boat.Get<Body>()!,
+            _dropTransform = boat.Add("Things", at: (place.X, place.Y, HoldDepth)).Transform,
+            _OverencumberedMass = OverloadedMass,
+        };
+        drag.drop.OnDropIn.Add(static () => Content.Sound("thing-lands").PlayOnce());
+        drag.drop._onOverload.Add(static () => Content.Sound("hold-creak").PlayOnce());
+        boat.Add("Hold", drag.drop, new PolygonCollider
+        {
+            Points =
+            [
+                (-HoldHalf, HoldBottom), (HoldHalf, HoldBottom), (HoldHalf, HoldTop), (beside, HoldTop), (beside, below), (-HoldHalf, below),
+            ],
+            IsTrigger = true,
+        });
     }
 }

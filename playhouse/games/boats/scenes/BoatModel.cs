@@ -27,7 +27,10 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     public required Vector2[] Rig { get; init; }
 
     /// <summary>Where things lie that the child has taken on board.</summary>
-    public Vector2 Hold { get; init; } = (-2.6f, 1.6f);
+    public required Vector2 Hold { get; init; }
+
+    /// <summary>Where a visiting gull stands.</summary>
+    public required Vector2 Perch { get; init; }
 
     public required AnimatorMachine Moves { get; init; }
 

@@ -19,9 +19,12 @@ internal static class HeroTemplates
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
-    // Below the middle of his head.
+    /// <summary>Below the middle of his head.</summary>
     private static readonly Vector2 _mouth = (0, -0.9f);
-    private static readonly Vector2 _bite = (3.6f, 3);
+
+    // What is held before his face reaches up to his hat: so his mouth doesn't feel what is let go over the boat.
+    private static readonly Vector2 _bite = (2.2f, 2.5f);
+    private static readonly Vector2 _biteAboveMouth = (0, 2.8f);
 
     private static readonly (IslandType World, string Hat)[] _hats =
     [
@@ -82,7 +85,7 @@ internal static class HeroTemplates
 
     private static SceneObject MakeMouth(Hero hero)
     {
-        var area = new BoxCollider { Size = _bite, IsTrigger = true };
+        var area = new BoxCollider { Size = _bite, Offset = _biteAboveMouth, IsTrigger = true };
         return new SceneObject(ConstantsBoat.eatTrigger, area,
             new HeroEat { _hero = hero, eatCollider = area, mouthPosition = hero.SceneObject.Add("Mouth", at: _mouth).Transform });
     }

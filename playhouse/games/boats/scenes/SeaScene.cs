@@ -21,7 +21,7 @@ internal sealed class SeaScene : SceneDefinition
     protected override IReadOnlyList<string> ArtFolders =>
     [
         "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
-        "boats/things", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
@@ -29,20 +29,20 @@ internal sealed class SeaScene : SceneDefinition
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        var passage = Passage.To(ReadyBoat.World);
-        SeaSky.Add(root, camera, passage);
-        SeaCoast.Add(root, camera, passage);
+        SeaSky.Add(root, camera, ReadyBoat.World);
+        SeaCoast.Add(root, camera, Passage.To(ReadyBoat.World));
         var horizon = SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);
         root.Add(Ports.Make());
         SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World));
-        root.Add(Evening.Make(camera));
+        SeaWeather.Add(root);
         SeaSounds.Add(root);
         var draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
         root.Add("Touches", new TouchSystem { touchMask = draggables },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
             new WaitingFingers());
+        LooseThings.AddEnds(root);
         AddInvitation(root);
         root.Add("Sea", new BoatSceneController
         {

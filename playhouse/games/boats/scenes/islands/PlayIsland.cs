@@ -43,7 +43,7 @@ internal static class PlayIsland
             new ObjectView { disableChildren = true, width = -5 })
         { Layer = Layers.Draggables };
         root.Transform.LocalPosition = (0, SeaWater.BackLine);
-        root.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = SeaOrders.Islands });
+        root.Add(Content.Figure(drawing).LitBySky()).Add(new SortingGroup { Order = SeaOrders.Islands });
         foreach (var (thing, at) in things)
             root.Add(thing, at: at);
         root.Add(objects);

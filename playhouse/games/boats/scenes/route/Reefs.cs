@@ -11,7 +11,7 @@ internal static class Reefs
     public static SceneObject Make(string drawing)
     {
         var reef = new SceneObject(drawing, new ObjectView { disableChildren = true, width = -10 });
-        reef.Add(Content.Figure(drawing), at: (0, Top)).Add(new SortingGroup { Order = SeaOrders.Finds });
+        reef.Add(Content.Figure(drawing).LitBySky(), at: (0, Top)).Add(new SortingGroup { Order = SeaOrders.Finds });
         return reef;
     }
 }

@@ -13,6 +13,7 @@ internal static class SeaRoute
     public static void Add(SceneObject root, Transform camera, Transform horizon, Port port)
     {
         SandBanks.Add(root);
+        SurfaceAnimals.Add(root);
         var buttons = IslandButtons.Add(root);
         var islands = new IslandsGeneration
         {

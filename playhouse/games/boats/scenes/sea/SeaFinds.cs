@@ -49,7 +49,7 @@ internal static class SeaFinds
     public static SceneObject Make(string drawing, string sound, float size)
     {
         var picture = Content.Figure(drawing, size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Finds });
+        picture.LitBySky().Add(new SortingGroup { Order = SeaOrders.Finds });
         var animator = picture.Add(new Animator(_machine) { KeepsState = true });
         picture.Ticklish("Stirs", sound).Add(new YieldsCorner());
         var bubbles = Bubbles();

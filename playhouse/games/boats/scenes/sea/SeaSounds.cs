@@ -27,6 +27,7 @@ internal static class SeaSounds
         });
         foreach (var loop in (string[])["sea-wind", "harbour-waves"])
             root.Add(loop, new SoundSource { Clip = Content.Sound(loop), Loops = true, PlayOnEnable = true, Volume = Soft });
+        root.Add("Water in the ears", new LowPass(), new LowPassFilterController());
     }
 
     private static Template SongsOf((IslandType World, string[] Songs) world) => new($"Songs of {world.World}",

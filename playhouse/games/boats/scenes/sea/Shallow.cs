@@ -26,7 +26,7 @@ internal static class Shallow
         var shallow = new SceneObject("Shallow") { Tag = ConstantsBoat.sandTag };
         foreach (var (i, sand) in sands.Index())
             shallow.Add("Sand", at: ((i - 1) * Distance, 0),
-                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows });
+                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
         foreach (var (drawing, at) in _plants)
             shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
         shallow.Add(new PolygonCollider { Points = _way });

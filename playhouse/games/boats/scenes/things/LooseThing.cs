@@ -9,26 +9,44 @@ internal sealed record LooseThing(string Drawing)
 
     public bool IsEatable { get; init; }
 
+    /// <summary>How much deeper than others it begins, if it is too heavy to float.</summary>
+    public float Depth { get; init; }
+
     /// <summary>How far below the water line it floats, with its middle.</summary>
     private const float Draught = 0.1f;
 
+    /// <summary>The least that a small finger hits.</summary>
+    private const float LeastRadius = 0.6f;
+
+    /// <summary>Of the wave around a thing that is touched: its width, and its speed.</summary>
+    private static readonly Vector2 _ripple = (1.4f, 2.2f);
+
     public Template AsTemplate() => new(Drawing, Make);
 
-    private SceneObject Make()
+    public SceneObject Make()
     {
         var sprite = Content.Art(Drawing);
+        var drag = new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true };
         var thing = new SceneObject(Drawing,
             new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder },
-            new CircleCollider { Radius = sprite.Shape.Width / 2 },
+            new CircleCollider { Radius = MathF.Max(LeastRadius, sprite.Shape.Width / 2) },
             new Body { Mass = Mass, AngularDrag = 2, Drag = 0.3f },
-            new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true },
-            new CollectibleObjectPosition(),
+            drag,
+            new CollectibleObjectPosition { _spawnY_Offset = Depth },
             new ObjectView { disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
         {
             Tag = ConstantsBoat.objectsDownTag,
             Layer = Layers.LooseThings,
         };
+        drag._onDrag.Add(() => AnswerTouch(thing));
+        drag._onClick.Add(static () => Content.Sound("thing-toss").PlayOnce());
         thing.Transform.LocalPosition = (0, SeaScene.WaterLine - Draught, LooseThings.Depth);
         return thing;
+    }
+
+    private static void AnswerTouch(SceneObject thing)
+    {
+        Content.Sound("pick-up").PlayOnce();
+        BoatFloat.instance?.water.Wave(thing.Transform.Position, _ripple.X, _ripple.Y);
     }
 }

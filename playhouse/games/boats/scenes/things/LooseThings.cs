@@ -1,10 +1,14 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What floats in the sea.</summary>
+/// <summary>What floats in the sea, lies in it, and falls into it.</summary>
 internal static class LooseThings
 {
     /// <summary>Nearer to a finger than the boat, and than what lies in it.</summary>
     public const float Depth = -0.5f;
+
+    // Beyond what is seen at both ends of the way.
+    private const float EndDistance = 36;
+    private const float EndWidth = 4;
 
     public static Template[] Food { get; } =
         Templates("food-watermelon", "food-pineapple", "food-strawberry", "food-donut", "food-cheese", "food-pretzel", "food-ice-lolly", "food-cupcake");
@@ -12,20 +16,34 @@ internal static class LooseThings
     public static Template[] Toys { get; } =
         Templates("toy-beach-ball", "toy-paper-boat", "toy-teddy", "toy-drum", "toy-top", "toy-train");
 
-    public static Template[] Heavy { get; } =
-    [
-        new LooseThing("heavy-anchor") { Mass = 2.3f }.AsTemplate(),
-        new LooseThing("heavy-chest") { Mass = 2.5f }.AsTemplate(),
-    ];
-
     /// <summary>Along the way, whatever port it leads to.</summary>
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere(Food, count: 26),
-        SeaRoute.Everywhere(Toys, count: 14),
-        SeaRoute.Everywhere(Heavy, count: 3),
+        SeaRoute.Everywhere(Food, count: 24),
+        SeaRoute.Everywhere(Toys, count: 12),
+        SeaRoute.Everywhere([new("Crate", MakeCrate)], count: 4),
+        SeaRoute.Everywhere([.. SunkenThing.All], count: 4),
+        SeaRoute.Everywhere([.. Spring.All], count: 4),
+        SeaRoute.Everywhere([.. FallingThing.All], count: 4),
+        SeaRoute.To([ConstantsBoat.portNorway, ConstantsBoat.portWizard, ConstantsBoat.portPirate], [new("Whirl", Whirl.Make)], count: 2),
     ];
+
+    /// <summary>Where things end that drift out of the sea.</summary>
+    public static void AddEnds(SceneObject root)
+    {
+        foreach (var x in (float[])[-EndDistance, SeaScene.Length + EndDistance])
+            root.Add("End for things", at: (x, 0),
+                new BoxCollider { Size = (EndWidth, 4 * SeaScene.Ceiling), IsTrigger = true }, new ObjectsDestroyField { _event = DestroyEvent.OnEnter });
+    }
 
     private static Template[] Templates(params string[] drawings) =>
         [.. drawings.Select(drawing => new LooseThing(drawing) { IsEatable = drawing.StartsWith("food") }.AsTemplate())];
+
+    /// <summary>It rests until the boat is near.</summary>
+    private static SceneObject MakeCrate()
+    {
+        var crate = new LooseThing("lifebuoy-crate").Make();
+        crate.Add(new ChangeRigidbodyType { targetIsNull = true });
+        return crate;
+    }
 }
