@@ -46,6 +46,7 @@ public static class TrialScenes
         Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
+        Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");

@@ -5,6 +5,9 @@ internal static class Islands
 {
     public static Template Find(string name) => new($"Island {name}", () => name switch
     {
+        "pinata" => PinataIsland.Make(),
+        "paint" => PaintShop.Make(),
+        "big" => LargeIsland.Make(),
         _ => PlayIsland.Make($"island-{name}", []),
     });
 }
