@@ -1,11 +1,10 @@
-using Playhouse;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Garage;
 using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The pinata, hung up to be hit, the large island, the paint shop, and all reefs. A tap on "Next" leads to the next of them.</summary>
+/// <summary>The large island, the paint shop, and all that stands on the ground of the sea. A tap on "Next" leads to the next of them.</summary>
 internal sealed class ShoresTrial : Trial
 {
     private const float Distance = 40;
@@ -20,20 +19,17 @@ internal sealed class ShoresTrial : Trial
 
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
-        "boats/water", "boats/deep", "boats/reef", "boats/things", "boats/island-pinata", "boats/island-big", "boats/island-paint",
-        "shared/particles",
+        "boats/water", "boats/deep", "boats/reef", "boats/island-big", "boats/island-paint",
     ];
 
     protected internal override void Build(SceneObject root)
     {
-        Layers.Define();
         var camera = root.Add("Camera", at: (0, Height), new Camera { Background = Color.Parse("#a6def7") });
         root.Add("Sounds", new SoundsPlayer());
         SeaWater.Add(root, camera.Transform);
-        root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.LooseThings });
-        root.Add("Islands", new OpensIslands { _islands = [PinataIsland.Make, LargeIsland.Make, PaintShop.Make], _distance = Distance });
+        root.Add("Islands", new LaysIslands { _islands = [LargeIsland.Make, PaintShop.Make], _distance = Distance });
         foreach (var (i, reef) in Reefs.All.Index())
-            root.Add(Dune.Make(reef.Make()), at: (3 * Distance + i % 2 * 10 - 5 + i / 2 * Distance, ReefHeight));
+            root.Add(Dune.Make(reef.Make()), at: ((2 + i / 2) * Distance + i % 2 * 10 - 5, ReefHeight));
         camera.Add("Next", at: (8, 4.8f, -1),
             new Label { Text = "Next", FontSize = 40, Color = Color.Parse("#5b4048") },
             new BoxCollider { Size = (2, 1) },

@@ -31,6 +31,8 @@ public static class TrialScenes
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
+        Scenes.Register<IslandsTrial>("IslandsTrial");
+        IslandsTrial.Register();
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");

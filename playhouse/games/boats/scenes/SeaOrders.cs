@@ -26,6 +26,9 @@ internal static class SeaOrders
     public const int Islands = -20;
     /// <summary>Who swims below the water, and what lies there to be touched.</summary>
     public const int DeepAnimals = -15;
+    public const int IslandProps = -19;
+    public const int IslandFriends = -18;
+    public const int IslandBirds = -17;
     public const int Weather = -11;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;

@@ -81,6 +81,7 @@ internal sealed class SeaScene : SceneDefinition
         frame.Add(switcher);
         var button = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
         button.Add(new PopsIn { _delay = 0.6f });
+        frame.Add(new IslandCorner { _outOfSea = button, _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland).SceneObject });
         return button.Get<InterfaceElement>()!;
     }
 }

@@ -28,6 +28,15 @@ internal sealed class RouteRig : Driver, IDisposable
     /// <summary>What floats, swims and lives between the islands.</summary>
     public List<float> Things => [.. Scenes.Find("Things on the way")!.Transform.Children.Select(thing => thing.Position.X).Order()];
 
+    /// <summary>Brings the camera to an island, which wakes.</summary>
+    public SceneObject Visit(string island)
+    {
+        var found = Scenes.Find($"Island {island}(copy)")!;
+        Camera.Main!.Transform.Position = found.Transform.Position with { Z = 0 };
+        Play(0.2f);
+        return found;
+    }
+
     public void Dispose()
     {
         string[] errors = [.. _host.Errors];

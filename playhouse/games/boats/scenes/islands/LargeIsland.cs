@@ -57,9 +57,8 @@ internal static class LargeIsland
 
     private static SceneObject MakeLayer(string drawing)
     {
-        var layer = Content.Figure(drawing);
+        var layer = Content.Figure(drawing).LitBySky();
         layer.Add(new ClipPlayer { Clips = [_lives], First = _lives.Name });
-        layer.Child("lights")?.Active = false;
         foreach (var (part, movement, sound) in _dwellers)
             if (layer.Child(part) is { } dweller)
                 dweller.Ticklish(movement, sound).Add(new YieldsCorner());

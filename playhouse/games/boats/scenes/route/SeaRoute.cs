@@ -63,6 +63,10 @@ internal static class SeaRoute
         return things;
     }
 
-    /// <summary>At an open island no finger steers the boat.</summary>
-    private static void FeelSea(bool isFelt) => BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+    /// <summary>At an open island no finger steers the boat. Whatever fingers hold stays where it is.</summary>
+    private static void FeelSea(bool isFelt)
+    {
+        BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+        TouchSystem.instance?.LetGo();
+    }
 }

@@ -30,7 +30,7 @@ internal static class Pinata
     public static SceneObject Make()
     {
         var star = new SceneObject("Pinata");
-        var body = star.Add(new Body { Mass = 1, Inertia = 0.9f, AngularDrag = 1.2f, Drag = 0.25f });
+        var body = star.Add(new Body { Mass = 1, Inertia = 0.9f, AngularDrag = 1.2f, Drag = 0.25f, GravityFactor = 1.7f });
         star.Add(new CenterOfMass { _offset = _middle });
         star.Add(new CircleCollider { Radius = 1.5f, Offset = _middle, IsTrigger = true });
         var picture = Content.Figure("pinata");
@@ -46,11 +46,11 @@ internal static class Pinata
                 clips = [.. ((string[])["pinata-hit-a", "pinata-hit-b", "pinata-hit-c"]).Select(Content.Sound)],
             }),
             _pinataToy = one,
-            _touchForce = 190,
+            _touchForce = 250,
             _animator = picture.Add(new Animator(_machine)),
-            _squareParticle = Add(star, "Paper", Paper(18, 1)),
+            _squareParticle = Add(star, "Paper", Paper(26, 1)),
             _hitParticle = Add(star, "Stars", Sparks()),
-            _superHitParticle = Add(star, "Much paper", Paper(60, 1.7f)),
+            _superHitParticle = Add(star, "Much paper", Paper(70, 1.6f)),
         });
         controller._onSuperHit.Add(other.ShootAToy);
         star.Tapped(_ => controller.PinataClick());
@@ -73,12 +73,12 @@ internal static class Pinata
         Loops = false,
         Duration = 0.1f,
         Burst = count,
-        Life = (1, 1.9f),
+        Life = (1.3f, 2.3f),
         Speed = (1.5f * strength, 4.5f * strength),
-        Size = (0.6f, 1.3f),
+        Size = (0.9f, 1.8f),
         Turn = (0, 360),
         Spin = (-400, 400),
-        Force = (0, -5),
+        Force = (0, -3.8f),
         StartColor = Bursts.Motley,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };

@@ -9,8 +9,8 @@ internal static class PinataIsland
     /// <summary>Where the rope is tied.</summary>
     private static readonly Vector2 _beam = (0, 6.2f);
 
-    /// <summary>Half of where the band is heard.</summary>
-    private const float Hearing = 13;
+    /// <summary>Half of where the band is heard. On the horizon it is half as wide.</summary>
+    private const float Hearing = 22;
 
     private static readonly Clip _sways = new("sways", 8, Sways(8, 4, 1)) { Loops = true, Spreads = true };
 
@@ -35,6 +35,8 @@ internal static class PinataIsland
 
     private static void AddBand(SceneObject root)
     {
+        // One music at a time.
+        root.GetBelow<IslandMusicPlayer>()!.onBoatVolume = 0;
         var band = new SoundSource { Clip = Content.Sound("fiesta"), Loops = true, Volume = 0 };
         root.Add("Band", band, new BoxCollider { Size = (2 * Hearing, 2 * SeaScene.Ceiling), IsTrigger = true },
             new TriggerZoneSoundController { _source = band });

@@ -1,10 +1,9 @@
-using Playhouse.Games.Boats;
 using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Lays islands in a row once there is a camera, and opens the first one on which one can play.</summary>
-internal sealed class OpensIslands : Component
+/// <summary>Lays islands in a row once there is a camera.</summary>
+internal sealed class LaysIslands : Component
 {
     internal Func<SceneObject>[] _islands = [];
     internal float _distance;
@@ -17,6 +16,5 @@ internal sealed class OpensIslands : Component
             island.Transform.Position = island.Transform.Position with { X = i * _distance };
             SceneObject.Add(island);
         }
-        SceneObject.GetBelow<Island>()?.Open();
     }
 }

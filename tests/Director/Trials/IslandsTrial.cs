@@ -1,0 +1,45 @@
+using Playhouse;
+using Playhouse.Games.Boats;
+using Playhouse.Games.Garage;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>The islands of the sea. A tap on a name, such as "tap pirate", opens that one; another tap on it closes it.</summary>
+internal sealed class IslandsTrial : Trial
+{
+    private const float Between = 60;
+
+    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard", "pinata"];
+
+    protected internal override string Pack => "boats";
+
+    protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
+
+    protected internal override IReadOnlyList<string> ArtFolders =>
+        ["boats/water", "boats/things", "shared/particles", .. _islands.Select(island => $"boats/island-{island}")];
+
+    protected internal override void Build(SceneObject root)
+    {
+        var camera = root.Add("Camera", new Camera { Background = Color.Parse("#a9e0f7") }, new LinkPositionCamera());
+        SeaWater.Add(root, camera.Transform);
+        root.Add("Sounds", new SoundsPlayer());
+        root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
+        var names = root.Add("Names", new Canvas());
+        foreach (var (i, name) in _islands.Index())
+        {
+            var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;
+            names.Add(name, LayoutRect.At(Alignment.Top, ((i - 2.5f) * 200, -20), (180, 50)),
+                new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
+                new Button { Clicked = new SceneEvent(() => Visit(island)) });
+        }
+    }
+
+    private static void Visit(Island island)
+    {
+        var isOpen = Island.opened == island;
+        Island.CloseIsland();
+        if (!isOpen)
+            island.Open();
+    }
+}
