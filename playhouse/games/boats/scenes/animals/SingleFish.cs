@@ -33,7 +33,8 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Turn("tail", ToAndFro(4, 6, -12, 12)),
         Turn("fin", ToAndFro(4, 5, -8, 14)),
         Scale("glow", ToAndFro(4, 3, 0.85f, 1.15f)),
-        Move("pupil*", (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
+        Move("pupil*",
+            (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
         Scale("eye*", (0, 1, 1), (2.9f, 1, 1), (2.96f, 1, 0.1f), (3.06f, 1, 1)))
     { Loops = true, Spreads = true };
 
