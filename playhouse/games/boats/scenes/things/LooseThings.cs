@@ -37,7 +37,7 @@ internal static class LooseThings
     }
 
     public static Template[] Named(params string[] drawings) =>
-        [.. Food.Concat(Toys).Concat(Heavy).Where(thing => drawings.Contains(thing.Name))];
+        [.. Food.Concat(Toys).Where(thing => drawings.Contains(thing.Name))];
 
     private static Template[] Templates(params string[] drawings) =>
         [.. drawings.Select(drawing => new LooseThing(drawing) { IsEatable = drawing.StartsWith("food") }.AsTemplate())];
