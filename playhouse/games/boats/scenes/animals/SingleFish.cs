@@ -90,7 +90,8 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Clip[] tricks = [.. Tricks, _leaves];
         return new()
         {
-            Parameters = [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
+            Parameters =
+                [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
             States =
             [
                 new("Comes", _comes) { Transitions = [new(Drifts)] },
