@@ -36,8 +36,9 @@ internal sealed class DeepTrial : Trial
             topCollider = ceiling,
             _homeBtn = root.Add("Corner", new Canvas()).Add("Button", new Image { Color = Color.Clear }).Get<Image>()!,
         });
-        foreach (var (i, template) in DeepAnimals.OnTheWay().SelectMany(kind => kind.templates).Index())
-            root.Add($"Place {i}", at: (Start + 6 + i * Distance, 0), template.MakeAsleep());
+        var inhabitants = DeepAnimals.OnTheWay().SelectMany(kind => kind.templates).Select(template => template.MakeAsleep());
+        foreach (var (i, one) in inhabitants.Append(Dune.Make(Reefs.All[^1].Make())).Index())
+            root.Add($"Place {i}", at: (Start + 6 + i * Distance, 0), one);
         root.Add(BoatAssembly.Make(BoatTemplates.All.Single(model => model.Name == "Sailboat")));
         root.Add("Start", new SailsOut());
     }

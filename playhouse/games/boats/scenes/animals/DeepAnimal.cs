@@ -17,7 +17,8 @@ internal static class DeepAnimal
     /// <summary>Its drawing, which moves by a machine and answers a finger in its own frame.</summary>
     /// <param name="sound">Null where its clips have sounds.</param>
     /// <param name="answer">What a finger does besides.</param>
-    public static Animator Add(SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
+    public static Animator Add(
+        SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
     {
         var animator = figure.Add(new Animator(machine) { KeepsState = true });
         AddTickles(figure, sound, () => answer(animator));
@@ -48,7 +49,8 @@ internal static class DeepAnimal
     public static OnBoatDetected AddSensor(SceneObject place, float width)
     {
         var sensor = new OnBoatDetected { _boxSizing = true };
-        place.Add("Sensor", at: (0, Dune.Top + SensorHeight / 2), new BoxCollider { Size = (width, SensorHeight), IsTrigger = true }, sensor);
+        place.Add("Sensor", at: (0, Dune.Top + SensorHeight / 2),
+            new BoxCollider { Size = (width, SensorHeight), IsTrigger = true }, sensor);
         return sensor;
     }
 

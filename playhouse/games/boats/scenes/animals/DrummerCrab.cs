@@ -36,9 +36,15 @@ internal static class DrummerCrab
                 Show("mouth", (0, "open"))))
             {
                 Behaviours = [new CrabDrummerRandom { animationCount = _rhythms.Length + 1 }],
-                Transitions = [.. _rhythms.Select((rhythm, i) => new Transition(rhythm.Sound, $"RandomAnimation == {i + 1}") { After = 1, Blend = 0 })],
+                Transitions =
+                [
+                    .. _rhythms.Select((rhythm, i) => new Transition(rhythm.Sound, $"RandomAnimation == {i + 1}") { After = 1, Blend = 0 }),
+                ],
             },
-            .. _rhythms.Select(rhythm => new MachineState(rhythm.Sound, Play(rhythm.Sound, rhythm.Beats)) { Transitions = [new("Listens")] }),
+            .. _rhythms.Select(rhythm => new MachineState(rhythm.Sound, Play(rhythm.Sound, rhythm.Beats))
+            {
+                Transitions = [new("Listens")],
+            }),
         ],
         FromAny = [new(Drums, Drums)],
     };

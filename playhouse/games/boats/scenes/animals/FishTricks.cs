@@ -19,7 +19,8 @@ internal static class FishTricks
         new("lets-go", 1.8f,
             // Like a balloon that nobody holds.
             Scale("spines", (0, 1), (0.25f, 1.3f), (0.4f, 1)),
-            Move(SingleFish.Fish, (0, 0, 0), (0.3f, 0, 0.2f), (0.6f, 1.1f, 0.6f), (0.9f, 0.2f, 1), (1.2f, -0.9f, 0.3f), (1.5f, 0, -0.4f), (1.8f, 0, 0)),
+            Move(SingleFish.Fish,
+                (0, 0, 0), (0.3f, 0, 0.2f), (0.6f, 1.1f, 0.6f), (0.9f, 0.2f, 1), (1.2f, -0.9f, 0.3f), (1.5f, 0, -0.4f), (1.8f, 0, 0)),
             Turn(SingleFish.Fish, (0, 0), (0.3f, 10), (1.5f, 370), (1.8f, 360)),
             Show("mouth", (0, "open"), (1.6f, null)),
             SingleFish.EndsTrick(1.75f)),
@@ -32,7 +33,8 @@ internal static class FishTricks
 
     private static SingleFish Sword => new("fish-sword", "fish-fence",
         new("fences", 1.5f,
-            Move(SingleFish.Fish, (0, 0, 0), (0.12f, 0.7f, 0), (0.3f, -0.1f, 0), (0.42f, 0.7f, 0.1f), (0.62f, -0.1f, 0), (0.8f, 0.9f, -0.1f), (1.2f, 0, 0)),
+            Move(SingleFish.Fish,
+                (0, 0, 0), (0.12f, 0.7f, 0), (0.3f, -0.1f, 0), (0.42f, 0.7f, 0.1f), (0.62f, -0.1f, 0), (0.8f, 0.9f, -0.1f), (1.2f, 0, 0)),
             Turn(SingleFish.Fish, (0, 0), (0.12f, 8), (0.42f, -8), (0.8f, 12), (1.2f, 0)),
             Turn("tail", ToAndFro(1.5f, 7, -20, 20)),
             SingleFish.EndsTrick(1.45f)),

@@ -10,7 +10,8 @@ internal static class Seahorses
     private const string Boat = "isBoatTrigger";
     private const string Bows = "Bows";
 
-    private static readonly (string Name, Vector2 At, float Size)[] _family = [("first", (1.8f, 0), 1), ("second", (0, 0.1f), 0.9f), ("third", (-1.6f, -0.25f), 0.75f)];
+    private static readonly (string Name, Vector2 At, float Size)[] _family =
+        [("first", (1.8f, 0), 1), ("second", (0, 0.1f), 0.9f), ("third", (-1.6f, -0.25f), 0.75f)];
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -26,7 +27,8 @@ internal static class Seahorses
             { Loops = true, Spreads = true }) { Transitions = [new("Dances", Boat)] },
             new("Dances", new Clip("dances", 2.4f,
                 Lift(Middle, ToAndFro(2.4f, 4, 0, 0.4f)),
-                Scale(Middle, (0, 1, 1), (0.5f, 1, 1), (0.7f, -1, 1), (1.1f, -1, 1), (1.3f, 1, 1), (1.7f, 1, 1), (1.9f, -1, 1), (2.2f, 1, 1)),
+                Scale(Middle,
+                    (0, 1, 1), (0.5f, 1, 1), (0.7f, -1, 1), (1.1f, -1, 1), (1.3f, 1, 1), (1.7f, 1, 1), (1.9f, -1, 1), (2.2f, 1, 1)),
                 Turn("tail", ToAndFro(2.4f, 4, -16, 16)),
                 Turn("head", ToAndFro(2.4f, 4, -8, 10)),
                 // The boat may have come back meanwhile.
@@ -36,7 +38,10 @@ internal static class Seahorses
                 Turn(Middle, (0, 0), (0.2f, 9), (0.5f, -22), (0.8f, -22), (1.2f, 0)),
                 Stretch(Middle, (0, 1), (0.1f, 0.9f), (0.25f, 1.08f), (0.5f, 1)),
                 Turn("tail", (0, 0), (0.5f, 26), (0.8f, 26), (1.2f, 0)),
-                Scale("eyes", (0, 1, 1), (0.45f, 1, 1), (0.5f, 1, 0.1f), (0.85f, 1, 0.1f), (0.95f, 1, 1)))) { Transitions = [new("Floats")] },
+                Scale("eyes", (0, 1, 1), (0.45f, 1, 1), (0.5f, 1, 0.1f), (0.85f, 1, 0.1f), (0.95f, 1, 1))))
+            {
+                Transitions = [new("Floats")],
+            },
         ],
         FromAny = [new(Bows, Bows)],
     };

@@ -33,7 +33,8 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Turn("tail", ToAndFro(4, 6, -12, 12)),
         Turn("fin", ToAndFro(4, 5, -8, 14)),
         Scale("glow", ToAndFro(4, 3, 0.85f, 1.15f)),
-        Move("pupil*", (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
+        Move("pupil*",
+            (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
         Scale("eye*", (0, 1, 1), (2.9f, 1, 1), (2.96f, 1, 0.1f), (3.06f, 1, 1)))
     { Loops = true, Spreads = true };
 
@@ -44,6 +45,8 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Turn("tail", ToAndFro(0.6f, 6, -26, 26)),
         Call<FishRandomAnimation>(0.59f, static fish => fish.SailAway()));
 
+    private AnimatorMachine? _machine;
+
     public Template AsTemplate() => new(Drawing, Make);
 
     /// <summary>Forgets the taps that came while it was busy.</summary>
@@ -53,7 +56,7 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
     {
         var view = new ObjectView { disableChildren = true, disableAnimator = true, width = -7 };
         var tricks = new FishRandomAnimation { delta = 0.3f, maxRange = Tricks.Length + 2, sailAwaySound = Content.Sound("fish-away") };
-        var animator = new Animator(Machine()) { KeepsState = true };
+        var animator = new Animator(_machine ??= MakeMachine()) { KeepsState = true };
         var picture = Content.Figure(Drawing, Size);
         picture.Name = Fish;
         DeepAnimal.AddTickles(picture, Voice, () =>
@@ -84,12 +87,13 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         fish.Add(sensor);
     }
 
-    private AnimatorMachine Machine()
+    private AnimatorMachine MakeMachine()
     {
         Clip[] tricks = [.. Tricks, _leaves];
         return new()
         {
-            Parameters = [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
+            Parameters =
+                [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
             States =
             [
                 new("Comes", _comes) { Transitions = [new(Drifts)] },

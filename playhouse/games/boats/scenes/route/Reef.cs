@@ -24,6 +24,9 @@ internal sealed class Reef
     private readonly string _sound;
     private readonly AnimatorMachine _machine;
 
+    /// <summary>What else its drawing gets.</summary>
+    public Action<SceneObject>? Extras { get; init; }
+
     /// <param name="hiding">How far down its dweller is hidden.</param>
     /// <param name="trick">What else moves when it is touched, within 1.8 seconds.</param>
     public Reef(string drawing, float hiding, string sound, params ClipItem[] trick)
@@ -62,6 +65,7 @@ internal sealed class Reef
     {
         var picture = Content.Figure(_drawing);
         picture.Add(new TriggerSetter());
+        Extras?.Invoke(picture);
         return SeaBed.Make(picture, _machine, _feels, Answers, _sound);
     }
 

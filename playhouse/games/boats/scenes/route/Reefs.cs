@@ -22,7 +22,7 @@ internal static class Reefs
         new("decor-temple", hiding: 0.96f, "statue-blub",
             Turn("statue", ToAndFro(1.8f, 4, -7, 7)), Move("pupil", (0, 0, 0), (0.2f, -0.05f, 0.03f), (1.5f, -0.05f, 0.03f), (1.8f, 0, 0)),
             Turn("vine*", ToAndFro(1.8f, 3, -9, 9))),
-        new("decor-organ", hiding: 0.96f, "coral-organ", Pipe("a", 0), Pipe("c", 1), Pipe("b", 2), Pipe("d", 3), Pipe("e", 4)),
+        new("decor-organ", hiding: 0.96f, "coral-organ", Pipe("a", 0), Pipe("c", 1), Pipe("b", 2), Pipe("d", 3), Pipe("e", 4)) { Extras = OrganPipes.AddBubbles },
     ];
 
     private static ClipItem Pipe(string name, int turn) => Scale($"pipe-{name}",
