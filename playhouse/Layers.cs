@@ -43,7 +43,7 @@ internal static class Layers
     ];
 
     private static readonly (int Layer, int Other)[] _apart =
-        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys), (LooseThings, Draggables)];
+        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables)];
 
     public static void Define()
     {

@@ -43,7 +43,7 @@ public static class GameFrame
     /// <param name="place">In the corner, if it is to move or grow there.</param>
     public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
     {
-        var button = frame.GetBelow<HomeButton>()!.SceneObject.Parent!
+        var button = frame.Child("Buttons")!
             .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") })
             .Add(new Button { Clicked = new SceneEvent(back) });
         PressByBackKey(frame, button);

@@ -1,4 +1,5 @@
 using Playhouse.Games.Boats;
+using Playhouse.Shell;
 using Stage;
 
 namespace Director.Trials;
@@ -13,10 +14,10 @@ internal sealed class FleetTrial : Trial
 
     protected internal override string Pack => "boats";
 
-    protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
+    protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-        ["boats/water", "boats/hats", "shared/figures", .. BoatTemplates.All.Select(model => $"boats/{model.Drawing}")];
+        ["boats/water", "boats/hats", "boats/things", "garage/heroes", "shared/figures", .. BoatTemplates.All.Select(model => $"boats/{model.Drawing}")];
 
     protected internal override void Build(SceneObject root)
     {
@@ -34,7 +35,17 @@ internal sealed class FleetTrial : Trial
         boat.Get<BoatsAnimation>()!.Enabled = false;
         boat.Get<BoatCourse>()!.Enabled = false;
         _boats.Add(boat.Get<BoatsAnimation>()!.boatsAnimator);
+        Seat(boat.Get<BoatDrag>()!);
         return boat;
+    }
+
+    /// <summary>A raccoon, and a gull that has landed.</summary>
+    private static void Seat(BoatDrag boat)
+    {
+        boat.heroPosition.SceneObject.Add(HeroTemplates.Of(IslandType.BoatStandart).Make()).Get<Hero>()!.SetOnBoatOrder(true);
+        var gull = boat.birdPlace.SceneObject.Add(SeaGulls.MakeVisitor());
+        gull.Get<BirdFlying>()!.Enabled = false;
+        gull.GetBelow<Animator>()!.Set("IsBoatDetected", true);
     }
 
     private void AddButton(SceneObject root, float x, Parameter parameter) => root.Add(parameter.Name, at: (x, 6.2f),

@@ -15,6 +15,7 @@ public static class TrialScenes
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<DeepTrial>("DeepTrial");
         Scenes.Register<DriverTrial>("DriverTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");
@@ -22,6 +23,7 @@ public static class TrialScenes
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
+        Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
@@ -29,6 +31,7 @@ public static class TrialScenes
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
+        Scenes.Register<IslandsTrial>("IslandsTrial");
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
@@ -43,6 +46,8 @@ public static class TrialScenes
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
+        Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
+        Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");

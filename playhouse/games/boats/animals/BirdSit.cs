@@ -13,10 +13,10 @@ public sealed class BirdSit : SeaGull
             _animator.Play(_gullIdle);
     }
 
-    /// <summary>Lands on the buoy, and comes back there after it has flown away.</summary>
+    /// <summary>Lands on the buoy, and comes back there once it has flown away.</summary>
     public void FlyToBuoy()
     {
-        if (!IsAtPlace)
+        if (!IsAtPlace && !IsFlyingOut)
             FlyToPlace(land: () => _animator.Set(_isBoatDetected, true));
     }
 

@@ -12,9 +12,9 @@ public sealed class Bubble : Component, ITriggerEnter
     internal SceneObject _bubble = null!;
     internal ParticleEmitter _particleExplosion = null!;
 
-    /// <summary>The share of the way to a place just above the boat that it goes.</summary>
-    internal float _smooth = 0.25f;
+    /// <summary>From the boat to the bubble's middle, and the share of that way at which it is.</summary>
     internal Vector3 _followPositionOffset = (0, 0.5f, 0);
+    internal float _smooth = 0.25f;
     internal SoundClip? bubbleEnter;
     internal SoundClip? bubbleExit;
 
@@ -38,6 +38,8 @@ public sealed class Bubble : Component, ITriggerEnter
     private bool _isBlowUp;
     private bool _needRise = true;
 
+    private Vector3 OverBoat => _followPositionOffset * Calc.Clamp01(_smooth);
+
     protected override void OnWake() => _collider2D = Get<CircleCollider>()!;
 
     protected override void OnStart()
@@ -45,12 +47,13 @@ public sealed class Bubble : Component, ITriggerEnter
         _initPosition = Transform.Position;
         _bubblePoint = Transform.Parent!.Position;
         ResetBubble();
+        Island.onOpenAction += LetGo;
     }
 
     protected override void OnStep()
     {
         if (_canGoUp && _followPosition.Alive() is { } leader)
-            Transform.Position = leader.Position + _followPositionOffset * Calc.Clamp01(_smooth);
+            Transform.Position = leader.Position + OverBoat;
     }
 
     protected override void OnDisable()
@@ -63,6 +66,8 @@ public sealed class Bubble : Component, ITriggerEnter
         ResetBoat();
         ResetBubble();
     }
+
+    protected override void OnDestroy() => Island.onOpenAction -= LetGo;
 
     public void OnTriggerEnter(Collider other)
     {
@@ -94,6 +99,15 @@ public sealed class Bubble : Component, ITriggerEnter
         BubbleExitSound();
         ResetBoat();
         this.Timeout(ResetSeconds, ResetBubble);
+    }
+
+    /// <summary>A finger bursts it while it carries the boat.</summary>
+    public void Tap()
+    {
+        if (_canGoUp)
+            BlowUp();
+        else
+            _bubble.Transform.PunchScale(Vector3.Scale(_bubble.Transform.Scale, (0.12f, -0.12f)), 0.7f, swings: 5);
     }
 
     /// <summary>The boat is the child's again.</summary>
@@ -128,11 +142,19 @@ public sealed class Bubble : Component, ITriggerEnter
 
     public void BubbleExitSound() => SoundsPlayer.instance?.PlaySoundOneShot(bubbleExit);
 
+    private void LetGo()
+    {
+        if (_boat.Alive() != null)
+            BlowUp();
+    }
+
     private void Capture(BoatDrag boat)
     {
         BubbleEnterSound();
         (_boat, _isBlowUp) = (boat, false);
-        boat.StopBoatMove();
+        // Whoever steers goes on steering once it has burst, so the push is left on.
+        boat.JointMove();
+        boat.SetIsDraggingBool(false);
         boat.SetTouchable(false);
         boat.ResetRigidbodyVelocity();
         boat.boatAnimation?.isInBubble = true;
@@ -141,8 +163,10 @@ public sealed class Bubble : Component, ITriggerEnter
         _followPosition = Transform;
         captureSequence = new Sequence()
             .Append(Transform.ScaleTo(_scaleFactor * FloatingScale, CaptureSeconds))
-            .Join(boat.Transform.MoveTo(Transform.Position with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
+            .Join(boat.Transform.MoveTo((Transform.Position - OverBoat) with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
+        // One that a finger burst early may still be due.
+        StopRoutines();
         this.Timeout(_time, BlowUp);
     }
 
@@ -150,7 +174,7 @@ public sealed class Bubble : Component, ITriggerEnter
     {
         _followPosition = boat.Transform;
         _canGoUp = true;
-        var goal = (Vector2)Transform.Position + _flight;
+        var goal = (Vector2)boat.Transform.Position + _flight;
         boat.JointMove(goal.X, goal.Y, _time, enableDelay: 0, byY: true, jointEnabled: false);
     }
 }

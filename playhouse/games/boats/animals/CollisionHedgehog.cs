@@ -1,22 +1,29 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sea hedgehog that blows bubbles below a boat and lifts it. Then it is out of breath for a while.</summary>
+/// <summary>A sea hedgehog whose foam lifts the boat above it. After a few seconds he is out of breath for a while.</summary>
 public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
 {
-    /// <summary>The force on the boat.</summary>
-    internal Vector2 _value = (0, 1);
+    /// <summary>How fast the foam speeds up a boat of any mass, against its weight of 9.8.</summary>
+    internal Vector2 _value = (0, 10.8f);
     internal bool addForce = true;
     internal Animator hedgehogAnimator = null!;
     internal ParticleEmitter[] particles = [];
+    internal readonly SceneEvent _blows = new();
+    internal readonly SceneEvent _rests = new();
 
-    // The area is wider while it blows.
-    private const float BlowingWidth = 25;
+    // The area is wider while he blows.
+    private const float BlowingWidth = 9;
     private const float RestingWidth = 3.5f;
+
+    /// <summary>Seconds, for a boat that stays has to come down again too.</summary>
+    private const float Breath = 2.4f;
     private const float PauseSeconds = 5;
 
     private static readonly NameId bubbleFlow = "bubbleflow";
 
     private BoxCollider _boxCollider2D = null!;
+    private BoatDrag? _boat;
+    private float _breathLeft;
 
     protected override void OnStart()
     {
@@ -25,47 +32,72 @@ public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
         SetEmission(false);
     }
 
-    protected override void OnDisable() => addForce = true;
+    protected override void OnDisable()
+    {
+        if (_boat != null)
+            GiveBack();
+        addForce = true;
+    }
 
     public void OnTriggerStay(Collider other)
     {
         if (!addForce || FindBoat(other) is not { } boat)
             return;
-        SetWidth(BlowingWidth);
-        hedgehogAnimator.Set(bubbleFlow, true);
+        if (_boat == null)
+            Lift(boat);
+        _breathLeft -= Clock.FrameTime;
+        if (_breathLeft <= 0)
+        {
+            Finish();
+            return;
+        }
+        // A finger that holds the boat would hold it down.
         if (boat.isDraging)
             boat.joint.Enabled = false;
-        boat.rigid.AddForce(_value);
-        SetEmission(true);
+        boat.rigid.AddForce(_value * boat.rigid.Mass);
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (!addForce || FindBoat(other) is not { } boat)
-            return;
-        if (boat.isDraging)
-            boat.joint.Enabled = true;
-        hedgehogAnimator.Set(bubbleFlow, false);
-        SetWidth(RestingWidth);
-        SetEmission(false);
-        if (SceneObject.ActiveInTree)
-            StartRoutine(Rest());
+        if (_boat != null && FindBoat(other) != null)
+            Finish();
     }
 
     private static BoatDrag? FindBoat(Collider other) =>
         other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag ? other.Get<BoatDrag>() ?? BoatDrag.instance : null;
+
+    private void Lift(BoatDrag boat)
+    {
+        (_boat, _breathLeft) = (boat, Breath);
+        _boxCollider2D.Size = (BlowingWidth, _boxCollider2D.Size.Y);
+        hedgehogAnimator.Set(bubbleFlow, true);
+        SetEmission(true);
+        _blows.Raise();
+    }
+
+    private void Finish()
+    {
+        GiveBack();
+        if (SceneObject.ActiveInTree)
+            StartRoutine(Rest());
+    }
+
+    private void GiveBack()
+    {
+        if (_boat.Alive() is { isDraging: true } boat)
+            boat.joint.Enabled = true;
+        _boat = null;
+        _boxCollider2D.Size = (RestingWidth, _boxCollider2D.Size.Y);
+        hedgehogAnimator.Set(bubbleFlow, false);
+        SetEmission(false);
+        _rests.Raise();
+    }
 
     private IEnumerator<Wait> Rest()
     {
         addForce = false;
         yield return Wait.Seconds(PauseSeconds);
         addForce = true;
-    }
-
-    private void SetWidth(float width)
-    {
-        if (_boxCollider2D.Size.X != width)
-            _boxCollider2D.Size = (width, _boxCollider2D.Size.Y);
     }
 
     private void SetEmission(bool isOn)

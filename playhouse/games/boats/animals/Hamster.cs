@@ -3,6 +3,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>Somebody who looks out while a boat passes.</summary>
 public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
+    internal Animator _animator = null!;
+
     private static readonly NameId _isShow = "isShow";
 
     public void OnTriggerEnter(Collider other) => Show(other, true);
@@ -14,6 +16,6 @@ public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerEx
     private void Show(Collider other, bool isShown)
     {
         if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
-            Get<Animator>()!.Set(_isShow, isShown);
+            _animator.Set(_isShow, isShown);
     }
 }

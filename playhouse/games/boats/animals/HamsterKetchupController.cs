@@ -1,14 +1,24 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The sounds of a ketchup bottle, never the same twice in a row.</summary>
+/// <summary>A ketchup bottle. It never sounds the same twice in a row.</summary>
 public sealed class HamsterKetchupController : Component
 {
     internal SoundSource _audioSource = null!;
     internal SoundClip[] _audioClips = [];
+    internal ParticleEmitter _ketchup = null!;
+
+    private const int DropCount = 9;
 
     private URandom _random = null!;
 
     protected override void OnStart() => _random = new URandom(0, _audioClips.Length - 1);
+
+    /// <summary>He presses the bottle.</summary>
+    public void Squirt()
+    {
+        _ketchup.Emit(DropCount);
+        RandomSound();
+    }
 
     public void RandomSound()
     {

@@ -6,6 +6,9 @@ public sealed class OctopusDiamond : Component
     private bool isParentChanged;
     private bool isRigidBodyChanged;
 
+    /// <summary>Nobody has taken it yet.</summary>
+    public bool IsHeld => !isParentChanged;
+
     /// <summary>From now on it is a loose thing like any other.</summary>
     public void SetParent(Transform parent)
     {

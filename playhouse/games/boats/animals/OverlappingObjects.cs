@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Hides an animal that is too near to another of its kind.</summary>
+/// <summary>Hides an animal that is too near to another of its kind, but never before the child's eyes.</summary>
 public sealed class OverlappingObjects : Component
 {
     internal float _minDistance = 5;
@@ -8,8 +8,13 @@ public sealed class OverlappingObjects : Component
 
     private const float ListDelay = 0.5f;
 
+    /// <summary>From the middle of the picture: what is farther away isn't seen.</summary>
+    private const float SeenDistance = 13;
+
     private List<SceneObject> _fishesList = [];
     private bool _canCheck;
+
+    private bool IsSeen => Camera.Main is { } camera && MathF.Abs(camera.Transform.Position.X - Transform.Position.X) < SeenDistance;
 
     protected override void OnStart()
     {
@@ -25,7 +30,7 @@ public sealed class OverlappingObjects : Component
 
     protected override void OnFrame()
     {
-        if (!_canCheck)
+        if (!_canCheck || IsSeen)
             return;
         foreach (var other in _fishesList)
             if (other != SceneObject && other.Alive() is { ActiveInTree: true } && IsNear(other))

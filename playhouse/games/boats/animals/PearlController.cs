@@ -6,12 +6,16 @@ public sealed class PearlController : Component
     internal Transform? _transformPearlInnerPart;
     internal Animator _animator = null!;
 
+    /// <summary>The shell itself moves a little.</summary>
+    private const float LeastWay = 0.5f;
+
     private static readonly NameId _idleOpened = "Pearl_IdleOpened";
     private static readonly NameId _open = "open";
 
     private Vector3 _initialPositionPearlInnerPart;
 
-    private bool IsPearlThere => _transformPearlInnerPart.Alive()?.Position == _initialPositionPearlInnerPart;
+    private bool IsPearlThere => _transformPearlInnerPart.Alive() is { } pearl
+        && Vector3.Distance(pearl.Position, _initialPositionPearlInnerPart) < LeastWay;
 
     protected override void OnStart() => _initialPositionPearlInnerPart = _transformPearlInnerPart?.Position ?? Vector3.Zero;
 

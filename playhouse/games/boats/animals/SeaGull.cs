@@ -19,7 +19,8 @@ public abstract class SeaGull : Component
 
     private protected static readonly NameId _isBoatDetected = "IsBoatDetected";
 
-    private const float MirroredColliderShare = -4;
+    /// <summary>How far away it is heard.</summary>
+    private const float SoundReach = 14;
     private const float ApproachSeconds = 3;
     private const float LandSeconds = 1.2f;
     private const float RiseSeconds = 1.2f;
@@ -52,9 +53,9 @@ public abstract class SeaGull : Component
             FlyOut();
     }
 
-    public void BirdArrivesPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdArriveSound);
+    public void BirdArrivesPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdArriveSound, Transform.Position, SoundReach);
 
-    public void BirdFlyAwayPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdFlyAwaySound);
+    public void BirdFlyAwayPlaySound() => SoundsPlayer.instance?.PlaySoundOneShot(_birdFlyAwaySound, Transform.Position, SoundReach);
 
     /// <param name="y">180 looks to the left.</param>
     public void Rotate(float y)
@@ -68,6 +69,8 @@ public abstract class SeaGull : Component
         (IsAtPlace, IsFlyingOut) = (false, true);
         BirdFlyAwayPlaySound();
         Transform.SetParent(_initParent);
+        // Its place may have rocked.
+        Rotate(_looksLeft ? 180 : 0);
         var side = _looksLeft ? -1 : 1;
         var start = Transform.Position;
         Fly(new Sequence()
@@ -78,7 +81,7 @@ public abstract class SeaGull : Component
     /// <summary>It has landed.</summary>
     private protected virtual void Arrive() => IsAtPlace = true;
 
-    /// <param name="land">Halfway, as it comes down.</param>
+    /// <param name="land">As it comes down.</param>
     private protected void FlyToPlace(Action land)
     {
         (IsAtPlace, IsFlyingOut) = (false, false);
@@ -89,6 +92,7 @@ public abstract class SeaGull : Component
         Fly(new Sequence()
             .Append(Transform.MoveLocalTo((way > 0 ? -1 : 1, 1, 0), ApproachSeconds).InSteps())
             .Call(land)
+            .Call(BirdArrivesPlaySound)
             .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), Arrive);
     }
 
@@ -108,7 +112,8 @@ public abstract class SeaGull : Component
     {
         Rotate(180);
         Transform.Position += (2 * _xOffset, 0, 0);
+        // What it feels stays where it was.
         if (Get<BoxCollider>() is { } box)
-            box.Offset = (box.Offset.X * MirroredColliderShare, box.Offset.Y);
+            box.Offset = (2 * _xOffset - box.Offset.X, box.Offset.Y);
     }
 }

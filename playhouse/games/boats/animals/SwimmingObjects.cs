@@ -13,10 +13,10 @@ public sealed class SwimmingObjects : Component
 
     private float BoatDistance => BoatDrag.instance is { } boat ? MathF.Abs(boat.Transform.Position.X - _position.X) : float.PositiveInfinity;
 
-    protected override void OnWake() => (_parent, _position) = (Transform.Parent, Transform.Position);
-
+    /// <summary>By now it lies where it belongs on the way.</summary>
     protected override void OnStart()
     {
+        (_parent, _position) = (Transform.Parent, Transform.Position);
         Island.onOpenAction += DisableObjects;
         Island.onCloseAction += EnableObjects;
     }

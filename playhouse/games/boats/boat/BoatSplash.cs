@@ -3,8 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The crown of water that a boat throws up as it falls into the sea: the harder the fall, the higher the crown.</summary>
 public sealed class BoatSplash : Component
 {
-    /// <summary>Each with as many particles as the hardest fall makes.</summary>
-    internal (ParticleEmitter Water, int Most)[] _crown = [];
+    internal WaterSplash[] _crown = [];
 
     /// <summary>From so far above the water on, the boat is in the air.</summary>
     private const float AirHeight = 0.2f;
@@ -33,11 +32,10 @@ public sealed class BoatSplash : Component
     private void Throw(Vector2 velocity)
     {
         var fall = MathF.Min(-velocity.Y, HardestFall);
-        foreach (var (water, most) in _crown)
+        foreach (var splash in _crown)
         {
-            water.Speed = (0.25f * fall, 0.85f * fall);
-            water.Velocity = (velocity.X * TakenAlong, 0);
-            water.Emit((int)(most * fall / HardestFall));
+            splash.SetSpeed(fall);
+            splash.Throw(takenAlong: velocity.X * TakenAlong);
         }
     }
 }

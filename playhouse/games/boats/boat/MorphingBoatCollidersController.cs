@@ -7,10 +7,11 @@ public sealed class MorphingBoatCollidersController : Component
 {
     internal Collider[] _colliders = [];
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         SceneTransition.OnBoatsLoaded += EnableColliders;
         SceneTransition.OnMiniGameLoadStart += DisableColliders;
+        DisableColliders();
     }
 
     protected override void OnDestroy()

@@ -15,10 +15,11 @@ public sealed class MotorShipParticles : Component
     private bool _isUnderWater;
     private bool _canSpread;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         SceneTransition.OnBoatsLoaded += Initialize;
         SceneTransition.OnSceneLoadStart += DisableSpread;
+        DisableSpread();
     }
 
     protected override void OnFrame()
@@ -44,7 +45,11 @@ public sealed class MotorShipParticles : Component
         _canSpread = true;
     }
 
-    public void DisableSpread() => _canSpread = false;
+    /// <summary>Only at sea.</summary>
+    public void DisableSpread() => _canSpread = _surfaceParticles.Emits = _underwaterParticles.Emits = false;
+
+    /// <summary>So many more at once.</summary>
+    public void Puff(int count) => (_isUnderWater ? _underwaterParticles : _surfaceParticles).Emit(count);
 
     public void SwapParticles(bool isUnderWater)
     {

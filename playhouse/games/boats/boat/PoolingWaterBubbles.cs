@@ -32,7 +32,7 @@ public sealed class PoolingWaterBubbles : Component
     private Vector3 _lastPosition;
     private bool _canPool;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         SceneTransition.OnBoatsLoaded += InitializeBubbles;
         SceneTransition.OnSceneLoadStart += DisablePooling;

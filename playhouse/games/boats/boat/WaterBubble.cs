@@ -4,6 +4,7 @@ namespace Playhouse.Games.Boats;
 public sealed class WaterBubble : Component
 {
     internal float startScale = 0.3f;
+    internal float _largest = 1;
 
     private const float RiseSpeed = 5;
     private const float BelowSurface = 0.05f;
@@ -43,7 +44,7 @@ public sealed class WaterBubble : Component
     public void Rise(WaterSurface surface, Vector3 place)
     {
         water = surface;
-        (_isUpped, _age, _fullScale) = (false, 0, Chance.Range(SmallestScale, 1));
+        (_isUpped, _age, _fullScale) = (false, 0, Chance.Range(SmallestScale, _largest));
         Transform.Position = place;
         Transform.Scale = Vector3.One * startScale;
         SceneObject.Active = true;

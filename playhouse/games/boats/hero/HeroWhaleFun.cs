@@ -7,13 +7,13 @@ public sealed class HeroWhaleFun : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == _boatTag)
+        if (other.Alive()?.SceneObject.Tag == _boatTag)
             Hero.instance?.EnableWhaleFun();
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.SceneObject.Tag == _boatTag)
+        if (other.Alive()?.SceneObject.Tag == _boatTag)
             Hero.instance?.DisableWhaleFun();
     }
 }

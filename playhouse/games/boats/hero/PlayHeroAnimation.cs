@@ -8,10 +8,11 @@ public sealed class PlayHeroAnimation : Component, ITriggerEnter
 
     /// <summary>How often he can.</summary>
     internal int objectCount;
+    internal readonly SceneEvent _onEat = new();
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
             return;
         if (count == objectCount)
         {
@@ -21,5 +22,6 @@ public sealed class PlayHeroAnimation : Component, ITriggerEnter
         if (Hero.instance is { } hero)
             hero.PlayAnimation(hero.eat);
         count++;
+        _onEat.Raise();
     }
 }

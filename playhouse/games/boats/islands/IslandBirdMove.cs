@@ -14,6 +14,9 @@ public sealed class IslandBirdMove : Component
     /// <summary>Begin one after the other.</summary>
     internal Animator[] Animators = [];
 
+    /// <summary>It is out of sight.</summary>
+    internal readonly SceneEvent _onHidden = new();
+
     private const float AnimatorInterval = 0.17f;
     private const float ArrivalDistance = 0.02f;
 
@@ -22,8 +25,6 @@ public sealed class IslandBirdMove : Component
     private bool isAnimated = true;
 
     public bool isFly { get; set; }
-
-    protected override void OnStart() => isFly = false;
 
     protected override void OnStep()
     {
@@ -38,7 +39,7 @@ public sealed class IslandBirdMove : Component
         if (target.Position.X - Transform.Position.X > ArrivalDistance)
             return;
         isFly = false;
-        Transform.MoveTo((target.Position + _away) with { Z = 0 }, _hideDuration).InSteps().BoundTo(this);
+        Transform.MoveTo((target.Position + _away) with { Z = 0 }, _hideDuration).InSteps().BoundTo(this).OnDone(_onHidden.Raise);
     }
 
     private IEnumerator<Wait> EnableAnimators()

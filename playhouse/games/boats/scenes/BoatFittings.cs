@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a boat has for others: a hold for loose things, a bow to tie a rope to, a place for a gull, and bubbles below.</summary>
+/// <summary>What a boat has for others: a hold for loose things, a stern to tie a rope to, a place for a gull, and bubbles below.</summary>
 internal static class BoatFittings
 {
     // The hold takes what is let go over the hull or beside the hero, but nothing that is held at his mouth.
@@ -15,16 +15,18 @@ internal static class BoatFittings
     /// <summary>With it, a boat lies so low that the water reaches its rail, and yet it sails.</summary>
     private const float OverloadedMass = 2.5f;
 
-    private static readonly Template _bubble = new("Bubble", static () =>
-        new SceneObject("Bubble", new SpriteRenderer { Sprite = Content.Art("bubble-small"), Order = SeaOrders.Water - 1 }, new WaterBubble()));
+    /// <summary>Behind all that floats.</summary>
+    private static readonly Template _bubble = new("Bubble", static () => new SceneObject("Bubble",
+        new SpriteRenderer { Sprite = Content.Art("boats/bubble-small"), Order = ConstantsBoat.onSceneOrder - 1 },
+        new WaterBubble { startScale = 0.15f, _largest = 0.6f }));
 
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
         var drag = boat.Get<BoatDrag>()!;
-        drag.ropePosition = figure.Part("bow").Transform;
-        drag.birdPlace = boat.Add("Gull's place", at: boat.Transform.ToLocal(figure.Part("stern").Transform.Position)).Transform;
+        drag.ropePosition = figure.Part("stern").Transform;
+        drag.birdPlace = boat.Add("Gull's place", at: model.Perch * scale).Transform;
         AddHold(boat, drag, model.Hold * scale);
-        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.5f) };
+        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
         boat.Add("Bubbles", at: (0, -0.6f), drag.bubbles);
     }
 

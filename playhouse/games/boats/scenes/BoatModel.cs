@@ -29,6 +29,9 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>Where things lie that the child has taken on board.</summary>
     public required Vector2 Hold { get; init; }
 
+    /// <summary>Where a visiting gull stands.</summary>
+    public required Vector2 Perch { get; init; }
+
     public required AnimatorMachine Moves { get; init; }
 
     public required BoatVoice Voice { get; init; }

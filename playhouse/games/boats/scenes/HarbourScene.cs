@@ -23,7 +23,7 @@ internal sealed class HarbourScene : SceneDefinition
 
     private static float RowLength => Berth.Distance * (BoatTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
-    protected override IReadOnlyList<string> ArtFolders => ["boats/harbour", "boats/water"];
+    protected override IReadOnlyList<string> ArtFolders => ["boats/harbour", "boats/buoys", "boats/water"];
 
     protected override void Build(SceneObject root)
     {

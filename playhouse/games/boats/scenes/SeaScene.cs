@@ -20,8 +20,8 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
-        "boats/things", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
+        .. Passage.To(ReadyBoat.World).Drawings, "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
@@ -29,15 +29,14 @@ internal sealed class SeaScene : SceneDefinition
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        var passage = Passage.To(ReadyBoat.World);
-        SeaSky.Add(root, camera, passage);
-        SeaCoast.Add(root, camera, passage);
+        SeaSky.Add(root, camera, ReadyBoat.World);
+        SeaCoast.Add(root, camera, Passage.To(ReadyBoat.World));
         var horizon = SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);
         root.Add(Ports.Make());
         SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World));
-        root.Add(Evening.Make(camera));
+        SeaWeather.Add(root);
         SeaSounds.Add(root);
         var draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
         root.Add("Touches", new TouchSystem { touchMask = draggables },
@@ -84,6 +83,7 @@ internal sealed class SeaScene : SceneDefinition
         frame.Add(switcher);
         var button = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
         button.Add(new PopsIn { _delay = 0.6f });
+        frame.Add(new IslandCorner { _outOfSea = button, _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland).SceneObject });
         return button.Get<InterfaceElement>()!;
     }
 }

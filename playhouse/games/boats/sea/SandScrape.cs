@@ -1,10 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Sand holds back the boat that slides over it, and is heard and seen to do so.</summary>
+/// <summary>Sand holds back the boat that slides over it, and is heard to do so.</summary>
 public sealed class SandScrape : Component, IContactStay
 {
     internal SoundClip? _sound;
-    internal ParticleEmitter _dust = null!;
 
     /// <summary>The force against each unit of a boat's speed.</summary>
     internal float _grip = 6;
@@ -21,10 +20,7 @@ public sealed class SandScrape : Component, IContactStay
             return;
         var speed = boat.Velocity.X;
         boat.AddForce((-speed * _grip, 0));
-        if (MathF.Abs(speed) < HeardSpeed)
-            return;
-        _dust.EmitAt(contact.Point, 1);
-        if (Clock.Time < _silentUntil)
+        if (MathF.Abs(speed) < HeardSpeed || Clock.Time < _silentUntil)
             return;
         _silentUntil = Clock.Time + SoundSeconds;
         _sound?.PlayOnceAt(contact.Point, Reach);

@@ -5,15 +5,30 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets any one of a group stir.</summary>
 public sealed class TurnAnimation : SoleComponent<TurnAnimation>
 {
+    /// <summary>The trigger of an animator whose turn it is.</summary>
+    internal const string Idle = "Idle";
+
+    /// <summary>Unless set, all below it that have a <see cref="TriggerSetter"/>.</summary>
     internal Animator[] _animator = [];
 
-    private static readonly NameId _idle = "Idle";
+    private static readonly NameId _idle = Idle;
 
     protected override void OnWake() => Publish();
 
+    protected override void OnStart()
+    {
+        if (_animator.Length == 0)
+            _animator = [.. SceneObject.GetAllBelow<TriggerSetter>(Search.All).Select(setter => setter.Get<Animator>()!)];
+    }
+
+    /// <summary>Of those that are awake: what sleeps far away couldn't pass its turn on.</summary>
     public void NextAnimation()
     {
-        if (_animator.Length > 0)
-            Chance.Pick(_animator).Set(_idle);
+        Animator? next = null;
+        var awake = 0;
+        foreach (var animator in _animator)
+            if (animator.Alive() is { IsRunning: true } && Chance.Range(0, ++awake) == 0)
+                next = animator;
+        next?.Set(_idle);
     }
 }

@@ -27,7 +27,11 @@ public sealed class DayNightController : SoleComponent<DayNightController>
 
     public DayConditions currentCondition { get; private set; }
 
-    protected override void OnWake() => PublishIfFirst();
+    protected override void OnWake()
+    {
+        PublishIfFirst();
+        ResetFarIslandColor();
+    }
 
     protected override void OnQuit() => ResetFarIslandColor();
 
@@ -50,7 +54,6 @@ public sealed class DayNightController : SoleComponent<DayNightController>
             if (isDay)
                 _clouds.SceneObject.Active = true;
             _fireFlies.DeactivateFireFlies();
-            _fireFlies.SceneObject.Active = false;
             _constellations.TurnOff();
             _moon.DeactivateMoon();
         }

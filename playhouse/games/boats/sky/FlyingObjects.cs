@@ -9,8 +9,14 @@ public sealed class FlyingObjects : Component
     /// <summary>Where it is touched.</summary>
     internal Collider _triggerCollider = null!;
 
+    /// <summary>The state of the second animator that answers.</summary>
+    internal const string Answering = "answers";
+
+    private static readonly NameId _answering = Answering;
+
     private Animator _animator = null!;
     private Collider? _collider2D;
+    private Routine? _answer;
 
     protected override void OnStart()
     {
@@ -29,11 +35,25 @@ public sealed class FlyingObjects : Component
     public void DisableObject()
     {
         _animator.Reset();
-        _collider2D?.Enabled = true;
+        ResetFlying();
+        _collider2D?.Enabled = false;
         SceneObject.Active = false;
     }
 
-    public void EnableObject() => SceneObject.Active = true;
+    public void EnableObject()
+    {
+        SceneObject.Active = true;
+        _collider2D?.Enabled = true;
+    }
+
+    /// <summary>As often as it is touched, and from the start each time.</summary>
+    public void Answer()
+    {
+        _secondaryAnimator.Enabled = true;
+        _secondaryAnimator.PlayFrom(_answering, 0, blend: 0.06f);
+        _answer?.Stop();
+        _answer = StartRoutine(EndAnswer());
+    }
 
     /// <summary>It can be touched again.</summary>
     public void ResetFlying()
@@ -48,5 +68,11 @@ public sealed class FlyingObjects : Component
     {
         _secondaryAnimator.Reset();
         _secondaryAnimator.Enabled = false;
+    }
+
+    private IEnumerator<Wait> EndAnswer()
+    {
+        yield return Wait.Until(() => !_secondaryAnimator.IsIn(_answering));
+        ResetFlying();
     }
 }

@@ -13,7 +13,7 @@ public sealed class PoolingClouds : Component
     /// <summary>The share of the view at whose end a cloud begins.</summary>
     internal float spawnOffset = 0.7f;
 
-    private const float ShownAlpha = 0.5f;
+    private const float ShownAlpha = 0.9f;
     private const float FadeSeconds = 2;
 
     private SceneObject[] _clouds = [];

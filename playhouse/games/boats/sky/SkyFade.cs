@@ -23,6 +23,15 @@ public sealed class SkyFade : SoleComponent<SkyFade>
 
     protected override void OnStart() => Read(_defaultColors);
 
+    /// <summary>At once.</summary>
+    public void Show(SkyColorGradientPalete colors)
+    {
+        Air.SetColor(_top, colors.toColorTop);
+        Air.SetColor(_midTop, colors.toColorMidTop);
+        Air.SetColor(_midBot, colors.toColorMidBot);
+        Air.SetColor(_bot, colors.tocolorBot);
+    }
+
     /// <param name="asDefault">It comes back to these colours from now on.</param>
     public void Change(float duration, SkyColorGradientPalete colors, bool asDefault)
     {

@@ -1,12 +1,20 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Brings the weather that a port may have to some of the trips there.</summary>
+[HookOrder(1)] // The port has its name by then.
 public sealed class WeatherGenerator : Component
 {
     internal WeatherObject[] _weatherObjects = [];
 
-    protected override void OnStart()
+    protected override void OnEnable() => SceneTransition.OnBoatsLoaded += Generate;
+
+    protected override void OnDisable() => SceneTransition.OnBoatsLoaded -= Generate;
+
+    private void Generate()
     {
+        SceneTransition.OnBoatsLoaded -= Generate;
         foreach (var weather in _weatherObjects)
             if (weather.MayBeAt(BoatsManager.instance?.CurrentPort) && Chance.Half())
                 Place(weather);

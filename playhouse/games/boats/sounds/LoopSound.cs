@@ -15,10 +15,11 @@ public sealed class LoopSound : Component
     private float _targetVolume;
     private bool _canPlay;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         SceneTransition.OnMiniGameLoadStart += DisableSource;
         SceneTransition.OnBoatsLoaded += EnableSource;
+        DisableSource();
     }
 
     protected override void OnStep()

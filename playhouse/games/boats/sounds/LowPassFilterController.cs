@@ -1,3 +1,5 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Muffles the whole sea while the hero is under water.</summary>
@@ -13,7 +15,11 @@ public sealed class LowPassFilterController : Component
     private Tween? _effectTween;
     private bool _isEffectApplied;
 
-    protected override void OnStart() => _lowPassFilter = Get<LowPass>()!;
+    protected override void OnStart()
+    {
+        _lowPassFilter = Get<LowPass>()!;
+        SceneTransition.OnSceneLoadStart += Clear;
+    }
 
     protected override void OnFrame()
     {
@@ -25,4 +31,9 @@ public sealed class LowPassFilterController : Component
         _effectTween = _lowPassFilter.FrequencyTo(isUnderWater ? underWaterFrequency : normalFrequency, transitionDuration)
             .Ease(Ease.InOutSine);
     }
+
+    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= Clear;
+
+    /// <summary>The loading screen isn't under water.</summary>
+    private void Clear() => _lowPassFilter.Enabled = false;
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>An island of a trip, and where it may lie.</summary>
 public sealed class IslandGenerationParameters
 {
-    public required Template obj { get; init; }
+    public required Template? obj { get; init; }
 
     /// <summary>It keeps its place in the list, before those that are shuffled.</summary>
     public bool isConsistently { get; init; }

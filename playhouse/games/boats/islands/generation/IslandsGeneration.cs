@@ -30,6 +30,8 @@ public sealed partial class IslandsGeneration : Component
     private IslandsPositionsAndSizes _islandsPosAndSize = null!;
     private IslandsGenerationList? _port;
     private float _lastIslandPositionX;
+
+    /// <summary>A large island lies at the place before.</summary>
     private bool _isBigIsland;
 
     /// <summary>A large island has left the place before its own empty.</summary>
@@ -81,11 +83,15 @@ public sealed partial class IslandsGeneration : Component
             Log.Error("IslandsGenerationList is null");
     }
 
+    /// <summary>Those that keep their order, and then the others in any.</summary>
     public List<IslandGenerationParameters> GetGenerablesList()
     {
-        var islands = _port?.templates ?? [];
-        IslandGenerationParameters[] others = [.. islands.Where(island => !island.isConsistently)];
-        return [.. islands.Where(island => island.isConsistently), .. others.Shuffle()];
+        var all = _port?.templates ?? [];
+        var islands = all.Where(static island => island.obj != null).ToLookup(static island => island.isConsistently);
+        var missing = all.Count(static island => island.obj == null);
+        if (missing > 0)
+            Log.Error($"\"{_port!.SceneObject.Name}\" lists {missing} islands without a template: the trip goes on without them");
+        return [.. islands[true], .. islands[false].ToArray().Shuffle()];
     }
 
     public void Generate()
@@ -94,7 +100,9 @@ public sealed partial class IslandsGeneration : Component
             return;
         _generables = GetGenerablesList();
         foreach (var spawn in sand.islandSpawns)
-            if (GetNextTemplate(spawn) is { } entry && !IsKeptFree(MadeOf(entry)))
+            if (GetNextTemplate(spawn) is not { } entry)
+                _isBigIsland = false;
+            else if (!IsKeptFree(MadeOf(entry)))
                 Place(entry, spawn);
     }
 
@@ -102,13 +110,16 @@ public sealed partial class IslandsGeneration : Component
         _generables.Find(island => island.MayLieAt(spawn.Position.X));
 
     /// <summary>Asleep until it has its place.</summary>
-    private static SceneObject MadeOf(IslandGenerationParameters entry) => entry.Island ??= entry.obj.MakeAsleep();
+    private static SceneObject MadeOf(IslandGenerationParameters entry) => entry.Island ??= entry.obj!.MakeAsleep();
 
     /// <summary>A large island has an empty place before and behind it.</summary>
     private bool IsKeptFree(SceneObject island)
     {
         if (!_skipped && island.Get<BigIsland>() is { isBigIsland: true })
+        {
+            _isBigIsland = false;
             return _skipped = true;
+        }
         if (_isBigIsland)
         {
             _isBigIsland = false;

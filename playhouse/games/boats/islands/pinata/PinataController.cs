@@ -13,6 +13,7 @@ public sealed class PinataController : Component
     internal ParticleEmitter _hitParticle = null!;
     internal ParticleEmitter _superHitParticle = null!;
     internal Animator _animator = null!;
+    internal readonly SceneEvent _onSuperHit = new();
 
     /// <summary>The hit that is a strong one.</summary>
     private const int StrongHit = 21;
@@ -65,6 +66,7 @@ public sealed class PinataController : Component
             _superHitParticle.Play();
             _counter = 0;
             _sound.PlaySound();
+            _onSuperHit.Raise();
         }
         else
         {

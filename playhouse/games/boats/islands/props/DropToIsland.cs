@@ -10,7 +10,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     internal float _angle = 10;
     internal int _dropInOrder = 6;
 
-    /// <summary>It takes what a finger lets go over it.</summary>
+    /// <summary>It takes what a finger lets go over it, and what falls on it.</summary>
     internal bool _droppalbe = true;
 
     /// <summary>A part of the names of those things that it takes. Empty takes all.</summary>
@@ -19,7 +19,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     /// <summary>Lies here from the beginning.</summary>
     internal Template? _autoFillTemplate;
 
-    /// <summary>Something lies here now.</summary>
+    /// <summary>The child has put something here.</summary>
     internal readonly SceneEvent _onDrop = new();
 
     private const float _dropInScale = 0.8f;
@@ -35,23 +35,34 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     /// <summary>What lies here has been here from the beginning.</summary>
     private bool instant;
 
+    /// <summary>What lies here.</summary>
+    public ObjectDrag? Dropped => _dropped.Alive() is { } thing && thing.Transform.Parent == Transform ? thing : null;
+
     protected override void OnStart()
     {
         AutoFill();
         Delay(() => Enabled = Island.opened != null, RestDelay);
+        if (SceneObject.GetAbove<Island>() is not { } island)
+            return;
+        island.onOpen.Add(() => Enabled = true);
+        island.onClose.Add(() => Enabled = false);
     }
 
     protected override void OnFrame()
     {
+        if (_dropped != null && Dropped == null)
+            LetGo();
         if (!_droppalbe || _entered.Alive() is not { IsTouching: false } thing)
             return;
         _entered = null;
         DropIn(thing);
+        if (thing == Dropped)
+            _onDrop.Raise();
     }
 
     public void AutoFill()
     {
-        if (_dropped.Alive() != null || _autoFillTemplate == null)
+        if (Dropped != null || _autoFillTemplate == null)
             return;
         var thing = _autoFillTemplate.Make(Transform.Parent!.Position, parent: SceneObject.Parent).Get<ObjectDrag>()!;
         thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
@@ -61,7 +72,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_dropped.Alive() != null || other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
+        if (Dropped != null || other.Alive()?.Get<ObjectDrag>() is not { isActive: true } thing)
             return;
         if (!thing.SceneObject.Name.Contains(_dropFilter))
             return;
@@ -70,17 +81,13 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.Get<ObjectDrag>() is not { } thing)
-            return;
-        if (thing == _entered)
+        if (_entered != null && other.Alive()?.Get<ObjectDrag>() == _entered)
             _entered = null;
-        if (thing == _dropped && thing.IsTouching)
-            DropOut();
     }
 
     public void DropIn(ObjectDrag thing)
     {
-        if (_dropped.Alive() != null || thing.isDroppedToBoat)
+        if (Dropped != null || thing.isDroppedToBoat || thing.Transform.Parent?.Get<DropToIsland>() != null)
             return;
         _dropped = thing;
         thing.Transform.SetParent(Transform);
@@ -89,11 +96,14 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
         thing.Stop();
         thing.Transform.TurnLocalTo(_angle, instant ? 0 : TurnSeconds);
         if (_align)
-            thing.Transform.LocalPosition = Vector3.Zero;
-        thing.SetScale(_dropInScale, ScaleSeconds);
+            thing.Transform.MoveLocalTo(Vector3.Zero, instant ? 0 : TurnSeconds);
+        // On the horizon its island has another size.
+        if (instant)
+            thing.Transform.Scale = Vector3.One * _dropInScale;
+        else
+            thing.SetScale(_dropInScale, ScaleSeconds);
         thing.SetActive(true);
         thing.SetOrder(_dropInOrder);
-        _onDrop.Raise();
     }
 
     public void DropOut()
@@ -109,7 +119,19 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     /// <summary>Forgets what the child has put here, and what has gone somewhere else.</summary>
     public void MakeDroppedNull()
     {
-        if (_dropped.Alive()?.Transform.Parent != Transform || !instant)
+        if (Dropped == null || !instant)
             _dropped = null;
+    }
+
+    /// <summary>A finger has taken the thing up, and may put it back.</summary>
+    private void LetGo()
+    {
+        if (_dropped.Alive() is { IsTouching: true } thing)
+        {
+            _entered = thing;
+            instant = false;
+            DropOut();
+        }
+        _dropped = null;
     }
 }

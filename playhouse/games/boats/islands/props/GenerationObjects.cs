@@ -13,6 +13,12 @@ public sealed class GenerationObjects : Component
     /// <summary>The size of a thing that is ready.</summary>
     internal float scaleOffset = 1;
 
+    /// <summary>Of a thing that nobody has taken yet.</summary>
+    internal int _order = ObjectDrag.FreeOrder;
+
+    /// <summary>A thing begins to grow.</summary>
+    internal readonly SceneEvent _onGenerate = new();
+
     private const float RiseSeconds = 0.4f;
 
     private static readonly Vector3 _below = (0, -1, 0);
@@ -21,7 +27,6 @@ public sealed class GenerationObjects : Component
     private URandom _random = null!;
     private ObjectDrag? _currentObject;
     private Sequence? _growth;
-    private bool _touched;
     private int _count;
 
     protected override void OnWake() => _random = new URandom(0, objectsDrag.Length - 1);
@@ -34,18 +39,12 @@ public sealed class GenerationObjects : Component
 
     protected override void OnFrame()
     {
-        if (_currentObject.Alive() is not { IsTouching: true } thing)
-        {
-            _touched = false;
+        var thing = _currentObject.Alive();
+        if (thing is { IsTouching: false } && thing.Transform.Parent == pullingParent)
             return;
-        }
-        if (_touched)
-            return;
-        _touched = true;
-        _growth?.Kill();
-        thing.SetScale(1, RiseSeconds);
-        if (thing.Transform.Parent == pullingParent)
-            thing.Transform.SetParent(Transform);
+        _currentObject = null;
+        if (thing != null)
+            LetGo(thing);
         Generate();
     }
 
@@ -62,14 +61,26 @@ public sealed class GenerationObjects : Component
             return;
         _count++;
         var thing = objectsDrag[_random.Next()].Make(pullingParent.SceneObject);
-        _currentObject = thing.Get<ObjectDrag>();
+        _currentObject = thing.Get<ObjectDrag>()!;
+        _currentObject.SetOrder(_order);
+        _currentObject.Stop();
+        thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
         thing.Transform.Scale = Vector3.Zero;
-        thing.Get<Body>()?.Kind = BodyKind.Kinematic;
         thing.Transform.LocalPosition = _below;
         _growth = new Sequence()
             .Append(thing.Transform.MoveLocalTo(_above, RiseSeconds))
             .Append(thing.Transform.MoveLocalTo(Vector3.Zero, RiseSeconds))
             .Insert(0, thing.Transform.ScaleTo(scaleOffset, 2 * RiseSeconds).Ease(curve))
             .BoundTo(thing.Transform);
+        _onGenerate.Raise();
+    }
+
+    /// <summary>Also one that is taken while it grows.</summary>
+    private void LetGo(ObjectDrag thing)
+    {
+        _growth?.Kill();
+        thing.SetScale(1, RiseSeconds);
+        if (thing.Transform.Parent == pullingParent)
+            thing.Transform.SetParent(Transform);
     }
 }

@@ -7,17 +7,22 @@ public sealed class GiftBoxOpen : Component
 
     /// <summary>Switched on as the toy is about to come.</summary>
     internal SceneObject? _particles;
+
+    /// <summary>Of the toy, until it leaves the present.</summary>
+    internal int _giftOrder;
     internal Ease _move_Ease = Ease.Linear;
     internal readonly SceneEvent _onGiftOpen = new();
 
-    private const float Height = 3.5f;
+    // Two seconds from the touch to the toy: a small child wouldn't wait longer.
+    private const float Height = 1.6f;
     private const float RiseSeconds = 0.5f;
-    private const float ParticlesDelay = 1;
-    private const float GiftDelay = 1;
+    private const float ParticlesDelay = 0.15f;
+    private const float GiftDelay = 0.1f;
     private const float GiftHeight = 1.5f;
-    private const float GiftSeconds = 1;
+    private const float GiftSeconds = 0.6f;
     private const float GiftScaleAbove = 0.8f;
     private const float GiftScale = 0.6f;
+    private const float ShrinkSeconds = 0.3f;
 
     private Sequence? _openGiftSequence;
     private Sequence? _showGiftSequence;
@@ -64,6 +69,9 @@ public sealed class GiftBoxOpen : Component
         if (_templates.Length == 0 || _showGiftSequence != null)
             return;
         var gift = Chance.Pick(_templates).Make(Present);
+        gift.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
+        gift.Get<ObjectView>()?.Enabled = false;
+        gift.Get<ObjectDrag>()?.SetOrder(_giftOrder);
         gift.Get<Collider>()?.Enabled = false;
         gift.Get<Body>()?.Kind = BodyKind.Kinematic;
         gift.Transform.Scale = Vector3.Zero;
@@ -75,13 +83,22 @@ public sealed class GiftBoxOpen : Component
             .OnDone(() => LetGo(gift));
     }
 
+    /// <summary>It lies on its island, and waits there if that has closed.</summary>
     private void LetGo(SceneObject gift)
     {
-        gift.Get<Body>()?.Kind = BodyKind.Dynamic;
+        var island = SceneObject.GetAbove<Island>();
         gift.Get<Collider>()?.Enabled = true;
-        gift.Transform.SetParent(Island.opened?.objects ?? _parent);
-        gift.Get<ObjectDrag>()?.SetScale(1, 0.3f);
+        gift.Transform.SetParent(island?.objects ?? _parent);
         gift.Get<ObjectView>()?.Enabled = true;
-        Present.Active = false;
+        if (gift.Get<ObjectDrag>() is { } thing)
+        {
+            thing.SetOrder();
+            thing.SetScale(1, ShrinkSeconds);
+            if (island == Island.opened)
+                thing.Play();
+            else
+                thing.Stop();
+        }
+        Present.Transform.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).OnDone(() => Present.Active = false);
     }
 }

@@ -6,13 +6,18 @@ public sealed class GiftToyOpen : Component
     /// <summary>Of loose things.</summary>
     internal Template[] _templates = [];
     internal float __giftShootForce = 100;
+
+    /// <summary>The most that a toy is pushed aside, so that they don't all land in one place.</summary>
+    internal float _spread;
+
+    /// <summary>Where a toy comes out.</summary>
+    internal Vector2 _mouth;
     internal readonly SceneEvent _onGiftOpen = new();
 
     private const float GrowSeconds = 0.5f;
-    private const int Order = 1;
     private const float Depth = -1;
 
-    private static readonly Vector3 _firstScale = (0.5f, 0.5f, 0);
+    private static readonly Vector3 _firstScale = (0.5f, 0.5f, 1);
 
     public void ShowGift()
     {
@@ -20,6 +25,7 @@ public sealed class GiftToyOpen : Component
         if (_templates.Length == 0)
             return;
         var gift = Chance.Pick(_templates).Make(SceneObject);
+        gift.Transform.LocalPosition = _mouth;
         gift.Transform.SetParent(Transform.Parent);
         gift.Transform.Scale = _firstScale;
         gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = Depth };
@@ -27,10 +33,11 @@ public sealed class GiftToyOpen : Component
             return;
         thing.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
         thing.ResetParent();
-        thing.SetOrder(Order);
+        thing.SetOrder();
         thing.SetScale(1, GrowSeconds);
         thing.Play();
-        thing.AddForce((0, __giftShootForce));
+        thing.AddForce((Chance.Range(-_spread, _spread), __giftShootForce));
+        Island.opened?.CheckObjectsCount();
     }
 
     public void DisableThisObject() => SceneObject.Active = false;

@@ -21,6 +21,9 @@ public class ObjectOnShelf : Component
     /// <summary>A new thing is there.</summary>
     internal readonly SceneEvent _onAdd = new();
 
+    /// <summary>A finger has taken the thing.</summary>
+    internal readonly SceneEvent _onTake = new();
+
     private protected const float Nearer = 0.01f;
 
     private const float _dropInScale = 0.7f;
@@ -93,6 +96,7 @@ public class ObjectOnShelf : Component
             thing.SetScale(1, 0);
         }
         _onshelf = null;
+        _onTake.Raise();
         Island.opened?.CheckObjectsCount();
         Delay(AddOnShelf, NextDelay);
     }

@@ -28,6 +28,7 @@ internal static class Bathtub
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)
     {
         Mass = 1.1f,
+        Perch = (2.3f, 6.9f),
         Hold = (1.95f, 1.85f),
         Moves = _moves,
         Cloths = [("sail", (0, -1))],
@@ -47,7 +48,8 @@ internal static class Bathtub
 
     private static void AddWater(SceneObject boat)
     {
-        BoatPuffs.AddTo(boat, "foam", BoatPuffs.Bubbles, atTap: 4);
+        var soap = BoatPuffs.AddTo(boat, "foam", BoatPuffs.Bubbles, atTap: 4, alsoUnderWater: false);
+        boat.Add(new BathBoat { _particle = soap });
         var shower = new ParticleEmitter
         {
             Sprites = [Content.Art("boats/drop")],

@@ -52,12 +52,35 @@ internal static class BoatPuffs
 
     /// <summary>Lets the boat puff while it moves, and more at each tap.</summary>
     /// <param name="part">The part of the drawing where it comes out.</param>
-    public static void AddTo(SceneObject boat, string part, ParticleEmitter puffs, int atTap, bool alsoUnderWater = true)
+    /// <returns>What was added.</returns>
+    public static ParticleEmitter AddTo(SceneObject boat, string part, ParticleEmitter puffs, int atTap, bool alsoUnderWater = true)
     {
         var moves = boat.Get<BoatsAnimation>()!;
-        moves.boatsAnimator.Get<Figure>()!.Part(part).Add("Puffs", puffs);
+        PartOf(boat, part).Add("Puffs", puffs);
         moves.particle = [.. moves.particle, puffs];
         moves.canOffParticleUnderWater = !alsoUnderWater;
         boat.Get<BoatDrag>()!._onClick.Add(() => puffs.Emit(atTap));
+        return puffs;
     }
+
+    /// <summary>Lets a motor puff, and bubble instead while its exhaust is under water.</summary>
+    /// <param name="part">The part of the drawing that is the exhaust.</param>
+    public static void AddMotor(SceneObject boat, string part, ParticleEmitter puffs, int atTap)
+    {
+        var exhaust = PartOf(boat, part);
+        var bubbles = Bubbles;
+        bubbles.Emits = false;
+        exhaust.Add("Puffs", puffs);
+        exhaust.Add("Bubbles", bubbles);
+        var motor = boat.Add(new MotorShipParticles
+        {
+            _surfaceParticles = puffs,
+            _underwaterParticles = bubbles,
+            _particleChangePosition = exhaust.Transform,
+        });
+        boat.Get<BoatDrag>()!._onClick.Add(() => motor.Puff(atTap));
+    }
+
+    private static SceneObject PartOf(SceneObject boat, string part) =>
+        boat.Get<BoatsAnimation>()!.boatsAnimator.Get<Figure>()!.Part(part);
 }

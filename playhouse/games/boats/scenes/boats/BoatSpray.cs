@@ -25,13 +25,27 @@ internal static class BoatSpray
         var runOff = boat.Add("Run-off", at: (0, bow.Y));
         runOff.Add(new BoatDropsParticles { _airParticles = [Add(runOff, "Drops", Drops(length))] });
         var crown = boat.Add("Crown", at: (0, bow.Y));
-        crown.Add(new BoatSplash { _crown = [(Add(crown, "Drops", Crown(length)), 55), (Add(crown, "Spray", Mist(length)), 26)] });
+        crown.Add(new BoatSplash
+        {
+            _crown =
+            [
+                AddSplash(crown, "Drops", Crown(length), new() { durationMin = 0.6f, durationFactor = 0.05f, burstFactor = 5 }),
+                AddSplash(crown, "Spray", Mist(length), new() { durationMin = 0.3f, durationFactor = 0.03f, burstFactor = 2.5f }),
+            ],
+        });
     }
 
     private static ParticleEmitter Add(SceneObject to, string name, ParticleEmitter emitter)
     {
         to.Add(name, emitter);
         return emitter;
+    }
+
+    private static WaterSplash AddSplash(SceneObject to, string name, ParticleEmitter drops, WaterSplash splash)
+    {
+        drops.PlaysAtOnce = drops.Loops = false;
+        to.Add(name, drops, splash);
+        return splash;
     }
 
     /// <summary>It goes along with the bow, and the headwind blows it back.</summary>

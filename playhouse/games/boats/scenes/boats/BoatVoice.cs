@@ -16,6 +16,9 @@ internal sealed record BoatVoice(string Start, string Rest, string Way, string C
     /// <summary>The water along the hull is heard under water too.</summary>
     public bool IsDiver { get; init; }
 
+    /// <summary>The pitches of its propeller, if that is heard.</summary>
+    public (float Slow, float Fast)? Propeller { get; init; }
+
     public void AddTo(SceneObject boat, Animator animator)
     {
         boat.Add(new BoatSounds
@@ -41,6 +44,16 @@ internal sealed record BoatVoice(string Start, string Rest, string Way, string C
         boat.Add("Water along the hull",
             new SoundSource { Clip = Sound("hull-water"), Loops = true, PlayOnEnable = true, Volume = 0 },
             new HullWater { _animator = animator, _course = boat.Get<BoatCourse>()! });
+        if (Propeller is var (slow, fast))
+            AddPropeller(boat, animator, slow, fast);
+    }
+
+    private static void AddPropeller(SceneObject boat, Animator animator, float slow, float fast)
+    {
+        var place = boat.Transform.ToLocal(animator.Get<Figure>()!.Part("propeller").Transform.Position);
+        var source = new SoundSource { Clip = Sound("propeller"), Loops = true, PlayOnEnable = true };
+        var churning = new LoopSound { _source = source, _normalPitch = slow, _fastPitch = fast, _normalVolume = 0.25f, _fastVolume = 0.45f };
+        boat.Add("Propeller", at: place, source, churning, new Propeller { _churning = churning, _course = boat.Get<BoatCourse>()! });
     }
 
     private static SoundClip Sound(string name) => Content.Sound($"boats/{name}");

@@ -42,6 +42,7 @@ internal static class PirateShip
     {
         LengthInBoathouse = 9,
         Mass = 1.5f,
+        Perch = (-5.5f, 4.3f),
         Hold = (2.65f, 1.95f),
         Moves = _moves,
         Cloths = [("flag", (1, 0))],

@@ -30,6 +30,7 @@ internal static class Sailboat
     public static BoatModel Model => new("Sailboat", "sailboat", IslandType.BoatStandart)
     {
         Mass = 1.2f,
+        Perch = (5.8f, 2.2f),
         Hold = (1.4f, 2),
         Moves = _moves,
         Cloths = [("flag", (1, 0))],

@@ -28,11 +28,12 @@ internal static class Speedboat
         HasMotor = true,
         Mass = 1,
         Balance = -1.5f,
+        Perch = (-6.3f, 1.6f),
         Hold = (-3.9f, 2.1f),
         Moves = _moves,
         Cloths = [("cape", (-1, 0))],
-        Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Jet, atTap: 14, alsoUnderWater: false),
-        Voice = new("speedboat-start", "speedboat-idle", "speedboat-drive", Call: "speedboat-hero"),
+        Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Jet, atTap: 14),
+        Voice = new("speedboat-start", "speedboat-idle", "speedboat-drive", Call: "speedboat-hero") { Propeller = (1, 1.5f) },
         Keel =
         [
             (-5.3f, 0.5f), (-5.1f, -1.9f), (-4.7f, -2.3f), (-2.3f, -2.3f), (0.3f, -2.2f),

@@ -32,16 +32,24 @@ internal static class Submarine
             Turn("fin", (0, 0), (0.2f, -50), (0.5f, 20), (0.8f, -40), (1.2f, 0)), Show("mouth", (0, "open"))),
     }.ToMachine();
 
+    /// <summary>The upper and the lower half of its tail.</summary>
+    private static readonly Vector2[][] _fins =
+    [
+        [(-5.6f, 0.9f), (-4.8f, -0.8f), (-3.6f, -0.4f), (-4.4f, 0.7f)],
+        [(-5.5f, -3.6f), (-3.6f, -2.8f), (-4, -1.8f), (-5.1f, -2)],
+    ];
+
     public static BoatModel Model => new("Submarine", "submarine", IslandType.BoatMorphing)
     {
         HasMotor = true,
         HasDome = true,
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
-        Balance = 0.3f,
+        Balance = -0.05f,
+        Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
         Moves = _moves,
-        Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Bubbles, atTap: 12),
+        Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
         Keel =
         [
@@ -50,4 +58,15 @@ internal static class Submarine
         ],
         Rig = [(-3.8f, 4.7f), (-2.2f, 4.8f), (1.6f, 4.8f), (2.9f, 2), (4.9f, 2), (4.9f, 0), (-4, 0)],
     };
+
+    /// <summary>Its fins push what swims, and a finger takes hold of them too. For paint they are in the way.</summary>
+    private static void AddTail(SceneObject boat)
+    {
+        BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 12);
+        var scale = boat.Get<BoatView>()!._hull.Scale.X;
+        Collider[] fins = [.. _fins.Select(fin => new PolygonCollider { Points = Array.ConvertAll(fin, point => point * scale), Friction = 0.1f })];
+        foreach (var fin in fins)
+            boat.Add("Fin", fin, new BoatHandle()).Layer = Layers.Draggables;
+        boat.Add(new MorphingBoatCollidersController { _colliders = fins });
+    }
 }

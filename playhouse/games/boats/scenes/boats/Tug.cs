@@ -36,10 +36,11 @@ internal static class Tug
         LengthInBoathouse = 9,
         Mass = 1.4f,
         Balance = 0.2f,
+        Perch = (-1.8f, 5.4f),
         Hold = (3, 2.5f),
         Moves = _moves,
-        Extras = boat => BoatPuffs.AddTo(boat, "exhaust", BoatPuffs.Steam, atTap: 7, alsoUnderWater: false),
-        Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot"),
+        Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),
+        Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot") { Propeller = (0.7f, 0.95f) },
         Keel =
         [
             (-4.9f, -1), (-2.7f, -2.6f), (-2.2f, -2.7f), (2.4f, -2.7f), (3.2f, -2.6f),

@@ -1,11 +1,10 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Which islands lie on the way to which port.</summary>
+/// <summary>Which islands lie on the way to which port, and where.</summary>
 internal static class IslandLists
 {
-    // Places for islands are there between the two.
-    private const float First = 60;
-    private const float Last = 900;
+    private const string Large = "big";
+    private const string PaintShop = "paint";
 
     /// <summary>Each port's toy island first, and then those of two others.</summary>
     private static readonly (string Port, string[] Islands)[] _ways =
@@ -17,7 +16,8 @@ internal static class IslandLists
         (ConstantsBoat.portWizard, ["wizard", "norway", "dino"]),
     ];
 
-    private static readonly string[] _onEveryWay = ["pinata"];
+    /// <summary>After those of the port.</summary>
+    private static readonly string[] _onEveryWay = ["pinata", Large, PaintShop];
 
     public static IslandGeneratorTemplate[] Names { get; } =
         [.. Enum.GetValues<PortNameEnum>().Where(port => port != PortNameEnum.None).Select(port => new IslandGeneratorTemplate(port, NameOf(port.ToString())))];
@@ -30,23 +30,35 @@ internal static class IslandLists
 
     private static string[] IslandsOf(Port port) => [.. _ways.First(way => way.Port == port.Name).Islands, .. _onEveryWay];
 
-    /// <summary>Each has a stretch of its own, and all but the first lie in another order each time.</summary>
     private static SceneObject Make(Port port)
     {
         var islands = IslandsOf(port);
-        var stretch = (Last - First) / islands.Length;
-        int[] stretches = [0, .. Enumerable.Range(1, islands.Length - 1).ToArray().Shuffle()];
         return new SceneObject(NameOf(port.Name), new IslandsGenerationList
         {
-            templates =
-            [
-                .. islands.Index().Select(island => new IslandGenerationParameters
-                {
-                    obj = Islands.Find(island.Item),
-                    isConsistently = island.Index == 0,
-                    positionMinMax = (First + stretches[island.Index] * stretch, First + (stretches[island.Index] + 1) * stretch),
-                }),
-            ],
+            templates = [.. Spread([islands[0], .. islands[1..^1].Shuffle(), islands[^1]])],
         });
     }
+
+    /// <summary>Shares all places between the islands, in this order: each lies in the middle of its own stretch.</summary>
+    private static IEnumerable<IslandGenerationParameters> Spread(string[] islands)
+    {
+        var room = islands.Sum(RoomOf);
+        var (taken, begin) = (0, 0);
+        foreach (var island in islands)
+        {
+            taken += RoomOf(island);
+            var end = (int)MathF.Ceiling(SandBanks.IslandPlaces * taken / (float)room);
+            var first = begin + (end - begin - RoomOf(island)) / 2;
+            yield return new IslandGenerationParameters
+            {
+                obj = Islands.Find(island),
+                isConsistently = island == islands[0],
+                positionMinMax = (SandBanks.EdgeOf(first), SandBanks.EdgeOf(first + RoomOf(island))),
+            };
+            begin = end;
+        }
+    }
+
+    /// <summary>In places. That before the large one stays empty, and so does that behind it.</summary>
+    private static int RoomOf(string island) => island == Large ? 3 : 1;
 }

@@ -5,6 +5,14 @@ internal static class Islands
 {
     public static Template Find(string name) => new($"Island {name}", () => name switch
     {
+        "norway" => FjordIsland.Make(),
+        "dino" => DinosaurIsland.Make(),
+        "wizard" => WizardIsland.Make(),
+        "seaport" => SeaportIsland.Make(),
+        "pirate" => PirateIsland.Make(),
+        "pinata" => PinataIsland.Make(),
+        "paint" => PaintShop.Make(),
+        "big" => LargeIsland.Make(),
         _ => PlayIsland.Make($"island-{name}", []),
     });
 }

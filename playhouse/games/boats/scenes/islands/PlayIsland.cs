@@ -3,78 +3,143 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// Builds an island to play on: its picture, the ground on which things lie while it is open, and where boat and camera are then. All
-/// places are seen from the middle of its water line, at its full size.
+/// Builds an island to play on: its picture, its friend, its things to do, the ground on which they stand, and where boat and camera are
+/// while it is open. All places are seen from the middle of its water line, at its full size.
 /// </summary>
 internal static class PlayIsland
 {
-    /// <summary>Of the ground, above the water line.</summary>
+    /// <summary>Of the ground, above the water line, where an island doesn't say another.</summary>
     public const float GroundHeight = 0.85f;
 
     /// <summary>Half of what no other thing may stand in.</summary>
     private const float Room = 11;
 
-    /// <summary>Half of where the boat is at the island. It is as wide as the island on the horizon.</summary>
-    private const float Area = 9;
+    /// <summary>Half of where the boat is at the island. On the horizon it is half as wide: a few seconds at top speed.</summary>
+    private const float Area = 20;
 
     private const float HalfWidth = 6;
     private const float Height = 7.5f;
 
-    private static readonly Vector2 _camera = (1.9f, 3.2f);
-    private static readonly Vector2 _berth = (8, 0.5f);
-    private static readonly Vector2 _pole = (5.8f, 1);
+    private static readonly Vector2 _camera = (2.5f, 3.2f);
+    private static readonly Vector2 _berth = (8.4f, 0.5f);
 
-    /// <param name="things">With which the child plays.</param>
-    public static SceneObject Make(string drawing, (SceneObject Thing, Vector2 At)[] things)
+    /// <summary>Of the post to which the boat is tied, from the ground.</summary>
+    private static readonly Vector2 _post = (5.55f, 0.5f);
+
+    /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
+    /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
+    /// <param name="ground">Its height above the water line.</param>
+    /// <param name="life">What moves in the picture all the time.</param>
+    public static SceneObject Make(
+        string drawing, (SceneObject Thing, Vector2 At)[] things, IslandFriend? friend = null, float ground = GroundHeight, Clip? life = null)
     {
-        var (area, objects) = (new SceneObject("Area"), new SceneObject("Things"));
-        var click = new OnObjectClick();
+        var (playground, objects) = (new SceneObject("Playground"), new SceneObject("Things"));
         var island = new Island
         {
             _onOpenOffset = (0, SeaScene.WaterLine + 1, 0),
             _islandOpenCameraZoomValue = 5.4f,
             objects = objects.Transform,
         };
-        click.AddClickEvent(island.Open);
         var root = new SceneObject(drawing,
             new BoxCollider { Size = (2 * HalfWidth, Height), Offset = (0, Height / 2), IsTrigger = true },
-            island, click,
+            island,
+            new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth },
+            new IslandName { _island = island, _line = Content.Sound($"say-{drawing}") },
             new LinkPositionIsland { x = false, yValue = 1 },
             new ObjectView { disableChildren = true, width = -5 })
         { Layer = Layers.Draggables };
         root.Transform.LocalPosition = (0, SeaWater.BackLine);
-        root.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = SeaOrders.Islands });
+        AddClick(root, island);
+        AddPicture(root, drawing, life);
+        root.Add(playground);
+        playground.Add(objects);
         foreach (var (thing, at) in things)
-            root.Add(thing, at: at);
-        root.Add(objects);
-        area.Tag = ConstantsBoat.islandArea;
-        area.Add(new BoxCollider { Size = (2 * Area, 2 * SeaScene.Ceiling) });
-        area.Add(new OnBoatDetected { _boxSizing = true });
-        root.Add(area);
+            Put(thing, at, playground, objects);
+        if (friend != null)
+            AddFriend(playground, friend, island, ground);
+        AddArea(root);
         island._cameraPosition = root.Add("Camera", at: _camera).Transform;
         island._boatPosition = root.Add("Berth", at: _berth).Transform;
-        island._rope = root.Add("Rope", at: _pole,
-            new Line { Width = 0.09f, Color = Color.Parse("#c98f5a"), Order = SeaOrders.Islands + 1 }, new IslandRope()).Get<IslandRope>();
+        AddRope(root, island, ground);
+        AddGround(root, island, ground);
+        return root;
+    }
+
+    private static void AddClick(SceneObject root, Island island)
+    {
+        var click = new OnObjectClick();
+        click.AddClickEvent(island.Open);
+        root.Add(click);
+    }
+
+    private static void AddPicture(SceneObject root, string drawing, Clip? life)
+    {
+        var picture = Content.Figure(drawing).LitBySky();
+        root.Add(picture).Add(new SortingGroup { Order = SeaOrders.Islands });
+        if (life != null)
+            picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));
+    }
+
+    private static void Put(SceneObject thing, Vector2 at, SceneObject playground, SceneObject objects)
+    {
+        var isLoose = thing.Get<ObjectDrag>() != null;
+        if (!isLoose && thing.Get<SortingGroup>() == null)
+            thing.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+        (isLoose ? objects : playground).Add(thing, at: at);
+    }
+
+    private static void AddFriend(SceneObject playground, IslandFriend friend, Island island, float ground)
+    {
+        var islander = playground.Add(friend.Make(island), at: (friend.X, ground)).Get<Islander>()!;
+        foreach (var place in playground.GetAllBelow<DropToIsland>(Search.All))
+            place._onDrop.Add(islander.BeGlad);
+        foreach (var magic in playground.GetAllBelow<ThingChanger>(Search.All))
+            magic._onChange.Add(islander.BeGlad);
+        foreach (var gift in playground.GetAllBelow<GiftBoxOpen>(Search.All))
+            gift._onGiftOpen.Add(islander.BeGlad);
+        foreach (var gift in playground.GetAllBelow<GiftToyOpen>(Search.All))
+            gift._onGiftOpen.Add(islander.BeGlad);
+    }
+
+    private static void AddArea(SceneObject root)
+    {
+        var (link, detected) = (root.Get<LinkPositionIsland>()!, new OnBoatDetected { _boxSizing = true });
+        var music = new IslandMusicPlayer();
+        detected._onBoatEnter.Add(link.SetTargetIsland);
+        detected._onBoatEnter.Add(music.BoatEnter);
+        detected._onBoatExit.Add(link.ResetTargetIsland);
+        detected._onBoatExit.Add(music.BoatExit);
+        var area = new SceneObject("Area", new BoxCollider { Size = (2 * Area, 2 * SeaScene.Ceiling) }, detected, music)
+        {
+            Tag = ConstantsBoat.islandArea,
+        };
+        root.Add(area);
         root.Add(new GetIslandInfo
         {
             // At half its size.
             _startPoint = root.Add("Start", at: (-2 * Room, 0)).Transform,
             _endPoint = root.Add("End", at: (2 * Room, 0)).Transform,
         });
-        AddGround(root, island);
-        return root;
+    }
+
+    private static void AddRope(SceneObject root, Island island, float ground)
+    {
+        var post = root.Add(Content.Figure("mooring-post").LitBySky(), at: _post + (0, ground));
+        post.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+        island._rope = post.Add("Rope", new Line { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
+            .Get<IslandRope>();
     }
 
     /// <summary>There only while it is open, for boats sail past a closed one.</summary>
-    private static void AddGround(SceneObject root, Island island)
+    private static void AddGround(SceneObject root, Island island, float height)
     {
         var ground = root.Add("Ground");
         ground.Active = false;
-        ground.Add("Beach", at: (0, GroundHeight / 2 - 1), new BoxCollider { Size = (2 * HalfWidth, GroundHeight + 2) });
-        foreach (var x in (float[])[-7.3f, 11.1f])
+        ground.Add("Beach", at: (0, height / 2 - 1), new BoxCollider { Size = (2 * HalfWidth, height + 2) });
+        foreach (var x in (float[])[-6.7f, 11.7f])
             ground.Add("Wall", at: (x, 3), new BoxCollider { Size = (0.5f, 20) });
-        ground.Add("Floor", at: (2, -2.6f), new BoxCollider { Size = (20, 0.5f) });
-        ground.Add("Sky", at: (2, 8.6f), new BoxCollider { Size = (20, 0.5f) });
+        ground.Add("Floor", at: (2.5f, -2.6f), new BoxCollider { Size = (20, 0.5f) });
+        ground.Add("Sky", at: (2.5f, 8.6f), new BoxCollider { Size = (20, 0.5f) });
         island.onOpen.Add(() => ground.Active = true);
         island.onClose.Add(() => ground.Active = false);
     }

@@ -20,14 +20,8 @@ internal static class FloatingLanterns
         {
             _sound = Content.Sound("boats/buoy-bell"),
             _volume = 0.6f,
-            _answer = () => Bob(body),
+            _answer = () => Anchored.Bob(body),
         });
         return lantern;
-    }
-
-    private static void Bob(Body lantern)
-    {
-        lantern.Velocity += (0, 2);
-        lantern.AngularVelocity += Chance.Half() ? 90 : -90;
     }
 }

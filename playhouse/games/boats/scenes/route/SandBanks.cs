@@ -3,38 +3,63 @@ namespace Playhouse.Games.Boats;
 /// <summary>The ground of the sea in pieces, each with a place for an island above it.</summary>
 internal static class SandBanks
 {
-    public const float Width = 60;
+    /// <summary>The first bank and the last one lie too near to the ports.</summary>
+    public const int IslandPlaces = Count - 2;
 
-    private const int Count = 17;
+    private const int Count = 16;
+    private const float Width = 60;
     private const int DecorationsOfBank = 2;
 
-    /// <summary>Shallows begin at the right end of every such bank.</summary>
-    private const int BanksForShallow = 5;
+    /// <summary>One in so many has a shallow at its right end.</summary>
+    private const int BanksForShallow = 3;
 
-    // From the middle of a bank.
+    // From the middle of a bank. A shallow takes the place of the last finds.
     private const float ReefAt = -14;
     private const float ShallowAt = 27;
 
+    private static readonly float[] _findsAt = [1.5f, 15.5f, 30];
+
+    /// <summary>The left edge of the bank on which a place for an island lies.</summary>
+    public static float EdgeOf(int islandPlace) => Width * (islandPlace + 1);
+
     public static void Add(SceneObject root)
     {
+        var sand = root.Add("Sand");
         var banks = new Transform[Count];
-        var reefs = new URandom(0, Reefs.All.Count - 1);
+        var (reefs, finds) = (new URandom(0, Reefs.All.Count - 1), new URandom(0, Dune.Finds.Count - 1));
         for (var i = 0; i < Count; i++)
-            banks[i] = root.Add($"Sandbank {i}", at: (Width * (i + 0.5f), 0), MakeDecorations(reefs, hasShallow: i % BanksForShallow == 2)).Transform;
-        root.Add("Sand", new RandomSandGenerator { _intervalSand = banks });
+            banks[i] = sand.Add($"Sandbank {i}", at: (Width * (i + 0.5f), 0), MakeDecorations(i % BanksForShallow == 1, reefs, finds)).Transform;
+        sand.Add(new RandomSandGenerator { _intervalSand = banks });
+        sand.Add(new TurnAnimation());
     }
 
-    private static SceneItem[] MakeDecorations(URandom reefs, bool hasShallow)
+    private static SceneItem[] MakeDecorations(bool hasShallow, URandom reefs, URandom finds)
     {
         var decorations = new SceneObject[DecorationsOfBank];
         for (var i = 0; i < DecorationsOfBank; i++)
-        {
-            var fun = new SceneObject("Entertainment");
-            fun.Add(Reefs.Make(Reefs.All[reefs.Next()]), at: (ReefAt, 0));
-            if (hasShallow)
-                fun.Add(Shallow.Make(), at: (ShallowAt, SeaScene.Floor));
-            decorations[i] = new SceneObject("Decoration", fun, new SceneObject("Island", new IslandSpawn())) { Active = false };
-        }
+            decorations[i] = new SceneObject("Decoration",
+                new SceneObject("Entertainment", MadeWhenShown.From(() => MakeLarge(Reefs.All[reefs.Next()], hasShallow))),
+                new SceneObject("Finds", MadeWhenShown.From(() => MakeSmall(hasShallow ? _findsAt[..1] : _findsAt, finds))),
+                new SceneObject("Island", new IslandSpawn()))
+            { Active = false };
         return [.. decorations, new ChangeDecoration { decoration = decorations }];
+    }
+
+    /// <summary>What isn't seen near the ports.</summary>
+    private static SceneObject MakeLarge(Reef reef, bool hasShallow)
+    {
+        var large = new SceneObject("Large");
+        large.Add(Dune.Make(reef.Make()), at: (ReefAt, 0));
+        if (hasShallow)
+            large.Add(Shallow.Make(), at: (ShallowAt, SeaScene.Floor));
+        return large;
+    }
+
+    private static SceneObject MakeSmall(float[] places, URandom finds)
+    {
+        var small = new SceneObject("Small");
+        foreach (var x in places)
+            small.Add(Dune.Make(Dune.Finds[finds.Next()].Make()), at: (x, Chance.Range(-0.25f, 0.25f)));
+        return small;
     }
 }

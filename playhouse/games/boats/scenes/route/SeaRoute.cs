@@ -6,13 +6,17 @@ internal static class SeaRoute
     private const float FirstThing = 28;
     private const float LastThing = 940;
 
-    /// <summary>From one thing to the next: with all of them the row ends where the way does.</summary>
-    private static readonly Vector2 _interval = (7, 13);
+    /// <summary>What islands leave of the way between the two.</summary>
+    private const float OpenShare = 0.82f;
+
+    /// <summary>From one thing to the next, at least and at most, in shares of the mean distance.</summary>
+    private static readonly Vector2 _spread = (0.7f, 1.3f);
 
     /// <param name="horizon">Islands go up and down with it.</param>
     public static void Add(SceneObject root, Transform camera, Transform horizon, Port port)
     {
         SandBanks.Add(root);
+        SurfaceAnimals.Add(root);
         var buttons = IslandButtons.Add(root);
         var islands = new IslandsGeneration
         {
@@ -20,7 +24,7 @@ internal static class SeaRoute
             _islandAssetReferences = [IslandLists.Of(port)],
             _distance = SeaScene.Length,
             _horizont = horizon,
-            _waterObjectsGenerator = AddThings(root),
+            _waterObjectsGenerator = AddThings(root, port),
             _frontIslandsGenerator = SeaCoast.AddNearCoast(root, camera, port.World),
             _openButton = buttons.Open,
             _closeButton = buttons.Close,
@@ -43,19 +47,26 @@ internal static class SeaRoute
         _canGenerateOnTrack = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, ports.Contains(port)))],
     };
 
-    private static RandomGenerationOffIslands AddThings(SceneObject root)
+    /// <summary>However many there are, the row ends where the way does.</summary>
+    private static RandomGenerationOffIslands AddThings(SceneObject root, Port port)
     {
+        GenerablObjects[] kinds = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay()];
+        var count = kinds.Where(kind => !kind.IsForbiddenAt(port.Name + "(copy)")).Sum(kind => kind.maxCountOnTrack);
         var things = new RandomGenerationOffIslands
         {
-            _generablObjects = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay()],
+            _generablObjects = kinds,
             initElapsedDistance = FirstThing,
             _distance = LastThing,
-            _intervalMinMax = _interval,
+            _intervalMinMax = (LastThing - FirstThing) * OpenShare / count * _spread,
         };
         root.Add("Things on the way", things);
         return things;
     }
 
-    /// <summary>At an open island no finger steers the boat.</summary>
-    private static void FeelSea(bool isFelt) => BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+    /// <summary>At an open island no finger steers the boat. Whatever fingers hold stays where it is.</summary>
+    private static void FeelSea(bool isFelt)
+    {
+        BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+        TouchSystem.instance?.LetGo();
+    }
 }

@@ -3,28 +3,34 @@ namespace Playhouse.Games.Boats;
 /// <summary>A low hill of sand with something on it, in the lower part of the picture of a boat that sails.</summary>
 internal static class Dune
 {
-    private const float Top = -4.75f;
+    public const float Top = -4.75f;
 
-    /// <summary>Below the top: the sand around a find reaches down the slopes.</summary>
-    private const float FindDepth = 0.3f;
+    /// <summary>Below the top: the sand around what stands on it reaches down the slopes.</summary>
+    private const float Depth = 0.3f;
 
-    private static readonly (string Drawing, string Sound, float Size)[] _finds =
+    public static IReadOnlyList<Template> Finds { get; } =
     [
-        ("clam", "bubble", 0.85f), ("treasure", "sparkle", 0.8f), ("octopus-cave", "octopus-giggle", 0.75f),
-        ("wreck-anchor", "knock", 0.8f), ("coral-a", "bubble", 0.9f), ("coral-b", "bubble", 0.85f),
-        ("weed-a", "rustle", 0.75f), ("weed-b", "rustle", 0.7f),
+        Find("clam", "bubble", 0.85f), Find("treasure", "sparkle", 0.8f), Find("octopus-cave", "octopus-giggle", 0.75f),
+        Find("wreck-anchor", "knock", 0.8f), Find("coral-a", "bubble", 0.9f), Find("coral-b", "bubble", 0.85f),
+        Find("weed-a", "rustle", 0.75f), Find("weed-b", "rustle", 0.7f),
     ];
 
-    /// <summary>Those of a trip show each find before any comes again.</summary>
-    public static Template[] AsTemplates() => [.. _finds.Select(find => new Template($"Dune with {find.Drawing}", () => Make(find)))];
-
-    private static SceneObject Make((string Drawing, string Sound, float Size) find)
+    /// <param name="thing">Stands on its top.</param>
+    public static SceneObject Make(SceneObject thing)
     {
-        var sand = Content.Art(Chance.Pick(Shallow.Sands));
         var dune = new SceneObject("Dune", new ObjectView { disableChildren = true, width = -5 });
-        dune.Add("Sand", at: (0, Top - sand.Shape.Top),
-            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes });
-        dune.Add(SeaFinds.Make(find.Drawing, find.Sound, find.Size), at: (0, Top - FindDepth));
+        AddSand(dune);
+        dune.Add(thing, at: (0, Top - Depth));
         return dune;
     }
+
+    /// <summary>The hill alone, for somebody to stand on.</summary>
+    public static void AddSand(SceneObject place)
+    {
+        var sand = Content.Art(Chance.Pick(Shallow.Sands));
+        place.Add("Sand", at: (0, Top - sand.Shape.Top),
+            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes }).LitBySky();
+    }
+
+    private static Template Find(string drawing, string sound, float size) => new(drawing, () => SeaFinds.Make(drawing, sound, size));
 }

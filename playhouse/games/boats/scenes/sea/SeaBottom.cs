@@ -14,8 +14,9 @@ internal static class SeaBottom
     /// <returns>The end of the sky.</returns>
     public static Collider Add(SceneObject root, Transform camera)
     {
-        root.Add(Strip("sea-ridge", SeaScene.Length * (1 - RidgeShare), SeaOrders.Ridge), at: (0, RidgeMiddle))
-            .Add(new LinkPositionParallax { target = camera, xValue = RidgeShare, yValue = 0 });
+        var ridge = root.Add(Strip("sea-ridge", SeaScene.Length * (1 - RidgeShare), SeaOrders.Ridge), at: (0, RidgeMiddle));
+        ridge.Add(new LinkPositionParallax { target = camera, xValue = RidgeShare, yValue = 0 });
+        ridge.Add(new DimAtNight { _picture = ridge.GetBelow<SpriteRenderer>()! });
         root.Add(Strip("sand-rise", SeaScene.Length * (1 - RiseShare), SeaOrders.SandRise), at: (0, RiseMiddle))
             .Add(new LinkPositionParallax { target = camera, xValue = RiseShare, yValue = 0 });
         root.Add(Strip("sand-floor", SeaScene.Length, SeaOrders.Floor), at: (0, FloorMiddle));
@@ -32,7 +33,7 @@ internal static class SeaBottom
         var times = MathF.Ceiling(length / width) + 2 * before;
         var strip = new SceneObject(drawing);
         strip.Add("Picture", at: (width * (times / 2 - before), 0),
-            new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (width * times, height), Order = order });
+            new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (width * times, height), Order = order }).LitBySky();
         return strip;
     }
 

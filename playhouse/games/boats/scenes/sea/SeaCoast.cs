@@ -89,6 +89,7 @@ internal static class SeaCoast
         var coast = new SceneObject(drawing, link, new ObjectView { disableChildren = true, width = -8 });
         var picture = coast.Add(Content.Figure(drawing), at: (0, -0.25f));
         picture.Add(new SortingGroup { Order = order });
+        picture.LitBySky();
         foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
             part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });

@@ -1,13 +1,8 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Boats;
 
-/// <summary>What lies and grows on the sand. It stirs while a boat passes above, and answers a finger.</summary>
+/// <summary>What lies and grows on the sand.</summary>
 internal static class SeaFinds
 {
-    private const string Stirred = "isStirred";
-
-    /// <summary>From the sand up to the boats, so that one above it is felt.</summary>
     private static readonly Vector2 _feels = (3, 5);
 
     private static readonly Clip _sways = new("sways", 8,
@@ -37,36 +32,15 @@ internal static class SeaFinds
 
     private static readonly AnimatorMachine _machine = new()
     {
-        Parameters = [Parameter.Bool(Stirred)],
+        Parameters = [Parameter.Bool(SeaBed.Stirred)],
         States =
         [
-            new("Rests", _sways) { Transitions = [new("Stirs", Stirred) { Blend = 0.3f }] },
-            new("Stirs", _stirs) { Transitions = [new("Rests", "!" + Stirred) { After = 1, Blend = 0.6f }] },
+            new("Rests", _sways) { Transitions = [new("Stirs", SeaBed.Stirred) { Blend = 0.3f }] },
+            new("Stirs", _stirs) { Transitions = [new("Rests", "!" + SeaBed.Stirred) { After = 1, Blend = 0.6f }] },
         ],
     };
 
     /// <param name="size">Of the drawing's own.</param>
-    public static SceneObject Make(string drawing, string sound, float size)
-    {
-        var picture = Content.Figure(drawing, size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Finds });
-        var animator = picture.Add(new Animator(_machine) { KeepsState = true });
-        picture.Ticklish("Stirs", sound).Add(new YieldsCorner());
-        var bubbles = Bubbles();
-        return new SceneObject(drawing, picture, new SceneObject("Bubbles", bubbles),
-            new BoxCollider { Size = _feels, Offset = (0, _feels.Y / 2), IsTrigger = true },
-            new BoatCollisionDetector { _animator = animator, parameterName = Stirred, _particles = [bubbles] });
-    }
-
-    private static ParticleEmitter Bubbles() => new()
-    {
-        Sprites = [Content.Art("bubble-small")],
-        Order = SeaOrders.Finds + 1,
-        Shape = new BoxShape { Size = (1.6f, 0.4f) },
-        Rate = 5,
-        Life = (1.2f, 2),
-        Size = (0.2f, 0.6f),
-        Velocity = ((-0.2f, 0.2f), (0.7f, 1.3f)),
-        ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 1), (0.8f, 0.9f), (1, 0)] },
-    };
+    public static SceneObject Make(string drawing, string sound, float size) =>
+        SeaBed.Make(Content.Figure(drawing, size), _machine, _feels, answer: "Stirs", sound);
 }

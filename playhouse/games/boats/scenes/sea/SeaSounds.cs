@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
@@ -24,9 +25,10 @@ internal static class SeaSounds
             // Opened alone, the scene gets its boat as it wakes.
             HookOrder = 2,
             _musicData = [.. _songs.Select(world => new MusicData(SongsOf(world), world.World))],
-        });
+        }, new SoundSource { Group = Music.Tunes }, new CommonMusicPlayer());
         foreach (var loop in (string[])["sea-wind", "harbour-waves"])
             root.Add(loop, new SoundSource { Clip = Content.Sound(loop), Loops = true, PlayOnEnable = true, Volume = Soft });
+        root.Add("Water in the ears", new LowPass(), new LowPassFilterController());
     }
 
     private static Template SongsOf((IslandType World, string[] Songs) world) => new($"Songs of {world.World}",

@@ -25,16 +25,15 @@ internal static class SeaWater
             Size = _size,
             Order = SeaOrders.Water,
             Swell = 0.1f,
-            Color = Color.Parse("#4fcdf5").WithAlpha(0.13f),
-            DeepColor = Color.Parse("#35b4ee").WithAlpha(0.18f),
         };
         var drops = root.Add("Drops", Drops()).Get<ParticleEmitter>()!;
-        root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front,
+        root.Add(ConstantsBoat.frontWater, at: (SeaScene.Length / 2, SeaScene.WaterLine), front, FrontColors(),
             new OnWaterClick { water = front, _drops = drops, _sound = Content.Sound("fish-plop") }).Layer = ObjectLayers.Find("Water");
         root.Add("Push", at: (SeaScene.Length / 2, (SeaScene.Floor + SeaScene.Ceiling) / 2),
             new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
         BoatWaters.Prepare(front, root);
+        SeaWaves.Add(root, front, backWater.Get<WaterSurface>()!);
         return backWater;
     }
 
@@ -59,19 +58,31 @@ internal static class SeaWater
             Order = SeaOrders.BackWater,
             Swell = 0.07f,
             LineWidth = 0.06f,
-            Color = Color.Parse("#5cc3e6"),
-            DeepColor = Color.Parse("#1f74ad"),
-            LineColor = Color.Parse("#b4e6f7"),
         };
-        return root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water,
+        return root.Add(ConstantsBoat.backWater, at: (SeaScene.Length / 2, BackLine), water, BackColors(),
             new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise }).Transform;
     }
+
+    /// <summary>Everything in the water is seen through them.</summary>
+    private static WaterOfDay FrontColors() => new()
+    {
+        _morning = new(Color.Parse("#7fd0ee").WithAlpha(0.13f), Color.Parse("#4cb2e4").WithAlpha(0.18f), Color.Parse("#fff1e2")),
+        _day = new(Color.Parse("#4fcdf5").WithAlpha(0.13f), Color.Parse("#35b4ee").WithAlpha(0.18f), Color.Parse("#d6f1fc")),
+        _night = new(Color.Parse("#5b5bb5").WithAlpha(0.13f), Color.Parse("#25265f").WithAlpha(0.18f), Color.Parse("#a9a4ec").WithAlpha(0.5f)),
+    };
+
+    private static WaterOfDay BackColors() => new()
+    {
+        _morning = new(Color.Parse("#86c9e4"), Color.Parse("#2f78b0"), Color.Parse("#ffe6d2")),
+        _day = new(Color.Parse("#5cc3e6"), Color.Parse("#1f74ad"), Color.Parse("#b4e6f7")),
+        _night = new(Color.Parse("#5b5bb5"), Color.Parse("#25265f"), Color.Parse("#a9a4ec").WithAlpha(0.4f)),
+    };
 
     private static void AddHorizon(SceneObject root, Transform camera)
     {
         var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
         // The camera steps back at the end of the trip.
-        (sea.Order, sea.Width) = (SeaOrders.Horizon, 24);
+        (sea.Order, sea.Width, sea.Material) = (SeaOrders.Horizon, 24, DayLight.Scenery);
         root.Add("Horizon", at: (0, Horizon), sea, new LinkPositionParallax { target = camera, xValue = 1, yValue = HorizonRise });
     }
 }

@@ -26,22 +26,38 @@ internal static class Shallow
         var shallow = new SceneObject("Shallow") { Tag = ConstantsBoat.sandTag };
         foreach (var (i, sand) in sands.Index())
             shallow.Add("Sand", at: ((i - 1) * Distance, 0),
-                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows });
+                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
         foreach (var (drawing, at) in _plants)
             shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
         shallow.Add(new PolygonCollider { Points = _way });
-        shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape"), _dust = shallow.Add("Dust", Dust()).Get<ParticleEmitter>()! });
+        shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape") });
+        shallow.Add(new SandParticles
+        {
+            _sandParticles = shallow.Add("Dust", Sand()).Get<ParticleEmitter>()!,
+            _sandCollideParticles = shallow.Add("Burst", ThrownSand()).Get<ParticleEmitter>()!,
+        });
         shallow.Add("More push", at: (0, _way.Max(point => point.Y)), new BoxCollider { Size = (24, 5), IsTrigger = true },
             new ChangeBoatSpeed { _forceFactor = 20, _onSandForceFactor = 30 });
         return shallow;
     }
 
-    private static ParticleEmitter Dust() => new()
+    private static ParticleEmitter ThrownSand()
+    {
+        var sand = Sand();
+        sand.PlaysAtOnce = sand.Loops = false;
+        sand.Duration = 0.1f;
+        sand.Rate = 0;
+        sand.Burst = 14;
+        sand.Speed = (0.8f, 2.6f);
+        return sand;
+    }
+
+    private static ParticleEmitter Sand() => new()
     {
         Sprites = [Content.Art("spray")],
         Color = Color.Parse("#f3dfae"),
         Order = SeaOrders.Water - 1,
-        Rate = 0,
+        Rate = 22,
         Life = (0.5f, 1),
         Speed = (0.4f, 1.6f),
         Size = (0.4f, 0.9f),

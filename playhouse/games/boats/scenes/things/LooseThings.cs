@@ -36,6 +36,9 @@ internal static class LooseThings
                 new BoxCollider { Size = (EndWidth, 4 * SeaScene.Ceiling), IsTrigger = true }, new ObjectsDestroyField { _event = DestroyEvent.OnEnter });
     }
 
+    public static Template[] Named(params string[] drawings) =>
+        [.. Food.Concat(Toys).Where(thing => drawings.Contains(thing.Name))];
+
     private static Template[] Templates(params string[] drawings) =>
         [.. drawings.Select(drawing => new LooseThing(drawing) { IsEatable = drawing.StartsWith("food") }.AsTemplate())];
 

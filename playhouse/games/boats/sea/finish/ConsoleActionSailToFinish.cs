@@ -12,7 +12,9 @@ public sealed class ConsoleActionSailToFinish : Component
 
     public void SailToFinish()
     {
-        if (BoatsManager.instance is { } sea && BoatDrag.instance is { } boat)
-            boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
+        if (BoatsManager.instance is not { } sea || BoatDrag.instance is not { } boat)
+            return;
+        boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
+        DayNightController.instance?.ApplyDayCondition(DayConditions.Night);
     }
 }

@@ -60,7 +60,7 @@ public sealed class Finish : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (isFinish || !IsBoat(other) || other.Get<BoatDrag>() is not { } boat)
+        if (!IsBoat(other) || isFinish || other.Get<BoatDrag>() is not { } boat)
             return;
         UserPreferences.Instance.onMove = true;
         _onFinish.Raise();
@@ -70,7 +70,15 @@ public sealed class Finish : Component, ITriggerEnter
         _chest.EnabeChest(GetPhoto);
     }
 
-    public bool IsBoat(Collider other) => other.SceneObject.Tag == ConstantsBoat.boatTag;
+    /// <summary>A loose thing that comes over the line is taken from the finger that holds it.</summary>
+    public bool IsBoat(Collider other)
+    {
+        if (other.Get<ObjectDrag>() is not { } thing)
+            return other.SceneObject.Tag == ConstantsBoat.boatTag;
+        thing.joint?.Enabled = false;
+        thing.SetActive(false);
+        return false;
+    }
 
     public void SetBoatOnFinish(BoatDrag boat)
     {

@@ -19,6 +19,14 @@ public sealed class WaterWave : Component
     private float _elapsed;
     private bool _wait;
 
+    protected override void OnWake()
+    {
+        if (Get<ObjectView>() is not { } view)
+            return;
+        view.CallWhenIn.Add(() => Enabled = true);
+        view.CallWhenOut.Add(() => Enabled = false);
+    }
+
     protected override void OnStart()
     {
         _startPosition = Transform.Position;

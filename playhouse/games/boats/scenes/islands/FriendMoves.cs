@@ -1,0 +1,32 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>What those who live on the islands do, each in its own body.</summary>
+internal static class FriendMoves
+{
+    public const string Greets = "wave";
+    public const string IsGlad = "cheer";
+
+    /// <summary>Answers to a touch.</summary>
+    public static string[] Plays { get; } = ["laugh", "clap", "hop"];
+
+    private const string Eyes = "eye*";
+
+    private static readonly AnimatorMachine _reactions = AnimatorMachine.Reactions("idle", [Greets, IsGlad, .. Plays]);
+
+    /// <summary>They blink whatever else they do.</summary>
+    private static readonly Clip _blinks = new("blinks", 6.4f,
+        Scale(Eyes, [.. Blink(1.1f), .. Blink(3.9f), .. Blink(4.25f), (6.4f, 1, 1)]))
+    { Loops = true, Spreads = true };
+
+    public static AnimatorMachine Machine { get; } = new()
+    {
+        Parameters = _reactions.Parameters,
+        States = _reactions.States,
+        FromAny = _reactions.FromAny,
+        Above = [new("Eyes", new MachineState("blinks", _blinks))],
+    };
+
+    private static Key[] Blink(float at) => [(at, 1, 1), (at + 0.07f, 1.06f, 0.08f), (at + 0.17f, 1, 1)];
+}

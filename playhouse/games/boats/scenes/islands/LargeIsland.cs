@@ -1,0 +1,81 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>An island as wide as the picture, only to look at: its layers pass each other as the boat passes it.</summary>
+internal static class LargeIsland
+{
+    /// <summary>Half of what no other thing may stand in.</summary>
+    private const float Room = 13;
+
+    /// <summary>From back to front. What is farther away goes a little along with the camera.</summary>
+    private static readonly (string Drawing, float X, float Follows)[] _layers =
+        [("big-mountain", 0, 0.028f), ("big-town", 1.7f, 0.012f), ("big-wood", -3.2f, 0), ("big-beach", 0, -0.014f)];
+
+    private static readonly Clip _lives = new("lives", 12,
+        Turn("sails", Key.Linear(0, 0), (12, -360)),
+        Turn("swing", ToAndFro(12, 5, -16, 16)),
+        Turn("head", ToAndFro(12, 3, -4, 5)),
+        Turn("flag", ToAndFro(12, 8, -5, 5)),
+        Turn("washing", ToAndFro(12, 5, -2, 2)),
+        Turn("parasol", ToAndFro(12, 3, -2, 2)),
+        Turn("goat", (0, 0), (4, 0), (4.3f, 6), (5.5f, 6), (5.8f, -4), (7, -4), (7.4f, 0)),
+        Move("cloud", ToAndFro(12, 1, (-0.4f, 0), (0.5f, 0.05f))),
+        Fade("waterfall", ToAndFro(12, 14, 1, 0.86f)))
+    { Loops = true, Spreads = true };
+
+    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
+    [
+        ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("goat", Movements.Bounce, "goat-bleat"),
+        ("cloud", Movements.Squash, "rustle"), ("washing", Movements.Wobble, "sail-flap"), ("flag", Movements.Wobble, "sail-flap"),
+        ("waterfall", Movements.Squash, "water"), ("parasol", Movements.Wobble, "boing"),
+        ("head", new Clip("yawns", 2.2f, Turn(Whole, (0, 0), (0.4f, 16), (1.5f, 16), (2.2f, 0)), Scale(Whole, (0, 1, 1), (0.5f, 1.06f, 1.1f), (1.4f, 1.06f, 1.1f), (2, 1, 1))), "turtle-yawn"),
+    ];
+
+    public static SceneObject Make()
+    {
+        var root = new SceneObject("island-big", new BigIsland(),
+            new LinkPositionIsland { x = false, yValue = 1 },
+            new ObjectView { disableChildren = true });
+        root.Transform.LocalPosition = (0, SeaWater.BackLine);
+        var layers = root.Add("Layers", new SortingGroup { Order = SeaOrders.Islands });
+        SubIslandWithOffset[] all = [.. _layers.Select(layer => new SubIslandWithOffset(
+            layers.Add(MakeLayer(layer.Drawing), at: (layer.X, 0)), (layer.Follows, 0), canChangeByX: true, canChangeByY: false))];
+        // Goes all the way with the camera, and is in the middle of the island when that is.
+        root.Add("Onlooker", new LinkPositionParallaxFrontIslands { target = Camera.Main!.Transform, xValue = 1, yValue = 0 },
+            new SubIslands { subIslands = all });
+        AddWaterfall(layers.GetBelow<Figure>()!.Part("waterfall"));
+        root.Add("Area", new BoxCollider { Size = (2 * Room, 2 * SeaScene.Ceiling), IsTrigger = true }).Tag = ConstantsBoat.islandArea;
+        root.Add(new GetIslandInfo
+        {
+            _startPoint = root.Add("Start", at: (-Room, 0)).Transform,
+            _endPoint = root.Add("End", at: (Room, 0)).Transform,
+        });
+        return root;
+    }
+
+    private static SceneObject MakeLayer(string drawing)
+    {
+        var layer = Content.Figure(drawing).LitBySky();
+        layer.Add(new ClipPlayer { Clips = [_lives], First = _lives.Name });
+        foreach (var (part, movement, sound) in _dwellers)
+            if (layer.Child(part) is { } dweller)
+                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
+        return layer;
+    }
+
+    private static void AddWaterfall(SceneObject waterfall)
+    {
+        var sound = new SoundSource { Clip = Content.Sound("waterfall"), Loops = true, PlayOnEnable = true };
+        waterfall.Add("Sound", sound, new AddVolumeOverDistance
+        {
+            source = sound,
+            maxVolumePosition = waterfall.Transform,
+            startVolume = 0,
+            maxVolume = 0.45f,
+            volumeMultiplier = 1.6f,
+            targetIsNull = true,
+        });
+    }
+}

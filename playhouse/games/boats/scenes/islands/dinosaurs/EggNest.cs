@@ -1,0 +1,37 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A warm nest, in which eggs hatch.</summary>
+internal static class EggNest
+{
+    private const float Seat = 0.2f;
+
+    /// <summary>Of the places for eggs.</summary>
+    private static readonly float[] _places = [-0.62f, 0, 0.62f];
+
+    public static SceneObject Make()
+    {
+        var nest = IslandProp.Make("egg-nest", "front");
+        foreach (var x in _places)
+            nest.Add(MakePlace(x), at: (x, Seat));
+        return new SceneObject("Toy egg-nest", nest, new Tickles { _sound = Content.Sound("rustle") });
+    }
+
+    private static SceneObject MakePlace(float x)
+    {
+        var place = new DropToIsland
+        {
+            _dropFilter = DinosaurEggs.Name,
+            _align = true,
+            _angle = -8 * x,
+            _dropInOrder = IslandProp.Inside,
+        };
+        var hatching = new ThingChanger { _place = place, _next = DinosaurEggs.HatchlingOf };
+        var spot = new SceneObject("Place for an egg", new BoxCollider { Size = (0.6f, 1.6f), IsTrigger = true }, place, hatching);
+        place._onDrop.Add(IslandProp.Sound("egg-nest"));
+        hatching._onChange.Add(IslandProp.Sound("egg-hatch"));
+        hatching._onChange.Add(() => spot.BurstStars(spot.Transform.Position));
+        return spot;
+    }
+}

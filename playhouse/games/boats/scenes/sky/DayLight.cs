@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The light of the sky, in which all scenery of the sea is seen.</summary>
+internal static class DayLight
+{
+    private const string NightLights = "lights";
+
+    /// <summary>Parts that shine at any time.</summary>
+    private static readonly string[] _shining = ["light", "glow", "halo", "sparkles"];
+
+    private static readonly PerRun<Material> _scenery = new(static () => new Material(Shaders.Sprite));
+    private static readonly PerRun<Material> _lamps = new(static () => new Material(Shaders.Sprite));
+
+    /// <summary>What has it takes on the colour of the sky's light.</summary>
+    public static Material Scenery => _scenery.Value;
+
+    /// <summary>What has it is seen at night alone.</summary>
+    public static Material Lamps => _lamps.Value;
+
+    /// <summary>Gives all pictures of some scenery the colours of each time of the day. Its part "lights" burns at night.</summary>
+    public static SceneObject LitBySky(this SceneObject scenery)
+    {
+        Light(scenery, Scenery);
+        return scenery;
+    }
+
+    private static void Light(SceneObject part, Material material)
+    {
+        if (_shining.Contains(part.Name))
+            return;
+        if (part.Name == NightLights)
+        {
+            material = Lamps;
+            part.Active = true;
+        }
+        part.Get<SpriteRenderer>()?.Material = material;
+        foreach (var child in part.Transform.Children)
+            Light(child.SceneObject, material);
+    }
+}

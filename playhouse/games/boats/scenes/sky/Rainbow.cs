@@ -1,0 +1,34 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A rainbow far behind the coasts. It sounds like a harp where a finger strokes over it.</summary>
+internal static class Rainbow
+{
+    private const int Corners = 9;
+
+    // Half of its width, outside and inside.
+    private const float Outer = 6.2f;
+    private const float Inner = 4.6f;
+
+    public static SceneObject Make()
+    {
+        var rainbow = new SceneObject("Rainbow", new LinkPositionParallaxFrontIslands { target = Camera.Main?.Transform, xValue = 0.8f, yValue = 0.3f },
+            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(0.8f) },
+            new PolygonCollider { Points = [.. Arc(Outer, 1), .. Arc(Inner, -1)], IsTrigger = true },
+            new YieldsCorner(),
+            new Tickles { _sound = Content.Sound("rainbow-harp") });
+        rainbow.Transform.LocalPosition = (0, SeaWater.Horizon + 2.7f, SeaSky.Depth);
+        return rainbow;
+    }
+
+    /// <summary>From its middle, in which the drawing's pivot lies.</summary>
+    private static IEnumerable<Vector2> Arc(float radius, int way)
+    {
+        for (var i = 0; i < Corners; i++)
+        {
+            var turn = MathF.PI * i / (Corners - 1);
+            yield return (-way * radius * MathF.Cos(turn), radius * MathF.Sin(turn) - 3.2f);
+        }
+    }
+}

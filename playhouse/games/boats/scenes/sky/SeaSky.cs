@@ -1,0 +1,98 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The sky over the sea, from the morning of a trip to its night.</summary>
+internal static class SeaSky
+{
+    /// <summary>Behind all else that can be touched.</summary>
+    public const float Depth = 2;
+
+    /// <summary>Seconds from one time of the day to the next.</summary>
+    public const float Dusk = 6;
+
+    // Seen from wherever the camera may be.
+    private const float Top = 9;
+    private const float Bottom = -2.9f;
+    private const float HalfWidth = 14;
+
+    /// <summary>Of its drawing.</summary>
+    private const float GlowSize = 5;
+
+    private static readonly string[] _clouds = ["a", "b", "c"];
+
+    private static readonly Clip _shines = new("shines", 24, Clip.Turn("rays", Key.Linear(0, 0), (24, -360))) { Loops = true };
+
+    public static void Add(SceneObject root, Transform camera, IslandType world)
+    {
+        var colors = SkyColors.To(world);
+        AddAir(root, camera, colors.Morning);
+        AddSun(root, camera);
+        var day = new DayNightController
+        {
+            _morningSkyColors = colors.Morning,
+            _daySkyColors = colors.Day,
+            _nightSkyColors = colors.Night,
+            _transitionTime = Dusk,
+            _farIslandMaterial = DayLight.Scenery,
+            _clouds = AddClouds(root, camera),
+        };
+        NightSky.Add(root, camera, day);
+        root.Add("Day and night", day, new Lamps { _light = DayLight.Lamps });
+        SkyZones.Add(root);
+        FlyingScenery.Add(root, camera);
+    }
+
+    private static void AddAir(SceneObject root, Transform camera, SkyColorGradientPalete colors)
+    {
+        var air = new PolygonRenderer
+        {
+            Points = [(-HalfWidth, Bottom), (HalfWidth, Bottom), (HalfWidth, Top), (-HalfWidth, Top)],
+            Order = SeaOrders.Sky,
+            Material = Material.From("Sky"),
+        };
+        var fade = new SkyFade { _skySprite = air };
+        fade.Show(colors);
+        root.Add("Sky", air, fade, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.8f });
+    }
+
+    private static void AddSun(SceneObject root, Transform camera)
+    {
+        var sun = root.Add("Sun", at: (6.4f, 3.6f, Depth), new SortingGroup { Order = SeaOrders.Sun },
+            new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
+        var disc = sun.Add("Disc");
+        var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
+        glow.Transform.Scale = Vector3.One * GlowSize;
+        var picture = disc.Add(Content.Figure("sea-sun"));
+        picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
+        picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");
+        sun.Add(new Sunset { _disc = disc.Transform, _sun = picture, _glow = glow.Get<SpriteRenderer>()! });
+    }
+
+    private static PoolingClouds AddClouds(SceneObject root, Transform camera)
+    {
+        var clouds = new PoolingClouds
+        {
+            _cloudTemplate = new Template("Cloud", MakeCloud),
+            count = 13,
+            intervalMinMax = (1.8f, 3.4f),
+            // Some are seen by whoever flies.
+            verticalOffsetMax = 4,
+            randomScaling = (0.75f, 1.05f),
+            spawnOffset = 0.8f,
+        };
+        root.Add("Air", at: (0, 5.8f, Depth), new LinkPositionParallax { target = camera, xValue = 0.93f, yValue = 0.45f })
+            .Add("Clouds", clouds, new InfinityMoving { xSpeed = -0.25f });
+        return clouds;
+    }
+
+    private static SceneObject MakeCloud()
+    {
+        var cloud = new SceneObject("Cloud",
+            new SpriteRenderer { Sprite = Content.Art($"sea-cloud-{Chance.Pick(_clouds)}"), Order = SeaOrders.Clouds },
+            new ObjectView { width = -8 },
+            new YieldsCorner());
+        return cloud.Ticklish(Movements.Squash, "pop-small");
+    }
+}

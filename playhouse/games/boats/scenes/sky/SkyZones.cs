@@ -1,0 +1,28 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Where on the way the time of the day changes, and where there is a sky of another colour.</summary>
+internal static class SkyZones
+{
+    private const float DayBegins = 330;
+    private const float NightBegins = 640;
+    private const float BorderWidth = 6;
+    private const float ZoneWidth = 90;
+
+    /// <summary>One in the morning, and one by day.</summary>
+    private static readonly Vector2[] _places = [(110, 270), (410, 560)];
+
+    public static void Add(SceneObject root)
+    {
+        AddBorder(root, DayBegins, DayConditions.Morning, DayConditions.Day);
+        AddBorder(root, NightBegins, DayConditions.Day, DayConditions.Night);
+        SkyColorGradientPalete[] colors = [SkyColors.Rosy, SkyColors.Golden];
+        Chance.Shuffle(colors);
+        foreach (var (i, (first, last)) in _places.Index())
+            root.Add("Sky of another colour", at: (Chance.Range(first, last), 0),
+                PortAssembly.Wall(ZoneWidth, isTrigger: true), new ChangeSkyFade { _colors = colors[i] });
+    }
+
+    private static void AddBorder(SceneObject root, float x, DayConditions before, DayConditions behind) =>
+        root.Add($"{behind} begins", at: (x, 0), PortAssembly.Wall(BorderWidth, isTrigger: true),
+            new SkyFadeBoatDetection { leftEnterCondition = behind, rightEnterCondition = before });
+}

@@ -1,0 +1,19 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>How much of each time of the day there is while one becomes another. Together they are 1.</summary>
+internal readonly record struct DayMix(float Morning, float Day, float Night)
+{
+    public static DayMix Of(DayConditions time) => new(
+        time == DayConditions.Morning ? 1 : 0,
+        time == DayConditions.Day ? 1 : 0,
+        time == DayConditions.Night ? 1 : 0);
+
+    public static DayMix Lerp(DayMix from, DayMix to, float share) => new(
+        Calc.Lerp(from.Morning, to.Morning, share),
+        Calc.Lerp(from.Day, to.Day, share),
+        Calc.Lerp(from.Night, to.Night, share));
+
+    public float Of(float morning, float day, float night) => Morning * morning + Day * day + Night * night;
+
+    public Color Of(Color morning, Color day, Color night) => morning * Morning + day * Day + night * Night;
+}

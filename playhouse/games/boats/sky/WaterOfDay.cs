@@ -1,0 +1,20 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Gives the water beside it the colours of each time of the day.</summary>
+internal sealed class WaterOfDay : DayFollower
+{
+    internal required Look _morning;
+    internal required Look _day;
+    internal required Look _night;
+
+    private WaterSurface Water => field ??= Get<WaterSurface>()!;
+
+    private protected override void Show(DayMix mix)
+    {
+        Water.Color = mix.Of(_morning.Surface, _day.Surface, _night.Surface);
+        Water.DeepColor = mix.Of(_morning.Deep, _day.Deep, _night.Deep);
+        Water.LineColor = mix.Of(_morning.Line, _day.Line, _night.Line);
+    }
+
+    internal sealed record Look(Color Surface, Color Deep, Color Line);
+}

@@ -1,0 +1,46 @@
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>What lies where on the way from port to port.</summary>
+public sealed class RouteTests
+{
+    /// <summary>From an island's middle: what is seen of the ground while it is open.</summary>
+    private const float OpenRoom = 11.5f;
+    private const float HalfShallow = 15;
+
+    [Theory]
+    [InlineData(ConstantsBoat.portSeaport, "seaport")]
+    [InlineData(ConstantsBoat.portNorway, "norway")]
+    [InlineData(ConstantsBoat.portDino, "dino")]
+    [InlineData(ConstantsBoat.portPirate, "pirate")]
+    [InlineData(ConstantsBoat.portWizard, "wizard")]
+    public void Every_trip_has_its_islands_all_along_the_way_and_room_around_each(string port, string own)
+    {
+        var orders = new HashSet<string>();
+        for (var seed = 1; seed <= 6; seed++)
+        {
+            using var route = new RouteRig(port, seed);
+            var islands = route.Islands;
+            Assert.Equal(6, islands.Count);
+            Assert.Equal((90, own), islands[0]);
+            Assert.True(islands[^1] is (> 800, "paint"));
+            Assert.Contains(islands, island => island.Name == "pinata");
+            Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 260));
+            var large = islands.FindIndex(island => island.Name == "big");
+            Assert.True(islands[large].X - islands[large - 1].X >= 120 && islands[large + 1].X - islands[large].X >= 120);
+
+            var edges = IslandsPositionsAndSizes.instance!.IslandsInfo.Values.ToArray();
+            Assert.All(edges.Zip(edges.Skip(1)), pair => Assert.True(pair.First.xRight < pair.Second.xLeft));
+            Assert.All(route.Shallows, shallow => Assert.All(islands, island =>
+                Assert.True(MathF.Abs(shallow - island.X) > (shallow > island.X ? OpenRoom : 0) + HalfShallow, $"{island} lies at {shallow}")));
+            Assert.InRange(route.Shallows.Count, 3, 5);
+
+            var things = route.Things;
+            Assert.All(things, x => Assert.DoesNotContain(edges, island => x > island.xLeft && x < island.xRight));
+            Assert.InRange(things[^1], 820, 945);
+            orders.Add(string.Join(' ', islands.Select(island => island.Name)));
+        }
+        Assert.InRange(orders.Count, 3, 6);
+    }
+}
