@@ -113,6 +113,32 @@ public sealed class HoldTests
     }
 
     [Fact]
+    public void What_is_held_while_an_island_comes_and_goes_stays_in_the_hand_at_its_size()
+    {
+        using var sea = new SeaRig();
+        var land = Scenes.Active.Root.Add(PlayIsland.Make("island-seaport", []), at: (100, 0));
+        var (island, toy) = (land.Get<Island>()!, Float("toy-train", 104));
+        toy.parent = Scenes.Active.Root.Transform;
+        sea.Press(On(toy));
+        sea.Play(0.3f);
+        island.Open();
+        sea.Play(0.5f);
+        Assert.Equal(1, toy.Transform.WorldScale.X, 2);
+        sea.Release();
+        sea.Press(On(toy));
+        sea.Play(0.3f);
+        Assert.Equal(island.objects, toy.Transform.Parent);
+
+        island.Close();
+        sea.Play(0.5f);
+        Assert.True(toy is { IsTouching: true, isActive: true });
+        Assert.Equal(toy.parent, toy.Transform.Parent);
+        Assert.Equal(1, toy.Transform.WorldScale.X, 2);
+        sea.Release();
+        Assert.False(toy.joint!.Enabled);
+    }
+
+    [Fact]
     public void What_flies_to_a_boat_that_is_switched_off_falls_into_the_sea()
     {
         using var sea = new SeaRig();
