@@ -73,7 +73,7 @@ public sealed class Island : Component
     /// <summary>The one that is open.</summary>
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
 
-    private static bool IsChanging => _changing.Value.Alive() != null;
+    internal static bool IsChanging => _changing.Value.Alive() != null;
 
     protected override void OnWake()
     {
