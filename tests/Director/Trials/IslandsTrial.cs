@@ -1,11 +1,15 @@
 using Playhouse;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Garage;
+using Island = Playhouse.Games.Boats.Island;
+using IslandType = Playhouse.Shell.IslandType;
 using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The islands of the sea. A tap on a name, such as "tap pirate", opens that one; another tap on it closes it.</summary>
+/// <summary>
+/// The islands of the sea. A tap on a name, such as "tap pirate", opens that one; another tap on it closes it. "tap night" lets night fall.
+/// </summary>
 internal sealed class IslandsTrial : Trial
 {
     private const float Between = 60;
@@ -17,23 +21,31 @@ internal sealed class IslandsTrial : Trial
     protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-        ["boats/water", "boats/things", "shared/particles", .. _islands.Select(island => $"boats/island-{island}")];
+    [
+        "boats/water", "boats/things", "boats/sailing", "boats/sky", "boats/weather", "boats/flying", "shared/particles",
+        .. _islands.Select(island => $"boats/island-{island}"),
+    ];
 
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", new Camera { Background = Color.Parse("#a9e0f7") }, new LinkPositionCamera());
+        SeaSky.Add(root, camera.Transform, IslandType.BoatStandart);
         SeaWater.Add(root, camera.Transform);
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
         var names = root.Add("Names", new Canvas());
+        AddName(names, "night", _islands.Length - 2, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
         foreach (var (i, name) in _islands.Index())
         {
             var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;
-            names.Add(name, LayoutRect.At(Alignment.Top, ((i - 2.5f) * 200, -20), (180, 50)),
-                new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
-                new Button { Clicked = new SceneEvent(() => Visit(island)) });
+            AddName(names, name, i - 2, () => Visit(island));
         }
     }
+
+    private static void AddName(SceneObject names, string name, int place, Action tapped) =>
+        names.Add(name, LayoutRect.At(Alignment.Top, (place * 200, -20), (180, 50)),
+            new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
+            new Button { Clicked = new SceneEvent(tapped) });
 
     private static void Visit(Island island)
     {

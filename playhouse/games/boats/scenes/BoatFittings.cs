@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a boat has for others: a hold for loose things, a bow to tie a rope to, a place for a gull, and bubbles below.</summary>
+/// <summary>What a boat has for others: a hold for loose things, a stern to tie a rope to, a place for a gull, and bubbles below.</summary>
 internal static class BoatFittings
 {
     // The hold takes what is let go over the hull or beside the hero, but nothing that is held at his mouth.
@@ -23,7 +23,7 @@ internal static class BoatFittings
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {
         var drag = boat.Get<BoatDrag>()!;
-        drag.ropePosition = figure.Part("bow").Transform;
+        drag.ropePosition = figure.Part("stern").Transform;
         drag.birdPlace = boat.Add("Gull's place", at: model.Perch * scale).Transform;
         AddHold(boat, drag, model.Hold * scale);
         drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };

@@ -10,7 +10,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     internal float _angle = 10;
     internal int _dropInOrder = 6;
 
-    /// <summary>It takes what a finger lets go over it.</summary>
+    /// <summary>It takes what a finger lets go over it, and what falls on it.</summary>
     internal bool _droppalbe = true;
 
     /// <summary>A part of the names of those things that it takes. Empty takes all.</summary>
@@ -72,7 +72,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (Dropped != null || other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
+        if (Dropped != null || other.Alive()?.Get<ObjectDrag>() is not { isActive: true } thing)
             return;
         if (!thing.SceneObject.Name.Contains(_dropFilter))
             return;
@@ -96,8 +96,12 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
         thing.Stop();
         thing.Transform.TurnLocalTo(_angle, instant ? 0 : TurnSeconds);
         if (_align)
-            thing.Transform.LocalPosition = Vector3.Zero;
-        thing.SetScale(_dropInScale, ScaleSeconds);
+            thing.Transform.MoveLocalTo(Vector3.Zero, instant ? 0 : TurnSeconds);
+        // On the horizon its island has another size.
+        if (instant)
+            thing.Transform.Scale = Vector3.One * _dropInScale;
+        else
+            thing.SetScale(_dropInScale, ScaleSeconds);
         thing.SetActive(true);
         thing.SetOrder(_dropInOrder);
     }

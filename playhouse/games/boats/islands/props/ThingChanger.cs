@@ -5,7 +5,7 @@ public sealed class ThingChanger : Component
 {
     internal DropToIsland _place = null!;
 
-    /// <summary>What a thing of this name becomes: a loose thing, too.</summary>
+    /// <summary>What a thing becomes whose name begins so: a loose thing, too.</summary>
     internal Func<string, Template> _next = null!;
 
     /// <summary>The new thing is there.</summary>
@@ -39,7 +39,7 @@ public sealed class ThingChanger : Component
     {
         _place.DropOut();
         thing.SceneObject.Destroy();
-        var next = _next(thing.SceneObject.Name).Make(thing.Transform.Position, parent: SceneObject);
+        var next = _next(thing.SceneObject.Name).Make(thing.Transform.Position, parent: SceneObject.Parent);
         next.Transform.Scale = Vector3.Zero;
         next.Get<CollectibleObjectPosition>()?.SetOnIsland(true);
         _place.DropIn(next.Get<ObjectDrag>()!);

@@ -17,7 +17,9 @@ internal static class PirateIsland
         Turn("palm-leaves-right", ToAndFro(8, 4, 3, -2.5f)))
     { Loops = true };
 
-    private static readonly string[] _loot = ["toy-drum", "toy-top", "toy-paper-boat", "food-pineapple", "food-cheese", "toy-train"];
+    private static readonly string[] _loot = ["toy-drum", "toy-top", "toy-paper-boat", "food-pineapple", "food-cheese"];
+
+    private static readonly string[] _treasures = ["toy-teddy", "toy-train", "toy-beach-ball", "heavy-chest", "heavy-anchor"];
 
     public static SceneObject Make() => PlayIsland.Make("island-pirate",
         ground: Ground,
@@ -26,7 +28,7 @@ internal static class PirateIsland
         things:
         [
             (IslandShelf.Make("loot-shelf", "planks-knock", LooseThings.Named(_loot), -0.62f, 0.62f), (-3.4f, Ground + 1.68f)),
-            (Presents.Make("treasure-gift", [.. LooseThings.Toys, .. LooseThings.Food]), (0.6f, Ground + 1.16f)),
+            (Presents.Make("treasure-gift", LooseThings.Named(_treasures)), (0.6f, Ground + 1.16f)),
             (VisitingBird.Make("toucan", "toucan-call", LooseThings.Food), (0, 5.2f)),
         ]);
 }

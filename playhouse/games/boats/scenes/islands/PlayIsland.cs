@@ -20,9 +20,11 @@ internal static class PlayIsland
     private const float HalfWidth = 6;
     private const float Height = 7.5f;
 
-    private static readonly Vector2 _camera = (1.9f, 3.2f);
-    private static readonly Vector2 _berth = (8, 0.5f);
-    private static readonly Vector2 _pole = (5.8f, 1);
+    private static readonly Vector2 _camera = (2.5f, 3.2f);
+    private static readonly Vector2 _berth = (8.4f, 0.5f);
+
+    /// <summary>Of the post to which the boat is tied, from the ground.</summary>
+    private static readonly Vector2 _post = (5.55f, 0.5f);
 
     /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
@@ -58,8 +60,7 @@ internal static class PlayIsland
         AddArea(root);
         island._cameraPosition = root.Add("Camera", at: _camera).Transform;
         island._boatPosition = root.Add("Berth", at: _berth).Transform;
-        island._rope = root.Add("Rope", at: _pole,
-            new Line { Width = 0.09f, Color = Color.Parse("#c98f5a"), Order = SeaOrders.IslandFriends }, new IslandRope()).Get<IslandRope>();
+        AddRope(root, island, ground);
         AddGround(root, island, ground);
         return root;
     }
@@ -121,16 +122,24 @@ internal static class PlayIsland
         });
     }
 
+    private static void AddRope(SceneObject root, Island island, float ground)
+    {
+        var post = root.Add(Content.Figure("mooring-post").LitBySky(), at: _post + (0, ground));
+        post.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+        island._rope = post.Add("Rope", new Line { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
+            .Get<IslandRope>();
+    }
+
     /// <summary>There only while it is open, for boats sail past a closed one.</summary>
     private static void AddGround(SceneObject root, Island island, float height)
     {
         var ground = root.Add("Ground");
         ground.Active = false;
         ground.Add("Beach", at: (0, height / 2 - 1), new BoxCollider { Size = (2 * HalfWidth, height + 2) });
-        foreach (var x in (float[])[-7.3f, 11.1f])
+        foreach (var x in (float[])[-6.7f, 11.7f])
             ground.Add("Wall", at: (x, 3), new BoxCollider { Size = (0.5f, 20) });
-        ground.Add("Floor", at: (2, -2.6f), new BoxCollider { Size = (20, 0.5f) });
-        ground.Add("Sky", at: (2, 8.6f), new BoxCollider { Size = (20, 0.5f) });
+        ground.Add("Floor", at: (2.5f, -2.6f), new BoxCollider { Size = (20, 0.5f) });
+        ground.Add("Sky", at: (2.5f, 8.6f), new BoxCollider { Size = (20, 0.5f) });
         island.onOpen.Add(() => ground.Active = true);
         island.onClose.Add(() => ground.Active = false);
     }

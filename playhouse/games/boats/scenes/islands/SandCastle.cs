@@ -6,6 +6,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>Whatever is put on it is its king: the flag goes up, and a fanfare sounds.</summary>
 internal static class SandCastle
 {
+    private static readonly Vector2 _throne = (0, 0.3f);
+
     private static readonly Clip _greetsKing = new("greets-king", 1.6f,
         Turn("flag", (0, 0), (0.15f, -30), (0.4f, 24), (0.65f, -20), (0.9f, 15), (1.15f, -8), (1.5f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.93f), (0.3f, 1.06f), (0.5f, 0.98f), (0.7f, 1)));
@@ -24,7 +26,7 @@ internal static class SandCastle
             _dropInOrder = IslandProp.Inside,
             _autoFillTemplate = LooseThings.Toys.First(toy => toy.Name == "toy-teddy"),
         };
-        castle.Add("King's place", place, new CircleCollider { Radius = 1.1f, IsTrigger = true });
+        castle.Add("King's place", at: _throne, place, new CircleCollider { Radius = 1.1f, IsTrigger = true });
         place._onDrop.Add(() =>
         {
             if (Island.opened == null)

@@ -8,18 +8,20 @@ internal static class Igloo
     private const float Way = -2;
     private const float DoorOpen = 0.12f;
 
-    private static readonly Clip _waits = new("waits", 1);
-
     private static readonly Clip _slides = new("slides", Slider.Seconds,
         Move("sledge", new Key(0, 0, 0, Glide.Linear), new Key(Slider.Seconds, Way, 0, Glide.Linear)),
-        Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)))
-    { Stays = true };
+        Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)));
+
+    private static readonly Clip _offers = new("offers", 3,
+        Move("sledge", (0, Way, 0)),
+        Scale("flap", ToAndFro(3, 1, (DoorOpen, 1), (DoorOpen * 1.5f, 1))))
+    { Loops = true };
 
     private static readonly Clip _returns = new("returns", 0.4f,
         Move("sledge", (0, Way, 0), (0.3f, 0, 0)),
         Scale("flap", (0, DoorOpen, 1), (0.28f, DoorOpen, 1), (0.4f, 1, 1)));
 
-    private static readonly AnimatorMachine _machine = Slider.Machine(_waits, _slides, _returns);
+    private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
 
     public static SceneObject Make() =>
         Slider.Make("sledge-slide", _machine, from: (0, -0.15f), way: (Way, 0), "igloo-sledge", "knock", LooseThings.Toys);

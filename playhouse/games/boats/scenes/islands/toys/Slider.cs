@@ -8,18 +8,24 @@ internal static class Slider
     public const float Seconds = 0.8f;
 
     private const string ShouldSlide = "ShouldSlide";
-    private const string Taken = "Taken";
+    private const string HasThing = "HasThing";
 
-    /// <param name="slides">Brings the slider out, and stays so. It takes as long as <see cref="Seconds"/> says.</param>
+    /// <param name="slides">Brings the slider out. It takes as long as <see cref="Seconds"/> says.</param>
+    /// <param name="offers">The slider is outside.</param>
     /// <param name="returns">Takes the empty slider back in less than half a second.</param>
-    public static AnimatorMachine Machine(Clip waits, Clip slides, Clip returns) => new()
+    public static AnimatorMachine Machine(Clip slides, Clip offers, Clip returns) => new()
     {
-        Parameters = [Parameter.Bool(ShouldSlide), Parameter.Trigger(Taken)],
+        Parameters = [Parameter.Bool(ShouldSlide), Parameter.Bool(HasThing)],
         States =
         [
-            new(waits.Name, waits) { Transitions = [new(slides.Name, ShouldSlide) { Blend = 0 }] },
-            new(slides.Name, slides) { Transitions = [new(returns.Name, Taken)] },
-            new(returns.Name, returns) { Transitions = [new(waits.Name)] },
+            new("still")
+            {
+                // What has slid out while nobody was near is there already.
+                Transitions = [new(slides.Name, ShouldSlide) { Blend = 0 }, new(offers.Name, HasThing) { Blend = 0 }],
+            },
+            new(slides.Name, slides) { Transitions = [new(offers.Name) { Blend = 0 }] },
+            new(offers.Name, offers) { Transitions = [new(returns.Name, $"!{HasThing}") { Blend = 0.05f }] },
+            new(returns.Name, returns) { Transitions = [new("still")] },
         ],
     };
 
@@ -42,7 +48,8 @@ internal static class Slider
             sliderAnimator = moves,
         };
         shelf._onAdd.Add(IslandProp.Sound(slides));
-        shelf._onTake.Add(() => moves.Set(Taken));
+        shelf._onAdd.Add(() => moves.Set(HasThing, true));
+        shelf._onTake.Add(() => moves.Set(HasThing, false));
         var place = picture.Add("Slider", at: from, shelf);
         shelf.destinationPoint = place.Add("Outside", at: way).Transform;
         return new SceneObject($"Toy {drawing}", picture, new Tickles { _sound = Content.Sound(answer) });

@@ -7,17 +7,16 @@ internal static class MagicDrawer
 {
     private const float Way = -1.8f;
 
-    private static readonly Clip _waits = new("waits", 1);
-
     private static readonly Clip _slides = new("slides", Slider.Seconds,
         Move("drawer", new Key(0, 0, 0, Glide.Linear), new Key(Slider.Seconds, Way, 0, Glide.Linear)),
         Scale("door", (0, 1, 1), (0.2f, 0.2f, 1), (0.55f, 0.2f, 1), (0.7f, 1, 1)),
-        Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.3f, 1.03f), (0.5f, 1)))
-    { Stays = true };
+        Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.3f, 1.03f), (0.5f, 1)));
+
+    private static readonly Clip _offers = new("offers", 1, Move("drawer", (0, Way, 0)));
 
     private static readonly Clip _returns = new("returns", 0.4f, Move("drawer", (0, Way, 0), (0.35f, 0, 0)));
 
-    private static readonly AnimatorMachine _machine = Slider.Machine(_waits, _slides, _returns);
+    private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
 
     public static SceneObject Make() =>
         Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", "knock", [.. LooseThings.Toys, .. LooseThings.Food]);

@@ -32,5 +32,5 @@ internal static class StarPedestal
         return new SceneObject("Toy star-pedestal", picture, new Tickles { _sound = Content.Sound("sparkle") });
     }
 
-    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(Things, other => other.Name != thing));
+    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(Things, other => !thing.StartsWith(other.Name)));
 }
