@@ -31,7 +31,6 @@ public static class TrialScenes
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
         Scenes.Register<IslandsTrial>("IslandsTrial");
-        IslandsTrial.Register();
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
