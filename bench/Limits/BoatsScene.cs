@@ -1,10 +1,13 @@
 using Playhouse.Games.Boats;
+using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
 
 /// <summary>A scene of the boats' game under a finger.</summary>
-internal sealed class BoatsScene(string name) : PlayedScene(BoatsGame.Module, ConstantsBoat.GetScenePathByName(name))
+/// <param name="port">Of the world to which the boat sails.</param>
+internal sealed class BoatsScene(string name, IslandType port = IslandType.BoatStandart)
+    : PlayedScene(GameTo(port), ConstantsBoat.GetScenePathByName(name))
 {
     protected override float FrameTime => HostClock.SteadyFrame;
 
@@ -15,5 +18,17 @@ internal sealed class BoatsScene(string name) : PlayedScene(BoatsGame.Module, Co
     {
         while (BoatDrag.instance is not { isTouchable: true })
             Frame();
+    }
+
+    private static GameModule GameTo(IslandType port)
+    {
+        var game = BoatsGame.Module;
+        return new GameModule
+        {
+            Islands = game.Islands,
+            Packs = game.Packs,
+            Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyBoat.Choose(port: port) })],
+            Templates = game.Templates,
+        };
     }
 }

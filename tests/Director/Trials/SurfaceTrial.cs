@@ -34,7 +34,7 @@ internal sealed class SurfaceTrial : Trial
             yLimitMinMax = (-6.5f, 13),
             yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
         }).Transform;
-        SeaSky.Add(root, camera, Passage.To(ReadyBoat.World));
+        SeaSky.Add(root, camera, ReadyBoat.World);
         SeaWater.Add(root, camera);
         var ceiling = SeaBottom.Add(root, camera);
         root.Add(Ports.Make());

@@ -15,6 +15,7 @@ public static class TrialScenes
         Scenes.Register<BoatTrial>("BoatTrial");
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
+        Scenes.Register<DeepTrial>("DeepTrial");
         Scenes.Register<DriverTrial>("DriverTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");

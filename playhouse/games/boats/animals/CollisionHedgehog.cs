@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
 {
     /// <summary>How fast the foam speeds up a boat of any mass, against its weight of 9.8.</summary>
-    internal Vector2 _value = (0, 17);
+    internal Vector2 _value = (0, 10.8f);
     internal bool addForce = true;
     internal Animator hedgehogAnimator = null!;
     internal ParticleEmitter[] particles = [];

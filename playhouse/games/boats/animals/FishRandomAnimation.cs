@@ -9,7 +9,7 @@ public sealed class FishRandomAnimation : Component
     internal int maxRange;
 
     /// <summary>Units a second to the right.</summary>
-    internal int delta;
+    internal float delta;
 
     /// <summary>What is drawn of it.</summary>
     internal Transform fish = null!;
@@ -28,6 +28,9 @@ public sealed class FishRandomAnimation : Component
     private ObjectView? _objectView;
     private Vector3 _fishInitPosition;
 
+    /// <summary>It shows all of its tricks before any comes again.</summary>
+    private URandom _tricks = null!;
+
     /// <summary>Its last trick.</summary>
     public int RandomNumber { get; private set; }
 
@@ -36,7 +39,7 @@ public sealed class FishRandomAnimation : Component
 
     protected override void OnStart()
     {
-        (_animator, _objectView) = (Get<Animator>() ?? SceneObject.GetBelow<Animator>()!, Get<ObjectView>());
+        (_animator, _objectView, _tricks) = (Get<Animator>()!, Get<ObjectView>(), new URandom(1, maxRange - 1));
         if (BoatData.instance?.CurrentBoatDrag is { } boat && MathF.Abs(boat.Transform.Position.X - Transform.Position.X) < NearBoat)
             NeedHide = false;
     }
@@ -49,7 +52,7 @@ public sealed class FishRandomAnimation : Component
 
     public void FishRandomNumberGenerator()
     {
-        RandomNumber = BoatDrag.instance is { isUnderWater: true } ? TrickUnderWater : Chance.Range(1, maxRange);
+        RandomNumber = BoatDrag.instance is { isUnderWater: true } ? TrickUnderWater : _tricks.Next();
         _animator.Set(_tap);
         _animator.Set(_fishRandomInteger, RandomNumber);
     }

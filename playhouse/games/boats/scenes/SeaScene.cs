@@ -20,7 +20,7 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
+        .. Passage.To(ReadyBoat.World).Drawings, "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
         "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];

@@ -15,15 +15,33 @@ internal static class DeepAnimal
     public static SceneObject Place(string name) => new(name, new ObjectView { disableChildren = true, width = -7 });
 
     /// <summary>Its drawing, which moves by a machine and answers a finger in its own frame.</summary>
-    /// <param name="answer">What a finger does besides the sound.</param>
-    public static Animator Add(SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string sound, Action<Animator> answer)
+    /// <param name="sound">Null where its clips have sounds.</param>
+    /// <param name="answer">What a finger does besides.</param>
+    public static Animator Add(SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
     {
         var animator = figure.Add(new Animator(machine) { KeepsState = true });
-        figure.Add(new SortingGroup { Order = SeaOrders.DeepAnimals });
-        figure.Add(new Tickles { _sound = Content.Sound(sound), _answer = () => answer(animator) });
-        figure.Add(new YieldsCorner());
+        AddTickles(figure, sound, () => answer(animator));
         place.Add(figure, at: at);
         return animator;
+    }
+
+    /// <summary>A finger on the drawing makes bubbles too.</summary>
+    public static void AddTickles(SceneObject figure, string? sound, Action answer)
+    {
+        const int bubblesOfTouch = 6;
+        var bubbles = figure.Add("Bubbles", Bubbles(rate: 0)).Get<ParticleEmitter>()!;
+        bubbles.Shape = new RoundShape { Size = (0.9f, 0.9f) };
+        figure.Add(new SortingGroup { Order = SeaOrders.DeepAnimals });
+        figure.Add(new YieldsCorner());
+        figure.Add(new Tickles
+        {
+            _sound = sound == null ? null : Content.Sound(sound),
+            _answer = () =>
+            {
+                bubbles.Emit(bubblesOfTouch);
+                answer();
+            },
+        });
     }
 
     /// <summary>An area above the ground that tells of the boat.</summary>

@@ -24,8 +24,8 @@ internal static class DrummerCrab
         [
             new("Listens", new Clip("listens", 5,
                 Lift("eyes", ToAndFro(5, 2, 0, 0.06f)),
-                Turn("claw-left", [(0, 0), (1.4f, 0), .. ToAndFro(0.5f, 2, 0, 14, at: 1.4f), (5, 0)]),
-                Turn("claw-right", [(0, 0), (3.4f, 0), .. ToAndFro(0.5f, 2, 0, -14, at: 3.4f), (5, 0)]),
+                Turn("claw-left", [(0, 0), .. ToAndFro(0.5f, 2, 0, 14, at: 1.4f), (5, 0)]),
+                Turn("claw-right", [(0, 0), .. ToAndFro(0.5f, 2, 0, -14, at: 3.4f), (5, 0)]),
                 Show("lids", (1, "closed"), (1.14f, null), (3.7f, "closed"), (3.84f, null)))
             { Loops = true, Spreads = true }),
             // It counts in with its sticks.

@@ -17,7 +17,7 @@ internal static class SeaGulls
     private const float SwimDepth = 0.27f;
 
     /// <summary>Units ahead of a boat under way. A gull that is called takes four seconds to its buoy.</summary>
-    private static readonly Vector2 _callArea = (48, 60);
+    private static readonly Vector2 _callArea = (56, 60);
 
     private static readonly (string Wear, string Voice, float Pitch)[] _gulls =
         [("none", "gull-cry", 1), ("scarf", "gull-cry-b", 1.1f), ("cap", "gull-cry", 1.25f)];

@@ -6,11 +6,11 @@ namespace Playhouse.Games.Boats;
 internal static class Seahorses
 {
     private const float Height = -3.75f;
-    private const float Size = 0.78f;
+    private const float Size = 0.95f;
     private const string Boat = "isBoatTrigger";
     private const string Bows = "Bows";
 
-    private static readonly (string Name, Vector2 At, float Size)[] _family = [("first", (1.7f, 0), 1), ("second", (0, 0.1f), 0.9f), ("third", (-1.45f, -0.25f), 0.72f)];
+    private static readonly (string Name, Vector2 At, float Size)[] _family = [("first", (1.8f, 0), 1), ("second", (0, 0.1f), 0.9f), ("third", (-1.6f, -0.25f), 0.75f)];
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -66,7 +66,12 @@ internal static class Seahorses
         view.CallWhenIn.Add(swimmers.CallIn);
         view.CallWhenOut.Add(swimmers.CallOut);
         var sensor = new OnBoatDetected { _boxSizing = true };
-        sensor._onBoatEnter.Add(() => Array.ForEach(animators, static seahorse => seahorse.Set(Boat)));
+        var greeting = group.Add(new SoundSource { Clip = Content.Sound("seahorse-neigh"), Volume = 0.5f });
+        sensor._onBoatEnter.Add(() =>
+        {
+            greeting.Play();
+            Array.ForEach(animators, static seahorse => seahorse.Set(Boat));
+        });
         group.Add(new BoxCollider { Size = (5, 3), Offset = (0, 1.5f), IsTrigger = true });
         group.Add(sensor);
         group.Add(view);

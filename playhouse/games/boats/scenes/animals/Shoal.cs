@@ -4,13 +4,14 @@ namespace Playhouse.Games.Boats;
 
 /// <summary>Small fish of one kind, who swim along with a boat for a while.</summary>
 /// <param name="Drawing">Of one of them.</param>
-internal sealed record Shoal(string Drawing)
+/// <param name="Side">How far to the right of the boat they swim, so that two shoals have room.</param>
+internal sealed record Shoal(string Drawing, float Side)
 {
     private const float Height = -4;
-    private const float FishSize = 0.85f;
+    private const float FishSize = 1.05f;
     private const string Rolls = "Rolls";
 
-    private static readonly Vector2[] _places = [(1.75f, 0.1f), (0.85f, 0.62f), (0.7f, -0.5f), (-0.3f, 0.1f), (-1.2f, 0.62f), (-1.3f, -0.45f)];
+    private static readonly Vector2[] _places = [(2, 0.05f), (1, 0.72f), (0.75f, -0.6f), (-0.3f, 0.1f), (-1.35f, 0.7f), (-1.5f, -0.5f)];
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -40,6 +41,9 @@ internal sealed record Shoal(string Drawing)
         shoal.Transform.LocalPosition = (0, Height);
         var fish = Array.ConvertAll(_places, at => DeepAnimal.Add(
             shoal, at, Content.Figure(Drawing, FishSize), _machine, "fish-plop", static fish => fish.Set(Rolls)));
+        // They pass behind everybody else.
+        foreach (var one in fish)
+            one.Get<SortingGroup>()!.Order = SeaOrders.DeepAnimals - 1;
         var greeting = shoal.Add(new SoundSource { Clip = Content.Sound("shoal-join"), Volume = 0.6f });
         var sensor = new OnBoatDetected();
         sensor._onBoatEnter.Add(() =>
@@ -49,7 +53,7 @@ internal sealed record Shoal(string Drawing)
         });
         shoal.Add(new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f), IsTrigger = true });
         shoal.Add(sensor);
-        shoal.Add(new Fishes { _fish = fish, _floatDistance = 80, _sailBackTime = 5 });
+        shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
         return shoal;
     }
 

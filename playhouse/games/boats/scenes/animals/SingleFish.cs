@@ -1,9 +1,10 @@
-using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A fish that drifts by alone. Each touch shows one of its tricks, or it darts away and comes up again.</summary>
+/// <summary>
+/// A fish that drifts by alone. Each touch shows one of its tricks, or it darts away and comes up again; boats are greeted with the first.
+/// </summary>
 /// <param name="Drawing">Also its name.</param>
 /// <param name="Voice">Its sound.</param>
 /// <param name="Tricks">They move the parts of its drawing, and <see cref="Fish"/> as a whole.</param>
@@ -13,10 +14,10 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
     public const string Fish = "Fish";
 
     private const float Height = -3.7f;
-    private const float Size = 0.85f;
+    private const float Size = 1.1f;
     private const string Drifts = "Drifts";
-    private const string Leaves = "Leaves";
     private const string Touched = "Touched";
+    private const string Greets = "Greets";
 
     /// <summary>It comes from below the picture.</summary>
     private static readonly Clip _comes = new("comes", 1.6f,
@@ -51,28 +52,36 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
     private SceneObject Make()
     {
         var view = new ObjectView { disableChildren = true, disableAnimator = true, width = -7 };
-        var tricks = new FishRandomAnimation { delta = 1, maxRange = Tricks.Length + 2, sailAwaySound = Content.Sound("fish-away") };
+        var tricks = new FishRandomAnimation { delta = 0.3f, maxRange = Tricks.Length + 2, sailAwaySound = Content.Sound("fish-away") };
         var animator = new Animator(Machine()) { KeepsState = true };
         var picture = Content.Figure(Drawing, Size);
         picture.Name = Fish;
-        picture.Add(new SortingGroup { Order = SeaOrders.DeepAnimals });
-        picture.Add(new YieldsCorner());
-        picture.Add(new Tickles
+        DeepAnimal.AddTickles(picture, Voice, () =>
         {
-            _sound = Content.Sound(Voice),
-            _answer = () =>
-            {
-                animator.Set(Touched);
-                tricks.FishRandomNumberGenerator();
-            },
+            animator.Set(Touched);
+            tricks.FishRandomNumberGenerator();
         });
         tricks.fish = picture.Transform;
         // It drifts only where it is seen.
         view.CallWhenIn.Add(() => tricks.NeedHide = false);
         view.CallWhenOut.Add(() => tricks.NeedHide = true);
         var fish = new SceneObject(Drawing, picture, view, animator, tricks, new TriggerDisabler(), new OverlappingObjects());
+        AddGreeting(fish, animator);
         fish.Transform.LocalPosition = (0, Height);
         return fish;
+    }
+
+    private void AddGreeting(SceneObject fish, Animator animator)
+    {
+        var voice = fish.Add(new SoundSource { Clip = Content.Sound(Voice), Volume = 0.5f });
+        var sensor = new OnBoatDetected();
+        sensor._onBoatEnter.Add(() =>
+        {
+            voice.Play();
+            animator.Set(Greets);
+        });
+        fish.Add(new BoxCollider { Size = (3, 3), Offset = (0, 1.5f), IsTrigger = true });
+        fish.Add(sensor);
     }
 
     private AnimatorMachine Machine()
@@ -80,13 +89,17 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Clip[] tricks = [.. Tricks, _leaves];
         return new()
         {
-            Parameters = [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched)],
+            Parameters = [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
             States =
             [
                 new("Comes", _comes) { Transitions = [new(Drifts)] },
                 new(Drifts, _drifts)
                 {
-                    Transitions = [.. tricks.Select((trick, i) => new Transition(trick.Name, "Tap", $"FishRandomInteger == {i + 1}"))],
+                    Transitions =
+                    [
+                        .. tricks.Select((trick, i) => new Transition(trick.Name, "Tap", $"FishRandomInteger == {i + 1}")),
+                        new(tricks[0].Name, Greets),
+                    ],
                 },
                 .. tricks.Select(trick => new MachineState(trick.Name, trick) { Transitions = [new(Drifts)] }),
             ],

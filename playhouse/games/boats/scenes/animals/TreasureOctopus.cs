@@ -86,7 +86,12 @@ internal static class TreasureOctopus
             joy.Play();
         });
         var sensor = DeepAnimal.AddSensor(octopus, width: 6);
-        sensor._onBoatEnter.Add(() => animator.Set(IsOffering, owned.IsHeld));
+        var call = octopus.Add("Call", new SoundSource { Clip = Content.Sound("octopus-plop"), Volume = 0.7f }).Get<SoundSource>()!;
+        sensor._onBoatEnter.Add(() =>
+        {
+            animator.Set(IsOffering, owned.IsHeld);
+            call.Play();
+        });
         sensor._onBoatExit.Add(() => animator.Set(IsOffering, false));
         return octopus;
     }

@@ -18,7 +18,7 @@ internal static class Whale
     private const float ColumnWidth = 4.6f;
 
     /// <summary>From the middle of the back to that of a boat on it.</summary>
-    private static readonly Vector2 _seat = (1, 1);
+    private static readonly Vector2 _seat = (0.4f, 1);
 
     /// <summary>The higher the boat dances on the water, the higher the whale sings.</summary>
     private const float HighestTone = 7;

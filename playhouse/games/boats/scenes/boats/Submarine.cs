@@ -45,7 +45,7 @@ internal static class Submarine
         HasDome = true,
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
-        Balance = 0.2f,
+        Balance = -0.05f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
         Moves = _moves,

@@ -5,7 +5,7 @@ internal static class DeepAnimals
 {
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([new Shoal("shoal-a").AsTemplate(), new Shoal("shoal-b").AsTemplate()], count: 2),
+        SeaRoute.Everywhere([new Shoal("shoal-a", Side: -3.6f).AsTemplate(), new Shoal("shoal-b", Side: 2.6f).AsTemplate()], count: 2),
         SeaRoute.Everywhere(FishTricks.All, count: 6),
         SeaRoute.Everywhere([Seahorses.AsTemplate()], count: 2),
         SeaRoute.To([ConstantsBoat.portPirate, ConstantsBoat.portWizard, ConstantsBoat.portSeaport], [TreasureOctopus.AsTemplate()], count: 1),

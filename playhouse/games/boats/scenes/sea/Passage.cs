@@ -8,6 +8,9 @@ internal sealed record Passage(IslandType World, string[] Far, string[] Middle, 
     /// <summary>The light on all coasts but the near one.</summary>
     public Color Haze { get; init; } = Color.White;
 
+    /// <summary>All that is seen. Each has a folder of its own, so that the others stay away.</summary>
+    public IEnumerable<string> Drawings => Far.Concat(Middle).Concat(Near).Distinct().Select(drawing => $"boats/{drawing}");
+
     private static IReadOnlyList<Passage> All =>
     [
         new(IslandType.BoatStandart, ["far-b", "far-c", "far-b", "far-a"], ["mid-c", "mid-d", "mid-c", "mid-a"],

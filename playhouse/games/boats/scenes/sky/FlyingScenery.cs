@@ -6,6 +6,7 @@ namespace Playhouse.Games.Boats;
 internal static class FlyingScenery
 {
     private const string Picture = FlyingThing.Picture;
+    private const string Kite = "kite";
 
     /// <summary>Of the camera's way. The rest is how fast they are passed.</summary>
     private const float Share = 0.72f;
@@ -47,14 +48,14 @@ internal static class FlyingScenery
     private static readonly FlyingThing _kite = new("kite-flap", (3, 1.9f))
     {
         Flight = new Clip("flies", 9,
-            Clip.Move(Picture, (0, 0, 0), (2, 0.35f, 0.3f), (4.5f, 0.1f, -0.1f), (6.5f, -0.35f, 0.25f), (9, 0, 0)),
-            Clip.Turn(Picture, Clip.ToAndFro(9, 3, -5, 8)),
+            Clip.Move(Kite, (0, 0, 0), (2, 0.35f, 0.3f), (4.5f, 0.1f, -0.1f), (6.5f, -0.35f, 0.25f), (9, 0, 0)),
+            Clip.Turn(Kite, Clip.ToAndFro(9, 3, -5, 8)),
             Clip.Turn("tail-a", Clip.ToAndFro(9, 11, -12, 12)),
             Clip.Turn("tail-b", Clip.ToAndFro(9, 13, 12, -12)),
             Clip.Turn("tail-c", Clip.ToAndFro(9, 12, -9, 12)))
         { Loops = true },
         Answer = new Clip("answers", 1.7f,
-            Clip.Turn(Clip.Middle, (0, 0), (1.3f, 360), (1.7f, 360)),
+            Clip.Turn(Kite, (0, 0), (1.3f, 360), (1.7f, 360)),
             Clip.Move("pupil", (0, 0, 0), (0.2f, 0.03f, 0.03f), (0.7f, -0.03f, -0.02f), (1.4f, 0, 0))),
     };
 
@@ -109,12 +110,15 @@ internal static class FlyingScenery
     private static SceneObject MakeKite()
     {
         var kite = Content.Figure("kite-fish", 0.8f);
-        var thread = kite.Add("Thread",
+        kite.Name = Kite;
+        kite.Add(new CurvedLinePoint());
+        var picture = new SceneObject("Kite and thread",
             new Line { Width = 0.03f, Color = Color.Parse("#fff6e3"), Order = -1 },
-            new CurvedLineRenderer { isLocal = true },
+            new CurvedLineRenderer(),
             new CurvedLineWidthManager { _targetWidth = 0.05f });
-        foreach (var place in (Vector2[])[(0, 0), (1.6f, -2.6f), (4.6f, -5.4f)])
-            thread.Add("Point", at: place, new CurvedLinePoint());
-        return kite;
+        picture.Add(kite, at: (_kite.Area.X / 2, 0));
+        foreach (var place in (Vector2[])[(2.9f, -2.4f), (5.6f, -5.4f)])
+            picture.Add("Point", at: place, new CurvedLinePoint());
+        return picture;
     }
 }

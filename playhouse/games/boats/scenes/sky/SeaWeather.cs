@@ -91,14 +91,14 @@ internal static class SeaWeather
         drops.Shape = new BoxShape { Size = (Width, 0.2f) };
         drops.Order = SeaOrders.Water + 1;
         drops.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.9f), (0.9f, 0.9f), (1, 0)] };
-        var cloud = kind.Make(Content.Figure(drawing, 0.85f));
-        cloud.Transform.LocalPosition = (0, Height, SeaSky.Depth);
         var weather = new SwitchWeatherMode();
         var boat = new OnBoatDetected();
         boat._onBoatEnter.Add(() => weather.SetActiveParticle(true));
         boat._onBoatExit.Add(() => weather.SetActiveParticle(false));
+        var cloud = kind.Make(Content.Figure(drawing, 0.85f));
         cloud.Add("Drops", at: (0, -0.5f), drops, weather);
-        cloud.Add("Below it", at: (0, -Height), new BoxCollider { Size = (Feels, 2 * SeaScene.Ceiling), IsTrigger = true }, boat);
-        return cloud;
+        var place = new SceneObject(drawing, new BoxCollider { Size = (Feels, 2 * SeaScene.Ceiling), IsTrigger = true }, boat);
+        place.Add(cloud, at: (0, Height));
+        return place;
     }
 }

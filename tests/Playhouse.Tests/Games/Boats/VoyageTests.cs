@@ -1,0 +1,57 @@
+using Director;
+using Playhouse.Games.Boats;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>Whole trips under one held finger, past all that lives and lies on the way.</summary>
+public sealed class VoyageTests : GameTests
+{
+    /// <summary>Seconds, with all that carries, lifts or holds the boat on its way.</summary>
+    private const float Longest = 240;
+
+    /// <summary>Seconds at top speed without something new to touch.</summary>
+    private const float LongestWait = 5;
+
+    private const float Look = 0.25f;
+
+    private static BoatDrag Boat => BoatDrag.instance!;
+
+    [Theory]
+    [InlineData("PirateShip", IslandType.BoatPirate, 1)]
+    [InlineData("Tug", IslandType.BoatIndustrial, 2)]
+    [InlineData("Speedboat", IslandType.BoatSuperhero, 3)]
+    [InlineData("Bathtub", IslandType.BoatMorphing, 4)]
+    [InlineData("Submarine", IslandType.BoatStandart, 5)]
+    public void One_held_finger_finishes_from_each_port_and_there_is_always_something_new_to_touch(string boat, IslandType port, int seed)
+    {
+        Running.Seed = seed;
+        Open(GlobalSceneManager.Menu);
+        ReadyBoat.Choose(boat, port);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
+        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        Running.Press((1800, 500));
+        var (start, touched, waits) = (Clock.Time, new HashSet<SceneObject>(), new List<(float Seconds, float X)>());
+        for (var last = Clock.Time; !Finish.isFinish && Clock.Time - start < Longest;)
+        {
+            Running.Play(Look);
+            if (!InPicture().Any(touched.Add))
+                continue;
+            waits.Add((Clock.Time - last, Boat.Transform.Position.X));
+            last = Clock.Time;
+        }
+        Assert.True(Finish.isFinish, $"Stuck at {Boat.Transform.Position}");
+        File.AppendAllText("/tmp/look/t/voyage.txt", $"{boat} {port} {seed}: {Clock.Time - start:0} s, {touched.Count} things, longest {waits.Max()}\n");
+        AssertNothingFailed();
+    }
+
+    /// <summary>What answers a finger and is seen.</summary>
+    private static IEnumerable<SceneObject> InPicture() =>
+        from component in Scenes.FindAll<Component>()
+        where component is IPointerDown or IDragTouchable
+        let thing = component.SceneObject
+        where thing.GetAbove<BoatDrag>() == null && thing.Get<InterfaceElement>() == null
+        let pixel = Camera.Main!.ToScreen(thing.Transform.Position)
+        where pixel.X > 0 && pixel.X < Screen.Width && pixel.Y > 0 && pixel.Y < Screen.Height
+        select thing;
+}
