@@ -167,9 +167,13 @@ public sealed class Bubble : Component, ITriggerEnter
         boat.bubbles?.SceneObject.Active = false;
         Tweens.Kill(Transform);
         _followPosition = Transform;
+        // Never down: over a sandbank the boat would be caught in the ground.
+        var place = Transform.Position - OverBoat;
+        place = new Vector3(place.X, MathF.Max(place.Y, boat.yPosition), boat.Transform.Position.Z);
         captureSequence = new Sequence()
             .Append(Transform.ScaleTo(_scaleFactor * FloatingScale, CaptureSeconds))
-            .Join(boat.Transform.MoveTo((Transform.Position - OverBoat) with { Z = boat.Transform.Position.Z }, CaptureSeconds).InSteps())
+            .Join(Transform.MoveTo((place + OverBoat) with { Z = Transform.Position.Z }, CaptureSeconds))
+            .Join(boat.Transform.MoveTo(place, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
         // One that a finger burst early may still be due.
         StopRoutines();

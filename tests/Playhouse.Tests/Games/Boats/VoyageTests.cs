@@ -41,7 +41,7 @@ public sealed class VoyageTests : GameTests
             last = Clock.Time;
         }
         Assert.True(Finish.isFinish, $"Stuck at {Boat.Transform.Position}");
-        File.AppendAllText("/tmp/look/t/voyage.txt", $"{boat} {port} {seed}: {Clock.Time - start:0} s, {touched.Count} things, longest {waits.Max()}\n");
+        Assert.All(waits, wait => Assert.True(wait.Seconds <= LongestWait, $"Nothing new for {wait.Seconds} s before {wait.X}"));
         AssertNothingFailed();
     }
 

@@ -32,11 +32,11 @@ internal static class Submarine
             Turn("fin", (0, 0), (0.2f, -50), (0.5f, 20), (0.8f, -40), (1.2f, 0)), Show("mouth", (0, "open"))),
     }.ToMachine();
 
-    /// <summary>The upper and the lower half of its tail.</summary>
+    /// <summary>The upper half of its tail and the ring around the propeller. What reaches lower would get caught on the ground.</summary>
     private static readonly Vector2[][] _fins =
     [
         [(-5.6f, 0.9f), (-4.8f, -0.8f), (-3.6f, -0.4f), (-4.4f, 0.7f)],
-        [(-5.5f, -3.6f), (-3.6f, -2.8f), (-4, -1.8f), (-5.1f, -2)],
+        [(-6.4f, -0.9f), (-6.2f, -1.9f), (-5.2f, -1.9f), (-5, -0.8f)],
     ];
 
     public static BoatModel Model => new("Submarine", "submarine", IslandType.BoatMorphing)
@@ -45,7 +45,7 @@ internal static class Submarine
         HasDome = true,
         LengthInBoathouse = 7.9f,
         Mass = 2.2f,
-        Balance = -0.05f,
+        Balance = 0.1f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
         Moves = _moves,
