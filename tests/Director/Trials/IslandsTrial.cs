@@ -1,9 +1,9 @@
 using Playhouse;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Garage;
+using Stage;
 using Island = Playhouse.Games.Boats.Island;
 using IslandType = Playhouse.Shell.IslandType;
-using Stage;
 
 namespace Director.Trials;
 

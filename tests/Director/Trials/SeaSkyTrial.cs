@@ -4,7 +4,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Everything in the sky over the sea. A tap on a time of the day, such as "tap Night", lets it begin.</summary>
+/// <summary>Everything in the sky over the sea. A tap on a time of the day, such as "tap Night", lets it begin, one on a port shows its sky.</summary>
 internal sealed class SeaSkyTrial : Trial
 {
     protected internal override string Pack => "boats";
@@ -31,9 +31,25 @@ internal sealed class SeaSkyTrial : Trial
                 Tweens.Call(1, () => drops.SetActiveParticle(true)).BoundTo(drops);
         }
         foreach (var time in Enum.GetValues<DayConditions>())
-            root.Add(time.ToString(), at: (-4 + (int)time * 4, -6),
-                new Label { Text = time.ToString(), FontSize = 40 },
-                new BoxCollider { Size = (3, 1) },
-                new TapGesture { Tapped = new SceneEvent(() => DayNightController.instance!.ApplyDayCondition(time)) });
+            AddButton(root, time.ToString(), at: (-4 + (int)time * 4, -6), () => DayNightController.instance!.ApplyDayCondition(time));
+        foreach (var (i, port) in Ports.All.Index())
+            AddButton(root, port.Name, at: (-10 + i * 5, -7.2f), () => ShowSkyOf(port.World));
     }
+
+    private static void ShowSkyOf(IslandType world)
+    {
+        var (day, colors) = (DayNightController.instance!, SkyColors.To(world));
+        (day._morningSkyColors, day._daySkyColors, day._nightSkyColors) = (colors.Morning, colors.Day, colors.Night);
+        day.ChangeSkyColor(day.currentCondition switch
+        {
+            DayConditions.Morning => colors.Morning,
+            DayConditions.Day => colors.Day,
+            _ => colors.Night,
+        });
+    }
+
+    private static void AddButton(SceneObject root, string text, Vector2 at, Action tapped) => root.Add(text, at: at,
+        new Label { Text = text, FontSize = 40 },
+        new BoxCollider { Size = (3, 1) },
+        new TapGesture { Tapped = new SceneEvent(tapped) });
 }

@@ -32,6 +32,7 @@ public static class TrialScenes
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
         Scenes.Register<IslandsTrial>("IslandsTrial");
+        VisitsTrial.Register();
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");

@@ -58,13 +58,19 @@ public sealed class Bubble : Component, ITriggerEnter
 
     protected override void OnDisable()
     {
-        if (_boat.Alive() is not { } boat)
-            return;
-        captureSequence?.Kill();
-        Tweens.Kill(boat.Transform);
-        boat.ResetRigidbodyVelocity();
-        ResetBoat();
-        ResetBubble();
+        if (_boat.Alive() is { } boat)
+        {
+            captureSequence?.Kill();
+            Tweens.Kill(boat.Transform);
+            boat.ResetRigidbodyVelocity();
+            ResetBoat();
+            ResetBubble();
+        }
+        else if (_isBlowUp)
+        {
+            // Its own time to do so has ended with its object.
+            ResetBubble();
+        }
     }
 
     protected override void OnDestroy() => Island.onOpenAction -= LetGo;

@@ -145,7 +145,8 @@ public sealed class LinkPositionCamera : LinkPosition
         if (MathF.Abs(speed) >= MovingSpeed)
             EaseOffset(MathF.Sign(speed) * (isHeld ? AheadOfHeld : Ahead), OffsetEasing);
         else if (_targetIsland is { } island && !isHeld)
-            EaseOffset(island.Position.X - boat.Transform.Position.X, OffsetEasing);
+            // Not all the way: a finger needs room on both sides of the boat.
+            EaseOffset(Calc.Clamp(island.Position.X - boat.Transform.Position.X, -Ahead, Ahead), OffsetEasing);
         else
             EaseOffset(OffsetAtRest * _boatOffset, OffsetEasing);
     }

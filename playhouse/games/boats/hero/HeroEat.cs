@@ -18,6 +18,11 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private const float ShrinkSeconds = 0.7f;
     private const float ReturnSeconds = 0.3f;
 
+    /// <summary>Of what is held at his mouth, which would hide his face.</summary>
+    private const float BiteScale = 0.5f;
+    private const float StowSeconds = 0.5f;
+    private const float StowHeight = 2;
+
     private static readonly NameId _isOpenMouth = "isOpenMouth";
     private static readonly NameId _isFearing = "isFearing";
     private static readonly NameId _cake = "Cake";
@@ -26,6 +31,9 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private const int BeforeFace = 5;
 
     private bool _isEating;
+
+    /// <summary>Held at his mouth, though he can't eat it.</summary>
+    private ObjectDrag? _refused;
 
     /// <summary>Something is on its way into his mouth.</summary>
     private bool _isChewing;
@@ -41,6 +49,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
 
     protected override void OnFrame()
     {
+        Stow();
         // What he waited for may be gone.
         if (entered == null && !_isChewing && _hero.heroAnimation.GetBool(_isOpenMouth))
             Mouth(false);
@@ -66,6 +75,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
             return;
         if (other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
             return;
+        thing.SetScale(BiteScale, ReturnSeconds);
         if (thing.IsEatable)
         {
             entered = thing;
@@ -74,12 +84,18 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
             return;
         }
         _isArguing = true;
+        _refused = thing;
         _hero.PlayAnimation(_hero.no);
         Delay(() => _isArguing = false, ArgueSeconds);
     }
 
     public void OnTriggerExit(Collider other)
     {
+        if (_refused.Alive() is { } toy && other.Alive()?.Get<ObjectDrag>() == toy)
+        {
+            toy.SetScale(1, ReturnSeconds);
+            _refused = null;
+        }
         if (entered is not { } thing || other.Alive()?.Get<ObjectDrag>() != thing)
             return;
         thing.IsEating = false;
@@ -114,6 +130,17 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     }
 
     public void ResetEating() => _isEating = _isArguing = _isChewing = false;
+
+    /// <summary>What he doesn't eat, and nobody takes away again, he puts to the other things.</summary>
+    private void Stow()
+    {
+        if (_refused.Alive() is not { IsTouching: false } thing)
+            return;
+        _refused = null;
+        thing.SetScale(1, ReturnSeconds);
+        if (thing.isActive)
+            DropToBoat.Instance?.DropIn(thing, withChase: false, StowSeconds, StowHeight);
+    }
 
     private void Chew()
     {

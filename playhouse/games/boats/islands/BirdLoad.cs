@@ -29,5 +29,6 @@ public sealed class BirdLoad : Component
         thing.SetOrder();
         thing.SetActive(true);
         thing.Play();
+        island.CheckObjectsCount();
     }
 }

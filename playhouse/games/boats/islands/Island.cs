@@ -35,9 +35,10 @@ public sealed class Island : Component
 
     private const float OpenHeight = -1;
 
-    /// <summary>Of what sinks through the ground because the island is too full.</summary>
+    // Of what goes because the island is too full.
     private const float SurplusMass = 5;
     private const float SurplusSeconds = 2;
+    private const float ShrinkSeconds = 0.3f;
 
     // Of the camera's own size, and seconds.
     private const float NearAtClose = 0.7f;
@@ -72,7 +73,7 @@ public sealed class Island : Component
     /// <summary>The one that is open.</summary>
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
 
-    private static bool IsChanging => _changing.Value.Alive() != null;
+    internal static bool IsChanging => _changing.Value.Alive() != null;
 
     protected override void OnWake()
     {
@@ -108,14 +109,21 @@ public sealed class Island : Component
         Flash(GoFar);
     }
 
-    /// <summary>Takes one of its loose things away when there are too many.</summary>
+    /// <summary>Takes one of its loose things away when there are too many, unless somebody wants it in the meantime.</summary>
     public void CheckObjectsCount()
     {
-        if (objects.Children.Count < objectsMaxCount)
+        if (objects.Children.Count < objectsMaxCount || Chance.Pick(objects.Children).Get<ObjectDrag>() is not { rigid: { } body } surplus)
             return;
-        var surplus = Chance.Pick(objects.Children).SceneObject;
-        surplus.Get<ObjectDrag>()?.rigid?.Mass = SurplusMass;
-        surplus.Destroy(SurplusSeconds);
+        var mass = body.Mass;
+        body.Mass = SurplusMass;
+        Delay(() =>
+        {
+            if (surplus.Alive() == null)
+                return;
+            body.Mass = mass;
+            if (!surplus.IsTouching && surplus.Transform.Parent == objects)
+                surplus.SetScale(0, ShrinkSeconds, surplus.SceneObject.Destroy);
+        }, SurplusSeconds);
     }
 
     private void Flash(Action behindIt)

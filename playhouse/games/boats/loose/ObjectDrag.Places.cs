@@ -34,7 +34,7 @@ public sealed partial class ObjectDrag
         _scaling = Transform.ScaleTo(goal, duration).OnDone(onComplete);
     }
 
-    /// <summary>What is held while an island comes or goes stays with the finger.</summary>
+    /// <summary>What is held while an island goes doesn't go with it.</summary>
     private void FollowFinger()
     {
         if (IsTouching)
@@ -52,7 +52,9 @@ public sealed partial class ObjectDrag
     {
         while (Transform.Parent is { SceneObject.ActiveInTree: false })
             yield return Wait.EndOfFrame;
-        if ((Island.opened?.objects ?? parent) is { } home)
+        // An island that is still small would grow with the thing on it.
+        var island = Island.IsChanging ? null : Island.opened;
+        if ((island?.objects ?? parent) is { } home)
             Transform.SetParent(home);
     }
 

@@ -75,7 +75,6 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
         _radius = (_collider as CircleCollider)?.Radius ?? 0;
         _currentLayer = SceneObject.Layer;
         SceneTransition.OnBoatsLoaded += SetDefaultParent;
-        Island.onOpenAction += FollowFinger;
         Island.onCloseAction += FollowFinger;
     }
 
@@ -88,7 +87,6 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
     protected override void OnDestroy()
     {
         SceneTransition.OnBoatsLoaded -= SetDefaultParent;
-        Island.onOpenAction -= FollowFinger;
         Island.onCloseAction -= FollowFinger;
         Tweens.Kill(Transform);
     }

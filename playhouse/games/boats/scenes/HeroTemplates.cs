@@ -19,12 +19,13 @@ internal static class HeroTemplates
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
-    /// <summary>Below the middle of his head.</summary>
-    private static readonly Vector2 _mouth = (0, -0.9f);
+    // Below the middle of his head.
+    private static readonly Vector2 _face = (0, -0.9f);
+    private static readonly Vector2 _mouth = (0.1f, -2);
 
     // What is held before his face reaches up to his hat: so his mouth doesn't feel what is let go over the boat.
     private static readonly Vector2 _bite = (2.2f, 2.5f);
-    private static readonly Vector2 _biteAboveMouth = (0, 2.8f);
+    private static readonly Vector2 _biteAboveFace = (0, 2.8f);
 
     private static readonly (IslandType World, string Hat)[] _hats =
     [
@@ -77,7 +78,7 @@ internal static class HeroTemplates
             heroTail = figure.Part("tail"),
             _waterLevel = HeadUnderWater,
         });
-        hero.Add(MakeMouth(hero.Get<Hero>()!), at: _mouth);
+        hero.Add(MakeMouth(hero.Get<Hero>()!), at: _face);
         return hero;
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
@@ -85,7 +86,7 @@ internal static class HeroTemplates
 
     private static SceneObject MakeMouth(Hero hero)
     {
-        var area = new BoxCollider { Size = _bite, Offset = _biteAboveMouth, IsTrigger = true };
+        var area = new BoxCollider { Size = _bite, Offset = _biteAboveFace, IsTrigger = true };
         return new SceneObject(ConstantsBoat.eatTrigger, area,
             new HeroEat { _hero = hero, eatCollider = area, mouthPosition = hero.SceneObject.Add("Mouth", at: _mouth).Transform });
     }

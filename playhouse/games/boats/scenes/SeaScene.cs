@@ -63,9 +63,11 @@ internal sealed class SeaScene : SceneDefinition
     private static void AddInvitation(SceneObject root)
     {
         root.Add(SailButton.Make());
+        var hand = root.AddHand();
+        root.Add("Hint to feed", new FeedHint { _hand = hand });
         root.Add("Hint", new SailHint
         {
-            _hand = root.AddHand(),
+            _hand = hand,
             _narrator = root.AddNarrator("boats-sea"),
             _line = Content.Sound("say-sail"),
             _place = HandTarget.AtPixel(SailButton.Place),

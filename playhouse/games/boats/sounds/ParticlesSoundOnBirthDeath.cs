@@ -16,14 +16,20 @@ public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathControl
     {
         if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
             return;
+        // The boat may have been taken away from here without leaving.
+        FallSilent();
         _onParticleBirth.Add(SoundBirth);
         _onParticleDeath.Add(SoundDeath);
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
-            return;
+        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+            FallSilent();
+    }
+
+    private void FallSilent()
+    {
         _onParticleBirth.Remove(SoundBirth);
         _onParticleDeath.Remove(SoundDeath);
     }

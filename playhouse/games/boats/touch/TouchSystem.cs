@@ -55,14 +55,6 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
             fingereds[i].Obj.OnTouchMoved(fingereds[i].Pos, fingereds[i].FingerId);
     }
 
-    /// <summary>Of everything, as if all fingers were lifted.</summary>
-    public void LetGo()
-    {
-        foreach (var held in fingereds)
-            held.Obj.OnTouchEnded(held.Pos, held.FingerId);
-        fingereds.Clear();
-    }
-
     /// <summary>All draggable things below the first finger, the nearest first.</summary>
     public IReadOnlyList<Collider> GetLastRaycastAll()
     {
@@ -104,5 +96,12 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
         held.Obj.OnTouchEnded(touch.Position, held.FingerId);
         if (held.IsClickWithin(held.Obj.ClickSeconds))
             held.Obj.OnClick();
+    }
+
+    private void LetGo()
+    {
+        foreach (var held in fingereds)
+            held.Obj.OnTouchEnded(held.Pos, held.FingerId);
+        fingereds.Clear();
     }
 }

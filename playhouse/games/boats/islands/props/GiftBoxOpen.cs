@@ -24,6 +24,9 @@ public sealed class GiftBoxOpen : Component
     private const float GiftScale = 0.6f;
     private const float ShrinkSeconds = 0.3f;
 
+    /// <summary>To the left or to the right, so that it doesn't lie before the next present.</summary>
+    private static readonly Vector2 _hop = (2, 4);
+
     private Sequence? _openGiftSequence;
     private Sequence? _showGiftSequence;
 
@@ -95,9 +98,15 @@ public sealed class GiftBoxOpen : Component
             thing.SetOrder();
             thing.SetScale(1, ShrinkSeconds);
             if (island == Island.opened)
+            {
                 thing.Play();
+                thing.rigid?.Velocity = (Chance.Range(0, 2) == 0 ? _hop.X : -_hop.X, _hop.Y);
+            }
             else
+            {
                 thing.Stop();
+            }
+            island?.CheckObjectsCount();
         }
         Present.Transform.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).OnDone(() => Present.Active = false);
     }

@@ -24,9 +24,7 @@ public sealed class GiftToyOpen : Component
         _onGiftOpen.Raise();
         if (_templates.Length == 0)
             return;
-        var gift = Chance.Pick(_templates).Make(SceneObject);
-        gift.Transform.LocalPosition = _mouth;
-        gift.Transform.SetParent(Transform.Parent);
+        var gift = Chance.Pick(_templates).Make(Transform.ToWorld(_mouth), parent: SceneObject.Parent);
         gift.Transform.Scale = _firstScale;
         gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = Depth };
         if (gift.Get<ObjectDrag>() is not { } thing)

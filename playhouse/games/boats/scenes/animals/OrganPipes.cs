@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets the pipes of the coral organ bubble. While a boat is near, each bubble is a note, and pops softly.</summary>
 internal static class OrganPipes
 {
-    private const float Seconds = 1.4f;
+    private const float Seconds = 1;
 
     private static readonly Vector2 _feels = (9, 7);
 
@@ -35,7 +35,7 @@ internal static class OrganPipes
         StartDelay = turn * 0.25f,
         Life = Seconds,
         Size = (0.6f, 1),
-        Velocity = ((-0.1f, 0.1f), (0.8f, 1.1f)),
+        Velocity = ((-0.1f, 0.1f), (0.6f, 0.9f)),
         SizeOverLife = Curve.Line((0, 0.3f), (0.3f, 1)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.2f), (0.1f, 1), (0.95f, 1), (1, 0)] },
     };

@@ -28,7 +28,7 @@ internal static class PearlShell
                 Call<SoundSet>(0, static voice => voice.Play(Creaks)),
                 Switch("pearl", (0, true), (5.7f, false)),
                 Turn("lid",
-                    (0, 0), (0.12f, -4), (0.45f, OpenAngle + 6), (0.7f, OpenAngle), (2.5f, OpenAngle - 3), (4.8f, OpenAngle), (5.7f, 0), (6, 0)),
+                    (0, 0), (0.12f, -4), (0.45f, OpenAngle + 6), (0.7f, OpenAngle), (4.8f, OpenAngle), (5.7f, 0), (6, 0)),
                 Stretch(Whole, (0, 1), (0.12f, 0.9f), (0.4f, 1.06f), (0.7f, 1), (5.6f, 1), (5.75f, 0.93f), (6, 1)),
                 Show("lids", (0.3f, "happy"), (5, null)))) { Transitions = [new("Pearl_IdleClosed")] },
             new("Pearl_IdleOpened", new Clip("opened", 0.9f,

@@ -45,6 +45,8 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Turn("tail", ToAndFro(0.6f, 6, -26, 26)),
         Call<FishRandomAnimation>(0.59f, static fish => fish.SailAway()));
 
+    private AnimatorMachine? _machine;
+
     public Template AsTemplate() => new(Drawing, Make);
 
     /// <summary>Forgets the taps that came while it was busy.</summary>
@@ -54,7 +56,7 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
     {
         var view = new ObjectView { disableChildren = true, disableAnimator = true, width = -7 };
         var tricks = new FishRandomAnimation { delta = 0.3f, maxRange = Tricks.Length + 2, sailAwaySound = Content.Sound("fish-away") };
-        var animator = new Animator(Machine()) { KeepsState = true };
+        var animator = new Animator(_machine ??= MakeMachine()) { KeepsState = true };
         var picture = Content.Figure(Drawing, Size);
         picture.Name = Fish;
         DeepAnimal.AddTickles(picture, Voice, () =>
@@ -85,12 +87,13 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         fish.Add(sensor);
     }
 
-    private AnimatorMachine Machine()
+    private AnimatorMachine MakeMachine()
     {
         Clip[] tricks = [.. Tricks, _leaves];
         return new()
         {
-            Parameters = [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
+            Parameters =
+                [Parameter.Trigger("Tap"), Parameter.Int("FishRandomInteger"), Parameter.Trigger(Touched), Parameter.Trigger(Greets)],
             States =
             [
                 new("Comes", _comes) { Transitions = [new(Drifts)] },

@@ -1,27 +1,28 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What falls from the hero's mouth while he eats: tiny pictures of his food.</summary>
+/// <summary>What falls from the hero's mouth while he eats: tiny pictures of his food. Sizes and speeds are for one who is full size.</summary>
 internal static class Crumbs
 {
     /// <summary>Until the last one is gone.</summary>
     public const float Seconds = 2.8f;
 
     private const float ChewSeconds = 1.3f;
+    private const int BeforeFace = 6;
 
     public static SceneObject Make(Sprite food) => new("Crumbs", new ParticleEmitter
     {
         Sprites = [food],
-        Order = SeaOrders.Water - 1,
-        Shape = new ConeShape { Opening = 110, Width = 0.25f },
+        Order = BeforeFace,
+        Shape = new ConeShape { Opening = 120, Width = 2.2f },
         Loops = false,
         StartDelay = 0.45f,
         Duration = ChewSeconds,
-        Rate = 13,
+        Rate = 11,
         Life = (0.5f, 0.8f),
-        Speed = (1, 2.4f),
-        Size = (0.12f, 0.24f),
+        Speed = (5, 11),
+        Size = (0.35f, 0.7f),
         Turn = (0, 360),
-        Force = (0, -9),
+        Force = (0, -42),
         ColorOverLife = new Gradient { Alphas = [(0.8f, 1), (1, 0)] },
     });
 }

@@ -20,7 +20,11 @@ internal static class IslandLists
     private static readonly string[] _onEveryWay = ["pinata", Large, PaintShop];
 
     public static IslandGeneratorTemplate[] Names { get; } =
-        [.. Enum.GetValues<PortNameEnum>().Where(port => port != PortNameEnum.None).Select(port => new IslandGeneratorTemplate(port, NameOf(port.ToString())))];
+    [
+        .. from port in Enum.GetValues<PortNameEnum>()
+           where port != PortNameEnum.None
+           select new IslandGeneratorTemplate(port, NameOf(port.ToString())),
+    ];
 
     public static Template Of(Port port) => new(NameOf(port.Name), () => Make(port));
 

@@ -25,12 +25,16 @@ internal static class LargeIsland
         Fade("waterfall", ToAndFro(12, 14, 1, 0.86f)))
     { Loops = true, Spreads = true };
 
+    private static readonly Clip _yawns = new("yawns", 2.2f,
+        Turn(Whole, (0, 0), (0.4f, 16), (1.5f, 16), (2.2f, 0)),
+        Scale(Whole, (0, 1, 1), (0.5f, 1.06f, 1.1f), (1.4f, 1.06f, 1.1f), (2, 1, 1)));
+
     private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
     [
         ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("goat", Movements.Bounce, "goat-bleat"),
         ("cloud", Movements.Squash, "rustle"), ("washing", Movements.Wobble, "sail-flap"), ("flag", Movements.Wobble, "sail-flap"),
         ("waterfall", Movements.Squash, "water"), ("parasol", Movements.Wobble, "boing"),
-        ("head", new Clip("yawns", 2.2f, Turn(Whole, (0, 0), (0.4f, 16), (1.5f, 16), (2.2f, 0)), Scale(Whole, (0, 1, 1), (0.5f, 1.06f, 1.1f), (1.4f, 1.06f, 1.1f), (2, 1, 1))), "turtle-yawn"),
+        ("head", _yawns, "turtle-yawn"),
     ];
 
     public static SceneObject Make()

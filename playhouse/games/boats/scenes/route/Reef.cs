@@ -43,7 +43,10 @@ internal sealed class Reef
                 },
                 new("Peeps", Peeps(hiding)) { Transitions = [new("Stirs", SeaBed.Stirred) { Blend = 0.3f }, new("Rests")] },
                 new("Stirs", _stirs) { Transitions = [new("Rests", "!" + SeaBed.Stirred) { After = 1, Blend = 0.6f }] },
-                new(Answers, new Clip("answers", 1.8f, [.. _comesOut, .. trick])) { Transitions = [new("Stirs", SeaBed.Stirred), new("Rests") { Blend = 0.5f }] },
+                new(Answers, new Clip("answers", 1.8f, [.. _comesOut, .. trick]))
+                {
+                    Transitions = [new("Stirs", SeaBed.Stirred) { After = 1 }, new("Rests") { Blend = 0.5f }],
+                },
             ],
         };
     }

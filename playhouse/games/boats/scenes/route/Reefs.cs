@@ -11,7 +11,8 @@ internal static class Reefs
     public static IReadOnlyList<Reef> All { get; } =
     [
         new("decor-wreck", hiding: 0.7f, "wreck-bell",
-            Turn("lantern", ToAndFro(1.8f, 4, -22, 22)), Fade("lights", ToAndFro(1.8f, 5, 1, 0.3f)), Turn("flag", ToAndFro(1.8f, 5, -9, 9))),
+            Turn("lantern", ToAndFro(1.8f, 4, -22, 22)), Fade("lights", ToAndFro(1.8f, 5, 1, 0.3f)),
+            Turn("flag", ToAndFro(1.8f, 5, -9, 9))),
         new("decor-castle", hiding: 0.78f, "castle-gate",
             Scale("gate", (0, 1, 1), (0.3f, 1, 0.35f), (1.4f, 1, 0.35f), (1.8f, 1, 1)), Turn("pennant*", ToAndFro(1.8f, 5, -9, 9))),
         new("decor-garden", hiding: 0.72f, "coral-chimes",

@@ -28,7 +28,10 @@ internal static class SandBanks
         var banks = new Transform[Count];
         var (reefs, finds) = (new URandom(0, Reefs.All.Count - 1), new URandom(0, Dune.Finds.Count - 1));
         for (var i = 0; i < Count; i++)
-            banks[i] = sand.Add($"Sandbank {i}", at: (Width * (i + 0.5f), 0), MakeDecorations(i % BanksForShallow == 1, reefs, finds)).Transform;
+        {
+            var decorations = MakeDecorations(hasShallow: i % BanksForShallow == 1, reefs, finds);
+            banks[i] = sand.Add($"Sandbank {i}", at: (Width * (i + 0.5f), 0), decorations).Transform;
+        }
         sand.Add(new RandomSandGenerator { _intervalSand = banks });
         sand.Add(new TurnAnimation());
     }

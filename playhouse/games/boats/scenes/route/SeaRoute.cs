@@ -63,10 +63,6 @@ internal static class SeaRoute
         return things;
     }
 
-    /// <summary>At an open island no finger steers the boat. Whatever fingers hold stays where it is.</summary>
-    private static void FeelSea(bool isFelt)
-    {
-        BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
-        TouchSystem.instance?.LetGo();
-    }
+    /// <summary>At an open island no finger steers the boat.</summary>
+    private static void FeelSea(bool isFelt) => BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
 }

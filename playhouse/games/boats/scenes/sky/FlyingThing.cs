@@ -31,7 +31,7 @@ internal sealed record FlyingThing(string Sound, Vector2 Area)
             _secondaryAnimator = picture.Add(new Animator(new AnimatorMachine { States = ["still", new(FlyingObjects.Answering, Answer) { Transitions = [new("still")] }] }) { Enabled = false }),
         };
         var begin = new DelayEvent { _delay = Chance.Range(0, Latest) };
-        var thing = new SceneObject("Flying", area, new YieldsCorner(), new ObjectView { disableChildren = true, width = -7 });
+        var thing = new SceneObject("Flying", area, new YieldsCorner(), new ObjectView { disableChildren = true, disableCollider2D = true, width = -7 });
         var flight = thing.Add("Flight", flying, begin);
         flight.Add(picture);
         var animator = flight.Add(new Animator(new AnimatorMachine { States = [new("flies", Flight)] }) { Enabled = false });

@@ -2,10 +2,11 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A rainbow far behind the coasts. It sounds like a harp where a finger strokes over it.</summary>
+/// <summary>A rainbow far behind the coasts. It sounds like a harp where a finger touches it.</summary>
 internal static class Rainbow
 {
     private const int Corners = 9;
+    private const float Strength = 0.75f;
 
     // Half of its width, outside and inside.
     private const float Outer = 6.2f;
@@ -14,12 +15,19 @@ internal static class Rainbow
     public static SceneObject Make()
     {
         var rainbow = new SceneObject("Rainbow", new LinkPositionParallaxFrontIslands { target = Camera.Main?.Transform, xValue = 0.8f, yValue = 0.3f },
-            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(0.8f) },
+            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(Strength) },
             new PolygonCollider { Points = [.. Arc(Outer, 1), .. Arc(Inner, -1)], IsTrigger = true },
-            new YieldsCorner(),
-            new Tickles { _sound = Content.Sound("rainbow-harp") });
+            new YieldsCorner());
+        rainbow.Add(new PointerDownProxy())._pointerDown.Add(_ => Answer(rainbow));
         rainbow.Transform.LocalPosition = (0, SeaWater.Horizon + 2.7f, SeaSky.Depth);
         return rainbow;
+    }
+
+    private static void Answer(SceneObject rainbow)
+    {
+        Content.Sound("rainbow-harp").PlayOnce();
+        rainbow.Get<SpriteRenderer>()!.Color = Color.White;
+        rainbow.Get<SpriteRenderer>()!.FadeTo(Strength, 1.5f);
     }
 
     /// <summary>From its middle, in which the drawing's pivot lies.</summary>

@@ -14,7 +14,7 @@ internal static class SeaSky
 
     // Seen from wherever the camera may be.
     private const float Top = 9;
-    private const float Bottom = -2.9f;
+    private const float Bottom = -4.6f;
     private const float HalfWidth = 14;
 
     /// <summary>Of its drawing.</summary>

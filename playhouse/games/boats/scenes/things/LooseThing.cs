@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that floats in the sea and may come on board.</summary>
@@ -31,7 +33,7 @@ internal sealed record LooseThing(string Drawing)
             new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder },
             new CircleCollider { Radius = MathF.Max(LeastRadius, sprite.Shape.Width / 2) },
             new Body { Mass = Mass, AngularDrag = 2, Drag = 0.3f },
-            drag,
+            drag, new YieldsCorner(),
             new CollectibleObjectPosition { _spawnY_Offset = Depth },
             new ObjectView { disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
         {

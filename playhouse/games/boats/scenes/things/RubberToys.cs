@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
 using static Stage.Clip;
 
@@ -53,7 +54,7 @@ internal static class RubberToys
             new SortingGroup { Order = ObjectDrag.FreeOrder },
             new CircleCollider { Radius = Radius, Offset = (0, Middle), Bounciness = 0.4f },
             new Body { Mass = Mass, AngularDrag = 3, Drag = 0.3f },
-            drag, toy, new Sound { clip = Content.Sound(sound) },
+            drag, toy, new YieldsCorner(), new Sound { clip = Content.Sound(sound) },
             new ObjectView { disableChildren = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
         {
             Layer = Layers.RubberToys,

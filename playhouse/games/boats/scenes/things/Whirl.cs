@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -57,7 +58,7 @@ internal static class Whirl
         var holder = new ObjectDragPhysicsDisabler();
         holder._onTouch.Add(() => animator.PlayFrom(Laughs, 0, blend: 0.06f));
         holder._onTouch.Add(static () => Content.Sound("whirl-giggle").PlayOnce());
-        var spout = new SceneObject("Spout", figure, holder, new WhirlDance(),
+        var spout = new SceneObject("Spout", figure, holder, new WhirlDance(), new YieldsCorner(),
             new BoxCollider { Size = _reach, Offset = (0, _reach.Y / 2 - 0.4f), IsTrigger = true },
             new SoundSource { Clip = Content.Sound("whirl-hums"), Loops = true, PlayOnEnable = true, Reach = 14, Volume = 0.4f })
         { Layer = Layers.LooseThings };

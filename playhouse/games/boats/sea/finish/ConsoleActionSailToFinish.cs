@@ -6,6 +6,8 @@ public sealed class ConsoleActionSailToFinish : Component
     /// <summary>So far before the finish port, in units.</summary>
     private const float Before = 40;
 
+    private const float CameraDelay = 0.1f;
+
     protected override void OnEnable() => DeveloperOverlay.AddAction(nameof(SailToFinish), SailToFinish);
 
     protected override void OnDisable() => DeveloperOverlay.RemoveAction(nameof(SailToFinish));
@@ -15,6 +17,7 @@ public sealed class ConsoleActionSailToFinish : Component
         if (BoatsManager.instance is not { } sea || BoatDrag.instance is not { } boat)
             return;
         boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
-        DayNightController.instance?.ApplyDayCondition(DayConditions.Night);
+        // The moon rises before the camera, which is there by then.
+        Delay(static () => DayNightController.instance?.ApplyDayCondition(DayConditions.Night), CameraDelay);
     }
 }

@@ -28,7 +28,7 @@ internal static class DinosaurIsland
             (EggNest.Make(), (-1.1f, Ground + 0.94f)),
             (BigEgg.Make(), (1.3f, Ground + 0.96f)),
             (DinosaurEggs.MakeHidden(), (-5.3f, Ground)),
-            (DinosaurEggs.All[0].MakeAsleep(), (-2.5f, Ground + 0.55f)),
+            (DinosaurEggs.All[0].MakeAsleep(), (-2.9f, Ground + 0.55f)),
             (DinosaurEggs.All[1].MakeAsleep(), (2.4f, Ground + 0.55f)),
         ]);
 }

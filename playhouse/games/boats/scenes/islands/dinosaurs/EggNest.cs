@@ -28,7 +28,9 @@ internal static class EggNest
             _dropInOrder = IslandProp.Inside,
         };
         var hatching = new ThingChanger { _place = place, _next = DinosaurEggs.HatchlingOf };
-        var spot = new SceneObject("Place for an egg", new BoxCollider { Size = (0.6f, 1.6f), IsTrigger = true }, place, hatching);
+        // Above the ground, on which eggs may lie beside it.
+        var area = new BoxCollider { Size = (0.6f, 1), Offset = (0, 0.7f), IsTrigger = true };
+        var spot = new SceneObject("Place for an egg", area, place, hatching);
         place._onDrop.Add(IslandProp.Sound("egg-nest"));
         hatching._onChange.Add(IslandProp.Sound("egg-hatch"));
         hatching._onChange.Add(() => spot.BurstStars(spot.Transform.Position));

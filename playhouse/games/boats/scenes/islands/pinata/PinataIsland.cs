@@ -28,7 +28,8 @@ internal static class PinataIsland
         AddBand(root);
 
         var picture = root.Child("island-pinata")!;
-        var animator = picture.Add(new Animator(AnimatorMachine.Reactions(new("Sways", _sways), new MachineState("Celebrates", _celebrates))));
+        var machine = AnimatorMachine.Reactions(new("Sways", _sways), new MachineState("Celebrates", _celebrates));
+        var animator = picture.Add(new Animator(machine));
         star._onSuperHit.Add(() => animator.Set("Celebrates"));
         return root;
     }

@@ -24,7 +24,8 @@ internal static class StarPedestal
         var moves = picture.Add(new Animator(AnimatorMachine.Reactions(new(_glows.Name, _glows), new MachineState(Conjures, _conjures))));
         var place = new DropToIsland { _align = true, _angle = 0, _dropInOrder = IslandProp.Inside };
         var magic = new ThingChanger { _place = place, _next = AnyOther };
-        var cushion = picture.Add("Cushion", new BoxCollider { Size = (2, 2), IsTrigger = true }, place, magic);
+        // Above the ground, on which things may lie beside it.
+        var cushion = picture.Add("Cushion", new BoxCollider { Size = (1.8f, 1.4f), Offset = (0, 0.6f), IsTrigger = true }, place, magic);
         place._onDrop.Add(() => moves.Set(Conjures));
         place._onDrop.Add(IslandProp.Sound("pedestal-hum"));
         magic._onChange.Add(IslandProp.Sound("pedestal-change"));

@@ -1,0 +1,53 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Shows a child who rests beside food that the hero eats it: once on each trip, and never to one who has fed him.</summary>
+internal sealed class FeedHint : Hints<ObjectDrag>
+{
+    internal HintHand _hand = null!;
+
+    /// <summary>From the boat, as far as one sees.</summary>
+    private const float Reach = 7;
+
+    /// <summary>Units a second: a faster boat would sail past.</summary>
+    private const float Resting = 1;
+    private const float CarrySeconds = 1.4f;
+
+    private readonly Collider[] _near = new Collider[16];
+    private ObjectDrag? _food;
+    private bool _isKnown;
+
+    protected override void OnWake() => _newcomerPause = 4;
+
+    protected override ObjectDrag? NextToTouch()
+    {
+        _isKnown |= HeroEat.instance is { isEating: true };
+        if (_isKnown || Island.opened != null || HeroEat.instance is not { isActive: true })
+            return null;
+        if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
+            return null;
+        return IsNear(_food, boat) ? _food : _food = FindFood(boat);
+    }
+
+    protected override void Show(ObjectDrag food) => _hand.Drag(food.Transform, HeroEat.instance!.mouthPosition, CarrySeconds);
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _isKnown = true;
+    }
+
+    private ObjectDrag? FindFood(BoatDrag boat)
+    {
+        var count = Probe.Overlap(boat.Transform.Position, Reach, _near, 1 << Layers.LooseThings);
+        foreach (var thing in _near.AsSpan(0, count))
+            if (thing.Get<ObjectDrag>() is { } food && IsNear(food, boat))
+                return food;
+        return null;
+    }
+
+    private static bool IsNear(ObjectDrag? thing, BoatDrag boat) =>
+        thing.Alive() is { IsEatable: true, isActive: true, isDroppedToBoat: false } food
+        && Vector2.Distance(food.Transform.Position, boat.Transform.Position) <= Reach;
+}

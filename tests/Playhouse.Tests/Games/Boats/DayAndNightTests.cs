@@ -1,0 +1,91 @@
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The times of the day on a trip.</summary>
+public sealed class DayAndNightTests : GameTests
+{
+    private static DayNightController Day => DayNightController.instance!;
+
+    private static Color Light => DayLight.Scenery.GetColor("_Color");
+
+    [Fact]
+    public void A_boat_that_passes_a_border_brings_another_time_and_one_that_turns_back_does_not()
+    {
+        OpenSea();
+        var border = Scenes.FindAll<SkyFadeBoatDetection>().Single(border => border.leftEnterCondition == DayConditions.Night).Transform.Position.X;
+        foreach (var (ways, time) in (ReadOnlySpan<(float[], DayConditions)>)
+        [
+            ([-20, -1, -20], DayConditions.Morning),
+            ([-20, -1, 20], DayConditions.Night),
+            ([20, 1, 20], DayConditions.Night),
+            ([20, 1, -20], DayConditions.Day),
+        ])
+        {
+            foreach (var way in ways)
+            {
+                BoatDrag.instance!.rigid.Position = (border + way, BoatDrag.instance.yPosition);
+                Running.Play(0.1f);
+            }
+            Assert.Equal(time, Day.currentCondition);
+        }
+    }
+
+    [Fact]
+    public void At_night_lamps_moon_and_fireflies_shine_and_the_next_trip_begins_in_the_morning()
+    {
+        OpenSea();
+        var morning = Light;
+        Assert.Equal((0, false), Night());
+
+        Day.ApplyDayCondition(DayConditions.Night);
+        Running.Play(Day._transitionTime + 1);
+        Assert.Equal((1, true), Night());
+        Assert.Equal(Day.GetCurrentFarIslandColor().ToString(), Light.ToString());
+
+        Day.ApplyDayCondition(DayConditions.Day);
+        Running.Play(Day._transitionTime * 2 + 1);
+        Assert.Equal((0, false), Night());
+
+        Day.ApplyDayCondition(DayConditions.Night);
+        Running.Play(1);
+        OpenSea();
+        Assert.Equal((DayConditions.Morning, morning), (Day.currentCondition, Light));
+        Assert.Equal((0, false), Night());
+
+        static (float Lamps, bool IsMoonThere) Night()
+        {
+            var moon = Scenes.Find<MoonController>()!.SceneObject.Child("Picture")!.Active;
+            Assert.Equal(moon, Scenes.Find<FireFliesController>() is { SceneObject.ActiveInTree: true });
+            return (DayLight.Lamps.GetColor("_Color").A, moon);
+        }
+    }
+
+    [Fact]
+    public void Who_flies_by_answers_again_and_again_and_makes_room_for_an_open_island()
+    {
+        OpenSea();
+        var flying = Scenes.Find<FlyingObjects>()!;
+        for (var i = 0; i < 2; i++)
+        {
+            flying.Answer();
+            Running.Play(0.2f);
+            Assert.True(flying._secondaryAnimator.IsIn(FlyingObjects.Answering));
+        }
+        flying.DisableObject();
+        Assert.Equal((false, false), (flying.SceneObject.Active, flying._triggerCollider.Enabled));
+
+        flying.EnableObject();
+        Running.Play(0.2f);
+        Assert.Equal((true, true, false), (flying.SceneObject.Active, flying._triggerCollider.Enabled, flying._secondaryAnimator.Enabled));
+        flying.Answer();
+        Running.Play(4);
+        Assert.False(flying._secondaryAnimator.Enabled);
+    }
+
+    private void OpenSea()
+    {
+        Open(BoatScenes.Sea);
+        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+    }
+}

@@ -1,0 +1,135 @@
+using Director;
+using Playhouse.Games.Boats;
+using Island = Playhouse.Games.Boats.Island;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The child goes ashore, plays, and sails on.</summary>
+public sealed class IslandTests : GameTests
+{
+    private static readonly Vector2 _beach = (-2.3f, 2);
+
+    private static readonly Vector3 _lid = (0, 0.9f, 0);
+
+    private static Island Here => Island.opened!;
+
+    private static IReadOnlyList<Transform> Loose => Here.objects.Children;
+
+    private static bool IsAtSea => Scenes.Active.Entry.Key == BoatScenes.Sea;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_way_back_leads_out_of_the_island_and_only_then_out_of_the_sea(bool isKey)
+    {
+        GoAshore();
+        for (var i = 0; i < 4; i++)
+        {
+            GoBack();
+            Running.Play(0.15f);
+        }
+        Running.Play(1);
+        Assert.Null(Island.opened);
+        Assert.True(IsAtSea);
+
+        GoBack();
+        PlayUntil(() => !IsAtSea);
+        AssertNothingFailed();
+
+        void GoBack()
+        {
+            if (isKey)
+                Running.Back();
+            else
+                Running.Tap(Corner.Button);
+        }
+    }
+
+    [Fact]
+    public void What_lies_on_an_island_lies_there_again_and_what_is_held_comes_along()
+    {
+        GoAshore();
+        var island = Here;
+        var shelf = Scenes.FindAll<ObjectOnShelf>().First(shelf => shelf.SceneObject.GetAbove<Island>() == island);
+        var (left, held) = (TakeNext(), TakeNext());
+        Running.Tap("button-sail-on", finger: 1);
+        Running.Play(1);
+        Assert.Null(Island.opened);
+        Assert.Equal((BodyKind.Kinematic, BodyKind.Dynamic), (left.rigid!.Kind, held.rigid!.Kind));
+        Assert.True(held.IsTouching);
+        var place = left.Transform.LocalPosition;
+        Running.Release();
+        Running.Play(3);
+        Assert.Equal(0, Vector3.Distance(place, left.Transform.LocalPosition), 0.01f);
+        Assert.Equal(BoatSceneController.instance!.bouyContainer, held.Transform.Parent);
+
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        Assert.Contains(left.Transform, Loose);
+        Running.Press(At(left.Transform.Position));
+        Running.Play(0.1f);
+        Assert.True(left.IsTouching);
+
+        ObjectDrag TakeNext()
+        {
+            Running.Release();
+            Running.Play(1.5f);
+            var thing = shelf.SceneObject.GetBelow<ObjectDrag>()!;
+            Running.Press(At(thing.Transform.Position));
+            Running.Move(At((Vector2)island.Transform.Position + _beach));
+            return thing;
+        }
+    }
+
+    [Fact]
+    public void A_touch_opens_a_present_and_later_there_is_another()
+    {
+        GoAshore();
+        for (var presents = 1; presents <= 2; presents++)
+        {
+            PlayUntil(() => Scenes.FindAll<GiftBoxOpen>().Any(gift => gift.SceneObject.GetAbove<Island>() == Here));
+            Running.Play(0.5f);
+            Running.Tap(At(Scenes.Find("parcel")!.Transform.Position + _lid));
+            Running.Play(2.5f);
+            Assert.Equal(presents, Loose.Count);
+            Assert.Equal(BodyKind.Dynamic, Loose[^1].Get<ObjectDrag>()!.rigid!.Kind);
+        }
+    }
+
+    [Fact]
+    public void Islands_open_and_close_in_a_storm_and_the_boat_sails_on()
+    {
+        GoAshore();
+        Running.Storm(600);
+        Running.Play(1);
+        Island.CloseIsland();
+        Running.Play(1);
+        var start = BoatDrag.instance!.Transform.Position.X;
+        Running.Press((1800, 300));
+        Running.Play(6);
+        Assert.InRange(BoatDrag.instance.Transform.Position.X - start, 10, 60);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_with_an_island_open_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea, Visit, Visit);
+
+    private void GoAshore()
+    {
+        Open(BoatScenes.Sea);
+        Visit();
+    }
+
+    /// <summary>The first island, by its button.</summary>
+    private void Visit()
+    {
+        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        Running.Press((1800, 500));
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Running.Release();
+        Running.Play(0.5f);
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        Assert.NotNull(Island.opened);
+    }
+}

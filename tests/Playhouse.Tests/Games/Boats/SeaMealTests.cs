@@ -1,0 +1,86 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The raccoon on board is offered all kinds of things.</summary>
+public sealed class SeaMealTests : GameTests
+{
+    private bool _isAtSea;
+
+    private static HeroEat Mouth => HeroEat.instance!;
+
+    private static Vector2 Face => OnScreen(Mouth.eatCollider);
+
+    [Theory]
+    [InlineData("food-donut", 0, "eaten")]
+    [InlineData("toy-teddy", 0, "on board")]
+    [InlineData("food-donut", -130, "on board")]
+    [InlineData("toy-teddy", 500, "in the sea")]
+    public void What_is_let_go_at_his_mouth_is_eaten_if_it_is_food(string drawing, float above, string end)
+    {
+        var thing = FloatBesideBoat(drawing);
+        Running.Press(OnScreen(thing));
+        Running.Move(Face + (0, above), seconds: 0.6f);
+        Running.Play(0.8f);
+        Assert.Equal(end == "eaten", Mouth.entered == thing);
+        Running.Release();
+        Running.Play(3.5f);
+        Assert.Equal(end, thing.Alive() == null ? "eaten" : thing.isDroppedToBoat ? "on board" : "in the sea");
+        Assert.False(Mouth.isEating);
+    }
+
+    [Fact]
+    public void His_mouth_closes_when_the_food_is_taken_away_or_vanishes()
+    {
+        for (var vanishes = 0; vanishes < 2; vanishes++)
+        {
+            var food = FloatBesideBoat("food-cheese");
+            Running.Press(OnScreen(food));
+            Running.Move(Face, seconds: 0.6f);
+            PlayUntil(() => Mouth.isEating);
+            if (vanishes == 1)
+                food.SceneObject.Destroy();
+            else
+                Running.Move(Face + (-500, 0), seconds: 0.4f);
+            Running.Play(1.5f);
+            Assert.False(Mouth.isEating);
+            Running.Release();
+        }
+    }
+
+    [Fact]
+    public void The_hand_shows_once_that_he_eats()
+    {
+        var food = FloatBesideBoat("food-cheese");
+        var hand = Scenes.Find<HintHand>()!;
+        Running.Tap((1700, 900));
+        PlayUntil(() => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, OnScreen(food)) < 60, seconds: 8);
+        Running.Tap((1700, 900));
+        Running.Play(6);
+        Assert.True(hand.Alpha == 0, $"hand {hand.Position}, food at {OnScreen(food)}, mouth {Face}");
+    }
+
+    private static Vector2 OnScreen(Component thing) => Camera.Main!.ToScreen(thing.Transform.Position);
+
+    private ObjectDrag FloatBesideBoat(string drawing)
+    {
+        if (!_isAtSea)
+        {
+            _isAtSea = true;
+            Open(BoatScenes.Sea);
+            PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+            // The hand doesn't have to show any more how to sail.
+            Running.Play(1);
+            Running.Press((1500, 300));
+            Running.Play(0.5f);
+            Running.Release();
+            Running.Play(3);
+        }
+        var thing = new LooseThing(drawing) { IsEatable = drawing.StartsWith("food", StringComparison.Ordinal) }.Make();
+        thing.Transform.SetPositionXY(BoatDrag.instance!.Transform.Position.X + 4, SeaScene.WaterLine);
+        Scenes.Active.Root.Add(thing);
+        Running.Play(0.5f);
+        return thing.Get<ObjectDrag>()!;
+    }
+}
