@@ -36,7 +36,7 @@ internal sealed class NightAtSea : ILimit
 
     private static void Load(BoatsScene sea, BoatDrag boat)
     {
-        foreach (var thing in Scenes.FindAll<ObjectDrag>(Search.All).Where(thing => thing.canDropToBoat).Take(Things).ToList())
+        foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(thing => thing.canDropToBoat).Take(Things).ToList())
         {
             thing.Transform.SetPositionXY(boat.Transform.Position + (3, 3));
             sea.Play(0.1f);

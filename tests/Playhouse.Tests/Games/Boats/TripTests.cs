@@ -2,6 +2,7 @@ using Director;
 using Playhouse.Games.Boats;
 using Playhouse.Services;
 using Playhouse.Shell;
+using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
 
@@ -63,6 +64,37 @@ public sealed class TripTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("island")]
+    [InlineData("bubble")]
+    [InlineData("deep")]
+    [InlineData("overloaded")]
+    public void Whatever_the_boat_left_behind_it_sets_out_anew_from_its_boathouse(string moment)
+    {
+        Open(BoatScenes.Harbour);
+        Choose("Sailboat");
+        SailOut();
+        var boat = BoatDrag.instance!;
+        var (mass, drag) = (boat.rigid.Mass, boat.rigid.Drag);
+        BringInto(moment, boat);
+
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        Running.ReleaseAll();
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        SailOut();
+        Assert.Same(boat, BoatDrag.instance);
+        Assert.Equal((mass, drag, false), (boat.rigid.Mass, boat.rigid.Drag, boat.joint.Enabled));
+        Assert.Null(boat.drop.GetDropped());
+        Assert.Empty(boat.drop.objectsContainer.Transform.Children);
+        Assert.Null(Island.opened);
+        Assert.False(boat.boatAnimation!.isInBubble);
+        Assert.Equal(LowPass.Open, Scenes.Find<LowPass>()!.Frequency);
+        Running.Press((1800, 500));
+        Running.Play(3);
+        Assert.InRange(boat.rigid.Velocity.X, 6, 9);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Leaving_while_the_boat_sails_out_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea,
         [.. ((float[])[0.9f, 1.6f, 2.4f, 3.1f]).Select<float, Action>(seconds => () => Running.Play(seconds))]);
@@ -91,6 +123,40 @@ public sealed class TripTests : GameTests
         Assert.All(Running.Host.Errors, error => Assert.Contains("He is seasick", error));
 
         static SceneObject Fail() => throw new InvalidOperationException("He is seasick");
+    }
+
+    private void BringInto(string moment, BoatDrag boat)
+    {
+        switch (moment)
+        {
+            case "island":
+                Scenes.Find<Island>(Search.All)!.Open();
+                PlayUntil(() => Island.opened != null);
+                Running.Play(1);
+                break;
+            case "bubble":
+                boat.Transform.SetPositionXY(Scenes.Find<CraterBubble>(Search.All)!.Transform.Position.X, boat.yPosition);
+                PlayUntil(() => boat.boatAnimation!.isInBubble);
+                Running.Play(1);
+                break;
+            case "deep":
+                Running.Press(At(boat.Transform.Position));
+                Running.Move((960, 30), seconds: 2);
+                PlayUntil(() => Scenes.Find<LowPass>()!.Frequency < 3000);
+                break;
+            default:
+                foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(IsLoose).Take(20).ToList())
+                {
+                    thing.Transform.SetPositionXY(boat.Transform.Position + (3, 3));
+                    Running.Play(0.1f);
+                    thing.OnClick();
+                    PlayUntil(() => boat.drop.GetDropped() == thing && thing.isActive);
+                }
+                Assert.True(boat.drop.isOverencumbered);
+                break;
+        }
+
+        static bool IsLoose(ObjectDrag thing) => thing.canDropToBoat && thing.Get<CollectibleObjectPosition>() is { isOnIsland: false };
     }
 
     private void Choose(string boat)

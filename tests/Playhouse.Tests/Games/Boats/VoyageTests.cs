@@ -23,6 +23,7 @@ public sealed class VoyageTests : GameTests
     [InlineData("Speedboat", IslandType.BoatSuperhero, 3)]
     [InlineData("Bathtub", IslandType.BoatMorphing, 4)]
     [InlineData("Submarine", IslandType.BoatStandart, 5)]
+    [InlineData("Sailboat", IslandType.BoatPirate, 6)]
     public void One_held_finger_finishes_from_each_port_and_there_is_always_something_new_to_touch(string boat, IslandType port, int seed)
     {
         Running.Seed = seed;
