@@ -36,7 +36,7 @@ public sealed partial class BoatDrag
             onComplete?.Invoke();
         });
         LinkCamera(fade: true);
-        drop?.SceneObject.Active = true;
+        drop.SceneObject.Active = true;
         bubbles?.SceneObject.Active = true;
     }
 

@@ -23,7 +23,7 @@ public sealed partial class BoatDrag : Component
 
     /// <summary>Where a rope is tied.</summary>
     internal Transform ropePosition = null!;
-    internal DropToBoat? drop;
+    internal DropToBoat drop = null!;
     internal PoolingWaterBubbles? bubbles;
 
     /// <summary>The height in which it lies in the water.</summary>
@@ -144,7 +144,7 @@ public sealed partial class BoatDrag : Component
         boatAnimation?.OnEnableComponents(true);
         foreach (var spray in SceneObject.GetAllBelow<ThrownWater>(Search.All))
             spray.InitializeParticles();
-        drop?.boat = rigid;
+        drop.boat = rigid;
         bubbles?.Enabled = true;
         bubbles?.InitializeBubbles();
     }

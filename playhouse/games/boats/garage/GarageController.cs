@@ -134,8 +134,8 @@ public sealed class GarageController : Component
     /// <summary>Hold and mouth take what is carried to them.</summary>
     private void FeelThings(bool isFelt)
     {
-        _currentBoatDrag.drop?.EnableCollider(isFelt);
-        _currentBoatDrag.drop?.objectsContainer.Active = isFelt;
+        _currentBoatDrag.drop.EnableCollider(isFelt);
+        _currentBoatDrag.drop.objectsContainer.Active = isFelt;
         HeroEat.instance?.eatCollider.Enabled = isFelt;
         HeroEat.instance?.ResetEating();
     }

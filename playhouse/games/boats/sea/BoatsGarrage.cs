@@ -46,7 +46,7 @@ public sealed class BoatsGarrage : Component
         if (boatData.CurrentBoatDrag is { } boat)
         {
             boat.isTouchable = false;
-            boat.drop?.ClearStack();
+            boat.drop.ClearStack();
             StartRoutine(Select(boat));
         }
         BoatsManager.instance?.isBoatInitialized = true;

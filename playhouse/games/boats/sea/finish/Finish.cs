@@ -85,7 +85,7 @@ public sealed class Finish : Component, ITriggerEnter
         isFinish = true;
         AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.VehiclesEndRoad);
         boat.Finish();
-        boat.drop?.BoatMassReset();
+        boat.drop.BoatMassReset();
         BoatFloat.instance?.SetFloating(false);
         BoatData.instance?.FromMiniGame = false;
         MoveToFinishPoint(boat);
