@@ -238,8 +238,10 @@ public sealed class HeroTests : IDisposable
     /// <summary>A boat that goes as it is told.</summary>
     private BoatDrag SailOut()
     {
-        var boat = new BoatDrag();
-        _host.Root.Add("Boat", new Body { Kind = BodyKind.Kinematic }, boat);
+        var body = new Body { Kind = BodyKind.Kinematic };
+        var hold = new DropToBoat { boat = body, _dropTransform = _host.Root.Add("Things").Transform };
+        var boat = new BoatDrag { drop = hold };
+        _host.Root.Add("Boat", body, boat).Add("Hold", hold);
         boat.Run(0, 0);
         _host.Play(2.5f);
         return boat;

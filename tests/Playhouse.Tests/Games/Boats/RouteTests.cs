@@ -24,7 +24,7 @@ public sealed class RouteTests
             var islands = route.Islands;
             Assert.Equal(6, islands.Count);
             Assert.Equal((90, own), islands[0]);
-            Assert.True(islands[^1] is (> 800, "paint"));
+            Assert.True(islands[^1] is ( > 800, "paint"));
             Assert.Contains(islands, island => island.Name == "pinata");
             Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 260));
             var large = islands.FindIndex(island => island.Name == "big");

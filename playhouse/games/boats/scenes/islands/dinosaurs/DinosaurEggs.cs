@@ -26,7 +26,7 @@ internal static class DinosaurEggs
     public static SceneObject MakeHidden()
     {
         var leaves = IslandProp.Make("hiding-leaves", "front");
-        leaves.Add("Hollow", at: (-0.05f, 0.75f)).Add("Egg's place", new DropToIsland
+        leaves.Add("Hollow", at: (0.32f, 0.95f)).Add("Egg's place", new DropToIsland
         {
             _autoFillTemplate = All[1],
             _align = true,

@@ -6,20 +6,26 @@ namespace Playhouse.Games.Boats;
 internal static class Igloo
 {
     private const float Way = -2;
-    private const float DoorOpen = 0.12f;
+
+    /// <summary>What is seen of the door's width when it stands open, and how far to its side.</summary>
+    private const float DoorOpen = 0.14f;
+    private const float DoorSide = 0.36f;
 
     private static readonly Clip _slides = new("slides", Slider.Seconds,
         Move("sledge", new Key(0, 0, 0, Glide.Linear), new Key(Slider.Seconds, Way, 0, Glide.Linear)),
-        Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)));
+        Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)),
+        Move("flap", (0, 0, 0), (0.15f, DoorSide, 0)));
 
     private static readonly Clip _offers = new("offers", 3,
         Move("sledge", (0, Way, 0)),
-        Scale("flap", ToAndFro(3, 1, (DoorOpen, 1), (DoorOpen * 1.5f, 1))))
+        Scale("flap", ToAndFro(3, 1, (DoorOpen, 1), (DoorOpen * 1.5f, 1))),
+        Move("flap", (0, DoorSide, 0)))
     { Loops = true };
 
     private static readonly Clip _returns = new("returns", 0.4f,
         Move("sledge", (0, Way, 0), (0.3f, 0, 0)),
-        Scale("flap", (0, DoorOpen, 1), (0.28f, DoorOpen, 1), (0.4f, 1, 1)));
+        Scale("flap", (0, DoorOpen, 1), (0.28f, DoorOpen, 1), (0.4f, 1, 1)),
+        Move("flap", (0, DoorSide, 0), (0.28f, DoorSide, 0), (0.4f, 0, 0)));
 
     private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
 

@@ -19,7 +19,8 @@ internal static class Pinata
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
         new("Hangs", new Clip("hangs", 4,
-            Turn("ribbon-a", ToAndFro(4, 3, -6, 6)), Turn("ribbon-b", ToAndFro(4, 3, 6, -6))) { Loops = true }),
+            Turn("ribbon-a", ToAndFro(4, 3, -6, 6)), Turn("ribbon-b", ToAndFro(4, 3, 6, -6)))
+        { Loops = true }),
         new("OnHit", new Clip("hit", 0.7f,
             Scale(Middle, (0, 1, 1), (0.06f, 1.12f, 0.86f), (0.2f, 0.95f, 1.07f), (0.36f, 1.03f, 0.97f), (0.6f, 1, 1)),
             Turn("ribbon-a", ToAndFro(0.7f, 3, 0, -32)), Turn("ribbon-b", ToAndFro(0.7f, 3, 0, 32)))),
