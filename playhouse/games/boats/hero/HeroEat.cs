@@ -138,7 +138,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
             return;
         _refused = null;
         thing.SetScale(1, ReturnSeconds);
-        if (thing.isActive)
+        if (thing is { isActive: true, canDropToBoat: true })
             DropToBoat.Instance?.DropIn(thing, withChase: false, StowSeconds, StowHeight);
     }
 

@@ -69,7 +69,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
     {
-        if (fingerId != FirstFinger || IsBusy || obj.Alive() is not { } thing)
+        if (fingerId != FirstFinger || isTouchEndRoutineProcessing || obj.Alive() is not { } thing)
             return;
         isClick = false;
         thing.OnTouchMoved(screenPosition, fingerId);
@@ -98,7 +98,10 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (IsFree(thing))
         {
             Tweens.Kill(thing.Transform);
-            yield return thing.Transform.MoveXTo(Transform.Position.X, ParkSeconds);
+            var way = thing.Transform.MoveXTo(Transform.Position.X, ParkSeconds);
+            while (way.IsRunning && IsFree(thing))
+                yield return Wait.NextFrame;
+            way.Kill();
         }
         isPlaceUnderTornadoInProgress = false;
         _drawn = null;
