@@ -74,8 +74,6 @@ public sealed partial class DropToBoat
             return;
         TakeOff(thing);
         Land(thing, dropDuration, jumpPower);
-        if (_dropTransform.SceneObject.Tag == ConstantsBoat.objectsTag)
-            thing.parent = _dropTransform;
     }
 
     /// <summary>Throws in what is held over the boat, or somewhere at sea. Several may fly at the same time, and land one after the other.</summary>

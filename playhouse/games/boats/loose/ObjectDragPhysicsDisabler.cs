@@ -64,6 +64,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         thing.SetActive(true);
         thing.Play();
         thing.OnTouchBegan(screenPosition, fingerId);
+        thing.ComeToFinger();
         isClick = false;
     }
 

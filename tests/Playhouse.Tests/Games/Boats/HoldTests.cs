@@ -194,14 +194,13 @@ public sealed class HoldTests
         sea.PlayUntil(() => last is { isDroppedToBoat: true, isActive: true, isUnderTornado: false });
         Assert.Single(spout.Parked);
 
-        // What a finger takes out follows it, whatever else is drawn in meanwhile.
+        // What a finger takes out comes to it, whatever else is drawn in meanwhile.
         var next = spout.Parked.Peek();
         Float("toy-drum", spout.Transform.Position.X);
-        var (finger, place) = (Camera.Main!.ToScreen(spout.Transform.Position + new Vector3(0, 4)), On(next));
-        sea.Press(finger);
-        sea.Move(finger + (400, 0), seconds: 0.5f);
+        sea.Press(Camera.Main!.ToScreen(spout.Transform.Position + new Vector3(0, 4)));
+        sea.Move((1700, 900), seconds: 0.5f);
         sea.Play(0.4f);
-        Assert.InRange(On(next).X - place.X, 300, 500);
+        Assert.InRange(Vector2.Distance(On(next), (1700, 900)), 0, 100);
         sea.Release();
     }
 
