@@ -31,12 +31,13 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     /// <summary>The last one first.</summary>
     internal Stack<ObjectDrag> Parked => tornadoStack;
 
-    /// <summary>Whatever was under way has ended with the routines.</summary>
+    /// <summary>Whatever was under way has ended with the routines. A finger keeps what it has taken out.</summary>
     protected override void OnDisable()
     {
+        if (isTouchEndRoutineProcessing)
+            LetGo();
         isTouchEndRoutineProcessing = isPlaceUnderTornadoInProgress = false;
         _drawn.Alive()?.isUnderTornado = false;
-        GiveBack();
     }
 
     public void OnTriggerStay(Collider other)
@@ -81,7 +82,10 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (fingerId != FirstFinger || isTouchEndRoutineProcessing || obj.Alive() is not { } thing)
             return;
         isClick = false;
-        StartRoutine(TouchEndedRoutine(thing, screenPosition, fingerId));
+        if (SceneObject.ActiveInTree)
+            StartRoutine(TouchEndedRoutine(thing, screenPosition, fingerId));
+        else
+            LetGo();
     }
 
     public void OnClick() => isClick = obj.Alive() != null;
@@ -135,6 +139,12 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     }
 
     private static bool IsFree(ObjectDrag thing) => thing.Alive() is { isDroppedToBoat: false, IsTouching: false, IsEating: false };
+
+    private void LetGo()
+    {
+        obj.Alive()?.OnTouchEnded(default, FirstFinger);
+        GiveBack();
+    }
 
     private void GiveBack()
     {

@@ -201,7 +201,14 @@ public sealed class HoldTests
         sea.Move((1700, 900), seconds: 0.5f);
         sea.Play(0.4f);
         Assert.InRange(Vector2.Distance(On(next), (1700, 900)), 0, 100);
+
+        // The boat may have left the waterspout behind by then.
+        spout.SceneObject.Active = false;
+        sea.Move((1300, 900), seconds: 0.5f);
+        sea.Play(0.4f);
+        Assert.InRange(Vector2.Distance(On(next), (1300, 900)), 0, 100);
         sea.Release();
+        Assert.True(next is { IsTouching: false, isActive: true, isUnderTornado: false, joint.Enabled: false });
     }
 
     [Fact]
