@@ -77,7 +77,7 @@ public sealed class SceneryTests : IDisposable
     [Fact]
     public void A_remembered_picture_is_built_again_without_what_is_locked_or_removed()
     {
-        var tree = _host.Root.Add("Tree", at: (3, 2), 
+        var tree = _host.Root.Add("Tree", at: (3, 2),
             new SpriteRenderer { Sprite = new Sprite(new Bitmap(1, 1)), Order = 7, FlipX = true }, new SortingGroup { Order = 4 });
         tree.Add("Lock").Add("Key");
         tree.Add("Nest").Add("Egg");
