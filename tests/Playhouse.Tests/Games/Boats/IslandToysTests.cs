@@ -49,6 +49,20 @@ public sealed class IslandToysTests
     }
 
     [Fact]
+    public void However_many_things_are_taken_there_is_room_left_on_the_island()
+    {
+        using var rig = new IslandRig("wizard");
+        var place = Scenes.Find<GenerationObjects>()!.pullingParent;
+        for (var taken = 1; taken <= 16; taken++)
+        {
+            Carry(rig, place.Children[0], rig.At(-5 + taken % 4, 5));
+            rig.Play(0.6f);
+        }
+        rig.Play(2.5f);
+        Assert.InRange(rig.Loose.Length, 8, 12);
+    }
+
+    [Fact]
     public void The_nest_takes_eggs_alone_and_is_free_again_when_the_hatchling_leaves()
     {
         using var rig = new IslandRig("dino");
