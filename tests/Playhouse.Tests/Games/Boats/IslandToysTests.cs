@@ -134,6 +134,24 @@ public sealed class IslandToysTests
         }
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.8f)]
+    [InlineData(1.5f)]
+    public void What_flies_while_its_island_closes_lies_on_the_ground_then(float pause)
+    {
+        using var rig = new IslandRig("seaport");
+        var island = rig.Island;
+        rig.Tap(rig.At(2.2f, 2.2f));
+        rig.Play(pause);
+        Carry(rig, Scenes.Find<DropToIsland>()!.Dropped!, rig.At(-2.5f, 6));
+        rig.Play(0.1f);
+        island.Close();
+        rig.Play(3);
+        Assert.Equal(2, rig.Loose.Length);
+        Assert.All(rig.Loose, static thing => Assert.InRange(thing.Transform.LocalPosition.Y, 1, 1.5f));
+    }
+
     [Fact]
     public void Birds_come_one_after_the_other_until_the_island_closes()
     {
