@@ -150,6 +150,7 @@ public sealed class IslandToysTests
         rig.Play(3);
         Assert.Equal(2, rig.Loose.Length);
         Assert.All(rig.Loose, static thing => Assert.InRange(thing.Transform.LocalPosition.Y, 1, 1.5f));
+        Assert.All(rig.Loose, static thing => Assert.Equal(1, thing.Transform.Scale.X, 0.01f));
     }
 
     [Fact]
