@@ -32,7 +32,8 @@ internal sealed class SailHint : Hints<BoatDrag>
         StartButtonBoats.OnStartGame -= NoteStart;
     }
 
-    protected override BoatDrag? NextToTouch() => !_hasSailed && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+    protected override BoatDrag? NextToTouch() =>
+        !_hasSailed && Island.opened == null && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)

@@ -37,7 +37,8 @@ internal static class PlayIsland
         var island = new Island
         {
             _onOpenOffset = (0, SeaScene.WaterLine + 1, 0),
-            _islandOpenCameraZoomValue = 5.4f,
+            _islandOpenCameraZoomValue = 5.6f,
+            _cameraZoomValue = 5.2f,
             objects = objects.Transform,
         };
         var root = new SceneObject(drawing,
