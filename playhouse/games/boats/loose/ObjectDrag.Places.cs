@@ -24,7 +24,9 @@ public sealed partial class ObjectDrag
             Transform.LocalPosition = Transform.LocalPosition with { Z = NearZ };
     }
 
-    /// <summary>Makes it as large as it was made, times the factor, whatever it hangs on. On an island it is small while that is far.</summary>
+    /// <summary>
+    /// Makes it as large as it was made, times the factor, whatever it hangs on. On an island that is far away it is as small as that.
+    /// </summary>
     public void SetScale(float factor, float duration, Action? onComplete = null)
     {
         KeepTouchable(factor);

@@ -50,7 +50,8 @@ public sealed class IslandTests : GameTests
     {
         Open(BoatScenes.Sea);
         SailToIsland();
-        var island = Scenes.FindAll<Island>().MinBy(island => MathF.Abs(island.Transform.Position.X - BoatDrag.instance!.Transform.Position.X))!;
+        var x = BoatDrag.instance!.Transform.Position.X;
+        var island = Scenes.FindAll<Island>().MinBy(island => MathF.Abs(island.Transform.Position.X - x))!;
         // The helm was tapped just before.
         BoatFloat.instance!.SetOff();
         Running.Play(0.1f);

@@ -40,7 +40,8 @@ public sealed class SceneryTests : IDisposable
     public void Things_stand_between_the_islands_if_the_port_allows_them(string islands, int count, string expected)
     {
         const string port = ConstantsBoat.portDino;
-        _host.Root.Add("Port", new BoatsManager { _portDatas = [new(new Template(port, () => new SceneObject("Port")), default)] }).Get<BoatsManager>()!.Init();
+        var ports = new BoatsManager { _portDatas = [new(new Template(port, () => new SceneObject("Port")), default)] };
+        _host.Root.Add("Port", ports).Get<BoatsManager>()!.Init();
         var edges = _host.Root.Add("Islands", new IslandsPositionsAndSizes()).Get<IslandsPositionsAndSizes>()!.IslandsInfo;
         foreach (var island in islands.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             edges[edges.Count] = new IslandEdges(float.Parse(island.Split(':')[0]), float.Parse(island.Split(':')[1]));
