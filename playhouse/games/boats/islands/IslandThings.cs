@@ -55,6 +55,7 @@ public sealed class IslandThings : Component
             {
                 thing.SetOnIslandOff();
                 thing.Transform.SetParent(sea);
+                thing.Transform.Position = thing.Transform.Position with { Z = LooseThings.Depth };
             }
         Rest();
     }
