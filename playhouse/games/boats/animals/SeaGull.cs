@@ -39,7 +39,6 @@ public abstract class SeaGull : Component
 
     protected override void OnStart()
     {
-        _animator.KeepsState = true;
         _initParent = Transform.Parent;
         if (Chance.Half())
             ComeFromRight();
@@ -85,6 +84,7 @@ public abstract class SeaGull : Component
     private protected void FlyToPlace(Action land)
     {
         (IsAtPlace, IsFlyingOut) = (false, false);
+        _animator.KeepsState = true;
         var way = target.Position.X - Transform.Position.X;
         if (way != 0)
             Rotate(way > 0 ? 0 : 180);

@@ -31,8 +31,11 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
         if (!IsFree)
             return;
         _gravityTime = _moveToCenterTime;
-        if (MathF.Abs(boat.rigid.Velocity.X) < _maxSpeedX && MathF.Abs(boat.rigid.Velocity.Y) < _maxSpeedY)
-            boat.joint.Enabled = true;
+        if (MathF.Abs(boat.rigid.Velocity.X) >= _maxSpeedX || MathF.Abs(boat.rigid.Velocity.Y) >= _maxSpeedY)
+            return;
+        // It would pull to where it last did for a step.
+        PullToMiddle(boat);
+        boat.joint.Enabled = true;
     }
 
     public void OnTriggerStay(Collider other)
@@ -47,7 +50,7 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
         else if (_gravityTime > 0)
         {
             _gravityTime -= Clock.FrameTime;
-            boat.joint.Target = Calc.Lerp(boat.Transform.Position, Transform.Position, _moveToCenterLerp);
+            PullToMiddle(boat);
         }
         else
         {
@@ -60,6 +63,9 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
         if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
             Release();
     }
+
+    private void PullToMiddle(BoatDrag boat) =>
+        boat.joint.Target = Calc.Lerp(boat.Transform.Position, Transform.Position, _moveToCenterLerp);
 
     private void Release()
     {

@@ -37,6 +37,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
 
     /// <summary>Something is on its way into his mouth.</summary>
     private bool _isChewing;
+    private ObjectDrag? _food;
     private bool _isArguing;
 
     /// <summary>He chews, or his mouth is open for something.</summary>
@@ -67,7 +68,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         Eat(thing);
     }
 
-    protected override void OnDisable() => _isEating = _isChewing = false;
+    protected override void OnDisable() => Swallow();
 
     public void OnTriggerStay(Collider other)
     {
@@ -117,6 +118,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
 
     public void Eat(ObjectDrag thing)
     {
+        _food = thing;
         thing.Transform.SetParent(_hero.Transform);
         thing.Stop();
         thing.joint?.Enabled = false;
@@ -129,7 +131,11 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         thing.SetScale(0, ShrinkSeconds, thing.SceneObject.Destroy);
     }
 
-    public void ResetEating() => _isEating = _isArguing = _isChewing = false;
+    public void ResetEating()
+    {
+        Swallow();
+        _isArguing = false;
+    }
 
     /// <summary>What he doesn't eat, and nobody takes away again, he puts to the other things.</summary>
     private void Stow()
@@ -138,8 +144,17 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
             return;
         _refused = null;
         thing.SetScale(1, ReturnSeconds);
-        if (thing.isActive)
+        if (thing is { isActive: true, canDropToBoat: true })
             DropToBoat.Instance?.DropIn(thing, withChase: false, StowSeconds, StowHeight);
+    }
+
+    /// <summary>He leaves the sea with an empty mouth: what would take food and crumbs away ends with the scene.</summary>
+    private void Swallow()
+    {
+        _isEating = _isChewing = false;
+        _food.Alive()?.SceneObject.Destroy();
+        foreach (var crumbs in mouthPosition.Children)
+            crumbs.SceneObject.Destroy();
     }
 
     private void Chew()

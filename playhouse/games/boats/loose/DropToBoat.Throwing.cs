@@ -56,11 +56,15 @@ public sealed partial class DropToBoat
         }
         if (!canDropInOrDropOut)
             return;
+        var held = _entered;
         _entered = obj;
         if (withChase)
             DropInWithBoatChase(dropDuration, jumpPower);
         else
             DropIn(dropDuration, jumpPower);
+        // Another finger may still hold something over the boat.
+        if (held != obj)
+            _entered ??= held;
     }
 
     /// <summary>Throws in what is held over the boat.</summary>
@@ -70,8 +74,6 @@ public sealed partial class DropToBoat
             return;
         TakeOff(thing);
         Land(thing, dropDuration, jumpPower);
-        if (_dropTransform.SceneObject.Tag == ConstantsBoat.objectsTag)
-            thing.parent = _dropTransform;
     }
 
     /// <summary>Throws in what is held over the boat, or somewhere at sea. Several may fly at the same time, and land one after the other.</summary>
@@ -118,7 +120,7 @@ public sealed partial class DropToBoat
     {
         while (thing.Alive() is { isDroppedToBoat: true })
         {
-            var isItsTurn = _activeProcessesCount == 0 && _flying[0] == thing;
+            var isItsTurn = _activeProcessesCount == 0 && _flying[0] == thing && _dropped.Alive() is not { IsTouching: true };
             var goal = _dropTransform.Position + new Vector3(0, isItsTurn ? 0 : QueueHeight * (1 + _flying.IndexOf(thing)));
             if (isItsTurn && Vector2.Distance(thing.Transform.Position, goal) <= closeDistance)
             {
@@ -246,7 +248,7 @@ public sealed partial class DropToBoat
     /// <summary>The hero likes whatever comes on board.</summary>
     private void Cheer()
     {
-        if (Hero.instance is not { isUnderWater: false } hero || hero.GetCurrentClipName() == "Hellow")
+        if (Hero.instance is not { isUnderWater: false } hero || hero.GetCurrentClipName() == SailorSeat.Common.Hello.Name)
             return;
         _randomIndexOfAnimations = Chance.Range(0, 2);
         hero.SetAnimationTrigger("funTrigger");

@@ -50,6 +50,9 @@ public sealed partial class ObjectDrag : IDragTouchable, IPointerDown
         hand.Enabled = true;
     }
 
+    /// <summary>However far from it the finger has come down.</summary>
+    internal void ComeToFinger() => _offset = Vector2.Zero;
+
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
     {
         if (isActive && fingerId == _finger)

@@ -31,12 +31,13 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     /// <summary>The last one first.</summary>
     internal Stack<ObjectDrag> Parked => tornadoStack;
 
-    /// <summary>Whatever was under way has ended with the routines.</summary>
+    /// <summary>Whatever was under way has ended with the routines. A finger keeps what it has taken out.</summary>
     protected override void OnDisable()
     {
+        if (isTouchEndRoutineProcessing)
+            LetGo();
         isTouchEndRoutineProcessing = isPlaceUnderTornadoInProgress = false;
         _drawn.Alive()?.isUnderTornado = false;
-        GiveBack();
     }
 
     public void OnTriggerStay(Collider other)
@@ -64,12 +65,13 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         thing.SetActive(true);
         thing.Play();
         thing.OnTouchBegan(screenPosition, fingerId);
+        thing.ComeToFinger();
         isClick = false;
     }
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
     {
-        if (fingerId != FirstFinger || IsBusy || obj.Alive() is not { } thing)
+        if (fingerId != FirstFinger || isTouchEndRoutineProcessing || obj.Alive() is not { } thing)
             return;
         isClick = false;
         thing.OnTouchMoved(screenPosition, fingerId);
@@ -80,7 +82,10 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (fingerId != FirstFinger || isTouchEndRoutineProcessing || obj.Alive() is not { } thing)
             return;
         isClick = false;
-        StartRoutine(TouchEndedRoutine(thing, screenPosition, fingerId));
+        if (SceneObject.ActiveInTree)
+            StartRoutine(TouchEndedRoutine(thing, screenPosition, fingerId));
+        else
+            LetGo();
     }
 
     public void OnClick() => isClick = obj.Alive() != null;
@@ -98,7 +103,10 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (IsFree(thing))
         {
             Tweens.Kill(thing.Transform);
-            yield return thing.Transform.MoveXTo(Transform.Position.X, ParkSeconds);
+            var way = thing.Transform.MoveXTo(Transform.Position.X, ParkSeconds);
+            while (way.IsRunning && IsFree(thing))
+                yield return Wait.NextFrame;
+            way.Kill();
         }
         isPlaceUnderTornadoInProgress = false;
         _drawn = null;
@@ -131,6 +139,12 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     }
 
     private static bool IsFree(ObjectDrag thing) => thing.Alive() is { isDroppedToBoat: false, IsTouching: false, IsEating: false };
+
+    private void LetGo()
+    {
+        obj.Alive()?.OnTouchEnded(default, FirstFinger);
+        GiveBack();
+    }
 
     private void GiveBack()
     {

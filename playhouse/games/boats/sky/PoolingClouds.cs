@@ -40,17 +40,15 @@ public sealed class PoolingClouds : Component
         (_cameraInitPosX, _delta) = (ViewerX, NextInterval);
         _clouds = new SceneObject[count];
         _tweeners = new Tween?[count];
-        var x = _cameraInitPosX - ObjectView.viewWidth / 2;
         for (var i = 0; i < count; i++)
         {
             var cloud = _clouds[i] = _cloudTemplate.Make(SceneObject);
             cloud.Get<ObjectView>()?.CallWhenOut.Add(() => cloud.Active = false);
             if (i == 0)
                 _defScale = cloud.Transform.Scale;
-            x += NextInterval;
-            Place(cloud, x);
         }
         _cloudSprites = [.. _clouds.Select(cloud => cloud.Get<SpriteRenderer>()!)];
+        FillSky();
     }
 
     protected override void OnFrame()
@@ -71,6 +69,8 @@ public sealed class PoolingClouds : Component
     public void Active(bool value, bool isFading)
     {
         _generating = value;
+        if (value && isFading && !Array.Exists(_clouds, cloud => cloud.Active))
+            FillSky();
         for (var i = 0; i < _clouds.Length; i++)
         {
             _tweeners[i]?.Kill();
@@ -80,6 +80,17 @@ public sealed class PoolingClouds : Component
             _tweeners[i] = _cloudSprites[i].FadeTo(value ? ShownAlpha : 0, FadeSeconds);
             if (!value)
                 _tweeners[i]!.Done = () => cloud.Active = false;
+        }
+    }
+
+    private void FillSky()
+    {
+        var x = ViewerX - ObjectView.viewWidth / 2;
+        foreach (var cloud in _clouds)
+        {
+            x += NextInterval;
+            Place(cloud, x);
+            cloud.Active = true;
         }
     }
 

@@ -22,9 +22,13 @@ public sealed class ParticleSystemEmission : Component
     public void Set(bool isStrong) =>
         (_particle.Rate, _particle.Speed, _particle.Size) = isStrong ? (_toEmission, _toSpeed, _toSize) : (_initEmission, _initSpeed, _initSize);
 
+    /// <summary>Ends in time even if the object falls asleep; called again meanwhile, it lasts longer.</summary>
     public void SetFor(float duration)
     {
         Set(true);
-        this.Timeout(duration, () => Set(false));
+        CancelDelays(EndBoost);
+        Delay(EndBoost, duration);
     }
+
+    private void EndBoost() => Set(false);
 }

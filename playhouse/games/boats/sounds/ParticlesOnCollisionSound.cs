@@ -14,11 +14,10 @@ public sealed class ParticlesOnCollisionSound : Component, ITriggerEnter, ITrigg
 
     protected override void OnFrame()
     {
-        if (!_canPlaySound)
-            return;
-        for (var died = _currentNumberOfParticles - _particleSystem.Count; died > 0; died--)
-            _sound.PlaySound();
+        var died = _currentNumberOfParticles - _particleSystem.Count;
         _currentNumberOfParticles = _particleSystem.Count;
+        for (; _canPlaySound && died > 0; died--)
+            _sound.PlaySound();
     }
 
     public void OnTriggerEnter(Collider other) => Listen(other, true);

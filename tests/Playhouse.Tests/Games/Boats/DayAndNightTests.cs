@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -59,6 +60,33 @@ public sealed class DayAndNightTests : GameTests
             Assert.Equal(moon, Scenes.Find<FireFliesController>() is { SceneObject.ActiveInTree: true });
             return (DayLight.Lamps.GetColor("_Color").A, moon);
         }
+    }
+
+    [Fact]
+    public void Stars_that_are_touched_show_the_figure_hidden_in_them()
+    {
+        OpenSea();
+        Day.ApplyDayCondition(DayConditions.Night);
+        Running.Play(Day._transitionTime + 1);
+        var picture = Scenes.Find<ConstellationFade>()!.SceneObject.Child("Picture")!;
+        var figure = picture.Get<Figure>()!.Part("figure").GetBelow<SpriteRenderer>()!;
+        Assert.Equal(0, figure.Color.A);
+
+        picture.Get<Tickles>()!._answer!();
+        Running.Play(1);
+        Assert.Equal(1, figure.Color.A, 0.01f);
+        Running.Play(6);
+        Assert.Equal(0, figure.Color.A);
+    }
+
+    [Fact]
+    public void Who_flies_by_is_alive_even_if_it_was_far_away_at_first()
+    {
+        OpenSea();
+        Running.Play(3);
+        var flying = Scenes.FindAll<FlyingObjects>(Search.All).ToList();
+        Assert.Contains(flying, thing => !thing.SceneObject.ActiveInTree);
+        Assert.All(flying, thing => Assert.True(thing.Get<Animator>()!.Enabled));
     }
 
     [Fact]

@@ -168,6 +168,17 @@ public sealed class HeroTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, "Fun")]
+    [InlineData(1, "Fun2")]
+    public void He_cheers_in_one_of_two_ways_at_what_comes_on_board(int choice, string then)
+    {
+        _hero.SetAnimationTrigger("funTrigger");
+        _hero.SetIntAnimation("random", choice);
+        _host.Play(0.3f);
+        Assert.Equal(then, State);
+    }
+
+    [Theory]
     [InlineData(0, "ThrowsHat")]
     [InlineData(1, "Dances")]
     public void He_jumps_ashore_with_his_tail_and_is_glad_in_one_of_two_ways(int choice, string then)

@@ -113,6 +113,32 @@ public sealed class HoldTests
     }
 
     [Fact]
+    public void What_a_finger_holds_at_the_boat_is_not_lost_when_another_thing_comes_on_board()
+    {
+        using var sea = new SeaRig();
+        var (held, tapped, last) = (Float("toy-train", 104), Float("toy-top", 107), Float("toy-drum", 110));
+        held.OnTouchBegan(On(held), 0);
+        for (var i = 0; i < 40; i++)
+        {
+            held.OnTouchMoved(Camera.Main!.ToScreen(Hold.objectsContainer.Transform.Position + (0, 0.6f, 0)), 0);
+            sea.Play(0.02f);
+        }
+        Assert.Equal(held, Hold.GetEntered());
+        tapped.OnClick();
+        sea.PlayUntil(() => tapped is { isDroppedToBoat: true, isActive: true });
+        held.OnTouchEnded(On(held), 0);
+        sea.PlayUntil(() => held is { isDroppedToBoat: true, isActive: true });
+
+        held.OnTouchBegan(On(held), 0);
+        last.OnClick();
+        sea.Play(2);
+        Assert.True(held is { IsTouching: true, isActive: true });
+        held.OnTouchEnded(On(held), 0);
+        sea.PlayUntil(() => Hold.GetDropped() == last);
+        Assert.True(held.isDroppedToBoat);
+    }
+
+    [Fact]
     public void What_is_held_while_an_island_comes_and_goes_stays_in_the_hand_at_its_size()
     {
         using var sea = new SeaRig();
@@ -167,6 +193,44 @@ public sealed class HoldTests
         sea.Tap(Camera.Main!.ToScreen(spout.Transform.Position + new Vector3(0, 4)));
         sea.PlayUntil(() => last is { isDroppedToBoat: true, isActive: true, isUnderTornado: false });
         Assert.Single(spout.Parked);
+
+        // What a finger takes out comes to it, whatever else is drawn in meanwhile.
+        var next = spout.Parked.Peek();
+        Float("toy-drum", spout.Transform.Position.X);
+        sea.Press(Camera.Main!.ToScreen(spout.Transform.Position + new Vector3(0, 4)));
+        sea.Move((1700, 900), seconds: 0.5f);
+        sea.Play(0.4f);
+        Assert.InRange(Vector2.Distance(On(next), (1700, 900)), 0, 100);
+
+        // The boat may have left the waterspout behind by then.
+        spout.SceneObject.Active = false;
+        sea.Move((1300, 900), seconds: 0.5f);
+        sea.Play(0.4f);
+        Assert.InRange(Vector2.Distance(On(next), (1300, 900)), 0, 100);
+        sea.Release();
+        Assert.True(next is { IsTouching: false, isActive: true, isUnderTornado: false, joint.Enabled: false });
+    }
+
+    [Fact]
+    public void A_rubber_toy_squeaks_at_a_boat_now_and_then_and_hides_while_an_island_is_open()
+    {
+        using var sea = new SeaRig();
+        var island = Scenes.Active.Root.Add(PlayIsland.Make("island-seaport", []), at: (130, 0)).Get<Island>()!;
+        var toy = RubberToys.MakeDuck();
+        toy.Transform.SetPositionXY(106, SeaScene.WaterLine);
+        Scenes.Active.Root.Add(toy);
+        var squeaks = 0;
+        toy.Get<RubberToy>()!._onSqueak.Add(() => squeaks++);
+        sea.Push();
+        sea.Play(4);
+        sea.Release();
+        Assert.InRange(squeaks, 1, 4);
+        island.Open();
+        sea.Play(0.5f);
+        Assert.False(toy.Active);
+        island.Close();
+        sea.Play(0.5f);
+        Assert.True(toy.Active);
     }
 
     [Fact]

@@ -43,4 +43,14 @@ public sealed class RouteTests
         }
         Assert.InRange(orders.Count, 3, 6);
     }
+
+    [Fact]
+    public void What_lies_at_anchor_keeps_clear_of_islands()
+    {
+        using var route = new RouteRig(ConstantsBoat.portSeaport, seed: 1);
+        var island = route.Visit("seaport").GetAllBelow<Collider>().Single(one => one.SceneObject.Tag == ConstantsBoat.islandArea);
+        var places = Scenes.Find("Buoys")!.Transform.Children;
+        Assert.Equal(24, places.Count);
+        Assert.DoesNotContain(places, place => place.Position.X > island.WorldBounds.Min.X && place.Position.X < island.WorldBounds.Max.X);
+    }
 }

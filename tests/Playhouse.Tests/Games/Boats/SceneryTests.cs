@@ -58,6 +58,41 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void Stronger_particles_calm_down_after_the_last_call_even_asleep()
+    {
+        var (drops, water) = (new ParticleEmitter { Rate = 5 }, new ParticleSystemEmission());
+        var spout = _host.Root.Add("Spout", drops, water);
+        _host.Frame();
+        water.SetFor(1);
+        _host.Play(0.6f);
+        water.SetFor(1);
+        _host.Play(0.6f);
+        Assert.Equal(water._toEmission, drops.Rate);
+
+        spout.Active = false;
+        _host.Play(0.6f);
+        Assert.Equal(5, drops.Rate);
+    }
+
+    [Fact]
+    public void A_remembered_picture_is_built_again_without_what_is_locked_or_removed()
+    {
+        var tree = _host.Root.Add("Tree", at: (3, 2),
+            new SpriteRenderer { Sprite = new Sprite(new Bitmap(1, 1)), Order = 7, FlipX = true }, new SortingGroup { Order = 4 });
+        tree.Add("Lock").Add("Key");
+        tree.Add("Nest").Add("Egg");
+        tree.Add("Leaf", at: (1, 0));
+        var decor = new Decor(tree.Transform);
+        decor.RemoveByName("Egg");
+
+        var copy = decor.Create(_host.Root.Add("Meadow").Transform).SceneObject;
+        Assert.Equal(["Nest", "Leaf"], copy.Transform.Children.Select(part => part.SceneObject.Name));
+        Assert.Empty(copy.Child("Nest")!.Transform.Children);
+        Assert.Equal((new Vector3(3, 2, 0), 4), (copy.Transform.LocalPosition, copy.Get<SortingGroup>()!.Order));
+        Assert.True(copy.Get<SpriteRenderer>() is { Sprite: not null, Order: 7, FlipX: true });
+    }
+
+    [Fact]
     public void Buttons_that_nobody_presses_remind_of_themselves_once()
     {
         var animator = new Animator(new AnimatorMachine { Parameters = [Parameter.Bool("Play")], States = ["idle"] });

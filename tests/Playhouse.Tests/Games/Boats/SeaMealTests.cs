@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Boats;
 
@@ -59,6 +60,26 @@ public sealed class SeaMealTests : GameTests
         Running.Tap((1700, 900));
         Running.Play(6);
         Assert.True(hand.Alpha == 0, $"hand {hand.Position}, food at {OnScreen(food)}, mouth {Face}");
+    }
+
+    [Theory]
+    [InlineData("food-donut", 0.2f)]
+    [InlineData("food-donut", 0.6f)]
+    [InlineData("toy-teddy", 0.3f)]
+    public void He_comes_home_with_an_empty_mouth(string drawing, float after)
+    {
+        var thing = FloatBesideBoat(drawing);
+        Running.Press(OnScreen(thing));
+        Running.Move(Face, seconds: 0.6f);
+        Running.Play(0.8f);
+        Running.Release();
+        Running.Play(after);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        Running.Play(2);
+        Assert.Empty(Scenes.FindAll<ObjectDrag>(Search.All));
+        Assert.Empty(Mouth.mouthPosition.Children);
+        AssertNothingFailed();
     }
 
     private static Vector2 OnScreen(Component thing) => Camera.Main!.ToScreen(thing.Transform.Position);

@@ -63,7 +63,7 @@ public sealed class SkyTests : IDisposable
     }
 
     [Fact]
-    public void Clouds_that_were_left_behind_come_again_ahead_until_the_night_takes_them()
+    public void Clouds_that_were_left_behind_come_again_ahead_and_the_night_takes_them_until_the_day()
     {
         var camera = AddViewer();
         var pool = new PoolingClouds
@@ -86,6 +86,11 @@ public sealed class SkyTests : IDisposable
         camera.Position = (120, 0, 0);
         _host.Play(0.2f);
         Assert.Empty(Seen());
+
+        pool.Active(value: true, isFading: true);
+        Assert.All(Seen(), cloud => Assert.Equal(0, cloud.Get<SpriteRenderer>()!.Color.A));
+        _host.Play(2.1f);
+        Assert.InRange(Seen().Count(cloud => cloud.Get<SpriteRenderer>()!.Color.A > 0.8f), 3, 6);
 
         IEnumerable<Transform> Seen() => pool.Transform.Children.Where(cloud => cloud.SceneObject.Active);
     }

@@ -115,15 +115,23 @@ public sealed class SurfaceTests : GameTests
         Assert.DoesNotContain(gull.Transform.Parent, buoys);
         foreach (var _ in (ReadOnlySpan<int>)[1, 2])
         {
-            sea.Body.Position = (buoys[0].Position.X - 8, sea.Boat.yPosition);
-            sea.Play(5);
+            SailTo(-8, seconds: 5);
             Assert.Contains(gull.Transform.Parent, buoys);
             Assert.Equal(0, gull.Transform.LocalPosition.Length, 0.01f);
+            SailTo(-80, seconds: 2);
+            Assert.False(gull.SceneObject.ActiveInTree);
+            SailTo(-8, seconds: 2);
+            Assert.True(gull._animator.IsIn("Gull_Idle"));
             gull.BirdClick();
             sea.Play(7);
             Assert.True(gull.Transform.Position.Y > 5);
-            sea.Body.Position = (buoys[0].Position.X - 80, sea.Boat.yPosition);
-            sea.Play(1);
+            SailTo(-80, seconds: 1);
+        }
+
+        void SailTo(float x, float seconds)
+        {
+            sea.Body.Position = (buoys[0].Position.X + x, sea.Boat.yPosition);
+            sea.Play(seconds);
         }
     }
 

@@ -69,6 +69,7 @@ public sealed class TripTests : GameTests
     [InlineData("bubble")]
     [InlineData("deep")]
     [InlineData("overloaded")]
+    [InlineData("loading")]
     public void Whatever_the_boat_left_behind_it_sets_out_anew_from_its_boathouse(string moment)
     {
         Open(BoatScenes.Harbour);
@@ -89,6 +90,9 @@ public sealed class TripTests : GameTests
         Assert.Null(Island.opened);
         Assert.False(boat.boatAnimation!.isInBubble);
         Assert.Equal(LowPass.Open, Scenes.Find<LowPass>()!.Frequency);
+        var thing = Scenes.FindAll<ObjectDrag>().First(IsLoose);
+        thing.OnClick();
+        PlayUntil(() => boat.drop.GetDropped() == thing);
         Running.Press((1800, 500));
         Running.Play(3);
         Assert.InRange(boat.rigid.Velocity.X, 6, 9);
@@ -144,6 +148,14 @@ public sealed class TripTests : GameTests
                 Running.Move((960, 30), seconds: 2);
                 PlayUntil(() => Scenes.Find<LowPass>()!.Frequency < 3000);
                 break;
+            case "loading":
+                foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(IsLoose).Take(3).ToList())
+                {
+                    thing.Transform.SetPositionXY(boat.Transform.Position + (3, 3));
+                    thing.OnClick();
+                }
+                PlayUntil(() => boat.drop.GetDropped() != null);
+                break;
             default:
                 foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(IsLoose).Take(20).ToList())
                 {
@@ -156,8 +168,9 @@ public sealed class TripTests : GameTests
                 break;
         }
 
-        static bool IsLoose(ObjectDrag thing) => thing.canDropToBoat && thing.Get<CollectibleObjectPosition>() is { isOnIsland: false };
     }
+
+    private static bool IsLoose(ObjectDrag thing) => thing.canDropToBoat && thing.Get<CollectibleObjectPosition>() is { isOnIsland: false };
 
     private void Choose(string boat)
     {

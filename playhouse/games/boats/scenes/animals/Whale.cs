@@ -91,7 +91,7 @@ internal static class Whale
         arrives._onBoatEnter.Add(spout.Greet);
         whale.Add("Back", at: _seat, new BoxCollider { Size = _back },
             new ColliderSize { XSize16x9 = _back.X, XSize4x3 = _back.X * 0.8f },
-            new WhaleBoat(), new HeroWhaleFun(), arrives,
+            new WhaleBoat { _moveToCenterLerp = 0.08f }, new HeroWhaleFun(), arrives,
             new BoatCollisionDetector { _animator = animator, parameterName = IsBoatOn },
             hum, new TriggerZoneSoundController { _source = hum, _duration = 0.4f },
             new AddPitchOverDistance

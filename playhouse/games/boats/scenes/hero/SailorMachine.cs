@@ -57,7 +57,8 @@ internal static class SailorMachine
         ],
         FromAny =
         [
-            new("Spattering", "isSpattering"), new("Cake", "cakeTrigger"), new("Fun", "funTrigger"), new("DontLike", "DontLikeColoring"),
+            new("Spattering", "isSpattering"), new("Cake", "cakeTrigger"), new("DontLike", "DontLikeColoring"),
+            new("Fun", "funTrigger", "random == 0"), new("Fun2", "funTrigger"),
             new("Smile", "LikeColoring", "random == 0"), new("Wow", "LikeColoring", "random == 1"),
             new("Laughing", "LikeColoring", "random == 2"), new("Jump", "LikeColoring"),
         ],
@@ -72,6 +73,7 @@ internal static class SailorMachine
             Once("Cake", Common.Cake, voice => voice.PlayRandomEating()),
             Once("Eats", SeaMoves.Eats, voice => voice.PlayRandomEating()),
             Once("Fun", SeaMoves.WhaleFun, voice => voice.PlayRandomCheerful()),
+            Once("Fun2", Common.Jump, voice => voice.PlayRandomJoy()),
             Once("No", Common.No, voice => voice.PlayRandomNo()),
             Once("Hello", Common.Hello, voice => voice.PlayRandomHi()),
 

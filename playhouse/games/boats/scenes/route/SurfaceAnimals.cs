@@ -38,7 +38,7 @@ internal static class SurfaceAnimals
 
     private static Transform AddOnWater(SceneObject to, float x)
     {
-        var place = to.Add(Anchored.Make("Gull's place", width: 1.2f));
+        var place = to.Add(Anchored.Make("Gull's place", width: 1.2f, new Buoy()));
         place.Transform.LocalPosition = (x, SeaScene.WaterLine);
         return place.Transform;
     }

@@ -7,6 +7,7 @@ internal static class Constellations
 {
     private const float Size = 0.78f;
     private const string Picture = "Picture";
+    private const string AllStars = "star-*";
 
     /// <summary>With the stars in the order in which the line goes through them.</summary>
     private static readonly (string Drawing, string Stars)[] _all = [("bear", "fedibcahgf"), ("fish", "abcdefga"), ("ship", "dghebacd")];
@@ -16,10 +17,10 @@ internal static class Constellations
         Parameters = [Parameter.Bool("ShouldDisappear", true)],
         States =
         [
-            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(Picture, (0, 0))))
+            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(AllStars, (0, 0)), Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Appears", "!ShouldDisappear") { Blend = 0 }] },
             new("Appears", new Clip("appears", SeaSky.Dusk,
-                Clip.Switch(Picture, (0, true)), Clip.Fade(Picture, (0, 0), (SeaSky.Dusk / 3, 0), (SeaSky.Dusk, 1)), Clip.Fade("figure", (0, 0))))
+                Clip.Switch(Picture, (0, true)), Clip.Fade(AllStars, (0, 0), (SeaSky.Dusk / 3, 0), (SeaSky.Dusk, 1)), Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Twinkles", new Clip("twinkles", 9,
                 [Clip.Fade("figure", (0, 0)), .. Stars(9, 3, least: 0.7f)]) { Loops = true })
@@ -27,7 +28,7 @@ internal static class Constellations
             new("Shines", new Clip("shines", 5.5f,
                 [Clip.Fade("figure", (0, 0), (0.3f, 1), (4.3f, 1), (5.5f, 0)), .. Stars(5.5f, 5, least: 1.6f)]))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
-            new("Disappears", new Clip("disappears", 2, Clip.Fade(Picture, (0, 1), (2, 0)), Clip.Fade("figure", (0, 0))))
+            new("Disappears", new Clip("disappears", 2, Clip.Fade(AllStars, (0, 1), (2, 0)), Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Hidden") { Blend = 0 }] },
         ],
     };

@@ -62,8 +62,9 @@ internal static class NightSky
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.95f), (0.6f, 0.75f), (1, 0)] },
             Order = SeaOrders.Stars,
         });
-        foreach (var x in (float[])[-7, 5])
-            stars.Add("Cloud", at: (x + Chance.Range(-2f, 2), Chance.Range(-2.8f, 0.6f)),
+        // The moon stands on the right: there the cloud is its pillow.
+        foreach (var (x, highest) in (ReadOnlySpan<(float, float)>)[(-7, 0.6f), (5, -2)])
+            stars.Add("Cloud", at: (x + Chance.Range(-2f, 2), Chance.Range(-2.8f, highest)),
                 new SpriteRenderer { Sprite = Content.Art($"night-cloud-{cloud}"), Material = light, Order = SeaOrders.Clouds });
         return stars;
     }

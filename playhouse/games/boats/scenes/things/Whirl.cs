@@ -12,8 +12,8 @@ internal static class Whirl
     private const string Laughs = "laughs";
     private const string HasBoat = "hasBoat";
 
-    /// <summary>Behind loose things, and before the boat.</summary>
-    private const float Depth = -0.2f;
+    /// <summary>Behind the boat, so that a finger on the boat still takes it, and before the islands.</summary>
+    private const float Depth = 0.2f;
 
     // Of what it reaches on the water, and below it.
     private static readonly Vector2 _reach = (2.9f, 5);
