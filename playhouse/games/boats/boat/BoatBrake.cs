@@ -1,0 +1,24 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A boat that nobody pushes soon comes to rest, and sooner while a finger holds something beside it.</summary>
+public sealed class BoatBrake : AtSea
+{
+    // Shares of its speed that it loses in a second, besides what the water takes.
+    private const float Adrift = 0.7f;
+    private const float Waiting = 5;
+
+    /// <summary>From the boat to what a finger holds.</summary>
+    private const float Reach = 6;
+
+    /// <summary>Units a second. A body that is set anew in each step never sleeps.</summary>
+    private const float Slowest = 0.02f;
+
+    protected override void OnStep()
+    {
+        var velocity = Boat.rigid.Velocity;
+        if (Boat is not { isTouchable: true, isDraging: false } || BoatFloat.instance is not { Floating: false } || MathF.Abs(velocity.X) < Slowest)
+            return;
+        var loss = TouchSystem.instance?.HoldsNear(Boat.Transform.Position, Reach) == true ? Waiting : Adrift;
+        Boat.rigid.Velocity = velocity with { X = velocity.X * (1 - loss * Clock.FrameTime) };
+    }
+}
