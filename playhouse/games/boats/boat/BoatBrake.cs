@@ -10,13 +10,16 @@ public sealed class BoatBrake : AtSea
     /// <summary>From the boat to what a finger holds.</summary>
     private const float Reach = 6;
 
-    /// <summary>Units a second. A body that is set anew in each step never sleeps.</summary>
+    // Units a second. A body that is set anew in each step never sleeps, and no push makes a boat as fast as one that has been thrown.
     private const float Slowest = 0.02f;
+    private const float Thrown = 6;
 
     protected override void OnStep()
     {
+        if (Boat is not { isTouchable: true, isDraging: false } || BoatFloat.instance is not { Floating: false })
+            return;
         var velocity = Boat.rigid.Velocity;
-        if (Boat is not { isTouchable: true, isDraging: false } || BoatFloat.instance is not { Floating: false } || MathF.Abs(velocity.X) < Slowest)
+        if (MathF.Abs(velocity.X) is < Slowest or > Thrown)
             return;
         var loss = TouchSystem.instance?.HoldsNear(Boat.Transform.Position, Reach) == true ? Waiting : Adrift;
         Boat.rigid.Velocity = velocity with { X = velocity.X * (1 - loss * Clock.FrameTime) };
