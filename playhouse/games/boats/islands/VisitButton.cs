@@ -8,9 +8,9 @@ public sealed class VisitButton : Component
     /// <summary>The part of its drawing in whose place an island comes.</summary>
     internal SceneObject _icon = null!;
 
-    /// <summary>Of an island's drawing. Who lives there is drawn larger than that, to be known again.</summary>
+    /// <summary>Of an island's drawing. What one comes for is drawn larger than that, to be known again.</summary>
     private const float PictureSize = 0.125f;
-    private const float FriendSize = 1.5f;
+    private const float HeroSize = 1.5f;
 
     // Of an island on the horizon.
     private const float HalfWidth = 3;
@@ -35,8 +35,10 @@ public sealed class VisitButton : Component
             return;
         var picture = Figure.Make(drawing);
         picture.Child("lights")?.Active = false;
-        if (island.SceneObject.GetBelow<Islander>(Search.All) is { } islander)
-            AddFriend(picture, islander);
+        if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
+            AddHero(picture, friend, at: friend.Transform.LocalPosition);
+        else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
+            AddHero(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
         picture.Active = false;
         picture.Transform.Scale = Vector3.One * PictureSize;
         _icon.Get<SpriteRenderer>()?.Enabled = false;
@@ -59,11 +61,11 @@ public sealed class VisitButton : Component
             _island = null;
     }
 
-    private static void AddFriend(SceneObject picture, Islander islander)
+    private static void AddHero(SceneObject picture, Component hero, Vector2 at)
     {
-        var friend = Figure.Make(islander.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
-        friend.Transform.Scale = Vector3.One * FriendSize;
-        picture.Add(friend, at: islander.Transform.LocalPosition);
+        var copy = Figure.Make(hero.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
+        copy.Transform.Scale = Vector3.One * HeroSize;
+        picture.Add(copy, at: at);
     }
 
     /// <summary>Half of it is enough while it still comes, for the boat sails on. What it leaves behind is seen whole.</summary>
