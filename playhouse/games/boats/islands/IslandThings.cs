@@ -64,6 +64,7 @@ public sealed class IslandThings : Component
             {
                 thing.SetOnIslandOff();
                 thing.Transform.SetParent(sea);
+                thing.Transform.Position = thing.Transform.Position with { Z = LooseThings.Depth };
             }
         foreach (var thing in Loose)
             if (!LiesOnAnother(thing))

@@ -88,6 +88,7 @@ public sealed class IslandTests : GameTests
         Running.Play(3);
         Assert.Equal(0, Vector3.Distance(place, left.Transform.LocalPosition), 0.01f);
         Assert.Equal(BoatSceneController.instance!.bouyContainer, held.Transform.Parent);
+        Assert.True(held.Transform.Position.Z < BoatDrag.instance!.Transform.Position.Z);
 
         Running.Tap("button-visit");
         Running.Play(1.5f);

@@ -93,6 +93,7 @@ public sealed class GiftBoxOpen : Component
         var island = SceneObject.GetAbove<Island>();
         gift.Get<Collider>()?.Enabled = true;
         gift.Transform.SetParent(island?.objects ?? _parent);
+        gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = ObjectDrag.OnIslandZ };
         gift.Get<ObjectView>()?.Enabled = true;
         if (gift.Get<ObjectDrag>() is { } thing)
         {
