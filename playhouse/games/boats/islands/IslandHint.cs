@@ -14,7 +14,7 @@ internal sealed class IslandHint : Hints<Transform>
     private const float CarryTime = 1.4f;
 
     /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>
-    private static readonly Vector2 _intoPicture = (-60, -50);
+    private static readonly Vector2 _intoPicture = (-55, -10);
 
     /// <summary>What answers a finger, or hands something out.</summary>
     private Component[] _toys = [];
