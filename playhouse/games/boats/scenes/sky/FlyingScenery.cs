@@ -88,12 +88,15 @@ internal static class FlyingScenery
 
     public static Template[] AsTemplates() =>
     [
-        new("Airship", static () => _airship.Make(Content.Figure("airship", 0.8f))),
-        new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.85f))),
-        new("Kite", static () => _kite.Make(MakeKite())),
-        new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
-        new("Geese", static () => _flock.Make(MakeFlock())),
+        InLane("Airship", static () => _airship.Make(Content.Figure("airship", 0.8f))),
+        InLane("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.85f))),
+        InLane("Kite", static () => _kite.Make(MakeKite())),
+        InLane("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
+        InLane("Geese", static () => _flock.Make(MakeFlock())),
     ];
+
+    private static Template InLane(string name, Func<SceneObject> make) =>
+        new(name, () => new SceneObject(name, new SceneObject("Lane", new FlightLane(), make())));
 
     private static SceneObject MakeFlock()
     {
