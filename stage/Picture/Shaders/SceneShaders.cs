@@ -57,7 +57,9 @@ internal static class SceneShaders
             vec4 color = picture();
             vec4 light = premultiplied(_Color) * tint;
             vec4 grey = vec4(vec3(brightness(color)), color.a);
-            return mix(grey, color, clamp(brightness(light) / max(light.a, 0.001), 0.0, 1.0)) * light;
+            // Bright light leaves all of them, and half of it less than half.
+            float left = clamp(1.6 * brightness(light) / max(light.a, 0.001) - 0.4, 0.0, 1.0);
+            return mix(grey, color, left) * light;
         }
         """,
         ShaderProperty.MainTexture, ShaderProperty.MainColor);

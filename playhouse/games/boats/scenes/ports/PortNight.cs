@@ -3,8 +3,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>The colours of a port in the evening, when its lanterns are lit.</summary>
 internal static class PortNight
 {
-    private static readonly Color _town = Color.Parse("#8076c8");
-    private static readonly Color _quay = Color.Parse("#a89cdc");
+    private static readonly Color _town = Color.Parse("#786ed0");
+    private static readonly Color _quay = Color.Parse("#9c90e0");
 
     private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);
 
