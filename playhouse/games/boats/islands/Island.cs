@@ -17,6 +17,9 @@ public sealed class Island : Component
     // Where they are while it is open.
     internal Transform _cameraPosition = null!;
     internal Transform _boatPosition = null!;
+
+    /// <summary>Of the sun or the moon.</summary>
+    internal Transform? _skyPosition;
     internal IslandRope? _rope;
 
     /// <summary>The camera's size goes from the first to the second as it opens.</summary>
