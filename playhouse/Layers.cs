@@ -43,7 +43,10 @@ internal static class Layers
     ];
 
     private static readonly (int Layer, int Other)[] _apart =
-        [(Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles), (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables)];
+    [
+        (Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles),
+        (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables),
+    ];
 
     public static void Define()
     {

@@ -5,7 +5,7 @@ using Stage;
 namespace Bench.Limits;
 
 /// <summary>A scene of the boats' game under a finger.</summary>
-/// <param name="port">Of the world to which the boat sails.</param>
+/// <param name="port">The world to whose port the boat sails.</param>
 internal sealed class BoatsScene(string name, IslandType port = IslandType.BoatStandart)
     : PlayedScene(GameTo(port), ConstantsBoat.GetScenePathByName(name))
 {
@@ -23,12 +23,6 @@ internal sealed class BoatsScene(string name, IslandType port = IslandType.BoatS
     private static GameModule GameTo(IslandType port)
     {
         var game = BoatsGame.Module;
-        return new GameModule
-        {
-            Islands = game.Islands,
-            Packs = game.Packs,
-            Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyBoat.Choose(port: port) })],
-            Templates = game.Templates,
-        };
+        return game with { Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyBoat.Choose(port: port) })] };
     }
 }

@@ -5,7 +5,7 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>Late on a trip, in the dark, with a full hold and the sea full of bubbles.</summary>
+/// <summary>The mean frame late on a trip, in the dark, with a full hold and a trail of bubbles.</summary>
 internal sealed class NightAtSea : ILimit
 {
     private const float Place = 800;

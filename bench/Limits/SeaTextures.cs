@@ -1,26 +1,22 @@
 using Playhouse.Games.Boats;
-using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The drawings of the way to each port. The walk only takes one.</summary>
+/// <summary>All drawings of one trip. The walk through all scenes sails to one port alone, and this limit to each.</summary>
 internal sealed class SeaTextures : ILimit
 {
     private const double Megabyte = 1 << 20;
-
-    private static readonly IslandType[] _ports =
-        [IslandType.BoatStandart, IslandType.BoatIndustrial, IslandType.BoatPirate, IslandType.BoatMorphing, IslandType.BoatSuperhero];
 
     public string Name => "textures of the sea, to the port that needs most";
     public double Max => 160;
     public string Unit => "MB";
 
-    public double Measure() => _ports.Max(TexturesTo);
+    public double Measure() => Ports.All.Max(TexturesTo);
 
-    private static double TexturesTo(IslandType port)
+    private static double TexturesTo(Port port)
     {
-        using var sea = new BoatsScene(ConstantsBoat.BoatsScene, port);
+        using var sea = new BoatsScene(ConstantsBoat.BoatsScene, port.World);
         sea.SetOut();
         return Host.Current.Painter.Graphics.TextureBytes / Megabyte;
     }

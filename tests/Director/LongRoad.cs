@@ -11,11 +11,8 @@ internal static class LongRoad
     public static GameModule GameWith(RaceKind race)
     {
         var game = CarsGame.Module;
-        return new GameModule
+        return game with
         {
-            Islands = game.Islands,
-            Packs = game.Packs,
-            Templates = game.Templates,
             Scenes =
             [
                 .. game.Scenes.Select(scene =>

@@ -1,7 +1,7 @@
 namespace Playhouse.Shell;
 
 /// <summary>All that the app must know of a game. The menu, the Director, the tour and the bench read nothing else.</summary>
-internal sealed class GameModule
+internal sealed record GameModule
 {
     /// <summary>Those that open this game. An island that no module names says "soon".</summary>
     public required IReadOnlyList<MenuGame> Islands { get; init; }

@@ -5,7 +5,7 @@ public sealed class BoatBrake : AtSea
 {
     // Shares of its speed that it loses in a second, besides what the water takes.
     private const float Adrift = 0.7f;
-    private const float Waiting = 5;
+    private const float BesideHeldThing = 5;
 
     /// <summary>From the boat to what a finger holds.</summary>
     private const float Reach = 6;
@@ -21,7 +21,7 @@ public sealed class BoatBrake : AtSea
         var velocity = Boat.rigid.Velocity;
         if (MathF.Abs(velocity.X) is < Slowest or > Thrown)
             return;
-        var loss = TouchSystem.instance?.HoldsNear(Boat.Transform.Position, Reach) == true ? Waiting : Adrift;
+        var loss = TouchSystem.instance?.HoldsNear(Boat.Transform.Position, Reach) == true ? BesideHeldThing : Adrift;
         Boat.rigid.Velocity = velocity with { X = velocity.X * (1 - loss * Clock.FrameTime) };
     }
 }

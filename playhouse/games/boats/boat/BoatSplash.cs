@@ -8,7 +8,7 @@ public sealed class BoatSplash : Component
     /// <summary>From so far above the water on, the boat is in the air.</summary>
     private const float AirHeight = 0.2f;
 
-    /// <summary>In units a second, as the hardest fall. A slower boat slips in.</summary>
+    // Units a second. A slower boat slips in, and a faster one throws up no more.
     private const float LeastFall = 2;
     private const float HardestFall = 12;
 

@@ -8,7 +8,7 @@ public sealed class MotorShipParticles : Component
     internal ParticleEmitter _surfaceParticles = null!;
     internal ParticleEmitter _underwaterParticles = null!;
 
-    /// <summary>The place that is above or below.</summary>
+    /// <summary>Its height tells which of the two come out.</summary>
     internal Transform _particleChangePosition = null!;
 
     private WaterSurface? _water;
@@ -45,10 +45,10 @@ public sealed class MotorShipParticles : Component
         _canSpread = true;
     }
 
-    /// <summary>Only at sea.</summary>
+    /// <summary>Neither come out, until the boat is at sea again.</summary>
     public void DisableSpread() => _canSpread = _surfaceParticles.Emits = _underwaterParticles.Emits = false;
 
-    /// <summary>So many more at once.</summary>
+    /// <summary>Lets out so many more at once.</summary>
     public void Puff(int count) => (_isUnderWater ? _underwaterParticles : _surfaceParticles).Emit(count);
 
     public void SwapParticles(bool isUnderWater)

@@ -5,20 +5,22 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets bubbles out below a boat under way. All boats share them.</summary>
 public sealed class PoolingWaterBubbles : Component
 {
-    /// <summary>Of a <see cref="WaterBubble"/>.</summary>
+    /// <summary>Makes a <see cref="WaterBubble"/>.</summary>
     internal Template _bubbleTemplate = null!;
 
     /// <summary>The area in which they begin. It turns with the boat.</summary>
     internal Vector2 rectangle = (1, 1);
 
-    /// <summary>Looks a second.</summary>
+    /// <summary>How many times a second bubbles may come.</summary>
     internal float frequency = 50;
+
+    /// <summary>So many come at a time.</summary>
     internal int bubbleSpawnRate = 1;
 
-    /// <summary>There are bubbles only while it moves.</summary>
+    /// <summary>A boat that rests lets out none.</summary>
     internal bool sleeping = true;
 
-    /// <summary>The way from one bubble to the next.</summary>
+    /// <summary>A boat that has come less far since the last ones rests.</summary>
     internal float minDistance = 0.02f;
 
     private const int MostBubbles = 1000;
@@ -84,11 +86,11 @@ public sealed class PoolingWaterBubbles : Component
 
     private void Spawn()
     {
-        var (bottom, half) = (Transform.Position.Y - rectangle.Y / 2, rectangle / 2);
+        var half = rectangle / 2;
         var place = Transform.Position
             + Transform.Rotation * new Vector3(Chance.Range(-half.X, half.X), Chance.Range(-half.Y, half.Y), 0);
         if (water!.HeightAt(place.X) < place.Y)
-            place.Y = bottom;
+            place.Y = Transform.Position.Y - half.Y;
         FindFree()?.Rise(water, place with { Z = water.Transform.Position.Z - DepthBeforeWater });
     }
 

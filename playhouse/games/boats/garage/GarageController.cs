@@ -50,7 +50,7 @@ public sealed class GarageController : Component
         view.ShowNear(false);
         view.ShowPaintFromAfar(view._hull.Scale.X);
         Hero.instance?.ExitFromColoring();
-        FeelThings(true);
+        SwitchHold(isAtSea: true);
         _currentBoatDrag.rigid.Kind = BodyKind.Kinematic;
         _currentBoatDrag.ResetRigidbodyVelocity();
         _currentBoatDrag.sortingGroup.Order = ConstantsBoat.behindDoorOrder;
@@ -124,19 +124,19 @@ public sealed class GarageController : Component
     public void DisableComponents()
     {
         _currentBoatDrag.boatAnimation?.OnEnableComponents(false);
-        FeelThings(false);
+        SwitchHold(isAtSea: false);
     }
 
     public void EnableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(true);
 
     public void DisableMagicPaint() => PaintDepartment.Instance?.SetActivePaint(false);
 
-    /// <summary>Hold and mouth take what is carried to them.</summary>
-    private void FeelThings(bool isFelt)
+    /// <param name="isAtSea">Otherwise what lies in the hold is hidden, and neither the hold nor the hero's mouth takes anything.</param>
+    private void SwitchHold(bool isAtSea)
     {
-        _currentBoatDrag.drop.EnableCollider(isFelt);
-        _currentBoatDrag.drop.objectsContainer.Active = isFelt;
-        HeroEat.instance?.eatCollider.Enabled = isFelt;
+        _currentBoatDrag.drop.EnableCollider(isAtSea);
+        _currentBoatDrag.drop.objectsContainer.Active = isAtSea;
+        HeroEat.instance?.eatCollider.Enabled = isAtSea;
         HeroEat.instance?.ResetEating();
     }
 
@@ -152,7 +152,7 @@ public sealed class GarageController : Component
         if (IsGone)
             return;
         sailor.SetUpColoring();
-        FeelThings(false);
+        SwitchHold(isAtSea: false);
     }
 
     /// <summary>A child who has gone on already waits for the next scene.</summary>

@@ -7,7 +7,9 @@ internal static class BoatFittings
     private const float HoldHalf = 2.2f;
     private const float HoldBottom = -0.6f;
     private const float HoldTop = 2.4f;
-    private static readonly Vector2 _fromHead = (1.35f, -0.95f);
+
+    /// <summary>The corner of the hold beside the hero, from the middle of his head.</summary>
+    private static readonly Vector2 _cornerFromHead = (1.35f, -0.95f);
 
     /// <summary>Nearer to a finger than the boat itself.</summary>
     private const float HoldDepth = -0.3f;
@@ -33,7 +35,7 @@ internal static class BoatFittings
     private static void AddHold(SceneObject boat, BoatDrag drag, Vector2 place)
     {
         Vector2 head = boat.Transform.ToLocal(drag.heroPosition.Position);
-        var (beside, below) = head + _fromHead;
+        var (beside, below) = head + _cornerFromHead;
         drag.drop = new DropToBoat
         {
             boat = boat.Get<Body>()!,
@@ -46,7 +48,8 @@ internal static class BoatFittings
         {
             Points =
             [
-                (-HoldHalf, HoldBottom), (HoldHalf, HoldBottom), (HoldHalf, HoldTop), (beside, HoldTop), (beside, below), (-HoldHalf, below),
+                (-HoldHalf, HoldBottom), (HoldHalf, HoldBottom), (HoldHalf, HoldTop),
+                (beside, HoldTop), (beside, below), (-HoldHalf, below),
             ],
             IsTrigger = true,
         });

@@ -6,6 +6,7 @@ internal static class SeaOrders
     public const int Sky = -41;
     public const int Stars = -40;
     public const int Clouds = -39;
+
     /// <summary>And the moon: both keep their faces free.</summary>
     public const int Sun = -38;
     public const int FarCoast = -37;
@@ -23,13 +24,15 @@ internal static class SeaOrders
     public const int Finds = -22;
     public const int Light = -21;
     public const int FireFlies = -21;
+
     /// <summary>On the horizon, and also when one is open.</summary>
     public const int Islands = -20;
-    /// <summary>Who swims below the water, and what lies there to be touched.</summary>
-    public const int DeepAnimals = -15;
     public const int IslandProps = -19;
     public const int IslandFriends = -18;
     public const int IslandBirds = -17;
+
+    /// <summary>Who swims below the water, and what lies there to be touched.</summary>
+    public const int DeepAnimals = -15;
     public const int Weather = -11;
     public const int Quay = -10;
     public const int BoathouseRoom = -9;

@@ -20,8 +20,8 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. Passage.To(ReadyBoat.World).Drawings, "boats/deep", "boats/water", "boats/sky", "boats/interface", "shared/particles",
-        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/reef", "boats/weather", "boats/flying", "boats/sailing",
+        .. Passage.To(ReadyBoat.World).Drawings, "boats/deep", "boats/reef", "boats/water", "boats/sky", "boats/weather", "boats/flying",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/interface", "boats/sailing", "shared/particles",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
@@ -39,10 +39,7 @@ internal sealed class SeaScene : SceneDefinition
         SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World), buttons);
         SeaWeather.Add(root);
         SeaSounds.Add(root);
-        var draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
-        root.Add("Touches", new TouchSystem { touchMask = draggables },
-            new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
-            new WaitingFingers());
+        AddTouches(root).Add(new WaitingFingers());
         LooseThings.AddEnds(root);
         AddInvitation(root, buttons.Close.Transform);
         root.Add("Sea", new BoatSceneController
@@ -51,6 +48,14 @@ internal sealed class SeaScene : SceneDefinition
             topCollider = ceiling,
             _homeBtn = AddCorner(root),
         });
+    }
+
+    /// <summary>What shares the fingers out between things to drag and the water.</summary>
+    public static SceneObject AddTouches(SceneObject root)
+    {
+        const int Draggable = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
+        return root.Add("Touches", new TouchSystem { touchMask = Draggable },
+            new TouchTargetDispatcher { HookOrder = -1, _touchMask = Draggable | ObjectLayers.Mask("Water") });
     }
 
     private static Transform AddCamera(SceneObject root) => root.Add("Camera", new Camera(), new LinkPositionCamera

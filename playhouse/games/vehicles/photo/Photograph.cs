@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its white flash, or a softer veil, alone hides quick changes.</summary>
+/// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its flash and its veil also hide a quick change.</summary>
 public sealed class Photograph : SoleComponent<Photograph>
 {
     internal Image _flash = null!;

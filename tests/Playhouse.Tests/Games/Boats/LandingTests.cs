@@ -7,10 +7,8 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Games.Boats;
 
 /// <summary>The end of a trip: from the finish line to the boathouse.</summary>
-public sealed class LandingTests : GameTests
+public sealed class LandingTests : SailingTests
 {
-    private static BoatDrag Boat => BoatDrag.instance!;
-
     private static Texture? ShownPhoto => Photograph.instance?._image.Texture;
 
     [Theory]
@@ -20,9 +18,7 @@ public sealed class LandingTests : GameTests
     [InlineData("Submarine", -4.5f, 15, -3)]        // pulled along the ground
     public void However_the_boat_crosses_the_line_all_are_in_the_photo(string boat, float y, float speed, float rise)
     {
-        Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat, IslandType.BoatPirate);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
+        SailOut(boat, IslandType.BoatPirate);
         var start = CrossLine(y, (speed, rise));
 
         PlayUntil(() => ShownPhoto != null);
@@ -156,8 +152,6 @@ public sealed class LandingTests : GameTests
         Watch(seconds, () => lowest = MathF.Min(lowest, foot.WorldBounds.Min.Y));
         return lowest;
     }
-
-    private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 
     private static void PutBoat(float x, float y, Vector2 velocity)
     {

@@ -8,11 +8,9 @@ using Island = Playhouse.Games.Boats.Island;
 namespace Playhouse.Tests.Games.Boats;
 
 /// <summary>The way from one port to the other.</summary>
-public sealed class OpenSeaTests : GameTests
+public sealed class OpenSeaTests : SailingTests
 {
     public static TheoryData<string> Boats => SeaRig.Boats;
-
-    private static BoatDrag Boat => BoatDrag.instance!;
 
     private static SceneObject Helm => StartButtonBoats.instance!.startButton;
 
@@ -211,14 +209,4 @@ public sealed class OpenSeaTests : GameTests
         var (low, high) = (Camera.Main!.ToScreen(bounds.Min), Camera.Main.ToScreen(bounds.Max));
         Assert.True(low.Y > -10 && high.Y < Screen.Height + 10, $"From {low.Y:0} to {high.Y:0} px, at {Boat.Transform.Position.Y:0.0}");
     }
-
-    private void SailOut(string boat, IslandType port = IslandType.BoatStandart)
-    {
-        Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat, port);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
-        WaitForBoat();
-    }
-
-    private void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 }

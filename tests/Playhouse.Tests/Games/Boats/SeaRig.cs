@@ -57,8 +57,6 @@ internal sealed class SeaRig : Driver, IDisposable
 
     private sealed class Sea(string boat) : SceneDefinition
     {
-        private const int Draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
-
         protected override string Pack => BoatsGame.Pack;
 
         protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/particles"];
@@ -67,8 +65,7 @@ internal sealed class SeaRig : Driver, IDisposable
         {
             var camera = root.Add("Camera", at: (Start, 0), new Camera(), new LinkPositionCamera { yLimitMinMax = (-6.5f, 10) });
             SeaWater.Add(root, camera.Transform);
-            root.Add("Touches", new TouchSystem { touchMask = Draggables },
-                new TouchTargetDispatcher { HookOrder = -1, _touchMask = Draggables | ObjectLayers.Mask("Water") });
+            SeaScene.AddTouches(root);
             foreach (var y in (float[])[SeaScene.Floor, SeaScene.Ceiling])
                 root.Add("End", at: (SeaScene.Length / 2, y + MathF.Sign(y) * 0.5f), new BoxCollider { Size = (SeaScene.Length, 1) });
             root.Add(Templates.Find($"Boats/{boat}")!.MakeAsleep());

@@ -90,7 +90,7 @@ public sealed class TripTests : GameTests
         Assert.Null(Island.opened);
         Assert.False(boat.boatAnimation!.isInBubble);
         Assert.Equal(LowPass.Open, Scenes.Find<LowPass>()!.Frequency);
-        var thing = Scenes.FindAll<ObjectDrag>().First(IsLoose);
+        var thing = FindLoose(1)[0];
         thing.OnClick();
         PlayUntil(() => boat.drop.GetDropped() == thing);
         Running.Press((1800, 500));
@@ -108,16 +108,8 @@ public sealed class TripTests : GameTests
     {
         var boats = BoatsGame.Module;
         var world = $"{BoatTemplates.All.Single(boat => boat.Name == "Sailboat").World}";
-        Running.Games =
-        [
-            new GameModule
-            {
-                Islands = boats.Islands,
-                Packs = boats.Packs,
-                Scenes = boats.Scenes,
-                Templates = [.. boats.Templates.Select(template => template.Key.EndsWith(world) ? template with { Make = Fail } : template)],
-            },
-        ];
+        var templates = boats.Templates.Select(template => template.Key.EndsWith(world) ? template with { Make = Fail } : template);
+        Running.Games = [boats with { Templates = [.. templates] }];
         Open(BoatScenes.Harbour);
         Choose("Sailboat");
         SailOut();
@@ -149,28 +141,34 @@ public sealed class TripTests : GameTests
                 PlayUntil(() => Scenes.Find<LowPass>()!.Frequency < 3000);
                 break;
             case "loading":
-                foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(IsLoose).Take(3).ToList())
-                {
-                    thing.Transform.SetPositionXY(boat.Transform.Position + (3, 3));
-                    thing.OnClick();
-                }
+                foreach (var thing in FindLoose(3))
+                    ThrowAboard(thing);
                 PlayUntil(() => boat.drop.GetDropped() != null);
                 break;
-            default:
-                foreach (var thing in Scenes.FindAll<ObjectDrag>().Where(IsLoose).Take(20).ToList())
+            case "overloaded":
+                foreach (var thing in FindLoose(20))
                 {
-                    thing.Transform.SetPositionXY(boat.Transform.Position + (3, 3));
-                    Running.Play(0.1f);
-                    thing.OnClick();
+                    ThrowAboard(thing);
                     PlayUntil(() => boat.drop.GetDropped() == thing && thing.isActive);
                 }
                 Assert.True(boat.drop.isOverencumbered);
                 break;
         }
-
     }
 
-    private static bool IsLoose(ObjectDrag thing) => thing.canDropToBoat && thing.Get<CollectibleObjectPosition>() is { isOnIsland: false };
+    private static List<ObjectDrag> FindLoose(int count) =>
+    [
+        .. Scenes.FindAll<ObjectDrag>()
+            .Where(thing => thing.canDropToBoat && thing.Get<CollectibleObjectPosition>() is { isOnIsland: false })
+            .Take(count),
+    ];
+
+    private void ThrowAboard(ObjectDrag thing)
+    {
+        thing.Transform.SetPositionXY(BoatDrag.instance!.Transform.Position + (3, 3));
+        Running.Play(0.1f);
+        thing.OnClick();
+    }
 
     private void Choose(string boat)
     {
@@ -195,7 +193,7 @@ public sealed class TripTests : GameTests
     private static void CrossLine()
     {
         var boat = BoatDrag.instance!;
-        boat.Transform.SetPositionXY(1000 - 28, boat.yPosition);
+        boat.Transform.SetPositionXY(SeaScene.Length - 28, boat.yPosition);
         boat.rigid.Velocity = (7, 0);
     }
 }

@@ -5,7 +5,7 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Games.Boats;
 
 /// <summary>Whole trips under one held finger, past all that lives and lies on the way.</summary>
-public sealed class VoyageTests : GameTests
+public sealed class VoyageTests : SailingTests
 {
     /// <summary>Seconds, with all that carries, lifts or holds the boat on its way.</summary>
     private const float Longest = 240;
@@ -14,8 +14,6 @@ public sealed class VoyageTests : GameTests
     private const float LongestWait = 5;
 
     private const float Look = 0.25f;
-
-    private static BoatDrag Boat => BoatDrag.instance!;
 
     [Theory]
     [InlineData("PirateShip", IslandType.BoatPirate, 1)]
@@ -27,10 +25,7 @@ public sealed class VoyageTests : GameTests
     public void One_held_finger_finishes_from_each_port_and_there_is_always_something_new_to_touch(string boat, IslandType port, int seed)
     {
         Running.Seed = seed;
-        Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat, port);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
-        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        SailOut(boat, port);
         Running.Press((1800, 500));
         var (start, touched, waits) = (Clock.Time, new HashSet<SceneObject>(), new List<(float Seconds, float X)>());
         for (var last = Clock.Time; !Finish.isFinish && Clock.Time - start < Longest;)

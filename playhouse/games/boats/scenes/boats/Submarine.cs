@@ -65,7 +65,11 @@ internal static class Submarine
     {
         BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 12);
         var scale = boat.Get<BoatView>()!._hull.Scale.X;
-        Collider[] fins = [.. _fins.Select(fin => new PolygonCollider { Points = Array.ConvertAll(fin, point => point * scale), Friction = 0.1f })];
+        var fins = Array.ConvertAll(_fins, line => new PolygonCollider
+        {
+            Points = Array.ConvertAll(line, point => point * scale),
+            Friction = 0.1f,
+        });
         foreach (var fin in fins)
             boat.Add("Fin", fin, new BoatHandle()).Layer = Layers.Draggables;
         boat.Add(new MorphingBoatCollidersController { _colliders = fins });

@@ -6,10 +6,10 @@ internal static class PortNight
     private static readonly Color _town = Color.Parse("#786ed0");
     private static readonly Color _quay = Color.Parse("#9c90e0");
 
-    private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);
-
     /// <summary>Faces keep their colours.</summary>
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
+
+    private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);
 
     /// <param name="onlyByNight">The town is the first.</param>
     public static NightMode Make(SceneObject townByDay, SceneObject quay, SceneObject[] onlyByNight)
