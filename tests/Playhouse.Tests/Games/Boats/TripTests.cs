@@ -94,7 +94,8 @@ public sealed class TripTests : GameTests
         thing.OnClick();
         PlayUntil(() => boat.drop.GetDropped() == thing);
         Running.Press((1800, 500));
-        Running.Play(3);
+        // A bubble may lift it a second later.
+        Running.Play(2);
         Assert.InRange(boat.rigid.Velocity.X, 6, 9);
         AssertNothingFailed();
     }
