@@ -32,6 +32,7 @@ internal static class Landmarks
     [
         ("lighthouse", _greets, "horn"), ("cottage", _greets, "knock"), ("hut*", _greets, "knock"), ("tree-house", _opens, "boathouse-door"),
         ("crown", _rustles, "rustle"), ("palm*", _rustles, "rustle"), ("cactus", _rustles, "boing"), ("volcano", _greets, "dragon-purr"),
+        ("tower", _greets, "magic"), ("islet", _greets, "sparkle"),
         ("dinosaur", _greets, "dino-hello"), ("landmark", _greets, "parrot-squawk"),
         ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("parasol", Movements.Wobble, "boing"),
         ("flag*", Movements.Wobble, "sail-flap"), ("washing", Movements.Wobble, "sail-flap"), ("laundry", Movements.Wobble, "sail-flap"),
@@ -40,7 +41,7 @@ internal static class Landmarks
         ("star", Movements.Spin, "star-chime"), ("crystals", Movements.Squash, "sparkle"), ("light", Movements.Squash, "horn"),
         ("seal*", Movements.Bounce, "seal-bark"), ("gull*", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"),
         ("chick", Movements.Bounce, "chirp"), ("egg", Movements.Wobble, "dino-chirp"), ("goat", Movements.Bounce, "goat-bleat"),
-        ("head", _yawns, "turtle-yawn"),
+        ("turtle", _greets, "turtle-yawn"), ("head", _yawns, "turtle-yawn"),
     ];
 
     /// <summary>Lets the parts of a drawing answer, and its windows. A lamp "lights-cottage" shines when the part "cottage" is touched.</summary>
