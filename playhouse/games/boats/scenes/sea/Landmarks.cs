@@ -34,6 +34,7 @@ internal static class Landmarks
         ("crown", _rustles, "rustle"), ("palm*", _rustles, "rustle"), ("cactus", _rustles, "boing"), ("volcano", _greets, "dragon-purr"),
         ("tower", _greets, "magic"), ("islet", _greets, "sparkle"),
         ("dinosaur", _greets, "dino-hello"), ("landmark", _greets, "parrot-squawk"),
+        ("castle", _greets, "sand-pat"), ("ball", Movements.Bounce, "boing"),
         ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("parasol", Movements.Wobble, "boing"),
         ("flag*", Movements.Wobble, "sail-flap"), ("washing", Movements.Wobble, "sail-flap"), ("laundry", Movements.Wobble, "sail-flap"),
         ("kite", Movements.Wobble, "kite-flap"), ("lantern*", Movements.Wobble, "lantern-creak"), ("boat", Movements.Wobble, "ship-bell"),
