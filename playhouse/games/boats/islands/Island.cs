@@ -112,7 +112,10 @@ public sealed class Island : Component
     /// <summary>Takes one of its loose things away when there are too many, unless somebody wants it in the meantime.</summary>
     public void CheckObjectsCount()
     {
-        if (objects.Children.Count < objectsMaxCount || Chance.Pick(objects.Children).Get<ObjectDrag>() is not { rigid: { } body } surplus)
+        if (objects.Children.Count < objectsMaxCount)
+            return;
+        // One that goes already has no other mass to get back.
+        if (Chance.Pick(objects.Children).Get<ObjectDrag>() is not { rigid: { Mass: not SurplusMass } body } surplus)
             return;
         var mass = body.Mass;
         body.Mass = SurplusMass;
@@ -121,8 +124,10 @@ public sealed class Island : Component
             if (surplus.Alive() == null)
                 return;
             body.Mass = mass;
-            if (!surplus.IsTouching && surplus.Transform.Parent == objects)
-                surplus.SetScale(0, ShrinkSeconds, surplus.SceneObject.Destroy);
+            if (surplus.IsTouching || surplus.Transform.Parent != objects)
+                return;
+            surplus.SetActive(false);
+            surplus.SetScale(0, ShrinkSeconds, surplus.SceneObject.Destroy);
         }, SurplusSeconds);
     }
 

@@ -16,8 +16,14 @@ public sealed class IslandThings : Component
     /// <summary>Half of the ground.</summary>
     internal float _halfWidth;
 
+    /// <summary>The ground's height above the water line.</summary>
+    internal float _ground;
+
     /// <summary>On the horizon a finger finds the island before its things.</summary>
     private const float FarDepth = 4;
+
+    /// <summary>From one thing's middle to the next.</summary>
+    private const float Touching = 1.4f;
 
     private IReadOnlyList<Transform> Loose => _island.objects.Children;
 
@@ -28,6 +34,9 @@ public sealed class IslandThings : Component
     }
 
     protected override void OnStart() => Rest();
+
+    /// <summary>Of something that lies on the ground, in the island's own units.</summary>
+    public float HeightOf(Transform thing) => _ground + (thing.Get<CircleCollider>()?.Radius ?? 0);
 
     private void Play()
     {
@@ -55,9 +64,17 @@ public sealed class IslandThings : Component
             {
                 thing.SetOnIslandOff();
                 thing.Transform.SetParent(sea);
+                thing.Transform.Position = thing.Transform.Position with { Z = LooseThings.Depth };
             }
+        foreach (var thing in Loose)
+            if (!LiesOnAnother(thing))
+                thing.LocalPosition = thing.LocalPosition with { Y = MathF.Min(thing.LocalPosition.Y, HeightOf(thing)) };
         Rest();
     }
+
+    /// <summary>Otherwise what still flies would stay in the air.</summary>
+    private bool LiesOnAnother(Transform thing) => Loose.Any(other =>
+        other.LocalPosition.Y < thing.LocalPosition.Y && Vector2.Distance(other.LocalPosition, thing.LocalPosition) < Touching);
 
     private void Place(float depth) => _playground.LocalPosition = _playground.LocalPosition with { Z = depth };
 

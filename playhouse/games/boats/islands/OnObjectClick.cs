@@ -11,6 +11,9 @@ public sealed class OnObjectClick : Component, IDragTouchable
     private bool _touchBegan;
     private bool _floatBegan;
 
+    /// <summary>Any touch is either a tap or a press.</summary>
+    public float ClickSeconds => PressSeconds;
+
     public bool IsEnabled() => Enabled;
 
     public void AddClickEvent(Action? action)
@@ -51,7 +54,7 @@ public sealed class OnObjectClick : Component, IDragTouchable
 
     private void PushBoat(Vector3 screenPosition, int fingerId)
     {
-        if (!_clicked && _touchBegan && BoatFloat.instance is { Floating: false } sea)
+        if (!_clicked && _touchBegan && BoatFloat.instance is { } sea)
             _floatBegan = sea.TouchBegan(ToPixel(screenPosition), fingerId);
     }
 

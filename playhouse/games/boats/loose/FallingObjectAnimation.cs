@@ -11,8 +11,8 @@ public sealed class FallingObjectAnimation : Component
 
     private const float FirstScale = 0.1f;
 
-    private static readonly Vector2 _hop = (-0.5f, 0.5f);
-    private static readonly Vector2 _fall = (-6, -7);
+    private static readonly Vector3 _hop = (-0.5f, 0.5f);
+    private static readonly Vector3 _fall = (-6, -7);
 
     private Sequence? _fallOutSequence;
     private Collider? _polCollider;
@@ -41,7 +41,7 @@ public sealed class FallingObjectAnimation : Component
     public void FallOut()
     {
         _polCollider?.Enabled = false;
-        Vector2 start = Transform.Position;
+        var start = Transform.Position;
         _fallOutSequence = new Sequence()
             .Append(Transform.MoveTo(start + _hop, animatioDuration / 2).Ease(move_Ease))
             .Join(Transform.TurnBy(180, animatioDuration / 2).Ease(move_Ease))

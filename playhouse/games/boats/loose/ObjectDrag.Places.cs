@@ -24,12 +24,15 @@ public sealed partial class ObjectDrag
             Transform.LocalPosition = Transform.LocalPosition with { Z = NearZ };
     }
 
-    /// <summary>Makes it as large as it was made, times the factor, whatever it hangs on.</summary>
+    /// <summary>
+    /// Makes it as large as it was made, times the factor, whatever it hangs on. On an island that is far away it is as small as that.
+    /// </summary>
     public void SetScale(float factor, float duration, Action? onComplete = null)
     {
         KeepTouchable(factor);
         var around = Transform.Parent?.WorldScale ?? Vector3.One;
-        var goal = new Vector3(Divide(_scale.X, around.X), Divide(_scale.Y, around.Y), Divide(_scale.Z, around.Z)) * factor;
+        var size = factor * (SceneObject.GetAbove<Island>()?.Transform.WorldScale.X ?? 1);
+        var goal = new Vector3(Divide(_scale.X, around.X), Divide(_scale.Y, around.Y), Divide(_scale.Z, around.Z)) * size;
         _scaling?.Kill();
         _scaling = Transform.ScaleTo(goal, duration).OnDone(onComplete);
     }

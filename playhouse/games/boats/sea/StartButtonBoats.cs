@@ -122,6 +122,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     public void StartButtonDisable()
     {
         ChangeStartButtonState(false);
+        ChangeCanRevealState(true);
         ResetTimer();
     }
 

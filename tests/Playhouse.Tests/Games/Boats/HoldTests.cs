@@ -260,7 +260,7 @@ public sealed class HoldTests
         falling.Get<ObjectView>()!.CallWhenIn.Raise();
         sea.Play(6);
         Assert.InRange(toy.Transform.Position.Y, -2, -1);
-        Assert.Equal(1, toy.Transform.WorldScale.X, 2);
+        Assert.Equal((1, LooseThings.Depth), (toy.Transform.WorldScale.X, toy.Transform.Position.Z));
         Tap(sea, toy);
         sea.PlayUntil(() => toy.isDroppedToBoat);
     }

@@ -46,6 +46,31 @@ public sealed class IslandTests : GameTests
     }
 
     [Fact]
+    public void A_press_on_an_island_pushes_the_boat_and_a_tap_opens_it()
+    {
+        Open(BoatScenes.Sea);
+        SailToIsland();
+        var x = BoatDrag.instance!.Transform.Position.X;
+        var island = Scenes.FindAll<Island>().MinBy(island => MathF.Abs(island.Transform.Position.X - x))!;
+        // The helm was tapped just before.
+        BoatFloat.instance!.SetOff();
+        Running.Play(0.1f);
+        Running.Press(Middle());
+        Running.Play(3.5f);
+        Assert.True(BoatFloat.instance.Floating);
+        Running.Release();
+        Running.Play(0.5f);
+        Assert.False(BoatFloat.instance.Floating);
+        Assert.Null(Island.opened);
+
+        Running.Tap(Middle());
+        Running.Play(1);
+        Assert.Equal(island, Island.opened);
+
+        Place Middle() => At(island.Transform.Position + (0, 1, 0));
+    }
+
+    [Fact]
     public void What_lies_on_an_island_lies_there_again_and_what_is_held_comes_along()
     {
         GoAshore();
@@ -62,6 +87,7 @@ public sealed class IslandTests : GameTests
         Running.Play(3);
         Assert.Equal(0, Vector3.Distance(place, left.Transform.LocalPosition), 0.01f);
         Assert.Equal(BoatSceneController.instance!.bouyContainer, held.Transform.Parent);
+        Assert.True(held.Transform.Position.Z < BoatDrag.instance!.Transform.Position.Z);
 
         Running.Tap("button-visit");
         Running.Play(1.5f);
@@ -123,13 +149,18 @@ public sealed class IslandTests : GameTests
     /// <summary>The first island, by its button.</summary>
     private void Visit()
     {
+        SailToIsland();
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        Assert.NotNull(Island.opened);
+    }
+
+    private void SailToIsland()
+    {
         PlayUntil(() => BoatDrag.instance is { isTouchable: true });
         Running.Press((1800, 500));
         PlayUntil(() => Scenes.Find("button-visit") != null);
         Running.Release();
         Running.Play(0.5f);
-        Running.Tap("button-visit");
-        Running.Play(1.5f);
-        Assert.NotNull(Island.opened);
     }
 }

@@ -49,6 +49,20 @@ public sealed class IslandToysTests
     }
 
     [Fact]
+    public void However_many_things_are_taken_there_is_room_left_on_the_island()
+    {
+        using var rig = new IslandRig("wizard");
+        var place = Scenes.Find<GenerationObjects>()!.pullingParent;
+        for (var taken = 1; taken <= 16; taken++)
+        {
+            Carry(rig, place.Children[0], rig.At(-5 + taken % 4, 5));
+            rig.Play(0.6f);
+        }
+        rig.Play(2.5f);
+        Assert.InRange(rig.Loose.Length, 8, 12);
+    }
+
+    [Fact]
     public void The_nest_takes_eggs_alone_and_is_free_again_when_the_hatchling_leaves()
     {
         using var rig = new IslandRig("dino");
@@ -118,6 +132,25 @@ public sealed class IslandToysTests
             Assert.InRange(rig.Loose.Length - before, 2, 4);
             Assert.All(rig.Loose, thing => Assert.InRange(thing.Transform.LocalPosition.X, -Shore, Shore));
         }
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.8f)]
+    [InlineData(1.5f)]
+    public void What_flies_while_its_island_closes_lies_on_the_ground_then(float pause)
+    {
+        using var rig = new IslandRig("seaport");
+        var island = rig.Island;
+        rig.Tap(rig.At(2.2f, 2.2f));
+        rig.Play(pause);
+        Carry(rig, Scenes.Find<DropToIsland>()!.Dropped!, rig.At(-2.5f, 6));
+        rig.Play(0.1f);
+        island.Close();
+        rig.Play(3);
+        Assert.Equal(2, rig.Loose.Length);
+        Assert.All(rig.Loose, static thing => Assert.InRange(thing.Transform.LocalPosition.Y, 1, 1.5f));
+        Assert.All(rig.Loose, static thing => Assert.Equal(1, thing.Transform.Scale.X, 0.01f));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
+using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
 
@@ -60,6 +61,23 @@ public sealed class OpenSeaTests : GameTests
         Running.Press(At(Boat.Transform.Position));
         Running.Play(1);
         Assert.False(Helm.Active);
+    }
+
+    [Fact]
+    public void An_island_hides_the_helm_until_the_boat_rests_at_sea_again()
+    {
+        Open(BoatScenes.Sea);
+        PlayUntil(() => Helm.Active);
+        Running.Play(1);
+        Running.Tap(SailButton.Place);
+        PlayUntil(() => !Helm.Active);
+        PlayUntil(() => Helm.Active);
+        Scenes.Find<Island>(Search.All)!.Open();
+        Running.Play(8);
+        Assert.False(Helm.Active);
+        Island.CloseIsland();
+        Running.Play(8);
+        Assert.True(Helm.Active);
     }
 
     [Theory]

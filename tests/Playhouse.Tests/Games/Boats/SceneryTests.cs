@@ -33,6 +33,35 @@ public sealed class SceneryTests : IDisposable
             Assert.Equal(7, copies[0].Position.X);
     }
 
+    [Theory]
+    [InlineData("", 3, "0 10 20")]
+    [InlineData("15:45 55:75", 99, "0 10 50 80 90")]
+    [InlineData("-5:200", 99, "")]
+    public void Things_stand_between_the_islands_if_the_port_allows_them(string islands, int count, string expected)
+    {
+        const string port = ConstantsBoat.portDino;
+        var ports = new BoatsManager { _portDatas = [new(new Template(port, () => new SceneObject("Port")), default)] };
+        _host.Root.Add("Port", ports).Get<BoatsManager>()!.Init();
+        var edges = _host.Root.Add("Islands", new IslandsPositionsAndSizes()).Get<IslandsPositionsAndSizes>()!.IslandsInfo;
+        foreach (var island in islands.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            edges[edges.Count] = new IslandEdges(float.Parse(island.Split(':')[0]), float.Parse(island.Split(':')[1]));
+        Template[] rocks = [new("Rock", () => new SceneObject("Rock"))];
+        var row = _host.Root.Add("Row", new RandomGenerationOffIslands
+        {
+            _generablObjects =
+            [
+                SeaRoute.To([port], rocks, count),
+                SeaRoute.Everywhere([], count: 5),
+                SeaRoute.Everywhere(rocks, count: -1),
+                SeaRoute.To([ConstantsBoat.portPirate], rocks, count: 5),
+                new GenerablObjects { templates = rocks, maxCountOnTrack = 5 },
+            ],
+            _intervalMinMax = (10, 10),
+        });
+        row.Get<RandomGenerationOffIslands>()!.GenerateOffIslands();
+        Assert.Equal(expected, string.Join(' ', row.Transform.Children.Select(rock => rock.Position.X)));
+    }
+
     [Fact]
     public void A_find_stirs_while_a_boat_is_above_it_and_no_other_thing()
     {

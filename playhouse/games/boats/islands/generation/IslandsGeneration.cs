@@ -21,7 +21,7 @@ public sealed partial class IslandsGeneration : Component
 
     private const float LeastDistance = 35;
     private const float MoveRight = 15;
-    private const float Depth = 1;
+    private const float Depth = 0.5f;
 
     private static readonly PerRun<IslandsGenerationList?> _lastIslandTemplatesList = new();
 

@@ -82,5 +82,6 @@ public sealed class GenerationObjects : Component
         thing.SetScale(1, RiseSeconds);
         if (thing.Transform.Parent == pullingParent)
             thing.Transform.SetParent(Transform);
+        Island.opened?.CheckObjectsCount();
     }
 }

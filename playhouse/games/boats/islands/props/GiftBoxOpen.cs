@@ -54,9 +54,10 @@ public sealed class GiftBoxOpen : Component
             body.Kind = BodyKind.Kinematic;
             body.Enabled = false;
         }
-        var above = (Vector2)Transform.Position + (0, Height);
+        // Its island may go while it rises.
+        var above = Present.Transform.Parent!.ToLocal((Vector2)Transform.Position + (0, Height));
         _openGiftSequence = new Sequence()
-            .Append(Present.Transform.MoveTo(above, RiseSeconds).Ease(_move_Ease))
+            .Append(Present.Transform.MoveLocalTo(above, RiseSeconds).Ease(_move_Ease))
             .Join(Present.Transform.TurnLocalTo(0, RiseSeconds))
             .Call(_onGiftOpen.Raise)
             .Interval(ParticlesDelay)
@@ -92,6 +93,7 @@ public sealed class GiftBoxOpen : Component
         var island = SceneObject.GetAbove<Island>();
         gift.Get<Collider>()?.Enabled = true;
         gift.Transform.SetParent(island?.objects ?? _parent);
+        gift.Transform.LocalPosition = gift.Transform.LocalPosition with { Z = ObjectDrag.OnIslandZ };
         gift.Get<ObjectView>()?.Enabled = true;
         if (gift.Get<ObjectDrag>() is { } thing)
         {
@@ -105,6 +107,8 @@ public sealed class GiftBoxOpen : Component
             else
             {
                 thing.Stop();
+                if (island?.Get<IslandThings>() is { } things)
+                    thing.Transform.MoveLocalYTo(things.HeightOf(thing.Transform), ShrinkSeconds);
             }
             island?.CheckObjectsCount();
         }

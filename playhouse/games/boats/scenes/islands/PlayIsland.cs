@@ -44,7 +44,7 @@ internal static class PlayIsland
         var root = new SceneObject(drawing,
             new BoxCollider { Size = (2 * HalfWidth, Height), Offset = (0, Height / 2), IsTrigger = true },
             island,
-            new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth },
+            new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth, _ground = ground },
             new IslandName { _island = island, _line = Content.Sound($"say-{drawing}") },
             new LinkPositionIsland { x = false, yValue = 1 },
             new ObjectView { disableChildren = true, width = -5 })
