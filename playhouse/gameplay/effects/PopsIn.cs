@@ -5,14 +5,24 @@ public sealed class PopsIn : Component
 {
     internal float _delay;
 
-    private Vector3 _size;
+    /// <summary>The point out of which it grows, from its own middle.</summary>
+    internal Vector2 _root;
 
-    protected override void OnWake() => _size = Transform.Scale;
+    private const float Seconds = 0.4f;
+
+    private Vector3 _size;
+    private Vector3 _place;
+
+    protected override void OnWake() => (_size, _place) = (Transform.Scale, Transform.LocalPosition);
 
     protected override void OnEnable()
     {
         Tweens.Kill(Transform);
         Transform.Scale = Vector3.Zero;
-        Transform.ScaleTo(_size, 0.4f).Ease(Ease.OutBack).Delay(_delay);
+        Transform.ScaleTo(_size, Seconds).Ease(Ease.OutBack).Delay(_delay);
+        if (_root == Vector2.Zero)
+            return;
+        Transform.LocalPosition = _place + (_root.X * _size.X, _root.Y * _size.Y, 0);
+        Transform.MoveLocalTo(_place, Seconds).Ease(Ease.OutBack).Delay(_delay);
     }
 }

@@ -48,6 +48,22 @@ internal static class SceneShaders
         new("_MaskSpread", 0.1f),
         new("_TransitionColor", Color.Black));
 
+    /// <summary>The picture in a tint. The darker that is, the less is left of the picture's own colours, as in moonlight.</summary>
+    private static readonly Shader _twilight = new("Twilight", """
+        float brightness(vec4 color) { return dot(color.rgb, vec3(0.3, 0.59, 0.11)); }
+
+        vec4 shade()
+        {
+            vec4 color = picture();
+            vec4 light = premultiplied(_Color) * tint;
+            vec4 grey = vec4(vec3(brightness(color)), color.a);
+            // Bright light leaves all of them, and half of it less than half.
+            float left = clamp(1.6 * brightness(light) / max(light.a, 0.001) - 0.4, 0.0, 1.0);
+            return mix(grey, color, left) * light;
+        }
+        """,
+        ShaderProperty.MainTexture, ShaderProperty.MainColor);
+
     /// <summary>A painted line over a dotted guide; without "_DotsTex" there is no guide.</summary>
     private static readonly Shader _line = new("Custom/LineShader", """
         vec4 shade()
@@ -154,5 +170,5 @@ internal static class SceneShaders
         "vec4 shade() { return picture() * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.StencilMask);
 
-    public static IEnumerable<Shader> All => [_sky, _curtain, _line, _juice, _paint, _coloringPage, _reflection, _mirror, _stencil];
+    public static IEnumerable<Shader> All => [_sky, _curtain, _twilight, _line, _juice, _paint, _coloringPage, _reflection, _mirror, _stencil];
 }

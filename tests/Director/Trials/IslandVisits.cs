@@ -18,6 +18,7 @@ internal sealed class IslandVisits : Component
 
     public void VisitIsland()
     {
+        CancelDelays();
         Island.CloseIsland();
         Delay(GoOn, Arrival);
     }

@@ -23,6 +23,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("Sky", "_ColorTop #ff0000 _ColorMidTop #00ff00 _ColorMidBot #0000ff _ColorBot #ffffff",
         "0 1.99 #ff0000, 0 0.667 #00ff00, 0 0 #008080, 0 -0.667 #0000ff, 0 -1.99 #ffffff")]
     [InlineData("Sky", "_ColorTop #303030 _ColorMidTop #202020 _ColorMidBot #101010 _ColorBot #000000", "0 1 #242424, 0 0 #181818, 0 -1 #0c0c0c")]
+    [InlineData("Twilight", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
+    [InlineData("Twilight", "_MainTex halves _Color #404040", "0 1 #404040, 0 -1 #131313")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 0 _TransitionColor #ff0000", "-1.9 0 #000000, 1.9 0 #000000")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 0.5 _TransitionColor #ff0000", "-1 0 #ff0000, 0 0 #7a0000, 1 0 #000000")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 1 _MaskSpread 0 _TransitionColor #ff0000", "-1.9 0 #ff0000, 1.9 0 #ff0000")]

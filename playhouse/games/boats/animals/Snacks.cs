@@ -40,6 +40,9 @@ public sealed class Snacks : Component
             return;
         _flying?.SceneObject.Active = false;
         _flying = _snacks[_eaten++].Transform;
+        // Its ring floats behind the boats.
+        _flying.SetParent(Transform);
+        _flying.Get<SpriteRenderer>()?.Order = SeaOrders.BeforeBoats;
         (_start, _size, _share) = (_flying.Position, _flying.Scale, 0);
     }
 }

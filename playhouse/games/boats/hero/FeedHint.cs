@@ -6,6 +6,7 @@ namespace Playhouse.Games.Boats;
 internal sealed class FeedHint : Hints<ObjectDrag>
 {
     internal HintHand _hand = null!;
+    internal SailHint _sailing = null!;
 
     /// <summary>From the boat, as far as one sees.</summary>
     private const float Reach = 7;
@@ -23,7 +24,7 @@ internal sealed class FeedHint : Hints<ObjectDrag>
     protected override ObjectDrag? NextToTouch()
     {
         _isKnown |= HeroEat.instance is { isEating: true };
-        if (_isKnown || Island.opened != null || HeroEat.instance is not { isActive: true })
+        if (_isKnown || !_sailing.HasSailed || Island.opened != null || HeroEat.instance is not { isActive: true })
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;

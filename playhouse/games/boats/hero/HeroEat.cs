@@ -23,6 +23,12 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private const float StowSeconds = 0.5f;
     private const float StowHeight = 2;
 
+    /// <summary>Units a second. What is slower hasn't left his mouth: the boat has slid away from it.</summary>
+    private const float Still = 1;
+
+    /// <summary>From where the boat has slid away from it.</summary>
+    private const float TakenAway = 0.5f;
+
     private static readonly NameId _isOpenMouth = "isOpenMouth";
     private static readonly NameId _isFearing = "isFearing";
     private static readonly NameId _cake = "Cake";
@@ -38,6 +44,9 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     /// <summary>Something is on its way into his mouth.</summary>
     private bool _isChewing;
     private ObjectDrag? _food;
+
+    /// <summary>Where a finger holds food still, from which the boat has slid away.</summary>
+    private Vector2? _leftAt;
     private bool _isArguing;
 
     /// <summary>He chews, or his mouth is open for something.</summary>
@@ -51,13 +60,15 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     protected override void OnFrame()
     {
         Stow();
+        if (_leftAt is { } place && entered is { } held && Vector2.Distance(held.Transform.Position, place) > TakenAway)
+            Forget(held);
         // What he waited for may be gone.
         if (entered == null && !_isChewing && _hero.heroAnimation.GetBool(_isOpenMouth))
             Mouth(false);
         if (entered is not { IsTouching: false } thing || !CanEat())
             return;
         entered = null;
-        if (thing == DropToBoat.Instance?.GetEntered() || thing.isDroppedToBoat)
+        if (thing.isDroppedToBoat)
         {
             thing.IsEating = false;
             Mouth(false);
@@ -80,6 +91,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         if (thing.IsEatable)
         {
             entered = thing;
+            _leftAt = null;
             thing.IsEating = true;
             Mouth(true);
             return;
@@ -99,10 +111,10 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         }
         if (entered is not { } thing || other.Alive()?.Get<ObjectDrag>() != thing)
             return;
-        thing.IsEating = false;
-        thing.SetScale(1, ReturnSeconds);
-        entered = null;
-        Mouth(false);
+        if (thing is { IsTouching: true, rigid.Velocity.Length: < Still })
+            _leftAt = thing.Transform.Position;
+        else
+            Forget(thing);
     }
 
     public bool CanEat() => !_hero.isUnderWater && !_hero.heroAnimation.IsIn(_cake);
@@ -135,6 +147,14 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     {
         Swallow();
         _isArguing = false;
+    }
+
+    private void Forget(ObjectDrag thing)
+    {
+        thing.IsEating = false;
+        thing.SetScale(1, ReturnSeconds);
+        entered = null;
+        Mouth(false);
     }
 
     /// <summary>What he doesn't eat, and nobody takes away again, he puts to the other things.</summary>

@@ -3,7 +3,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// An island on which a child plays. It lies small on the horizon until it is opened: behind a flash it comes near, and the boat lies
+/// An island on which a child plays. It lies small on the horizon until it is opened: behind a veil it comes near, and the boat lies
 /// beside it.
 /// </summary>
 public sealed class Island : Component
@@ -17,6 +17,9 @@ public sealed class Island : Component
     // Where they are while it is open.
     internal Transform _cameraPosition = null!;
     internal Transform _boatPosition = null!;
+
+    /// <summary>Of the sun or the moon.</summary>
+    internal Transform? _skyPosition;
     internal IslandRope? _rope;
 
     /// <summary>The camera's size goes from the first to the second as it opens.</summary>
@@ -44,9 +47,12 @@ public sealed class Island : Component
     private const float NearAtClose = 0.7f;
     private const float CloseZoomSeconds = 0.5f;
 
+    private static readonly Color _veilByDay = Color.Parse("#fff0d6");
+    private static readonly Color _veilByNight = Color.Parse("#3a2c75");
+
     private static readonly PerRun<Island?> _opened = new();
 
-    /// <summary>Its flash hasn't reached its peak yet.</summary>
+    /// <summary>Its veil doesn't hide everything yet.</summary>
     private static readonly PerRun<Island?> _changing = new();
     private static readonly PerRun<SceneEvent> _onOpenAction = new(static () => new());
     private static readonly PerRun<SceneEvent> _onCloseAction = new(static () => new());
@@ -56,14 +62,14 @@ public sealed class Island : Component
     private LinkPositionIsland? _link;
     private Action? _action;
 
-    /// <summary>Any island has just been opened, behind the flash.</summary>
+    /// <summary>Any island has just been opened, behind the veil.</summary>
     public static event Action onOpenAction
     {
         add => _onOpenAction.Value.Add(value);
         remove => _onOpenAction.Value.Remove(value);
     }
 
-    /// <summary>Any island has just been closed, behind the flash.</summary>
+    /// <summary>Any island has just been closed, behind the veil.</summary>
     public static event Action onCloseAction
     {
         add => _onCloseAction.Value.Add(value);
@@ -74,6 +80,12 @@ public sealed class Island : Component
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
 
     internal static bool IsChanging => _changing.Value.Alive() != null;
+
+    /// <summary>One fills the picture. As it opens and closes, this changes behind the veil.</summary>
+    internal static bool IsNear => opened != null != IsChanging;
+
+    private static Color VeilColor =>
+        DayNightController.instance is { currentCondition: DayConditions.Night } ? _veilByNight : _veilByDay;
 
     protected override void OnWake()
     {
@@ -88,7 +100,7 @@ public sealed class Island : Component
         if (opened != null || IsChanging || Finish.isFinish)
             return;
         opened = this;
-        Flash(ComeNear);
+        Veil(ComeNear);
     }
 
     /// <summary>Closes whichever island is open.</summary>
@@ -106,7 +118,7 @@ public sealed class Island : Component
         if (opened == null || IsChanging)
             return;
         opened = null;
-        Flash(GoFar);
+        Veil(GoFar);
     }
 
     /// <summary>Takes one of its loose things away when there are too many, unless somebody wants it in the meantime.</summary>
@@ -131,11 +143,11 @@ public sealed class Island : Component
         }, SurplusSeconds);
     }
 
-    private void Flash(Action behindIt)
+    private void Veil(Action behindIt)
     {
         _changing.Value = this;
         if (Photograph.instance is { } overlay)
-            overlay.Flash(Change);
+            overlay.Veil(VeilColor, Change);
         else
             Change();
 

@@ -9,7 +9,7 @@ public sealed class Islander : Component
     internal SoundClip? _hello;
     internal SoundClip? _laugh;
 
-    /// <summary>After the flash.</summary>
+    /// <summary>After the veil.</summary>
     private const float GreetingDelay = 0.5f;
 
     /// <summary>Far away on the horizon it is heard softly.</summary>

@@ -100,7 +100,7 @@ public sealed partial class DropToBoat
             thing.Transform.Position = thing.Transform.Position with { Z = Island.opened != null ? ObjectDrag.OnIslandZ : _droppedZ };
             thing.SetScale(1, ScaleSeconds);
         }
-        thing.SetOrder(ObjectDrag.FreeOrder);
+        thing.SetOrder();
         thing.Play();
         thing.AddForce(force);
         BeBusy(ThrowOutPause);
@@ -146,6 +146,7 @@ public sealed partial class DropToBoat
         thing.joint?.Enabled = false;
         thing.SetActive(false);
         thing.isDroppedToBoat = true;
+        thing.SetOrder(ObjectDrag.HeldOrder);
         thing.Get<CollectibleObjectPosition>()?.SetOnBoat(true);
         Cheer();
     }

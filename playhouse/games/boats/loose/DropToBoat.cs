@@ -61,7 +61,7 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     protected override void OnFrame()
     {
         FollowTaken();
-        if (_entered.Alive() is { IsTouching: false, canDropToBoat: true, isDestroyed: false })
+        if (_entered.Alive() is { IsTouching: false, IsEating: false, canDropToBoat: true, isDestroyed: false })
             DropIn(DropSeconds, JumpPower);
     }
 

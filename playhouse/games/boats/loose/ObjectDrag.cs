@@ -20,8 +20,11 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
     /// <summary>Its angle on a shelf. The shelf's own by default.</summary>
     internal float _onShelfRotation = float.PositiveInfinity;
 
-    /// <summary>Of what has been let go, or thrown out of the boat.</summary>
-    internal const int FreeOrder = -4;
+    /// <summary>Of what nobody holds: it doesn't hide a boat's face.</summary>
+    internal const int FreeOrder = ConstantsBoat.onSceneOrder - 1;
+
+    /// <summary>Of what a finger holds, or throws into the boat.</summary>
+    internal const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
 
     private const float JointFrequency = 3;
     private const float JointMaxForce = 1000;
@@ -146,8 +149,8 @@ public sealed partial class ObjectDrag : Component, ITriggerReenter
                 child.Get<SpriteRenderer>()?.Enabled = isShown;
     }
 
-    /// <summary>Its own, as it was made.</summary>
-    public void SetOrder() => SetOrder(_order);
+    /// <summary>Before the boats while a finger holds it, and otherwise its own.</summary>
+    public void SetOrder() => SetOrder(IsTouching ? HeldOrder : _order);
 
     public void SetOrder(int order)
     {

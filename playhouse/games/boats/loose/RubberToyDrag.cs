@@ -7,7 +7,8 @@ public sealed class RubberToyDrag : Component, IDragTouchable, IPointerDown
 {
     internal readonly SceneEvent _onDrag = new();
 
-    private const int FreeOrder = -4;
+    internal const int FreeOrder = -4;
+
     private const int Nobody = -1;
     private const float JointFrequency = 1;
     private const float JointMaxForce = 1000;

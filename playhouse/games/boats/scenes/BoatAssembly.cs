@@ -72,6 +72,7 @@ internal static class BoatAssembly
         BoatFittings.AddTo(boat, model, figure, scale);
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
+        boat.Add(new BoatBrake());
         boat.Add(new DragFrequencyRegulator());
     }
 

@@ -5,10 +5,11 @@ internal static class SeaOrders
 {
     public const int Sky = -41;
     public const int Stars = -40;
-    public const int Sun = -39;
-    public const int Clouds = -38;
-    public const int Flying = -37;
-    public const int FarCoast = -36;
+    public const int Clouds = -39;
+    /// <summary>And the moon: both keep their faces free.</summary>
+    public const int Sun = -38;
+    public const int FarCoast = -37;
+    public const int Flying = -36;
     public const int Horizon = -35;
     public const int MiddleCoast = -34;
     public const int Town = -30;

@@ -35,7 +35,8 @@ internal sealed class SeaScene : SceneDefinition
         var ceiling = SeaBottom.Add(root, camera);
         SeaLight.Add(root, camera);
         root.Add(Ports.Make());
-        SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World));
+        var buttons = IslandButtons.Add(root);
+        SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World), buttons);
         SeaWeather.Add(root);
         SeaSounds.Add(root);
         var draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
@@ -43,7 +44,7 @@ internal sealed class SeaScene : SceneDefinition
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = draggables | ObjectLayers.Mask("Water") },
             new WaitingFingers());
         LooseThings.AddEnds(root);
-        AddInvitation(root);
+        AddInvitation(root, buttons.Close.Transform);
         root.Add("Sea", new BoatSceneController
         {
             bouyContainer = root.Add("Loose things").Transform,
@@ -60,19 +61,22 @@ internal sealed class SeaScene : SceneDefinition
         yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
     }).Transform;
 
-    private static void AddInvitation(SceneObject root)
+    /// <param name="wayOn">The button that leads away from an island.</param>
+    private static void AddInvitation(SceneObject root, Transform wayOn)
     {
         root.Add(SailButton.Make());
         var hand = root.AddHand();
-        root.Add("Hint to feed", new FeedHint { _hand = hand });
-        root.Add("Hint", new SailHint
+        var sailing = new SailHint
         {
             _hand = hand,
             _narrator = root.AddNarrator("boats-sea"),
             _line = Content.Sound("say-sail"),
             _place = HandTarget.AtPixel(SailButton.Place),
             _press = root.Add(PressRings.Make(SailButton.Place)),
-        });
+        };
+        root.Add("Hint", sailing);
+        root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing });
+        root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = wayOn });
     }
 
     /// <summary>Its button grows while it doesn't answer yet.</summary>

@@ -18,7 +18,8 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private const float PressDuration = 4.5f;
 
-    private bool _hasSailed;
+    /// <summary>Before that no other hand is needed.</summary>
+    public bool HasSailed { get; private set; }
 
     protected override void OnStart()
     {
@@ -33,7 +34,7 @@ internal sealed class SailHint : Hints<BoatDrag>
     }
 
     protected override BoatDrag? NextToTouch() =>
-        !_hasSailed && Island.opened == null && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+        !HasSailed && Island.opened == null && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)
@@ -48,5 +49,5 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private void Tell() => _narrator.SayNext(_line);
 
-    private void NoteStart() => _hasSailed = true;
+    private void NoteStart() => HasSailed = true;
 }

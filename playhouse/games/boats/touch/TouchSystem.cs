@@ -46,6 +46,15 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     public bool Holds(int finger) => HeldFinger.Find(fingereds, finger) != null;
 
+    /// <summary>Whether a finger holds something there.</summary>
+    public bool HoldsNear(Vector2 place, float distance)
+    {
+        foreach (var held in fingereds)
+            if (held.Obj is Component thing && thing.Alive() != null && Vector2.Distance(thing.Transform.Position, place) < distance)
+                return true;
+        return false;
+    }
+
     public void MakeDetectionTouch()
     {
         foreach (ref readonly var touch in Touches.All)

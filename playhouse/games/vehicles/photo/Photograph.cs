@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its white flash alone hides quick changes.</summary>
+/// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its white flash, or a softer veil, alone hides quick changes.</summary>
 public sealed class Photograph : SoleComponent<Photograph>
 {
     internal Image _flash = null!;
@@ -25,6 +25,8 @@ public sealed class Photograph : SoleComponent<Photograph>
 
     private const float FlashUp = 0.1f;
     private const float FlashDown = 0.3f;
+    private const float VeilUp = 0.35f;
+    private const float VeilDown = 0.55f;
     private const float SlideIn = 1;
     private const float SlideOut = 0.5f;
 
@@ -73,17 +75,11 @@ public sealed class Photograph : SoleComponent<Photograph>
     public void TakePhoto(float delay, float hold, Action? onBackground = null) => StartRoutine(ShowAndHide(delay, hold, onBackground));
 
     /// <param name="action">Runs while all is white.</param>
-    public void Flash(Action? action = null)
-    {
-        _flashFades?.Kill();
-        _flash.SceneObject.Active = true;
-        _flash.FadeTo(1, FlashUp).OnDone(() =>
-        {
-            action?.Invoke();
-            _flashFades?.Kill();
-            _flashFades = _flash.FadeTo(0, FlashDown).OnDone(() => _flash.SceneObject.Active = false);
-        });
-    }
+    public void Flash(Action? action = null) => Cover(Color.White, FlashUp, FlashDown, action);
+
+    /// <summary>Gentler than a flash.</summary>
+    /// <param name="action">Runs while nothing but the colour is seen.</param>
+    public void Veil(Color color, Action action) => Cover(color, VeilUp, VeilDown, action);
 
     /// <summary>Runs once, when the next picture has left.</summary>
     public void SetOnOutAction(Action action) => _onOut = action;
@@ -110,10 +106,23 @@ public sealed class Photograph : SoleComponent<Photograph>
         End();
     }
 
+    private void Cover(Color color, float up, float down, Action? action)
+    {
+        _flashFades?.Kill();
+        _flash.Color = color.WithAlpha(_flash.SceneObject.Active ? _flash.Color.A : 0);
+        _flash.SceneObject.Active = true;
+        _flash.FadeTo(1, up).OnDone(() =>
+        {
+            action?.Invoke();
+            _flashFades?.Kill();
+            _flashFades = _flash.FadeTo(0, down).OnDone(() => _flash.SceneObject.Active = false);
+        });
+    }
+
     private void TakePicture()
     {
         RenderPhoto();
-        _flash.Color = _flash.Color.WithAlpha(0);
+        _flash.SceneObject.Active = false;
         Flash();
     }
 

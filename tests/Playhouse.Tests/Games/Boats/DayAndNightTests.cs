@@ -56,10 +56,27 @@ public sealed class DayAndNightTests : GameTests
 
         static (float Lamps, bool IsMoonThere) Night()
         {
-            var moon = Scenes.Find<MoonController>()!.SceneObject.Child("Picture")!.Active;
+            var moon = Scenes.Find<MoonController>()!.SceneObject.Child("Place")!.Child("Picture")!.Active;
             Assert.Equal(moon, Scenes.Find<FireFliesController>() is { SceneObject.ActiveInTree: true });
             return (DayLight.Lamps.GetColor("_Color").A, moon);
         }
+    }
+
+    [Fact]
+    public void The_sun_stands_where_no_open_island_hides_it()
+    {
+        OpenSea();
+        var sun = Scenes.Find<InOpenSky>()!.Transform;
+        var island = Scenes.FindAll<Island>(Search.All).MinBy(static island => island.Transform.Position.X)!;
+        BoatDrag.instance!.rigid.Position = (island.Transform.Position.X, BoatDrag.instance.yPosition);
+        Running.Play(1);
+        island.Open();
+        Running.Play(2);
+        Assert.Equal(island._skyPosition!.Position with { Z = 0 }, sun.Position with { Z = 0 });
+
+        Island.CloseIsland();
+        Running.Play(2);
+        Assert.Equal(Vector3.Zero, sun.LocalPosition);
     }
 
     [Fact]

@@ -18,9 +18,9 @@ public sealed class HoldTests
         sea.Play(4);
         sea.Release();
         var toy = Float("toy-teddy", sea.Body.Position.X - 4);
+        Assert.True(sea.Body.Velocity.X > 4, $"{sea.Body.Velocity.X}");
         Tap(sea, toy);
         sea.PlayUntil(() => toy is { isDroppedToBoat: true, isActive: true }, seconds: 4);
-        Assert.True(sea.Body.Velocity.X > 4, $"{sea.Body.Velocity.X}");
         Assert.Equal(Hold.objectsContainer.Transform, toy.Transform.Parent);
 
         Tap(sea, toy);
@@ -29,6 +29,18 @@ public sealed class HoldTests
         Assert.True(toy.Transform.Position.X < sea.Body.Position.X - 2.4f);
         Assert.Equal(BodyKind.Dynamic, toy.rigid!.Kind);
         Assert.Equal(1, toy.Transform.WorldScale.X, 2);
+    }
+
+    [Theory]
+    [InlineData(-1.2f)]
+    [InlineData(0.1f)]
+    [InlineData(1.6f)]
+    public void What_floats_behind_a_resting_boat_bobs_out_to_where_it_is_seen(float x)
+    {
+        using var sea = new SeaRig();
+        var toy = Float("toy-beach-ball", sea.Body.Position.X + x);
+        sea.Play(6);
+        Assert.InRange(MathF.Abs(toy.Transform.Position.X - sea.Body.Position.X), 2.5f, 5);
     }
 
     [Fact]

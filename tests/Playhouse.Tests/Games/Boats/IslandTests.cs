@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Island = Playhouse.Games.Boats.Island;
 
@@ -120,6 +121,36 @@ public sealed class IslandTests : GameTests
             Assert.Equal(presents, Loose.Count);
             Assert.Equal(BodyKind.Dynamic, Loose[^1].Get<ObjectDrag>()!.rigid!.Kind);
         }
+    }
+
+    [Fact]
+    public void The_hand_shows_what_to_play_with_and_the_way_on_only_after_some_play()
+    {
+        GoAshore();
+        var (hand, wayOn) = (Scenes.Find<HintHand>()!, Scenes.Find("button-sail-on")!.Rect.WorldBounds);
+        var shown = 0;
+        for (var second = 0; second < 40; second++)
+        {
+            Running.Play(1);
+            shown += hand.Alpha == 1 ? 1 : 0;
+            Assert.False(IsAtWayOn());
+        }
+        Assert.InRange(shown, 15, 40);
+        PlayUntil(IsAtWayOn);
+
+        bool IsAtWayOn() => hand.Alpha == 1 && wayOn.Contains(hand.Position);
+    }
+
+    [Fact]
+    public void The_button_leaves_with_the_picture_of_the_island()
+    {
+        Open(BoatScenes.Sea);
+        SailToIsland();
+        var island = Scenes.FindAll<OnBoatDetected>().First(area => area.boatIn);
+        Running.Press((1800, 500));
+        PlayUntil(() => Scenes.Find("button-visit") == null);
+        Assert.True(island.boatIn);
+        Assert.InRange(Camera.Main!.ToScreen(island.Transform.Position).X, 0, 400);
     }
 
     [Fact]

@@ -59,7 +59,7 @@ internal sealed class RouteRig : Driver, IDisposable
             var horizon = SeaWater.Add(root, camera.Transform);
             var ports = new PortData(new Template(port.Name, () => new SceneObject("Port")), port.World);
             root.Add("Ports", new BoatsManager { _portDatas = [ports] });
-            SeaRoute.Add(root, camera.Transform, horizon, port);
+            SeaRoute.Add(root, camera.Transform, horizon, port, IslandButtons.Add(root));
         }
     }
 }

@@ -31,6 +31,25 @@ public sealed class SeaMealTests : GameTests
         Assert.False(Mouth.isEating);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(-5)]
+    public void He_bites_though_the_boat_has_slid_away_from_the_finger(float speed)
+    {
+        var food = FloatBesideBoat("food-pretzel");
+        Running.Press(OnScreen(food));
+        Running.Move(Face, seconds: 0.6f);
+        PlayUntil(() => Mouth.entered == food);
+        Running.Play(0.5f);
+        BoatDrag.instance!.rigid.Velocity = (speed, 0);
+        Running.Play(2);
+        Assert.True(MathF.Abs(BoatDrag.instance.rigid.Velocity.X) < 0.2f);
+        Running.Release();
+        Running.Play(1);
+        Assert.Null(food.Alive());
+    }
+
     [Fact]
     public void His_mouth_closes_when_the_food_is_taken_away_or_vanishes()
     {

@@ -9,10 +9,7 @@ public sealed partial class IslandsGeneration
 
     internal Button? _closeButton;
     internal Button? _sprayButton;
-    internal Button? _openButton;
-
-    /// <summary>That at which the boat is.</summary>
-    private OnObjectClick? _visited;
+    internal VisitButton? _openButton;
 
     private void HandleIsland(SceneObject island)
     {
@@ -53,32 +50,20 @@ public sealed partial class IslandsGeneration
         var click = island.SceneObject.GetBelow<OnObjectClick>(Search.All);
         if (area == null || click == null)
             return;
+        _openButton?.AddPicture(click);
         area._onBoatEnter.Add(() =>
         {
             Show(_sprayButton, false);
-            Show(_openButton, Island.opened == null);
-            _visited = click;
+            _openButton?.Offer(click);
         });
         area._onBoatExit.Add(() =>
         {
-            Show(_openButton, false);
+            _openButton?.Withdraw(click);
             Show(_sprayButton, true);
-            if (_visited == click)
-                _visited = null;
         });
-        island.onOpen.Add(() =>
-        {
-            Show(_openButton, false);
-            Show(_closeButton, true);
-        });
-        island.onClose.Add(() =>
-        {
-            Show(_openButton, area.boatIn);
-            Show(_closeButton, false);
-        });
+        island.onOpen.Add(() => Show(_closeButton, true));
+        island.onClose.Add(() => Show(_closeButton, false));
     }
-
-    private void OpenVisited() => _visited.Alive()?.OnClick();
 
     private static void Show(Button? button, bool isShown) => button?.SceneObject.Active = isShown;
 }

@@ -47,7 +47,6 @@ public sealed partial class IslandsGeneration : Component
     protected override void OnWake()
     {
         _closeButton?.Clicked.Add(Island.CloseIsland);
-        _openButton?.Clicked.Add(OpenVisited);
         _islandsPosAndSize = Get<IslandsPositionsAndSizes>()!;
     }
 

@@ -60,6 +60,8 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
             _onDrop.Raise();
     }
 
+    public bool HasRoomFor(ObjectDrag thing) => Dropped == null && thing.SceneObject.Name.Contains(_dropFilter);
+
     public void AutoFill()
     {
         if (Dropped != null || _autoFillTemplate == null)
@@ -72,11 +74,8 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (Dropped != null || other.Alive()?.Get<ObjectDrag>() is not { isActive: true } thing)
-            return;
-        if (!thing.SceneObject.Name.Contains(_dropFilter))
-            return;
-        (_entered, instant) = (thing, false);
+        if (other.Alive()?.Get<ObjectDrag>() is { isActive: true } thing && HasRoomFor(thing))
+            (_entered, instant) = (thing, false);
     }
 
     public void OnTriggerExit(Collider other)

@@ -37,7 +37,7 @@ internal static class SnackRing
     private static SceneObject Make()
     {
         var picture = Content.Figure("snack-ring", Size);
-        picture.Add(new SortingGroup { Order = SeaOrders.BeforeBoats });
+        picture.Add(new SortingGroup { Order = SeaOrders.Floats });
         picture.Add(new Animator(_machine));
         picture.Add(new YieldsCorner());
         var figure = picture.Get<Figure>()!;

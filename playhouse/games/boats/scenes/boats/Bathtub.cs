@@ -22,7 +22,7 @@ internal static class Bathtub
         Answer = new("showers", 1.8f,
             Lift("duck", (0, 0), (0.15f, 0.7f), (0.35f, 0), (0.45f, 0.25f), (0.6f, 0)), Turn("duck", (0, 0), (0.2f, 14), (0.6f, 0)),
             Turn("shower", (0, 0), (0.2f, 10), (0.5f, -8), (0.8f, 7), (1.1f, -6), (1.4f, 4), (1.8f, 0)),
-            Show("lids", (0, "closed"), (1.2f, "open"))),
+            Show("lids", (0, "happy"), (1.2f, "open"))),
     }.ToMachine();
 
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)

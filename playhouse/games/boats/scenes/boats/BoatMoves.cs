@@ -63,7 +63,7 @@ internal sealed class BoatMoves
                 Layer("Face", [(Rest, Face.Calm), .. Face.Moods]),
                 Following(BoatCourse.WindParameter, Wind),
                 new("Motor", new MachineState("Motor", Turning(Propellers)) { SpeedParameter = BoatCourse.PaceParameter }),
-                Following(BoatCourse.LookAcrossParameter, Clip.Move("pupil", (0, -Gaze, 0), (1, Gaze, 0))),
+                Following(BoatCourse.LookAcrossParameter, Clip.Move("pupil*", (0, -Gaze, 0), (1, Gaze, 0))),
                 // Writes the height alone.
                 Following(BoatCourse.LookUpParameter, Clip.Lift("pupil", (0, -Gaze), (1, Gaze))),
                 new("Answer", Still, new MachineState(Tap, Answer) { Transitions = [new(Still)] }) { FromAny = [new(Tap, Tap)] },

@@ -34,7 +34,7 @@ internal static class PirateShip
         Answer = new("fires", 1.6f,
         [
             .. Shot(_cannons[0], "flower", way: 7, at: 0), .. Shot(_cannons[1], "cork", way: 5, at: 0.35f),
-            Show("lids", (0, "open")), Turn("figurehead", (0, 0), (0.12f, 12), (0.4f, -4), (0.7f, 0)),
+            Show("lids", (0, "open"), (0.8f, "happy")), Turn("figurehead", (0, 0), (0.12f, 12), (0.4f, -4), (0.7f, 0)),
         ]),
     }.ToMachine();
 

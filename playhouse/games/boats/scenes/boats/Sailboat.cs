@@ -22,7 +22,7 @@ internal static class Sailboat
             Scale("jib", (0, 0.95f, 0.98f), (BoatCourse.Breeze, 1, 1), (1, 1.07f, 1.03f)),
         ],
         Answer = new("winks", 1.1f,
-            Show("lids", (0, "closed"), (0.25f, "open"), (0.45f, "closed"), (0.6f, "open")), Show("mouth", (0, "open")),
+            Show("lids", (0, "happy"), (0.25f, "open"), (0.45f, "happy"), (0.6f, "open")), Show("mouth", (0, "open")),
             Turn("ring", (0, 0), (0.15f, 40), (0.45f, -28), (0.75f, 12), (1.1f, 0)),
             Turn("sail", (0, 0), (0.2f, 5), (0.5f, -4), (1.1f, 0))),
     }.ToMachine();

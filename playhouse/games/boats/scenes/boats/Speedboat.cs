@@ -20,7 +20,7 @@ internal static class Speedboat
         Answer = new("winks", 1,
             Turn("motor*", (0, 0), (0.15f, 22), (0.4f, 22), (0.6f, 0)), Turn("flag", ToAndFro(1, 4, 0, 18)),
             Turn("cape", (0, 20), (0.2f, -30), (0.5f, -20), (1, 20)),
-            Show("lids", (0, "closed"), (0.35f, "open")), Show("mouth", (0, "open"))),
+            Show("lids", (0, "happy"), (0.35f, "open")), Show("mouth", (0, "open"))),
     }.ToMachine();
 
     public static BoatModel Model => new("Speedboat", "speedboat", IslandType.BoatSuperhero)

@@ -29,7 +29,8 @@ internal static class Submarine
             Scale("glow", (0, 1), (0.1f, 2.2f), (0.5f, 1), (0.6f, 2.2f), (1.1f, 1)),
             Fade("glow", (0, 1), (0.3f, 0.2f), (0.6f, 1), (0.9f, 0.2f), (1.2f, 1)),
             Lift("periscope", (0, 0), (0.3f, -2.4f), (0.7f, -2.4f), (1, 0.15f), (1.2f, 0)),
-            Turn("fin", (0, 0), (0.2f, -50), (0.5f, 20), (0.8f, -40), (1.2f, 0)), Show("mouth", (0, "open"))),
+            Turn("fin", (0, 0), (0.2f, -50), (0.5f, 20), (0.8f, -40), (1.2f, 0)),
+            Show("mouth", (0, "open")), Show("lids", (0, "happy"), (0.9f, "open"))),
     }.ToMachine();
 
     /// <summary>The upper half of its tail and the ring around the propeller. What reaches lower would get caught on the ground.</summary>

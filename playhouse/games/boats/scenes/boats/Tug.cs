@@ -27,7 +27,7 @@ internal static class Tug
             Turn("lid", (0, 0), (0.2f, 20), (0.7f, 0)),
             Scale("moustache", (0, 1, 1), (0.1f, 1.05f, 1.3f), (0.6f, 1.05f, 1.3f), (0.8f, 1, 1)),
             Stretch("house", (0, 1), (0.1f, 1.06f), (0.6f, 1.04f), (0.8f, 0.98f), (1, 1)),
-            Show("mouth", (0, "open")), Show("lids", (0, "closed"), (0.7f, "open"))),
+            Show("mouth", (0, "open")), Show("lids", (0, "happy"), (0.7f, "open"))),
     }.ToMachine();
 
     public static BoatModel Model => new("Tug", "tug", IslandType.BoatIndustrial)

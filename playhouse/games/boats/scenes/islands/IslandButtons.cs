@@ -3,15 +3,21 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Opens an island, closes it, and leads to the boathouse.</summary>
-internal sealed record IslandButtons(Button Open, Button Close, Button Spray)
+internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spray)
 {
     private const string Play = "Play";
 
     /// <summary>Seconds without a touch.</summary>
     private const float SoonReminded = 3;
-    private const float LaterReminded = 12;
+    private const float LaterReminded = 25;
+
+    /// <summary>Behind the veil before which an island comes and goes.</summary>
+    public const int Order = -11;
 
     private static readonly Vector2 _size = (170, 170);
+
+    /// <summary>With an island on it.</summary>
+    private static readonly Vector2 _largeSize = (210, 210);
 
     /// <summary>What is on a button calls for a finger.</summary>
     private static readonly AnimatorMachine _machine = new()
@@ -31,12 +37,13 @@ internal sealed record IslandButtons(Button Open, Button Close, Button Spray)
     /// <summary>Far from each other, and from where fingers steer.</summary>
     public static IslandButtons Add(SceneObject root)
     {
-        var canvas = root.Add("Island's buttons", new Canvas());
+        var canvas = root.Add("Island's buttons", new Canvas { Order = Order });
+        var open = Make(canvas, "button-visit", LayoutRect.At(Alignment.Top, (0, -30), _largeSize));
         var buttons = new IslandButtons(
-            Make(canvas, "button-visit", LayoutRect.At(Alignment.Top, (0, -40), _size)),
+            canvas.Add(new VisitButton { _button = open, _icon = open.SceneObject.GetBelow<Figure>(Search.All)!.Part("icon") }),
             Make(canvas, "button-sail-on", LayoutRect.At(Alignment.TopRight, (-40, -40), _size)),
             Make(canvas, "button-paint-boat", LayoutRect.At(Alignment.BottomLeft, (40, 40), _size)));
-        Remind(buttons.Open, SoonReminded);
+        Remind(open, SoonReminded);
         Remind(buttons.Close, LaterReminded);
         var switcher = buttons.Spray.SceneObject.Add(new SwitchScene());
         buttons.Spray.Clicked.Add(() => switcher.LoadScene(ConstantsBoat.GarageScene));

@@ -1,12 +1,17 @@
-using Playhouse.Shell;
+using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>While an island is open, the corner leads out of it, and not out of the sea.</summary>
+/// <summary>
+/// While an island is open, the corner leads out of it, and not out of the sea. Both buttons look alike: the first one stays for a moment
+/// after that, so that a child who taps on and on doesn't fall out of the sea too.
+/// </summary>
 internal sealed class IslandCorner : Component
 {
     internal SceneObject _outOfSea = null!;
     internal SceneObject _outOfIsland = null!;
+
+    private const float RestSeconds = 0.7f;
 
     protected override void OnWake() => _outOfIsland.Active = false;
 
@@ -22,13 +27,15 @@ internal sealed class IslandCorner : Component
         Island.onCloseAction -= LeadOutOfSea;
     }
 
-    private void LeadOutOfIsland() => Show(isIsland: true);
-
-    private void LeadOutOfSea()
+    private void LeadOutOfIsland()
     {
-        Show(isIsland: false);
-        Get<CornerRest>()?.Enabled = true;
+        CancelDelays();
+        Show(isIsland: true);
+        // It grows only as the scene begins.
+        _outOfSea.Get<PopsIn>()?.Enabled = false;
     }
+
+    private void LeadOutOfSea() => Delay(() => Show(isIsland: false), RestSeconds);
 
     private void Show(bool isIsland)
     {

@@ -23,6 +23,9 @@ internal static class PlayIsland
     private static readonly Vector2 _camera = (2.5f, 3.2f);
     private static readonly Vector2 _berth = (8.4f, 0.5f);
 
+    /// <summary>Of the sun and the moon: over the boat, beside the button that leads on.</summary>
+    private static readonly Vector2 _sky = (7.3f, 6.7f);
+
     /// <summary>Of the post to which the boat is tied, from the ground.</summary>
     private static readonly Vector2 _post = (5.55f, 0.5f);
 
@@ -61,6 +64,7 @@ internal static class PlayIsland
         AddArea(root);
         island._cameraPosition = root.Add("Camera", at: _camera).Transform;
         island._boatPosition = root.Add("Berth", at: _berth).Transform;
+        island._skyPosition = root.Add("Sky", at: _sky).Transform;
         AddRope(root, island, ground);
         AddGround(root, island, ground);
         return root;

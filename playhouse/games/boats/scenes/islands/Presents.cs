@@ -8,6 +8,9 @@ internal static class Presents
 {
     private const float Pause = 9;
 
+    /// <summary>On the ground, below the middle of each drawing.</summary>
+    private static readonly Vector2 _foot = (0, -1.16f);
+
     private static readonly Clip _opens = new("opens", 0.5f,
         Turn("lid", (0, 0), (0.16f, 78), (0.3f, 54), (0.5f, 62)),
         Stretch(Whole, (0, 1.08f), (0.14f, 0.9f), (0.3f, 1.05f), (0.5f, 1)))
@@ -22,7 +25,7 @@ internal static class Presents
     {
         var (first, second) = (MakeOne(drawing, toys), MakeOne(drawing, toys));
         second.Active = false;
-        second.Add(new PopsIn());
+        second.Add(new PopsIn { _root = _foot });
         var next = new EnableObjectsWithtime { _objectToEnable = second, _secondsToWait = Pause };
         first.GetBelow<GiftBoxOpen>(Search.All)!._onGiftOpen.Add(next.EnableObject);
         return new SceneObject($"Presents {drawing}", first, second, next);

@@ -38,7 +38,7 @@ internal static class Boathouse
         house.Add(new BoatsGarrage
         {
             _garageDoor = drawing.Add(new Animator(port.HasCurtain ? _curtain : _rollingDoor)),
-            _boatRunPosition = house.Add("Place before the port", at: (7, 0)).Transform,
+            _boatRunPosition = house.Add("Place before the port", at: (13, 0)).Transform,
             _wall = house.Add("Wall", at: (-4, 0), PortAssembly.Wall(1)),
             _doorOpens = Content.Sound("boats/boathouse-door"),
             _doorCloses = Content.Sound("boats/boathouse-door-close"),

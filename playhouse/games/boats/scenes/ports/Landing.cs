@@ -17,11 +17,14 @@ internal static class Landing
     /// <summary>From the boat's stern to the quay.</summary>
     private const float BoatLength = 5.2f;
 
-    /// <summary>The first three are open when the photo is taken.</summary>
+    /// <summary>
+    /// To both sides of the moon. It comes along with the camera, and passes the place of the first one before that bursts. The first three
+    /// are open when the photo is taken.
+    /// </summary>
     private static readonly (float X, float Y, float Size, float Delay)[] _fireworks =
     [
-        (-17.4f, 4.3f, 0.8f, 0.1f), (-13.2f, 5, 0.9f, 0.25f), (-9.4f, 4.6f, 0.8f, 2.25f),
-        (-15.3f, 5.2f, 0.7f, 1.1f), (-11.2f, 4.2f, 0.7f, 0.7f),
+        (-17.4f, 4.4f, 0.8f, 2.2f), (-9.2f, 5, 0.8f, 0.1f), (-5.6f, 6.4f, 0.6f, 0.25f),
+        (-6.9f, 4.6f, 0.7f, 0.7f), (-10.2f, 4.2f, 0.6f, 1.1f),
     ];
 
     public static void AddTo(SceneObject root, SceneObject quay)

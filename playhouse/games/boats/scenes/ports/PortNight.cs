@@ -3,8 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>The colours of a port in the evening, when its lanterns are lit.</summary>
 internal static class PortNight
 {
-    private static readonly Color _town = Color.Parse("#8076c8");
-    private static readonly Color _quay = Color.Parse("#a89cdc");
+    private static readonly Color _town = Color.Parse("#786ed0");
+    private static readonly Color _quay = Color.Parse("#9c90e0");
+
+    private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);
 
     /// <summary>Faces keep their colours.</summary>
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
@@ -16,12 +18,16 @@ internal static class PortNight
         SpriteRenderer[] landmark = town.Child("landmark") is { } face ? [.. PicturesOf(face)] : [];
         var (far, near) = (town.Get<Figure>()!.Part("lights"), quay.Get<Figure>()!.Part("lights"));
         SpriteRenderer[] dwellers = [.. quay.Get<Welcome>()!.dwellers.SelectMany(dweller => PicturesOf(dweller.SceneObject))];
+        SpriteRenderer[] walls = [.. PicturesOf(town).Except(PicturesOf(far)).Except(landmark)];
+        SpriteRenderer[] stones = [.. PicturesOf(quay).Except(PicturesOf(near)).Except(dwellers)];
+        foreach (var picture in (SpriteRenderer[])[.. walls, .. stones])
+            picture.Material = _twilight.Value;
         return new NightMode
         {
             changes =
             [
-                new(_town, [.. PicturesOf(town).Except(PicturesOf(far)).Except(landmark)]),
-                new(_quay, [.. PicturesOf(quay).Except(PicturesOf(near)).Except(dwellers)]),
+                new(_town, walls),
+                new(_quay, stones),
                 new(_dwellers, [.. dwellers, .. landmark]),
             ],
             switchedObjects = [townByDay],

@@ -35,7 +35,7 @@ internal static class SailButton
 
     public static SceneObject Make()
     {
-        var button = new SceneObject("Sail", new Canvas(), new Animator(_machine));
+        var button = new SceneObject("Sail", new Canvas { Order = IslandButtons.Order }, new Animator(_machine));
         var start = new StartButtonBoats();
         start.startButton = button.Add(Picture, LayoutRect.At(Alignment.BottomLeft, Place - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("sail-button") },

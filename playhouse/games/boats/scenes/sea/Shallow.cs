@@ -9,12 +9,12 @@ internal static class Shallow
     /// <summary>From one hill to the next.</summary>
     private const float Distance = 4.5f;
 
-    /// <summary>The way over it, from the floor on: gentle, so that no boat hops.</summary>
+    /// <summary>
+    /// The way over it, from the floor on: gentle, so that no boat hops, and with so few corners that it is one solid piece. A keel could
+    /// catch at the seam between two.
+    /// </summary>
     private static readonly Vector2[] _way =
-    [
-        (-15, 0), (-12.5f, 4.8f), (-10.5f, 6.15f), (-8.5f, 6.75f), (-6.5f, 7.15f), (-4.5f, 7.35f),
-        (4.5f, 7.35f), (6.5f, 7.15f), (8.5f, 6.75f), (10.5f, 6.15f), (12.5f, 4.8f), (15, 0),
-    ];
+        [(-15, 0), (-12.5f, 4.8f), (-9.5f, 6.5f), (-4.5f, 7.35f), (4.5f, 7.35f), (9.5f, 6.5f), (12.5f, 4.8f), (15, 0)];
 
     private static readonly (string Drawing, Vector2 At)[] _plants =
         [("coral-b", (-7, 4.1f)), ("weed-c", (-1.5f, 5)), ("coral-a", (5, 4.3f))];

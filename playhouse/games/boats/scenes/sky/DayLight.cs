@@ -6,9 +6,9 @@ internal static class DayLight
     private const string NightLights = "lights";
 
     /// <summary>Parts that shine at any time.</summary>
-    private static readonly string[] _shining = ["light", "glow", "halo", "sparkles"];
+    private static readonly string[] _shining = ["light", "glow", "halo", "sparkles", "rainbow"];
 
-    private static readonly PerRun<Material> _scenery = new(static () => new Material(Shaders.Sprite));
+    private static readonly PerRun<Material> _scenery = new(static () => Material.From("Twilight")!);
     private static readonly PerRun<Material> _lamps = new(static () => new Material(Shaders.Sprite));
 
     /// <summary>What has it takes on the colour of the sky's light.</summary>

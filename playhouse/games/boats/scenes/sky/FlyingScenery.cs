@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Who flies by, high over the coasts: an airship, a balloon, a kite, a paper plane, wild geese.</summary>
+/// <summary>Who flies by, over the coasts and below the sun, the moon and the corner's button: an airship, a balloon, a kite, a paper plane, wild geese.</summary>
 internal static class FlyingScenery
 {
     private const string Picture = FlyingThing.Picture;
@@ -11,6 +11,8 @@ internal static class FlyingScenery
     /// <summary>Of the camera's way. The rest is how fast they are passed.</summary>
     private const float Share = 0.72f;
 
+    private const float Height = 1.75f;
+
     private static readonly Vector2[] _geese = [(1.7f, 0), (0.5f, 0.65f), (0.4f, -0.6f), (-0.9f, 1.1f), (-1, -1.05f)];
 
     private static readonly Clip _flaps = new("flaps", 4.8f,
@@ -18,7 +20,7 @@ internal static class FlyingScenery
         Clip.Lift(Clip.Middle, Clip.ToAndFro(4.8f, 2, 0, 0.06f)))
     { Loops = true, Spreads = true };
 
-    private static readonly FlyingThing _airship = new("airship-toot", (4.2f, 3.4f))
+    private static readonly FlyingThing _airship = new("airship-toot", (3.4f, 2.8f))
     {
         Flight = new Clip("flies", 12,
             Clip.Move(Picture, (0, 0, 0), (3, 0.3f, 0.22f), (6, 0, 0), (9, -0.3f, -0.2f), (12, 0, 0)),
@@ -32,7 +34,7 @@ internal static class FlyingScenery
             Clip.Turn(Clip.Middle, (0, 0), (0.3f, 7), (0.8f, -5), (1.3f, 3), (2, 0))),
     };
 
-    private static readonly FlyingThing _balloon = new("balloon-puff", (2.4f, 3.8f))
+    private static readonly FlyingThing _balloon = new("balloon-puff", (2, 3.1f))
     {
         Flight = new Clip("flies", 10,
             Clip.Lift(Picture, Clip.ToAndFro(10, 1, -0.25f, 0.25f)),
@@ -78,8 +80,8 @@ internal static class FlyingScenery
     };
 
     public static void Add(SceneObject root, Transform camera) => root
-        .Add("High up", at: (0, 2.9f, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.5f })
-        .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new PoolingSew
+        .Add("High up", at: (0, Height, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.5f })
+        .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new LeavesAtFinish(), new PoolingSew
         {
             _templates = AsTemplates(),
             count = 4,
@@ -88,8 +90,8 @@ internal static class FlyingScenery
 
     public static Template[] AsTemplates() =>
     [
-        new("Airship", static () => _airship.Make(Content.Figure("airship", 0.8f))),
-        new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.85f))),
+        new("Airship", static () => _airship.Make(Content.Figure("airship", 0.65f))),
+        new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.68f))),
         new("Kite", static () => _kite.Make(MakeKite())),
         new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
         new("Geese", static () => _flock.Make(MakeFlock())),

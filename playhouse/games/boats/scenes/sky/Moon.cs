@@ -43,7 +43,7 @@ internal static class Moon
     {
         var animator = new Animator(_machine);
         var moon = new SceneObject("Moon", new SortingGroup { Order = SeaOrders.Sun }, new MoonController());
-        var picture = moon.Add(Content.Figure("sea-moon"));
+        var picture = moon.Add("Place", new InOpenSky()).Add(Content.Figure("sea-moon"));
         picture.Name = Picture;
         picture.Add(new YieldsCorner());
         picture.Add(new Tickles

@@ -26,7 +26,7 @@ internal static class NightSky
         };
         night.Add("Constellations", at: (0, 3.6f), day._constellations);
         day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", Moon.Make), _interval = MoonAhead };
-        night.Add("Moon", at: (0, 3.5f), day._moon);
+        night.Add("Moon", at: (0, 3.9f), day._moon);
         day._fireFlies = new PoolingFireFlies { _fireFliesTemplate = new Template("Fireflies", FireFlies.Make), _interval = 4 };
         root.Add("Over the water", at: (0, 0, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0 })
             .Add("Fireflies", at: (0, 0.4f), day._fireFlies).Active = false;
@@ -62,9 +62,9 @@ internal static class NightSky
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.95f), (0.6f, 0.75f), (1, 0)] },
             Order = SeaOrders.Stars,
         });
-        // The moon stands on the right: there the cloud is its pillow.
-        foreach (var (x, highest) in (ReadOnlySpan<(float, float)>)[(-7, 0.6f), (5, -2)])
-            stars.Add("Cloud", at: (x + Chance.Range(-2f, 2), Chance.Range(-2.8f, highest)),
+        // Low enough to be the moon's pillow, and never its blanket.
+        foreach (var x in (float[])[-7, 5])
+            stars.Add("Cloud", at: (x + Chance.Range(-2f, 2), Chance.Range(-2.8f, -2)),
                 new SpriteRenderer { Sprite = Content.Art($"night-cloud-{cloud}"), Material = light, Order = SeaOrders.Clouds });
         return stars;
     }

@@ -59,9 +59,9 @@ internal static class SeaSky
 
     private static void AddSun(SceneObject root, Transform camera)
     {
-        var sun = root.Add("Sun", at: (6.4f, 3.6f, Depth), new SortingGroup { Order = SeaOrders.Sun },
+        var sun = root.Add("Sun", at: (6.4f, 4.15f, Depth), new SortingGroup { Order = SeaOrders.Sun },
             new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
-        var disc = sun.Add("Disc");
+        var disc = sun.Add("Place", new InOpenSky()).Add("Disc");
         var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
         glow.Transform.Scale = Vector3.One * GlowSize;
         var picture = disc.Add(Content.Figure("sea-sun"));

@@ -8,7 +8,7 @@ internal static class SeaWeather
     private const string Picture = FlyingThing.Picture;
 
     /// <summary>Of the clouds.</summary>
-    private const float Height = 3.1f;
+    private const float Height = 2.6f;
 
     /// <summary>From the cloud down to the water.</summary>
     private const float Fall = Height - 0.5f - SeaScene.WaterLine;

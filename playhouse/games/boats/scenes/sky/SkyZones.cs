@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 internal static class SkyZones
 {
     private const float DayBegins = 330;
-    private const float NightBegins = 640;
+    public const float NightBegins = 640;
     private const float BorderWidth = 6;
     private const float ZoneWidth = 90;
 

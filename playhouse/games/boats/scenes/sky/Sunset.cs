@@ -9,7 +9,7 @@ internal sealed class Sunset : DayFollower
     internal required SpriteRenderer _glow;
 
     // Below its place by day.
-    private const float InMorning = 1.5f;
+    private const float InMorning = 0.3f;
     private const float AtNight = 8;
 
     /// <summary>From its place by day to the sea.</summary>

@@ -28,12 +28,14 @@ internal sealed record LooseThing(string Drawing)
     public SceneObject Make()
     {
         var sprite = Content.Art(Drawing);
+        var radius = MathF.Max(LeastRadius, sprite.Shape.Width / 2);
         var drag = new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true };
         var thing = new SceneObject(Drawing,
             new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder },
-            new CircleCollider { Radius = MathF.Max(LeastRadius, sprite.Shape.Width / 2) },
+            // It stands where its drawing ends, and slides off what is round too.
+            new CircleCollider { Radius = radius, Offset = (0, sprite.Shape.Min.Y + radius), Friction = 0.05f },
             new Body { Mass = Mass, AngularDrag = 2, Drag = 0.3f },
-            drag, new YieldsCorner(),
+            drag, new StandsUpright(), new YieldsCorner(),
             new CollectibleObjectPosition { _spawnY_Offset = Depth },
             new ObjectView { disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
         {

@@ -51,7 +51,7 @@ internal static class RubberToys
         drag._onDrag.Add(toy.Squeak);
         toy._onSqueak.Add(() => animator.PlayFrom(Squeaks, 0, blend: 0.06f));
         return new SceneObject(drawing, figure,
-            new SortingGroup { Order = ObjectDrag.FreeOrder },
+            new SortingGroup { Order = RubberToyDrag.FreeOrder },
             new CircleCollider { Radius = Radius, Offset = (0, Middle), Bounciness = 0.4f },
             new Body { Mass = Mass, AngularDrag = 3, Drag = 0.3f },
             drag, toy, new YieldsCorner(), new Sound { clip = Content.Sound(sound) },

@@ -16,8 +16,12 @@ public sealed class ConsoleActionSailToFinish : Component
     {
         if (BoatsManager.instance is not { } sea || BoatDrag.instance is not { } boat)
             return;
-        boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
-        // The moon rises before the camera, which is there by then.
-        Delay(static () => DayNightController.instance?.ApplyDayCondition(DayConditions.Night), CameraDelay);
+        // The moon rises where the camera is as night falls.
+        boat.Transform.SetPositionXY(SkyZones.NightBegins, boat.yPosition);
+        Delay(() =>
+        {
+            DayNightController.instance?.ApplyDayCondition(DayConditions.Night);
+            boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
+        }, CameraDelay);
     }
 }

@@ -9,6 +9,9 @@ internal static class PinataIsland
     /// <summary>Where the rope is tied.</summary>
     private static readonly Vector2 _beam = (0, 6.2f);
 
+    /// <summary>Above the place of the sky's sun.</summary>
+    private const float OutOfSight = 4;
+
     /// <summary>Half of where the band is heard. On the horizon it is half as wide.</summary>
     private const float Hearing = 22;
 
@@ -25,6 +28,8 @@ internal static class PinataIsland
         island.onOpenComplete.Add(star.SetOnIsland);
         island.onClose.Add(star.SetNotOnIsland);
         island.onClose.Add(rope.Rest);
+        // The gate has a sun of its own.
+        island._skyPosition!.LocalPosition += (0, OutOfSight, 0);
         AddBand(root);
 
         var picture = root.Child("island-pinata")!;

@@ -1,0 +1,27 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A boat that nobody pushes soon comes to rest, and sooner while a finger holds something beside it.</summary>
+public sealed class BoatBrake : AtSea
+{
+    // Shares of its speed that it loses in a second, besides what the water takes.
+    private const float Adrift = 0.7f;
+    private const float Waiting = 5;
+
+    /// <summary>From the boat to what a finger holds.</summary>
+    private const float Reach = 6;
+
+    // Units a second. A body that is set anew in each step never sleeps, and no push makes a boat as fast as one that has been thrown.
+    private const float Slowest = 0.02f;
+    private const float Thrown = 6;
+
+    protected override void OnStep()
+    {
+        if (Boat is not { isTouchable: true, isDraging: false } || BoatFloat.instance is not { Floating: false })
+            return;
+        var velocity = Boat.rigid.Velocity;
+        if (MathF.Abs(velocity.X) is < Slowest or > Thrown)
+            return;
+        var loss = TouchSystem.instance?.HoldsNear(Boat.Transform.Position, Reach) == true ? Waiting : Adrift;
+        Boat.rigid.Velocity = velocity with { X = velocity.X * (1 - loss * Clock.FrameTime) };
+    }
+}

@@ -1,0 +1,98 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Shows a child who rests on an island what to play with, another thing each time. The way on comes only after some play.</summary>
+internal sealed class IslandHint : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+    internal Transform _wayOn = null!;
+
+    // Seconds.
+    private const float PlayTime = 45;
+    private const float ShownTime = 7;
+    private const float CarryTime = 1.4f;
+
+    /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>
+    private static readonly Vector2 _intoPicture = (-55, -10);
+
+    /// <summary>What answers a finger, or hands something out.</summary>
+    private Component[] _toys = [];
+    private Transform? _thing;
+    private int _turn;
+    private float _openedTime;
+    private float _shownTime;
+
+    protected override bool KnowsStep => _turn > 0;
+
+    protected override void OnWake() => (_newcomerPause, _pause) = (3.5f, 6);
+
+    protected override void OnStart() => Island.onOpenAction += Explore;
+
+    protected override void OnDestroy() => Island.onOpenAction -= Explore;
+
+    protected override Transform? NextToTouch()
+    {
+        if (Island.opened == null || Island.IsChanging)
+            return null;
+        if (_thing is { SceneObject.ActiveInTree: true } && Clock.Time - _shownTime < ShownTime)
+            return _thing;
+        _shownTime = Clock.Time;
+        return _thing = Next();
+    }
+
+    protected override void Show(Transform thing)
+    {
+        if (thing.Get<ObjectDrag>() is { } toy)
+            _hand.Drag(thing, GoalOf(toy), CarryTime);
+        else if (thing == _wayOn)
+            _hand.Tap(((HandTarget)thing).Shifted(_intoPicture));
+        else
+            _hand.Tap(thing);
+    }
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _thing = null;
+    }
+
+    private static Transform? ThingOf(Component toy) => toy switch
+    {
+        ObjectOnShelf or GenerationObjects => toy.SceneObject.GetBelow<ObjectDrag>()?.Transform,
+        PinataController pinata => pinata._pinataToy.Transform,
+        // The whole present, of which it is a part.
+        GiftBoxOpen => toy.SceneObject.ActiveInTree ? toy.Transform.Parent : null,
+        _ => toy.Transform,
+    };
+
+    /// <summary>A place that waits for it, or else the raccoon's mouth or the boat.</summary>
+    private static Transform GoalOf(ObjectDrag toy)
+    {
+        foreach (var place in Island.opened!.SceneObject.GetAllBelow<DropToIsland>())
+            if (place._droppalbe && place.HasRoomFor(toy))
+                return place.Transform;
+        return toy.IsEatable && HeroEat.instance is { } hero ? hero.mouthPosition : BoatDrag.instance!.Transform;
+    }
+
+    private void Explore()
+    {
+        _toys = Island.opened!.SceneObject.GetAllBelow<Component>(Search.All)
+            .Where(static toy => toy is GiftBoxOpen or GiftToyOpen or PinataController or ObjectOnShelf or GenerationObjects)
+            .ToArray().Shuffle();
+        (_turn, _thing, _openedTime) = (0, null, Clock.Time);
+        NoteBusy();
+    }
+
+    private Transform? Next()
+    {
+        _turn++;
+        // Every other time, once the child has had its play.
+        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime)
+            return _wayOn;
+        for (var i = 0; i < _toys.Length; i++)
+            if (ThingOf(_toys[(_turn + i) % _toys.Length]) is { } thing && thing != _thing)
+                return thing;
+        return _thing;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>What floats behind a boat that rests bobs out to its nearer end, where a child sees it.</summary>
+public sealed class BobAside : Component, ITriggerStay
+{
+    internal Body _boat = null!;
+
+    // In units a second.
+    private const float Resting = 1.5f;
+    private const float Speed = 1.1f;
+    private const float Gain = 2.5f;
+
+    public void OnTriggerStay(Collider other)
+    {
+        if (MathF.Abs(_boat.Velocity.X) > Resting || other.Alive()?.Get<ObjectDrag>() is not { } thing)
+            return;
+        if (thing is not { isActive: true, IsTouching: false, isDroppedToBoat: false, IsEating: false, rigid: { Kind: BodyKind.Dynamic } body })
+            return;
+        var side = body.Position.X < _boat.Position.X ? -1 : 1;
+        var speed = Calc.MoveTowards(body.Velocity.X, _boat.Velocity.X + side * Speed, Gain * Clock.FrameTime);
+        body.Velocity = body.Velocity with { X = speed };
+    }
+}
