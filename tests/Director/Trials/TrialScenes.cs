@@ -23,7 +23,6 @@ public static class TrialScenes
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
-        Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
@@ -32,7 +31,6 @@ public static class TrialScenes
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
         Scenes.Register<IslandsTrial>("IslandsTrial");
-        VisitsTrial.Register();
         Scenes.Register<KitTrial>("KitTrial");
         Scenes.Register<LinesTrial>("LinesTrial");
         Scenes.Register<MaskTrial>("MaskTrial");
@@ -51,8 +49,10 @@ public static class TrialScenes
         Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
+        Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
+        VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
     }
 }
