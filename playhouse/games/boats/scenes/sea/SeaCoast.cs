@@ -6,6 +6,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Three rows of coast, another one for each port and each trip. The farther away one is, the more slowly it passes.</summary>
 internal static class SeaCoast
 {
+    // The share of the camera's way that each row moves along.
     private const float FarShare = 0.9f;
     private const float MiddleShare = 0.74f;
     private const float NearShare = 0.3f;
@@ -27,7 +28,8 @@ internal static class SeaCoast
         Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
     { Loops = true, Spreads = true };
 
-    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
+    /// <summary>What answers a touch, on any coast that has it.</summary>
+    private static readonly (string Part, Clip Movement, string Sound)[] _touchable =
     [
         ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "seal-bark"), ("seal-small", Movements.Bounce, "seal-bark"),
         ("gull", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"), ("chick", Movements.Bounce, "chirp"),
@@ -93,9 +95,9 @@ internal static class SeaCoast
         foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
             part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
-        foreach (var (part, movement, sound) in _dwellers)
-            if (picture.Child(part) is { } dweller)
-                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
+        foreach (var (part, movement, sound) in _touchable)
+            if (picture.Child(part) is { } found)
+                found.Ticklish(movement, sound).Add(new YieldsCorner());
         return coast;
     }
 }
