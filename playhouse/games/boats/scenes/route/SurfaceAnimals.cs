@@ -16,11 +16,11 @@ internal static class SurfaceAnimals
 
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([Whale.AsTemplate], count: 1),
-        SeaRoute.Everywhere([BubbleCrater.AsTemplate], count: 1),
-        SeaRoute.Everywhere([SeaBuoys.WithBell], count: 2),
-        SeaRoute.Everywhere([SnackRing.AsTemplate], count: 1),
-        SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate], count: 2),
+        SeaRoute.Everywhere([Whale.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([BubbleCrater.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([SeaBuoys.WithBell()], count: 2),
+        SeaRoute.Everywhere([SnackRing.AsTemplate()], count: 1),
+        SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate()], count: 2),
     ];
 
     /// <summary>Those with places of their own. They keep clear of islands by themselves.</summary>
