@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A crater whose bubble rises when a boat sails over it.</summary>
+/// <summary>The area around a crater: a boat that comes into it lets the bubble rise.</summary>
 public sealed class CraterBubble : Component, ITriggerEnter
 {
     internal Bubble _bubble = null!;

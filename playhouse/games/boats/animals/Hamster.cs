@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Somebody who looks out while a boat passes.</summary>
+/// <summary>A hamster who looks out of his barrel while a boat passes.</summary>
 public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
     internal Animator _animator = null!;
