@@ -78,7 +78,7 @@ public sealed class Bubble : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_boat.Alive() != null || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (_boat.Alive() != null || !other.IsBoat())
             return;
         if (BoatDrag.instance is { isTouchable: true } boat)
             Capture(boat);

@@ -66,7 +66,7 @@ public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
     }
 
     private static BoatDrag? FindBoat(Collider other) =>
-        other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag ? other.Get<BoatDrag>() ?? BoatDrag.instance : null;
+        other.IsBoat() ? other.Get<BoatDrag>() ?? BoatDrag.instance : null;
 
     private void Lift(BoatDrag boat)
     {

@@ -7,7 +7,7 @@ public sealed class CraterBubble : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             _bubble.BubbleRise();
     }
 }

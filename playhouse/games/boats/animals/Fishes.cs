@@ -60,7 +60,7 @@ public sealed class Fishes : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (currentFishState != FishState.Waiting || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (currentFishState != FishState.Waiting || !other.IsBoat())
             return;
         _boat = BoatDrag.instance?.Transform;
         if (_boat != null)

@@ -15,7 +15,7 @@ public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerEx
 
     private void Show(Collider other, bool isShown)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             _animator.Set(_isShow, isShown);
     }
 }

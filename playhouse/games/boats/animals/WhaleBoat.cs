@@ -26,7 +26,7 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
 
     public void OnTriggerEnter(Collider other)
     {
-        if (boatDrag.Alive() != null || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
+        if (boatDrag.Alive() != null || !other.IsBoat() || BoatDrag.instance is not { } boat)
             return;
         boatDrag = boat;
         _boatInitialLinearDrag = boat.rigid.Drag;
@@ -43,7 +43,7 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || boatDrag.Alive() is not { isDraging: false } boat)
+        if (!other.IsBoat() || boatDrag.Alive() is not { isDraging: false } boat)
             return;
         if (BoatFloat.instance is { Floating: true })
         {
@@ -63,7 +63,7 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             Release();
     }
 
