@@ -7,7 +7,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Director.Trials;
 
-/// <summary>A short sea: who lives at the water line comes at once, one after the other, and then a colony of gulls.</summary>
+/// <summary>A short sea with all who live at the water line, one after the other, and then a colony of gulls.</summary>
 internal sealed class SurfaceTrial : Trial
 {
     private const float First = 26;
@@ -53,8 +53,10 @@ internal sealed class SurfaceTrial : Trial
 
     private static void AddAnimals(SceneObject root)
     {
+        Template[] animals =
+            [SnackRing.AsTemplate(), KetchupBarrel.AsTemplate(), BubbleCrater.AsTemplate(), SeaBuoys.WithBell(), Whale.AsTemplate()];
         var x = First;
-        foreach (var template in (Template[])[SnackRing.AsTemplate, KetchupBarrel.AsTemplate, BubbleCrater.AsTemplate, SeaBuoys.WithBell, Whale.AsTemplate])
+        foreach (var template in animals)
         {
             var animal = template.Make(root).Transform;
             animal.Position = (x, animal.Position.Y);
@@ -70,6 +72,7 @@ internal sealed class SurfaceTrial : Trial
     /// <summary>Tells the boat that it is at sea, as the way there does.</summary>
     private sealed class Opening : Component
     {
-        protected internal override void OnStart() => Delay(static () => SceneTransition.OnSceneLoadEnd(ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene)), 0);
+        protected internal override void OnStart() => Delay(
+            static () => SceneTransition.OnSceneLoadEnd(ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene)), 0);
     }
 }

@@ -9,16 +9,12 @@ public sealed class BirdFlying : Component
     internal SoundClip? _birdFlyAwaySound;
     internal Animator _animator = null!;
 
-    private const float ApproachSeconds = 3;
-    private const float LandSeconds = 1.2f;
-    private const float RiseSeconds = 1.2f;
-    private const float LeaveSeconds = 5;
-    private const float RiseHeight = 1.6f;
+    /// <summary>How far it first rises as it leaves.</summary>
+    private const float Rise = 1.6f;
 
-    /// <summary>Where it waits, seen from the boat.</summary>
+    // Seen from the boat: where it waits at first, and to where it flies away.
     private static readonly Vector2 _waiting = (25, 20);
     private static readonly Vector2 _away = (22, 25);
-    private static readonly NameId _animationParameter = "IsBoatDetected";
 
     private Sequence? _flight;
     private bool _looksLeft;
@@ -27,7 +23,8 @@ public sealed class BirdFlying : Component
     private bool _isFlyingOut;
     private bool _canFlyToBoat;
 
-    private static bool IsBoatAtRest => BoatDrag.instance is { isBoatSelected: true, isDraging: false } && Hero.instance is not { isUnderWater: true };
+    private static bool IsBoatAtRest =>
+        BoatDrag.instance is { isBoatSelected: true, isDraging: false } && Hero.instance is not { isUnderWater: true };
 
     protected override void OnStart()
     {
@@ -90,23 +87,25 @@ public sealed class BirdFlying : Component
 
     public void GoToBoat()
     {
-        (_isFlyingToBoat, _isFlyingOut) = (true, false);
+        _isFlyingToBoat = true;
+        _isFlyingOut = false;
         Rotate(looksLeft: Transform.LocalPosition.X > 0);
         Fly(new Sequence()
-            .Append(Transform.MoveLocalTo((_looksLeft ? 1 : -1, 1, 0), ApproachSeconds))
-            .Call(() => _animator.Set(_animationParameter, true))
-            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)));
+            .Append(Transform.MoveLocalTo((_looksLeft ? 1 : -1, 1, 0), SeaGull.ApproachSeconds))
+            .Call(() => _animator.Set(SeaGull.IsBoatDetected, true))
+            .Append(Transform.MoveLocalTo(Vector3.Zero, SeaGull.LandSeconds)));
     }
 
     public void FlyOut()
     {
-        (_isFlyingToBoat, _isFlyingOut) = (false, true);
-        _animator.Set(_animationParameter, false);
+        _isFlyingToBoat = false;
+        _isFlyingOut = true;
+        _animator.Set(SeaGull.IsBoatDetected, false);
         var side = _looksLeft ? -1 : 1;
         var start = Transform.LocalPosition;
         Fly(new Sequence()
-            .Append(Transform.MoveLocalTo((start.X + side, start.Y + RiseHeight, 0), RiseSeconds))
-            .Append(Transform.MoveLocalTo((side * _away.X, _away.Y, 0), LeaveSeconds))
+            .Append(Transform.MoveLocalTo((start.X + side, start.Y + Rise, 0), SeaGull.RiseSeconds))
+            .Append(Transform.MoveLocalTo((side * _away.X, _away.Y, 0), SeaGull.LeaveSeconds))
             .Call(() => _isFlyingOut = false));
     }
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A gull that sits on a buoy once it has been called there.</summary>
+/// <summary>A gull that comes to sit on its buoy when a boat is near.</summary>
 public sealed class BirdSit : SeaGull
 {
     private static readonly NameId _gullIdle = "Gull_Idle";
@@ -17,12 +17,12 @@ public sealed class BirdSit : SeaGull
     public void FlyToBuoy()
     {
         if (!IsAtPlace && !IsFlyingOut)
-            FlyToPlace(land: () => _animator.Set(_isBoatDetected, true));
+            FlyToPlace(land: () => _animator.Set(IsBoatDetected, true));
     }
 
     public override void FlyOut()
     {
-        _animator.Set(_isBoatDetected, false);
+        _animator.Set(IsBoatDetected, false);
         base.FlyOut();
     }
 }

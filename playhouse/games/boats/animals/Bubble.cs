@@ -23,15 +23,16 @@ public sealed class Bubble : Component, ITriggerEnter
     private const float CaptureSeconds = 0.5f;
     private const float ResetSeconds = 0.5f;
 
-    /// <summary>To where it carries the boat.</summary>
+    /// <summary>The way on which it carries the boat.</summary>
     private static readonly Vector2 _flight = (2, 12);
 
     private CircleCollider _collider2D = null!;
-    private Transform _followPosition = null!;
     private Vector3 _initPosition;
 
-    /// <summary>On the surface.</summary>
+    /// <summary>Where it waits for a boat, on the surface.</summary>
     private Vector3 _bubblePoint;
+
+    /// <summary>The boat that it holds.</summary>
     private BoatDrag? _boat;
     private Sequence? captureSequence;
     private bool _canGoUp;
@@ -52,8 +53,8 @@ public sealed class Bubble : Component, ITriggerEnter
 
     protected override void OnStep()
     {
-        if (_canGoUp && _followPosition.Alive() is { } leader)
-            Transform.Position = leader.Position + OverBoat;
+        if (_canGoUp && _boat.Alive() is { } boat)
+            Transform.Position = boat.Transform.Position + OverBoat;
     }
 
     protected override void OnDisable()
@@ -68,7 +69,7 @@ public sealed class Bubble : Component, ITriggerEnter
         }
         else if (_isBlowUp)
         {
-            // Its own time to do so has ended with its object.
+            // The timeout that should have done so ended with its object.
             ResetBubble();
         }
     }
@@ -77,11 +78,13 @@ public sealed class Bubble : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_boat.Alive() == null && other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag && BoatDrag.instance is { isTouchable: true } boat)
+        if (_boat.Alive() != null || !other.IsBoat())
+            return;
+        if (BoatDrag.instance is { isTouchable: true } boat)
             Capture(boat);
     }
 
-    /// <summary>Once, until it is back in its crater.</summary>
+    /// <summary>Rises to the surface, unless it has already left its crater.</summary>
     public void BubbleRise()
     {
         if (!_needRise)
@@ -107,7 +110,7 @@ public sealed class Bubble : Component, ITriggerEnter
         this.Timeout(ResetSeconds, ResetBubble);
     }
 
-    /// <summary>A finger bursts it while it carries the boat.</summary>
+    /// <summary>Bursts while it carries the boat, and wobbles before.</summary>
     public void Tap()
     {
         if (_canGoUp)
@@ -116,7 +119,7 @@ public sealed class Bubble : Component, ITriggerEnter
             _bubble.Transform.PunchScale(Vector3.Scale(_bubble.Transform.Scale, (0.12f, -0.12f)), 0.7f, swings: 5);
     }
 
-    /// <summary>The boat is the child's again.</summary>
+    /// <summary>Gives the boat back to the child.</summary>
     public void ResetBoat()
     {
         if (_boat.Alive() is not { } boat)
@@ -130,7 +133,7 @@ public sealed class Bubble : Component, ITriggerEnter
         boat.boatAnimation?.isInBubble = false;
     }
 
-    /// <summary>It sleeps in its crater.</summary>
+    /// <summary>Hides in its crater until the next boat comes.</summary>
     public void ResetBubble()
     {
         Tweens.Kill(Transform);
@@ -157,7 +160,8 @@ public sealed class Bubble : Component, ITriggerEnter
     private void Capture(BoatDrag boat)
     {
         BubbleEnterSound();
-        (_boat, _isBlowUp) = (boat, false);
+        _boat = boat;
+        _isBlowUp = false;
         // Whoever steers goes on steering once it has burst, so the push is left on.
         boat.JointMove();
         boat.SetIsDraggingBool(false);
@@ -166,7 +170,6 @@ public sealed class Bubble : Component, ITriggerEnter
         boat.boatAnimation?.isInBubble = true;
         boat.bubbles?.SceneObject.Active = false;
         Tweens.Kill(Transform);
-        _followPosition = Transform;
         // Never down: over a sandbank the boat would be caught in the ground.
         var place = Transform.Position - OverBoat;
         place = new Vector3(place.X, MathF.Max(place.Y, boat.yPosition), boat.Transform.Position.Z);
@@ -175,14 +178,13 @@ public sealed class Bubble : Component, ITriggerEnter
             .Join(Transform.MoveTo((place + OverBoat) with { Z = Transform.Position.Z }, CaptureSeconds))
             .Join(boat.Transform.MoveTo(place, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
-        // One that a finger burst early may still be due.
+        // The timeout of a bubble that a finger burst early may still run.
         StopRoutines();
         this.Timeout(_time, BlowUp);
     }
 
     private void CarryUp(BoatDrag boat)
     {
-        _followPosition = boat.Transform;
         _canGoUp = true;
         var goal = (Vector2)boat.Transform.Position + _flight;
         boat.JointMove(goal.X, goal.Y, _time, enableDelay: 0, byY: true, jointEnabled: false);

@@ -1,10 +1,12 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sea hedgehog whose foam lifts the boat above it. After a few seconds he is out of breath for a while.</summary>
+/// <summary>A sea hedgehog whose foam lifts the boat above him. After a few seconds he is out of breath for a while.</summary>
 public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
 {
     /// <summary>How fast the foam speeds up a boat of any mass, against its weight of 9.8.</summary>
     internal Vector2 _value = (0, 10.8f);
+
+    /// <summary>False while he is out of breath.</summary>
     internal bool addForce = true;
     internal Animator hedgehogAnimator = null!;
     internal ParticleEmitter[] particles = [];
@@ -15,8 +17,8 @@ public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
     private const float BlowingWidth = 9;
     private const float RestingWidth = 3.5f;
 
-    /// <summary>Seconds, for a boat that stays has to come down again too.</summary>
-    private const float Breath = 2.4f;
+    /// <summary>How long he can blow: a boat that stays above him has to come down again too.</summary>
+    private const float BreathSeconds = 2.4f;
     private const float PauseSeconds = 5;
 
     private static readonly NameId bubbleFlow = "bubbleflow";
@@ -64,11 +66,12 @@ public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
     }
 
     private static BoatDrag? FindBoat(Collider other) =>
-        other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag ? other.Get<BoatDrag>() ?? BoatDrag.instance : null;
+        other.IsBoat() ? other.Get<BoatDrag>() ?? BoatDrag.instance : null;
 
     private void Lift(BoatDrag boat)
     {
-        (_boat, _breathLeft) = (boat, Breath);
+        _boat = boat;
+        _breathLeft = BreathSeconds;
         _boxCollider2D.Size = (BlowingWidth, _boxCollider2D.Size.Y);
         hedgehogAnimator.Set(bubbleFlow, true);
         SetEmission(true);

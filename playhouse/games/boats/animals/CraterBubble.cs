@@ -1,13 +1,13 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A crater whose bubble rises when a boat sails over it.</summary>
+/// <summary>The area around a crater: a boat that comes into it lets the bubble rise.</summary>
 public sealed class CraterBubble : Component, ITriggerEnter
 {
     internal Bubble _bubble = null!;
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             _bubble.BubbleRise();
     }
 }

@@ -16,7 +16,7 @@ public sealed class FishRandomAnimation : Component
     internal float _sailAwayTime = 6;
     internal SoundClip? sailAwaySound;
 
-    /// <summary>Nearer to the boat it drifts from the beginning.</summary>
+    /// <summary>A fish that is nearer to the boat than this drifts from the beginning.</summary>
     private const float NearBoat = 25;
     private const int TrickUnderWater = 4;
 
@@ -34,12 +34,14 @@ public sealed class FishRandomAnimation : Component
     /// <summary>Its last trick.</summary>
     public int RandomNumber { get; private set; }
 
-    /// <summary>It stays where it is.</summary>
+    /// <summary>It rests where it is, for nobody sees it.</summary>
     public bool NeedHide { get; set; } = true;
 
     protected override void OnStart()
     {
-        (_animator, _objectView, _tricks) = (Get<Animator>()!, Get<ObjectView>(), new URandom(1, maxRange - 1));
+        _animator = Get<Animator>()!;
+        _objectView = Get<ObjectView>();
+        _tricks = new URandom(1, maxRange - 1);
         if (BoatData.instance?.CurrentBoatDrag is { } boat && MathF.Abs(boat.Transform.Position.X - Transform.Position.X) < NearBoat)
             NeedHide = false;
     }
@@ -71,7 +73,7 @@ public sealed class FishRandomAnimation : Component
 
     public void SailAwaySound() => SoundsPlayer.instance?.PlaySoundOneShot(sailAwaySound);
 
-    /// <summary>It is back at its place, but hidden until it is shown.</summary>
+    /// <summary>Puts it back at its place, hidden until <see cref="ShowFish"/>.</summary>
     public void ResetPosition()
     {
         fish.SceneObject.Active = false;
@@ -85,7 +87,7 @@ public sealed class FishRandomAnimation : Component
 
     public void ShowFish() => fish.SceneObject.Active = true;
 
-    /// <summary>It has been put back, and is shown again.</summary>
+    /// <summary>Shows it again after <see cref="ResetPosition"/>.</summary>
     public void CheckInitState()
     {
         if (!fish.SceneObject.Active)

@@ -6,7 +6,7 @@ public sealed class Fishes : Component, ITriggerEnter
     /// <summary>One for each fish.</summary>
     internal Animator[] _fish = [];
 
-    // The heights between which it stays.
+    // It stays between these heights.
     internal float _waterLevel = -4;
     internal float _sandLevel = -8;
 
@@ -29,14 +29,11 @@ public sealed class Fishes : Component, ITriggerEnter
     private Transform? _boat;
     private Transform? _parent;
     private Tween? _tween;
+
+    /// <summary>The share of the way to the boat that it has come, while it joins it.</summary>
     private float _lerpCoef;
     private Vector3 _startPosition;
-    private bool isFishMovingToRight = true;
-
-    // Each fish turns once for each change of the boat's direction.
-    private bool _canTurnRight;
-    private bool _canTurnLeft = true;
-    private bool _canSailBack = true;
+    private bool _looksLeft;
 
     public FishState currentFishState { get; private set; }
 
@@ -63,7 +60,7 @@ public sealed class Fishes : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (currentFishState != FishState.Waiting || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (currentFishState != FishState.Waiting || !other.IsBoat())
             return;
         _boat = BoatDrag.instance?.Transform;
         if (_boat != null)
@@ -78,9 +75,6 @@ public sealed class Fishes : Component, ITriggerEnter
         {
             case FishState.Following:
                 Follow();
-                break;
-            case FishState.Returning:
-                ReturnShoal();
                 break;
             case FishState.Attaching:
                 Attach();
@@ -119,19 +113,14 @@ public sealed class Fishes : Component, ITriggerEnter
 
     public void DistanceToStart()
     {
-        if (Vector2.Distance(Transform.Position, _startPosition) < _floatDistance)
-            return;
-        currentFishState = FishState.Returning;
-        isFishMovingToRight = Transform.Position.X > _startPosition.X;
+        if (Vector2.Distance(Transform.Position, _startPosition) >= _floatDistance)
+            ReturnShoal();
     }
 
     public void ReturnShoal()
     {
-        if (!_canSailBack)
-            return;
-        _canSailBack = false;
-        foreach (var fish in _fish)
-            fish.Set(isFishMovingToRight ? TurnLeft : TurnRight);
+        currentFishState = FishState.Returning;
+        Turn(left: Transform.Position.X > _startPosition.X);
         Delay(SailBack, TurnDelay);
     }
 
@@ -146,16 +135,8 @@ public sealed class Fishes : Component, ITriggerEnter
     public void TurnFishShoal()
     {
         var speed = BoatData.instance?.CurrentBoatDrag?.rigid.Velocity.X ?? 0;
-        if (MathF.Abs(speed) <= TurningSpeed)
-            return;
-        var (turn, isDue) = speed < 0 ? (TurnLeft, _canTurnLeft) : (TurnRight, _canTurnRight);
-        foreach (var fish in _fish)
-        {
-            fish.Reset(turn);
-            if (isDue)
-                fish.Set(turn);
-        }
-        (_canTurnLeft, _canTurnRight) = (speed > 0, speed < 0);
+        if (MathF.Abs(speed) > TurningSpeed)
+            Turn(left: speed < 0);
     }
 
     /// <summary>It is at home at once.</summary>
@@ -168,8 +149,17 @@ public sealed class Fishes : Component, ITriggerEnter
         Transform.Position = _startPosition;
         currentFishState = FishState.Waiting;
         _lerpCoef = 0;
+        _looksLeft = false;
         foreach (var fish in _fish)
             fish.Reset();
-        (_canTurnRight, _canTurnLeft, _canSailBack, isFishMovingToRight) = (false, true, true, true);
+    }
+
+    private void Turn(bool left)
+    {
+        if (left == _looksLeft)
+            return;
+        _looksLeft = left;
+        foreach (var fish in _fish)
+            fish.Set(left ? TurnLeft : TurnRight);
     }
 }

@@ -11,23 +11,23 @@ public sealed class GullOnWaterController : SeaGull
     protected override void OnEnable()
     {
         if (IsAtPlace)
-            _animator.Set(_isBoatDetected, false);
+            _animator.Set(IsBoatDetected, false);
     }
 
     protected override void OnStart()
     {
         base.OnStart();
-        _animator.Set(_isBoatDetected, true);
+        _animator.Set(IsBoatDetected, true);
         FlyToWater();
     }
 
-    public void FlyToWater() => FlyToPlace(land: () => _animator.Set(_isBoatDetected, false));
+    public void FlyToWater() => FlyToPlace(land: () => _animator.Set(IsBoatDetected, false));
 
     public override void FlyOut()
     {
         if (!IsAtPlace)
             return;
-        _animator.Set(_isBoatDetected, true);
+        _animator.Set(IsBoatDetected, true);
         _bubblesPS.Emit(_bubblesEmitCount);
         base.FlyOut();
     }

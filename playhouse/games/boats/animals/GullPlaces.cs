@@ -3,11 +3,13 @@ namespace Playhouse.Games.Boats;
 /// <summary>Brings a gull to one place in four.</summary>
 public abstract class GullPlaces : Component
 {
-    /// <summary>Of gulls.</summary>
+    /// <summary>The kinds of gulls.</summary>
     internal Template[] _templates = [];
+
+    /// <summary>The places.</summary>
     internal Transform[] _target = [];
 
-    /// <summary>The height above its place at which a gull begins.</summary>
+    /// <summary>The height above its place from which a gull comes.</summary>
     internal float yOffset;
 
     private const int PlacesForGull = 4;
@@ -17,20 +19,17 @@ public abstract class GullPlaces : Component
     private const float FarthestStart = 17;
 
     private URandom _rand = null!;
-    private bool _isGenerated;
 
     protected override void OnStart()
     {
         _rand = new URandom(0, _templates.Length - 1);
-        if (!_isGenerated)
-            Generate();
+        Generate();
     }
 
     public void Generate()
     {
         if (_templates.Length == 0)
             return;
-        _isGenerated = true;
         foreach (var place in _target)
         {
             var template = _templates[_rand.Next()];

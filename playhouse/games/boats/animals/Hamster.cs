@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Somebody who looks out while a boat passes.</summary>
+/// <summary>A hamster who looks out of his barrel while a boat passes.</summary>
 public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
     internal Animator _animator = null!;
@@ -15,7 +15,7 @@ public sealed class Hamster : Component, ITriggerEnter, ITriggerStay, ITriggerEx
 
     private void Show(Collider other, bool isShown)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             _animator.Set(_isShow, isShown);
     }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A ketchup bottle. It never sounds the same twice in a row.</summary>
+/// <summary>A hamster's ketchup bottle, which never sounds the same twice in a row.</summary>
 public sealed class HamsterKetchupController : Component
 {
     internal SoundSource _audioSource = null!;
@@ -13,7 +13,6 @@ public sealed class HamsterKetchupController : Component
 
     protected override void OnStart() => _random = new URandom(0, _audioClips.Length - 1);
 
-    /// <summary>He presses the bottle.</summary>
     public void Squirt()
     {
         _ketchup.Emit(DropCount);

@@ -9,7 +9,7 @@ public sealed class OctopusDiamond : Component
     /// <summary>Nobody has taken it yet.</summary>
     public bool IsHeld => !isParentChanged;
 
-    /// <summary>From now on it is a loose thing like any other.</summary>
+    /// <summary>Puts it among the loose things, whatever the parent; only where there are none, below the parent.</summary>
     public void SetParent(Transform parent)
     {
         if (isParentChanged)
@@ -26,5 +26,6 @@ public sealed class OctopusDiamond : Component
         body.Kind = state ? BodyKind.Kinematic : BodyKind.Dynamic;
     }
 
+    /// <summary>From now on neither its parent nor its body is changed.</summary>
     public void Deactivate() => isParentChanged = isRigidBodyChanged = true;
 }

@@ -7,12 +7,12 @@ public sealed class OverlappingObjects : Component
     internal Type _type;
 
     private const float ListDelay = 0.5f;
+    private const float CheckInterval = 0.5f;
 
     /// <summary>From the middle of the picture: what is farther away isn't seen.</summary>
     private const float SeenDistance = 13;
 
     private List<SceneObject> _fishesList = [];
-    private bool _canCheck;
 
     private bool IsSeen => Camera.Main is { } camera && MathF.Abs(camera.Transform.Position.X - Transform.Position.X) < SeenDistance;
 
@@ -28,25 +28,22 @@ public sealed class OverlappingObjects : Component
         Delay(GetList, ListDelay);
     }
 
-    protected override void OnFrame()
-    {
-        if (!_canCheck || IsSeen)
-            return;
-        foreach (var other in _fishesList)
-            if (other != SceneObject && other.Alive() is { ActiveInTree: true } && IsNear(other))
-            {
-                _fishesList.Remove(SceneObject);
-                SceneObject.Active = false;
-                return;
-            }
-    }
-
     protected override void OnDestroy() => _fishesList.Remove(SceneObject);
 
-    /// <summary>All of its kind are there.</summary>
-    public void GetList() => _canCheck = true;
+    /// <summary>All of its kind are there: from now on it looks for neighbours.</summary>
+    public void GetList() => Delay(HideNearOthers, 0, CheckInterval);
 
-    private bool IsNear(SceneObject other) => MathF.Abs(other.Transform.Position.X - Transform.Position.X) < _minDistance;
+    private void HideNearOthers()
+    {
+        if (!SceneObject.ActiveInTree || IsSeen || !_fishesList.Exists(IsNeighbour))
+            return;
+        _fishesList.Remove(SceneObject);
+        SceneObject.Active = false;
+    }
+
+    private bool IsNeighbour(SceneObject other) =>
+        other != SceneObject && other.Alive() is { ActiveInTree: true }
+        && MathF.Abs(other.Transform.Position.X - Transform.Position.X) < _minDistance;
 
     public enum Type
     {

@@ -6,7 +6,7 @@ public sealed class PearlController : Component
     internal Transform? _transformPearlInnerPart;
     internal Animator _animator = null!;
 
-    /// <summary>The shell itself moves a little.</summary>
+    /// <summary>A pearl that has moved less than this is still there: the shell itself moves a little.</summary>
     private const float LeastWay = 0.5f;
 
     private static readonly NameId _idleOpened = "Pearl_IdleOpened";
@@ -19,6 +19,7 @@ public sealed class PearlController : Component
 
     protected override void OnStart() => _initialPositionPearlInnerPart = _transformPearlInnerPart?.Position ?? Vector3.Zero;
 
+    /// <summary>Opens the shell, for a moment where its pearl is still there.</summary>
     public void KeepShellOpen()
     {
         if (IsPearlThere)

@@ -2,29 +2,28 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A gull with a place of its own, to which it flies from afar, and from which it flies away for good when it is touched.</summary>
+/// <summary>A gull with a place of its own: it flies there from afar, and away again when it is touched.</summary>
 public abstract class SeaGull : Component
 {
-    /// <summary>Its place.</summary>
     internal Transform target = null!;
 
     /// <summary>The height to which it flies away.</summary>
     internal float yOffset;
 
-    /// <summary>How far to the side that is.</summary>
+    /// <summary>How far to the side it flies away.</summary>
     internal float _xOffset = 10;
     internal SoundClip? _birdArriveSound;
     internal SoundClip? _birdFlyAwaySound;
     internal Animator _animator = null!;
 
-    private protected static readonly NameId _isBoatDetected = "IsBoatDetected";
+    internal const float ApproachSeconds = 3;
+    internal const float LandSeconds = 1.2f;
+    internal const float RiseSeconds = 1.2f;
+    internal const float LeaveSeconds = 5;
+    internal static readonly NameId IsBoatDetected = "IsBoatDetected";
 
     /// <summary>How far away it is heard.</summary>
     private const float SoundReach = 14;
-    private const float ApproachSeconds = 3;
-    private const float LandSeconds = 1.2f;
-    private const float RiseSeconds = 1.2f;
-    private const float LeaveSeconds = 5;
 
     private Transform? _initParent;
     private Sequence? _flight;
@@ -65,7 +64,8 @@ public abstract class SeaGull : Component
 
     public virtual void FlyOut()
     {
-        (IsAtPlace, IsFlyingOut) = (false, true);
+        IsAtPlace = false;
+        IsFlyingOut = true;
         BirdFlyAwayPlaySound();
         Transform.SetParent(_initParent);
         // Its place may have rocked.
@@ -77,13 +77,11 @@ public abstract class SeaGull : Component
             .Append(Transform.MoveTo((start.X + side * _xOffset, yOffset, 0), LeaveSeconds).InSteps()), EndFlyOut);
     }
 
-    /// <summary>It has landed.</summary>
-    private protected virtual void Arrive() => IsAtPlace = true;
-
-    /// <param name="land">As it comes down.</param>
+    /// <param name="land">Called as it begins to come down.</param>
     private protected void FlyToPlace(Action land)
     {
-        (IsAtPlace, IsFlyingOut) = (false, false);
+        IsAtPlace = false;
+        IsFlyingOut = false;
         _animator.KeepsState = true;
         var way = target.Position.X - Transform.Position.X;
         if (way != 0)
@@ -93,7 +91,7 @@ public abstract class SeaGull : Component
             .Append(Transform.MoveLocalTo((way > 0 ? -1 : 1, 1, 0), ApproachSeconds).InSteps())
             .Call(land)
             .Call(BirdArrivesPlaySound)
-            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), Arrive);
+            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), () => IsAtPlace = true);
     }
 
     private void Fly(Sequence flight, Action end)
@@ -112,7 +110,7 @@ public abstract class SeaGull : Component
     {
         Rotate(180);
         Transform.Position += (2 * _xOffset, 0, 0);
-        // What it feels stays where it was.
+        // The area in which it feels boats stays where it was.
         if (Get<BoxCollider>() is { } box)
             box.Offset = (2 * _xOffset - box.Offset.X, box.Offset.Y);
     }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets a seahorse that has answered the boat forget it.</summary>
+/// <summary>Forgets, at the end of a seahorse's dance, the boats that came meanwhile.</summary>
 public sealed class SeahorseClickAnimation : Component
 {
     public void ResetBoatTrigger() => Get<Animator>()!.Reset("isBoatTrigger");

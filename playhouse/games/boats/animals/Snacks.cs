@@ -8,13 +8,15 @@ public sealed class Snacks : Component
     private const float FlightSeconds = 0.45f;
     private const float FlightHeight = 0.9f;
 
-    /// <summary>Of its size, when he bites.</summary>
+    /// <summary>The share of its size that a snack still has when he bites.</summary>
     private const float SmallestShare = 0.5f;
 
     private int _eaten;
     private Transform? _flying;
     private Vector3 _start;
     private Vector3 _size;
+
+    /// <summary>Of the way to his mouth.</summary>
     private float _share;
 
     protected override void OnFrame()

@@ -3,19 +3,22 @@ namespace Playhouse.Games.Boats;
 /// <summary>A group of animals that is at its place again whenever the boat has gone far away.</summary>
 public sealed class SwimmingObjects : Component
 {
-    /// <summary>It goes back to where it was.</summary>
+    /// <summary>Whether it returns to its place when it goes out of view.</summary>
     internal bool _isPosition;
     internal Animator? _animator;
+
+    /// <summary>How far the boat must be from its place for it to come back there.</summary>
     internal float _distancePosition = 15;
 
     private Vector3 _position;
     private Transform? _parent;
 
-    private float BoatDistance => BoatDrag.instance is { } boat ? MathF.Abs(boat.Transform.Position.X - _position.X) : float.PositiveInfinity;
+    private float BoatDistance =>
+        BoatDrag.instance is { } boat ? MathF.Abs(boat.Transform.Position.X - _position.X) : float.PositiveInfinity;
 
-    /// <summary>By now it lies where it belongs on the way.</summary>
     protected override void OnStart()
     {
+        // It was made elsewhere, and only now lies at its place on the way.
         (_parent, _position) = (Transform.Parent, Transform.Position);
         Island.onOpenAction += DisableObjects;
         Island.onCloseAction += EnableObjects;
@@ -31,7 +34,7 @@ public sealed class SwimmingObjects : Component
 
     public void EnableObjects() => SceneObject.Active = true;
 
-    /// <summary>It comes into view: from now on it doesn't move with whatever it hung on.</summary>
+    /// <summary>Called as it comes into view: from now on it doesn't move with its parent.</summary>
     public void CallIn()
     {
         if (BoatDistance <= _distancePosition)
@@ -40,6 +43,7 @@ public sealed class SwimmingObjects : Component
         Transform.SetParent(SceneObject.Scene!.Root.Transform);
     }
 
+    /// <summary>Called as it goes out of view.</summary>
     public void CallOut()
     {
         if (!_isPosition)

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The back of a whale, which takes a slow boat along to its middle and then lets it be.</summary>
+/// <summary>The back of a whale, which pulls a slow boat to its middle and then lets go of it.</summary>
 public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
     // A faster boat isn't drawn to the middle.
@@ -10,20 +10,23 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
 
     /// <summary>The share of the way to the middle at which the joint pulls.</summary>
     internal float _moveToCenterLerp = 0.5f;
+
+    /// <summary>The boat's drag while it is on the back.</summary>
     internal float _linearDragVal = 1;
 
     private BoatDrag? boatDrag;
     private float _boatInitialLinearDrag;
+
+    /// <summary>Seconds for which the joint still pulls.</summary>
     private float _gravityTime;
 
     private static bool IsFree => BoatDrag.instance is { isDraging: false } && BoatFloat.instance is not { Floating: true };
 
-    /// <summary>Whoever leaves the sea from here sails on as before.</summary>
     protected override void OnDisable() => Release();
 
     public void OnTriggerEnter(Collider other)
     {
-        if (boatDrag.Alive() != null || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
+        if (boatDrag.Alive() != null || !other.IsBoat() || BoatDrag.instance is not { } boat)
             return;
         boatDrag = boat;
         _boatInitialLinearDrag = boat.rigid.Drag;
@@ -33,14 +36,14 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
         _gravityTime = _moveToCenterTime;
         if (MathF.Abs(boat.rigid.Velocity.X) >= _maxSpeedX || MathF.Abs(boat.rigid.Velocity.Y) >= _maxSpeedY)
             return;
-        // It would pull to where it last did for a step.
+        // Otherwise the joint would pull to its last target for a step.
         PullToMiddle(boat);
         boat.joint.Enabled = true;
     }
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag || boatDrag.Alive() is not { isDraging: false } boat)
+        if (!other.IsBoat() || boatDrag.Alive() is not { isDraging: false } boat)
             return;
         if (BoatFloat.instance is { Floating: true })
         {
@@ -60,7 +63,7 @@ public sealed class WhaleBoat : Component, ITriggerEnter, ITriggerStay, ITrigger
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             Release();
     }
 

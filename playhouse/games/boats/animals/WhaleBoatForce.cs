@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The water that a whale blows, which lifts the boat.</summary>
+/// <summary>Lifts the boat with the water that a whale blows.</summary>
 public sealed class WhaleBoatForce : BoatDetection
 {
     /// <summary>Times the boat's weight.</summary>

@@ -23,7 +23,7 @@ public sealed class DeepAnimalsTests : IDisposable
         var shoal = Put(new Shoal("shoal-a", Side: -3).AsTemplate(), ahead: 3).Get<Fishes>()!;
         var home = shoal.Transform.Position;
         shoal._floatDistance = 25;
-        _sea.Press((1800, 500));
+        _sea.Push();
         _sea.PlayUntil(() => shoal.currentFishState == FishState.Following);
         _sea.Play(0.2f);
         Assert.Equal(Boat.Transform.Position.X - 3, shoal.Transform.Position.X, 0.5f);
@@ -35,26 +35,26 @@ public sealed class DeepAnimalsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("nobody")]
-    [InlineData("a finger ahead")]
-    [InlineData("a finger on the boat")]
-    public void The_hedgehog_lifts_the_boat_and_gives_it_back_to(string whom)
+    [InlineData(false, -5, 5)]
+    [InlineData(true, 20, 80)]
+    public void The_hedgehog_lifts_the_boat_and_lets_it_down_and_sail_on(bool isPushed, float least, float most)
     {
         var start = Boat.rigid.Position.X;
-        var hedgehog = Put(BathingHedgehog.AsTemplate(), ahead: 0).GetBelow<CollisionHedgehog>()!;
-        if (whom != "nobody")
-            _sea.Press(whom == "a finger ahead" ? (1800, 500) : _sea.OnBoat);
-        _sea.PlayUntil(() => _sea.Height > 2, seconds: 3);
-        _sea.PlayUntil(() => !hedgehog.addForce, seconds: 4);
-        if (whom == "a finger on the boat")
-        {
-            Assert.True(Boat.joint.Enabled);
-            return;
-        }
+        if (isPushed)
+            _sea.Push();
+        LiftByHedgehog();
         _sea.PlayUntil(() => _sea.Height < 0.8f, seconds: 4);
         _sea.Play(2);
         Assert.False(Boat.joint.Enabled);
-        Assert.InRange(Boat.rigid.Position.X - start, whom == "nobody" ? -5 : 20, whom == "nobody" ? 5 : 80);
+        Assert.InRange(Boat.rigid.Position.X - start, least, most);
+    }
+
+    [Fact]
+    public void The_hedgehog_gives_the_boat_back_to_the_finger_that_holds_it()
+    {
+        _sea.Press(_sea.OnBoat);
+        LiftByHedgehog();
+        Assert.True(Boat.joint.Enabled);
     }
 
     [Fact]
@@ -92,7 +92,8 @@ public sealed class DeepAnimalsTests : IDisposable
     public void A_single_fish_shows_every_trick_and_comes_back_when_it_has_darted_away()
     {
         var fish = Put(FishTricks.All[0], ahead: 5).Get<FishRandomAnimation>()!;
-        var (seen, place) = (new HashSet<int>(), fish.fish.LocalPosition);
+        var place = fish.fish.LocalPosition;
+        var seen = new HashSet<int>();
         _sea.Play(2);
         for (var i = 1; i < fish.maxRange; i++)
         {
@@ -108,11 +109,18 @@ public sealed class DeepAnimalsTests : IDisposable
     [Fact]
     public void Of_two_neighbours_one_hides_but_never_in_the_picture()
     {
-        var seen = (Put(FishTricks.All[0], ahead: 3), Put(FishTricks.All[1], ahead: 4));
-        var unseen = (Put(FishTricks.All[0], ahead: 40), Put(FishTricks.All[1], ahead: 41));
+        SceneObject[] seen = [Put(FishTricks.All[0], ahead: 3), Put(FishTricks.All[1], ahead: 4)];
+        SceneObject[] unseen = [Put(FishTricks.All[0], ahead: 40), Put(FishTricks.All[1], ahead: 41)];
         _sea.Play(1);
-        Assert.True(seen.Item1.Active && seen.Item2.Active);
-        Assert.True(unseen.Item1.Active ^ unseen.Item2.Active);
+        Assert.All(seen, fish => Assert.True(fish.Active));
+        Assert.Single(unseen, fish => fish.Active);
+    }
+
+    private void LiftByHedgehog()
+    {
+        var hedgehog = Put(BathingHedgehog.AsTemplate(), ahead: 0).GetBelow<CollisionHedgehog>()!;
+        _sea.PlayUntil(() => _sea.Height > 2, seconds: 3);
+        _sea.PlayUntil(() => !hedgehog.addForce, seconds: 4);
     }
 
     private static SceneObject Put(Template animal, float ahead)

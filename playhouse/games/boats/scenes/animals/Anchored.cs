@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>What lies at anchor: it rocks on the waves, and boats sail past it.</summary>
@@ -5,15 +7,13 @@ internal static class Anchored
 {
     private const float Height = 0.9f;
 
-    /// <summary>Of its height. The sea carries three times its weight.</summary>
-    private const float Draught = BoatWaters.Lift;
-
     /// <param name="width">Of what floats. The narrower, the more it rocks.</param>
     public static SceneObject Make(string name, float width, params SceneItem[] items)
     {
         var anchored = new SceneObject(name,
             new Body { Mass = 0.4f, Drag = 1, AngularDrag = 3, Frozen = BodyAxes.X },
-            new BoxCollider { Size = (width, Height), Offset = (0, Height / 2 - Height / Draught) },
+            // The sea carries several times its weight, so only that share of it is under water.
+            new BoxCollider { Size = (width, Height), Offset = (0, Height / 2 - Height / BoatWaters.Lift) },
             new CenterOfMass { _offset = (0, -0.5f) },
             new ObjectView { disableChildren = true, disableRigidbody2D = true, width = -3 })
         { Layer = Layers.Floats };
@@ -23,7 +23,17 @@ internal static class Anchored
         return anchored;
     }
 
-    /// <summary>A finger has pushed it into the water.</summary>
+    /// <summary>The drawing of something that floats. It moves by a machine, and keeps out of the corner of the buttons.</summary>
+    public static SceneObject Picture(string drawing, float size, AnimatorMachine moves, int order = SeaOrders.Floats)
+    {
+        var picture = Content.Figure(drawing, size);
+        picture.Add(new SortingGroup { Order = order });
+        picture.Add(new Animator(moves));
+        picture.Add(new YieldsCorner());
+        return picture;
+    }
+
+    /// <summary>Lets it bob and tilt, as if pushed into the water.</summary>
     public static void Bob(Body anchored)
     {
         anchored.Velocity += (0, 2);

@@ -15,15 +15,15 @@ internal static class BubbleCrater
     /// <summary>Of the sand that it stands on, below its opening.</summary>
     private const float FootDepth = 0.8f;
 
-    /// <summary>The bubble's own picture, at its smallest: once it holds a boat, it is as large as boat and raccoon.</summary>
+    /// <summary>Of the bubble's picture. It grows as it rises and catches a boat, until boat and raccoon fit in.</summary>
     private const float BubbleSize = 0.33f;
 
-    /// <summary>From the picture's middle up to that of boat and raccoon.</summary>
+    /// <summary>From the boat's place up to the middle of boat and raccoon.</summary>
     private const float BoatMiddle = 1.3f;
 
     /// <summary>
-    /// So wide that the bubble has risen before a boat under way is there. As it reaches up into the sky, the boat that falls out of the bubble
-    /// doesn't call it again.
+    /// A boat in it calls the bubble. So wide that the bubble has risen before a boat under way is there, and so high that the boat that
+    /// falls out of the bubble hasn't left it, and doesn't call again.
     /// </summary>
     private static readonly Vector2 _callArea = (20, 4 * SeaScene.Ceiling);
 
@@ -40,7 +40,7 @@ internal static class BubbleCrater
     private static readonly AnimatorMachine _machine =
         AnimatorMachine.Reactions(new MachineState(_bubbles.Name, _bubbles), new MachineState(_burps.Name, _burps));
 
-    public static Template AsTemplate => new("Bubble crater", Make);
+    public static Template AsTemplate() => new("Bubble crater", Make);
 
     private static SceneObject Make()
     {
@@ -107,7 +107,8 @@ internal static class BubbleCrater
             new Tickles { _sound = Content.Sound("bubble-blip"), _answer = bubble.Tap });
         bubble._bubble.Transform.Scale = Vector3.One * BubbleSize;
         crater.Add("Bubble", at: (0, -Depth),
-            new CircleCollider { Radius = sprite.Shape.Width / 2 * BubbleSize, IsTrigger = true }, bubble, new HeroWhaleFun(), bubble._bubble);
+            new CircleCollider { Radius = sprite.Shape.Width / 2 * BubbleSize, IsTrigger = true },
+            bubble, new HeroWhaleFun(), bubble._bubble);
         crater.Add("Burst", bubble._particleExplosion);
         return bubble;
     }

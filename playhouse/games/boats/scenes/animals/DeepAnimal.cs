@@ -2,21 +2,21 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What all who live below the water have in common.</summary>
+/// <summary>What the animals below the water have in common: they are tickled, feel boats, and make bubbles.</summary>
 internal static class DeepAnimal
 {
-    /// <summary>Those who stand on the ground do so on a hill of sand, in the lower part of the picture of a boat that sails.</summary>
+    /// <summary>The height at which those stand that don't swim: on a hill of sand, so that they are seen from a boat that sails.</summary>
     public const float Ground = Dune.Top - 0.3f;
 
-    /// <summary>From the ground up to the boats, so that one above it is felt.</summary>
+    /// <summary>From the ground up to the boats.</summary>
     private const float SensorHeight = 4.5f;
 
-    /// <summary>Awake only near the camera.</summary>
+    /// <summary>An animal's place on the way, awake only near the camera.</summary>
     public static SceneObject Place(string name) => new(name, new ObjectView { disableChildren = true, width = -7 });
 
-    /// <summary>Its drawing, which moves by a machine and answers a finger in its own frame.</summary>
-    /// <param name="sound">Null where its clips have sounds.</param>
-    /// <param name="answer">What a finger does besides.</param>
+    /// <summary>Its drawing, which moves by a machine and answers a finger.</summary>
+    /// <param name="sound">The answer's; null where its clips have sounds.</param>
+    /// <param name="answer">Called at each touch.</param>
     public static Animator Add(
         SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
     {
@@ -26,7 +26,7 @@ internal static class DeepAnimal
         return animator;
     }
 
-    /// <summary>A finger on the drawing makes bubbles too.</summary>
+    /// <summary>Lets the drawing answer a finger, always with bubbles.</summary>
     public static void AddTickles(SceneObject figure, string? sound, Action answer)
     {
         const int bubblesOfTouch = 6;
@@ -43,6 +43,19 @@ internal static class DeepAnimal
                 answer();
             },
         });
+    }
+
+    /// <summary>A swimmer greets a boat that comes close.</summary>
+    /// <param name="area">In which a boat is greeted.</param>
+    public static void AddGreeting(SceneObject swimmer, BoxCollider area, string sound, Action greet)
+    {
+        var voice = swimmer.Add(new SoundSource { Clip = Content.Sound(sound), Volume = 0.5f });
+        var sensor = new OnBoatDetected();
+        sensor._onBoatEnter.Add(voice.Play);
+        sensor._onBoatEnter.Add(greet);
+        area.IsTrigger = true;
+        swimmer.Add(area);
+        swimmer.Add(sensor);
     }
 
     /// <summary>An area above the ground that tells of the boat.</summary>

@@ -34,7 +34,7 @@ internal static class GullMoves
             (4.2f, 0), (4.5f, -34), (4.7f, -26), (4.85f, -36), (5, -26), (5.15f, -36), (5.5f, 0), (7, 0)),
         Turn("tail", (0, 0), (5.6f, 0), (5.7f, 14), (5.8f, -10), (5.9f, 12), (6, -6), (6.2f, 0)),
         Lift("head", (0, 0), (1.05f, 0.04f), (2.2f, 0), (4.5f, -0.05f), (5.5f, 0)),
-        Scale("eyes", Blinks(1.5f, 2.9f, 4.55f, 6.4f)),
+        Scale("eyes", Blinks.At(1.5f, 2.9f, 4.55f, 6.4f)),
         Stretch(Whole, [.. ToAndFro(5.5f, 4, 1, 1.025f), (5.7f, 0.94f), (5.95f, 1.05f), (6.2f, 1), (7, 1)]))
     { Loops = true, Spreads = true };
 
@@ -45,7 +45,7 @@ internal static class GullMoves
         Turn("head", (0, 0), (1, 8), (2.2f, -5), (3.1f, 0), (3.5f, -42), (3.75f, -36), (3.95f, -44), (4.4f, 8), (4.8f, 0), (6, 0)),
         Turn(Middle, (0, -2), (1.5f, 2.5f), (3.1f, -2), (3.55f, -9), (4.4f, 4), (6, -2)),
         Turn("tail", (0, 0), (4.6f, 0), (4.7f, 14), (4.8f, -10), (4.9f, 10), (5.1f, 0)),
-        Scale("eyes", Blinks(0.8f, 2.6f, 5.3f)))
+        Scale("eyes", Blinks.At(0.8f, 2.6f, 5.3f)))
     { Loops = true, Spreads = true };
 
     private static readonly Clip _cries = new("cries", 0.95f,
@@ -59,7 +59,9 @@ internal static class GullMoves
 
     public static AnimatorMachine Swimming { get; } = Make("Swims", _swims, rests: "!" + IsBoatDetected, flies: IsBoatDetected);
 
-    /// <param name="rests">Under which condition it comes down, and goes on resting.</param>
+    /// <param name="rest">The state in which it rests.</param>
+    /// <param name="rests">The condition under which it comes down and rests.</param>
+    /// <param name="flies">The condition under which it flies.</param>
     private static AnimatorMachine Make(string rest, Clip clip, string rests, string flies) => new()
     {
         Parameters = [Parameter.Bool(IsBoatDetected), Parameter.Trigger(Cry)],
@@ -77,7 +79,4 @@ internal static class GullMoves
             },
         ],
     };
-
-    private static Key[] Blinks(params float[] times) =>
-        [(0, 1, 1), .. times.SelectMany(time => (Key[])[(time, 1, 1), (time + 0.07f, 1.05f, 0.1f), (time + 0.16f, 1, 1)])];
 }

@@ -8,13 +8,15 @@ internal static class KetchupBarrel
 {
     private const float Size = 0.82f;
 
-    /// <summary>So far down he is hidden.</summary>
+    /// <summary>The height at which the barrel hides him.</summary>
     private const float HiddenAt = -1.72f;
     private const string IsShow = "isShow";
     private const string Knock = "Knock";
 
     /// <summary>Of the bottle, above the water line.</summary>
     private static readonly Vector2 _nozzle = (0.95f * Size, 2.45f * Size);
+
+    /// <summary>Where a boat is felt.</summary>
     private static readonly Vector2 _area = (9, 6);
 
     /// <summary>Now and then he peeps over the rim.</summary>
@@ -26,7 +28,8 @@ internal static class KetchupBarrel
     private static readonly Clip _squirts = new("squirts", 2,
         Call<HamsterKetchupController>(0.02f, static bottle => bottle.EnableAudioSourceFromAnimation()),
         Lift("hamster", (0, HiddenAt), (0.16f, 0.22f), (0.3f, -0.06f), (0.42f, 0), (2, 0)),
-        Stretch("hamster", (0, 1), (0.16f, 1.1f), (0.3f, 0.95f), (0.42f, 1), (0.62f, 0.92f), (0.75f, 1.04f), (1.2f, 0.92f), (1.33f, 1.04f), (1.6f, 1)),
+        Stretch("hamster",
+            (0, 1), (0.16f, 1.1f), (0.3f, 0.95f), (0.42f, 1), (0.62f, 0.92f), (0.75f, 1.04f), (1.2f, 0.92f), (1.33f, 1.04f), (1.6f, 1)),
         Call<HamsterKetchupController>(0.62f, static bottle => bottle.Squirt()),
         Call<HamsterKetchupController>(1.2f, static bottle => bottle.Squirt()),
         Scale("bottle", (0, 1, 1), (0.55f, 1, 1), (0.64f, 0.74f, 1.06f), (0.85f, 1, 1), (1.14f, 1, 1), (1.22f, 0.74f, 1.06f), (1.5f, 1, 1)),
@@ -55,13 +58,12 @@ internal static class KetchupBarrel
         ],
     };
 
-    public static Template AsTemplate => new("Ketchup hamster", Make);
+    public static Template AsTemplate() => new("Ketchup hamster", Make);
 
     private static SceneObject Make()
     {
-        var picture = Content.Figure("ketchup-hamster", Size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Floats });
-        var animator = picture.Add(new Animator(_machine));
+        var picture = Anchored.Picture("ketchup-hamster", Size, _machine);
+        var animator = picture.Get<Animator>()!;
         var voice = picture.Add(new SoundSource { Reach = 18 });
         var ketchup = Ketchup();
         picture.Add(new HamsterKetchupController
@@ -70,12 +72,12 @@ internal static class KetchupBarrel
             _audioClips = [Content.Sound("ketchup-a"), Content.Sound("ketchup-b"), Content.Sound("ketchup-c")],
             _ketchup = ketchup,
         });
-        picture.Add(new YieldsCorner());
         picture.Add(new Tickles { _sound = Content.Sound("hamster-hey"), _answer = () => animator.Set(Knock) });
 
         var barrel = Anchored.Make("Ketchup hamster", width: 1.6f, picture);
         barrel.Add("Ketchup", at: _nozzle, ketchup);
-        barrel.Add("Boat near", new BoxCollider { Size = _area, IsTrigger = true }, new Hamster { _animator = animator }, new HeroWhaleFun());
+        barrel.Add("Boat near", new BoxCollider { Size = _area, IsTrigger = true },
+            new Hamster { _animator = animator }, new HeroWhaleFun());
         return barrel;
     }
 

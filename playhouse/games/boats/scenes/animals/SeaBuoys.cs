@@ -10,7 +10,7 @@ internal static class SeaBuoys
     private const float Size = 0.8f;
     private const float BellSize = 0.72f;
 
-    /// <summary>On the red one, where feet stand.</summary>
+    /// <summary>The height on the red one at which gulls stand.</summary>
     private const float Top = 1.32f * Size;
     private const string Startled = "startled";
 
@@ -19,7 +19,7 @@ internal static class SeaBuoys
 
     private static readonly Clip _floats = new("floats", 5,
         Scale("light", ToAndFro(5, 5, 0.96f, 1.1f)),
-        Scale("eyes", (0, 1, 1), (1.9f, 1, 1), (1.97f, 1.05f, 0.1f), (2.06f, 1, 1), (4.2f, 1, 1), (4.27f, 1.05f, 0.1f), (4.36f, 1, 1)))
+        Scale("eyes", Blinks.At(1.9f, 4.2f)))
     { Loops = true, Spreads = true };
 
     private static readonly AnimatorMachine _red = AnimatorMachine.Reactions(AsState(_floats), AsState(new Clip(Startled, 1.2f,
@@ -34,41 +34,32 @@ internal static class SeaBuoys
     /// <returns>The place of a gull on it.</returns>
     public static Transform AddRed(SceneObject to, float x)
     {
-        var buoy = to.Add(Anchored.Make("Buoy", width: 0.9f, new Buoy()));
-        var body = buoy.Get<Body>()!;
-        buoy.Transform.LocalPosition = (x, SeaScene.WaterLine);
-        var picture = Picture("sea-buoy", Size, _red);
-        buoy.Add(picture);
+        var picture = Anchored.Picture("sea-buoy", Size, _red);
+        var buoy = to.Add(Anchored.Make("Buoy", width: 0.9f, new Buoy(), picture), at: (x, SeaScene.WaterLine));
         picture.Add(new Tickles
         {
             _sound = Content.Sound("ring-squeak"),
             _answer = () =>
             {
                 picture.Get<Animator>()!.Set(Startled);
-                Anchored.Bob(body);
+                Anchored.Bob(buoy.Get<Body>()!);
             },
         });
         return buoy.Add("Gull's place", at: (0, Top)).Transform;
     }
 
-    public static Template WithBell => new("Bell buoy", static () =>
+    public static Template WithBell() => new("Bell buoy", MakeWithBell);
+
+    private static SceneObject MakeWithBell()
     {
-        var picture = Picture("bell-buoy", BellSize, _bell);
+        var picture = Anchored.Picture("bell-buoy", BellSize, _bell);
         picture.Ticklish(_rings.Name, "buoy-bell");
         var bell = new BuoySound();
         bell._onRing.Add(() => picture.Get<Animator>()!.Set(_rings.Name));
         var buoy = Anchored.Make("Bell buoy", width: 1.4f, picture);
-        buoy.Add("Boat near", new BoxCollider { Size = _bellArea, IsTrigger = true }, new Sound { clip = Content.Sound("buoy-bell") }, bell);
+        buoy.Add("Boat near", new BoxCollider { Size = _bellArea, IsTrigger = true },
+            new Sound { clip = Content.Sound("buoy-bell") }, bell);
         return buoy;
-    });
-
-    private static SceneObject Picture(string drawing, float size, AnimatorMachine moves)
-    {
-        var picture = Content.Figure(drawing, size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Floats });
-        picture.Add(new Animator(moves));
-        picture.Add(new YieldsCorner());
-        return picture;
     }
 
     private static MachineState AsState(Clip clip) => new(clip.Name, clip);

@@ -15,7 +15,8 @@ internal static class SeaCake
     private static readonly Vector2 _bite = (0.8f, 7);
 
     private static readonly Clip _bitten = new(Bitten, 3,
-        Stretch(Whole, (0, 1), (0.08f, 0.78f), (0.26f, 1.12f), (0.44f, 0.95f), (0.6f, 1), (2.3f, 1), (2.45f, 0.93f), (2.65f, 1.04f), (2.85f, 1)),
+        Stretch(Whole,
+            (0, 1), (0.08f, 0.78f), (0.26f, 1.12f), (0.44f, 0.95f), (0.6f, 1), (2.3f, 1), (2.45f, 0.93f), (2.65f, 1.04f), (2.85f, 1)),
         // Most of the cream is gone, until it swells again.
         Scale("cream", (0, 1, 1), (0.1f, 1.2f, 0.25f), (1.9f, 1.15f, 0.3f), (2.35f, 0.95f, 1.25f), (2.6f, 1, 1)),
         Lift("cherry", (0, 0), (0.4f, 1.5f), (0.8f, -0.2f), (0.95f, 0.1f), (1.1f, -0.2f), (1.9f, -0.2f), (2.35f, 0.1f), (2.6f, 0)),
@@ -29,15 +30,13 @@ internal static class SeaCake
 
     public static SceneObject Make()
     {
-        var picture = Content.Figure("sea-cake", Size);
-        picture.Add(new SortingGroup { Order = SeaOrders.BeforeBoats });
+        var picture = Anchored.Picture("sea-cake", Size, _machine, SeaOrders.BeforeBoats);
         picture.Get<Figure>()!.Part("candles").Add(new ClipPlayer { Clips = [_flickers], First = _flickers.Name });
-        picture.Add(new YieldsCorner());
         picture.Add(new Tickles { _sound = Content.Sound("ring-squeak") });
         var splash = new CakeSplash
         {
             cakeSound = Content.Sound("cake-splat"),
-            _cakeAnimator = picture.Add(new Animator(_machine)),
+            _cakeAnimator = picture.Get<Animator>()!,
             splashLeft = Cream(angle: 35),
             splashRight = Cream(angle: -35),
         };

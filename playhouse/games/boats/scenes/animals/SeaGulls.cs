@@ -2,33 +2,31 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The gulls of the sea: one visits the boat, some sit on buoys, some swim. Each has something on, and a voice of its own.</summary>
+/// <summary>The gulls of the sea: one visits the boat, some sit on buoys, some swim. They differ in what they wear and in voice.</summary>
 internal static class SeaGulls
 {
     private const float Size = 0.62f;
 
-    /// <summary>Before the hull and whoever sits in it. It counts within the boat.</summary>
+    /// <summary>The order within the boat of the gull that visits it: before the hull and whoever sits in it.</summary>
     private const int OnBoat = 4;
 
-    /// <summary>Above its place, from where it comes and where it flies to: nobody sees it there.</summary>
+    /// <summary>The height above its place from which a gull comes, and to which it flies away: nobody sees it there.</summary>
     private const float SkyHeight = 9;
 
     /// <summary>How deep it lies in the water.</summary>
     private const float SwimDepth = 0.27f;
 
-    /// <summary>Units ahead of a boat under way. A gull that is called takes four seconds to its buoy.</summary>
+    /// <summary>A boat in it calls a gull, which takes four seconds to its buoy and has to be there before the boat.</summary>
     private static readonly Vector2 _callArea = (56, 60);
 
-    private static readonly (string Wear, string Voice, float Pitch)[] _gulls =
-        [("none", "gull-cry", 1), ("scarf", "gull-cry-b", 1.1f), ("cap", "gull-cry", 1.25f)];
+    private static readonly Kind[] _kinds = [new("none", "gull-cry", 1), new("scarf", "gull-cry-b", 1.1f), new("cap", "gull-cry", 1.25f)];
 
     public static SceneObject MakeVisitor()
     {
-        var gull = Chance.Pick(_gulls);
         var flying = new BirdFlying { _birdFlyAwaySound = Content.Sound("gull-flap") };
-        var visitor = Make("Visiting gull", gull, GullMoves.Sitting, flying.BirdClick, animator => flying._animator = animator, flying);
-        visitor.Get<SortingGroup>()!.Order = OnBoat;
-        return visitor;
+        var picture = Picture(Chance.Pick(_kinds), GullMoves.Sitting, flying.BirdClick);
+        flying._animator = picture.Get<Animator>()!;
+        return new SceneObject("Visiting gull", new SortingGroup { Order = OnBoat }, picture, flying);
     }
 
     public static void AddToBuoys(SceneObject root, Transform[] places) => root.Add("Gulls of the buoys", new BirdToBuoy
@@ -45,56 +43,56 @@ internal static class SeaGulls
         yOffset = SkyHeight,
     });
 
-    private static Template[] Templates(string name, Func<(string, string, float), SceneObject> make) =>
-        [.. _gulls.Select(gull => new Template($"{name} gull, {gull.Wear}", () => make(gull)))];
+    private static Template[] Templates(string name, Func<Kind, SceneObject> make) =>
+        [.. _kinds.Select(kind => new Template($"{name} gull, {kind.Wear}", () => make(kind)))];
 
-    private static SceneObject MakeSitting((string, string, float) gull)
+    private static SceneObject MakeSitting(Kind kind)
     {
         var sitting = new BirdSit();
         var call = new OnBoatDetected();
         call._onBoatEnter.Add(sitting.FlyToBuoy);
-        var made = MakeSeaGull("Sitting gull", gull, GullMoves.Sitting, sitting);
-        made.Add(new BoxCollider { Size = _callArea });
-        made.Add(call);
-        return made;
+        var gull = Make("Sitting gull", Picture(kind, GullMoves.Sitting, sitting.BirdClick), sitting);
+        gull.Add(new BoxCollider { Size = _callArea });
+        gull.Add(call);
+        return gull;
     }
 
-    private static SceneObject MakeSwimming((string, string, float) gull)
+    private static SceneObject MakeSwimming(Kind kind)
     {
         var swimming = new GullOnWaterController { _bubblesPS = Drops() };
-        var made = MakeSeaGull("Swimming gull", gull, GullMoves.Swimming, swimming);
-        made.Child("Picture")!.Transform.LocalPosition = (0, -SwimDepth);
-        made.Add("Drops", swimming._bubblesPS);
-        return made;
+        var picture = Picture(kind, GullMoves.Swimming, swimming.BirdClick);
+        picture.Transform.LocalPosition = (0, -SwimDepth);
+        var gull = Make("Swimming gull", picture, swimming);
+        gull.Add("Drops", swimming._bubblesPS);
+        return gull;
     }
 
-    private static SceneObject MakeSeaGull(string name, (string, string, float) gull, AnimatorMachine moves, SeaGull flying)
+    private static SceneObject Make(string name, SceneObject picture, SeaGull flying)
     {
+        flying._animator = picture.Get<Animator>()!;
         flying._birdArriveSound = Content.Sound("gull-land");
         flying._birdFlyAwaySound = Content.Sound("gull-flap");
-        return Make(name, gull, moves, flying.BirdClick, animator => flying._animator = animator, flying);
+        return new SceneObject(name, new SortingGroup { Order = SeaOrders.Gulls }, picture, flying);
     }
 
-    private static SceneObject Make(
-        string name, (string Wear, string Voice, float Pitch) gull, AnimatorMachine moves, Action fly, Action<Animator> hand, Component flying)
+    /// <param name="flyAway">Called when a finger touches it.</param>
+    private static SceneObject Picture(Kind kind, AnimatorMachine moves, Action flyAway)
     {
         var picture = Content.Figure("sea-gull", Size);
-        picture.Name = "Picture";
-        picture.Get<Figure>()!.Show($"wear.{gull.Wear}");
+        picture.Get<Figure>()!.Show($"wear.{kind.Wear}");
         var animator = picture.Add(new Animator(moves) { KeepsState = true });
-        hand(animator);
         picture.Add(new YieldsCorner());
         picture.Add(new Tickles
         {
-            _sound = Content.Sound(gull.Voice),
-            _pitch = gull.Pitch,
+            _sound = Content.Sound(kind.Voice),
+            _pitch = kind.Pitch,
             _answer = () =>
             {
                 animator.Set(GullMoves.Cry);
-                fly();
+                flyAway();
             },
         });
-        return new SceneObject(name, new SortingGroup { Order = SeaOrders.Gulls }, picture, flying);
+        return picture;
     }
 
     private static ParticleEmitter Drops() => new()
@@ -108,4 +106,6 @@ internal static class SeaGulls
         Size = (0.25f, 0.6f),
         Force = (0, -12),
     };
+
+    private sealed record Kind(string Wear, string Voice, float Pitch);
 }

@@ -7,6 +7,7 @@ internal static class Seahorses
 {
     private const float Height = -3.75f;
     private const float Size = 0.95f;
+    private const string Voice = "seahorse-neigh";
     private const string Boat = "isBoatTrigger";
     private const string Bows = "Bows";
 
@@ -23,7 +24,7 @@ internal static class Seahorses
                 Turn("tail", ToAndFro(3, 2, -7, 7)),
                 Turn("fin", ToAndFro(3, 10, -9, 9)),
                 Turn("head", ToAndFro(3, 1, -3, 3)),
-                Scale("eyes", (0, 1, 1), (2.1f, 1, 1), (2.16f, 1, 0.1f), (2.26f, 1, 1)))
+                Scale("eyes", Blinks.At(2.1f)))
             { Loops = true, Spreads = true }) { Transitions = [new("Dances", Boat)] },
             new("Dances", new Clip("dances", 2.4f,
                 Lift(Middle, ToAndFro(2.4f, 4, 0, 0.4f)),
@@ -60,7 +61,7 @@ internal static class Seahorses
         var animators = Array.ConvertAll(_family, one =>
         {
             var place = group.Add(one.Name, at: one.At);
-            var animator = DeepAnimal.Add(place, Vector2.Zero, Content.Figure("seahorse", Size * one.Size), _machine, "seahorse-neigh",
+            var animator = DeepAnimal.Add(place, Vector2.Zero, Content.Figure("seahorse", Size * one.Size), _machine, Voice,
                 static seahorse => seahorse.Set(Bows));
             animator.SceneObject.Add(new SeahorseClickAnimation());
             return animator;
@@ -70,15 +71,8 @@ internal static class Seahorses
         var view = new ObjectView { disableChildren = true, disableAnimator = true, width = -7 };
         view.CallWhenIn.Add(swimmers.CallIn);
         view.CallWhenOut.Add(swimmers.CallOut);
-        var sensor = new OnBoatDetected { _boxSizing = true };
-        var greeting = group.Add(new SoundSource { Clip = Content.Sound("seahorse-neigh"), Volume = 0.5f });
-        sensor._onBoatEnter.Add(() =>
-        {
-            greeting.Play();
-            Array.ForEach(animators, static seahorse => seahorse.Set(Boat));
-        });
-        group.Add(new BoxCollider { Size = (5, 3), Offset = (0, 1.5f), IsTrigger = true });
-        group.Add(sensor);
+        DeepAnimal.AddGreeting(group, new BoxCollider { Size = (5, 3), Offset = (0, 1.5f) }, Voice,
+            () => Array.ForEach(animators, static seahorse => seahorse.Set(Boat)));
         group.Add(view);
         group.Add(swimmers);
         group.Add(new OverlappingObjects { _type = OverlappingObjects.Type.Seahorse });

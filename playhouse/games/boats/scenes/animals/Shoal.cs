@@ -44,15 +44,8 @@ internal sealed record Shoal(string Drawing, float Side)
         // They pass behind everybody else.
         foreach (var one in fish)
             one.Get<SortingGroup>()!.Order = SeaOrders.DeepAnimals - 1;
-        var greeting = shoal.Add(new SoundSource { Clip = Content.Sound("shoal-join"), Volume = 0.6f });
-        var sensor = new OnBoatDetected();
-        sensor._onBoatEnter.Add(() =>
-        {
-            greeting.Play();
-            Array.ForEach(fish, static fish => fish.Set(Rolls));
-        });
-        shoal.Add(new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f), IsTrigger = true });
-        shoal.Add(sensor);
+        DeepAnimal.AddGreeting(shoal, new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f) }, "shoal-join",
+            () => Array.ForEach(fish, static fish => fish.Set(Rolls)));
         shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
         return shoal;
     }
@@ -62,7 +55,7 @@ internal sealed record Shoal(string Drawing, float Side)
         Lift(Middle, ToAndFro(2, 1, -0.07f, 0.07f)),
         Turn("tail", ToAndFro(2, 5, -14, 14)),
         Turn("fin", ToAndFro(2, 3, -10, 12)),
-        Scale("eye", (0, 1, 1), (1.5f, 1, 1), (1.56f, 1, 0.1f), (1.66f, 1, 1)))
+        Scale("eye", Blinks.At(1.5f)))
     { Loops = true, Spreads = true };
 
     private static Clip Turnabout(string name, float from) => new(name, 0.4f,

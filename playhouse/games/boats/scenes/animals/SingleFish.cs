@@ -19,13 +19,13 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
     private const string Touched = "Touched";
     private const string Greets = "Greets";
 
-    /// <summary>It comes from below the picture.</summary>
+    /// <summary>It comes up from below the picture.</summary>
     private static readonly Clip _comes = new("comes", 1.6f,
         Call<FishRandomAnimation>(0, static fish => fish.CheckInitState()),
         Move(Fish, (0, -2.5f, -4), (1.2f, 0, 0.2f), (1.6f, 0, 0)),
         Turn(Fish, (0, 50), (0.9f, 35), (1.5f, 0)),
         Turn("tail", ToAndFro(1.6f, 6, -18, 18)),
-        Call<TriggerDisabler>(1.55f, static taps => taps.DisableTrigger()));
+        EndsTrick(1.55f));
 
     private static readonly Clip _drifts = new("drifts", 4,
         Lift(Fish, ToAndFro(4, 2, -0.12f, 0.12f)),
@@ -35,7 +35,7 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Scale("glow", ToAndFro(4, 3, 0.85f, 1.15f)),
         Move("pupil*",
             (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
-        Scale("eye*", (0, 1, 1), (2.9f, 1, 1), (2.96f, 1, 0.1f), (3.06f, 1, 1)))
+        Scale("eye*", Blinks.At(2.9f)))
     { Loops = true, Spreads = true };
 
     /// <summary>It draws back, and is off like an arrow.</summary>
@@ -69,22 +69,9 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         view.CallWhenIn.Add(() => tricks.NeedHide = false);
         view.CallWhenOut.Add(() => tricks.NeedHide = true);
         var fish = new SceneObject(Drawing, picture, view, animator, tricks, new TriggerDisabler(), new OverlappingObjects());
-        AddGreeting(fish, animator);
+        DeepAnimal.AddGreeting(fish, new BoxCollider { Size = (3, 3), Offset = (0, 1.5f) }, Voice, () => animator.Set(Greets));
         fish.Transform.LocalPosition = (0, Height);
         return fish;
-    }
-
-    private void AddGreeting(SceneObject fish, Animator animator)
-    {
-        var voice = fish.Add(new SoundSource { Clip = Content.Sound(Voice), Volume = 0.5f });
-        var sensor = new OnBoatDetected();
-        sensor._onBoatEnter.Add(() =>
-        {
-            voice.Play();
-            animator.Set(Greets);
-        });
-        fish.Add(new BoxCollider { Size = (3, 3), Offset = (0, 1.5f), IsTrigger = true });
-        fish.Add(sensor);
     }
 
     private AnimatorMachine MakeMachine()

@@ -10,7 +10,7 @@ internal static class SnackRing
     private const float SnackSize = 0.56f;
     private const string Tickled = "tickled";
 
-    /// <summary>From keel to mast.</summary>
+    /// <summary>Where a boat is felt: from keel to mast.</summary>
     private static readonly Vector2 _area = (1, 6);
 
     private static readonly (string Place, string Snack)[] _snacks =
@@ -18,7 +18,7 @@ internal static class SnackRing
 
     private static readonly Clip _floats = new("floats", 5,
         Turn("parasol", ToAndFro(5, 2, -3, 4)),
-        Scale("eyes", (0, 1, 1), (1.2f, 1, 1), (1.27f, 1.05f, 0.1f), (1.36f, 1, 1), (3.9f, 1, 1), (3.97f, 1.05f, 0.1f), (4.06f, 1, 1)))
+        Scale("eyes", Blinks.At(1.2f, 3.9f)))
     { Loops = true, Spreads = true };
 
     private static readonly Clip _tickled = new(Tickled, 1.1f,
@@ -32,14 +32,11 @@ internal static class SnackRing
     private static readonly AnimatorMachine _machine =
         AnimatorMachine.Reactions(new MachineState(_floats.Name, _floats), new MachineState(Tickled, _tickled));
 
-    public static Template AsTemplate => new("Snacks", Make);
+    public static Template AsTemplate() => new("Snacks", Make);
 
     private static SceneObject Make()
     {
-        var picture = Content.Figure("snack-ring", Size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Floats });
-        picture.Add(new Animator(_machine));
-        picture.Add(new YieldsCorner());
+        var picture = Anchored.Picture("snack-ring", Size, _machine);
         var figure = picture.Get<Figure>()!;
         var snacks = new Snacks { _snacks = Array.ConvertAll(_snacks, snack => AddSnack(figure.Part(snack.Place), snack.Snack)) };
         picture.Ticklish(Tickled, "ring-squeak");

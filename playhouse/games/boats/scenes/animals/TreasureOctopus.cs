@@ -52,7 +52,6 @@ internal static class TreasureOctopus
                 Turn("arm-hold-right", ToAndFro(1.2f, 4, 0, -10)),
                 Show("lids", (0, "happy"), (1.2f, null)),
                 Show("mouth", (0, "open"), (1.2f, null)))) { Transitions = [new("Floats")] },
-            // Nothing is as good as to give.
             new(Cheers, new Clip("cheers", 2.2f,
                 Lift(Middle, ToAndFro(2, 4, 0, 0.3f)),
                 Turn("arm-hold-left", ToAndFro(2, 5, 10, 34)),

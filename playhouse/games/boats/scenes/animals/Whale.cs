@@ -13,14 +13,16 @@ internal static class Whale
 
     private const string IsBoatOn = "isBoatOn";
 
-    // Of the back, on which boats are felt and carried.
-    private static readonly Vector2 _back = (6, 5);
+    /// <summary>Of the water that carries boats.</summary>
     private const float ColumnWidth = 4.6f;
+
+    /// <summary>The area above the back in which boats are felt.</summary>
+    private static readonly Vector2 _back = (6, 5);
 
     /// <summary>From the middle of the back to that of a boat on it.</summary>
     private static readonly Vector2 _seat = (0.4f, 1);
 
-    /// <summary>The higher the boat dances on the water, the higher the whale sings.</summary>
+    /// <summary>The whale sings the higher, the higher it throws the boat: up to this height.</summary>
     private const float HighestTone = 7;
 
     private static readonly Clip _swims = new("swims", 7,
@@ -28,7 +30,8 @@ internal static class Whale
         Turn("fin-near", ToAndFro(7, 2, 8, -14)),
         Turn("flag", ToAndFro(7, 4, -5, 6)),
         Lift(Middle, ToAndFro(7, 2, -0.05f, 0.05f)),
-        Move("pupil", (0, 0, 0), (1.4f, 0, 0), (1.7f, -0.05f, 0.04f), (3.2f, -0.05f, 0.04f), (3.5f, 0.04f, 0), (5.4f, 0.04f, 0), (5.7f, 0, 0)),
+        Move("pupil",
+            (0, 0, 0), (1.4f, 0, 0), (1.7f, -0.05f, 0.04f), (3.2f, -0.05f, 0.04f), (3.5f, 0.04f, 0), (5.4f, 0.04f, 0), (5.7f, 0, 0)),
         Show("lids", (1.4f, "closed"), (1.55f, null), (3.4f, "closed"), (3.55f, null), (5.2f, "closed"), (5.35f, null)))
     { Loops = true };
 
@@ -62,7 +65,7 @@ internal static class Whale
         ],
     };
 
-    public static Template AsTemplate => new("Whale", Make);
+    public static Template AsTemplate() => new("Whale", Make);
 
     private static SceneObject Make()
     {
@@ -83,7 +86,7 @@ internal static class Whale
         return whale;
     }
 
-    /// <summary>What a boat that comes on it sets off.</summary>
+    /// <summary>The area above the back: a boat in it is greeted, pulled to the middle and hummed to.</summary>
     private static void AddBack(SceneObject whale, Animator animator, WhaleSpout spout)
     {
         var hum = new SoundSource { Clip = Content.Sound("whale-hum"), Loops = true };

@@ -17,7 +17,7 @@ internal static class FriendMoves
 
     /// <summary>They blink whatever else they do.</summary>
     private static readonly Clip _blinks = new("blinks", 6.4f,
-        Scale(Eyes, [.. Blink(1.1f), .. Blink(3.9f), .. Blink(4.25f), (6.4f, 1, 1)]))
+        Scale(Eyes, Blinks.At(1.1f, 3.9f, 4.25f)))
     { Loops = true, Spreads = true };
 
     public static AnimatorMachine Machine { get; } = new()
@@ -27,6 +27,4 @@ internal static class FriendMoves
         FromAny = _reactions.FromAny,
         Above = [new("Eyes", new MachineState("blinks", _blinks))],
     };
-
-    private static Key[] Blink(float at) => [(at, 1, 1), (at + 0.07f, 1.06f, 0.08f), (at + 0.17f, 1, 1)];
 }

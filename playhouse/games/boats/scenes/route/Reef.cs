@@ -22,7 +22,7 @@ internal sealed class Reef
     ];
 
     private static readonly Clip _stirs = new("stirs", 2.4f,
-        Lift("peeper", (0, 0)), Turn("peeper", ToAndFro(2.4f, 2, -7, 7)), Scale("eyes", Blinks(at: 1.6f)),
+        Lift("peeper", (0, 0)), Turn("peeper", ToAndFro(2.4f, 2, -7, 7)), Scale("eyes", Blinks.At(1.6f)),
         Turn("flag", ToAndFro(2.4f, 3, -8, 8)), Turn("pennant*", ToAndFro(2.4f, 3, -8, 8)), Turn("lantern", ToAndFro(2.4f, 3, -12, 12)),
         Turn("coral-*", ToAndFro(2.4f, 2, -6, 6)), Turn("plant", ToAndFro(2.4f, 2, -8, 8)), Turn("vine*", ToAndFro(2.4f, 2, -8, 8)),
         Turn("stalks", ToAndFro(2.4f, 2, -8, 8)))
@@ -31,7 +31,7 @@ internal sealed class Reef
     private static readonly ClipItem[] _comesOut =
     [
         Lift("peeper", (0, 0), (0.15f, 0.14f), (0.35f, 0), (0.55f, 0.1f), (0.75f, 0)), Turn("peeper", ToAndFro(1.6f, 3, -9, 9)),
-        Scale("eyes", Blinks(at: 1.2f)),
+        Scale("eyes", Blinks.At(1.2f)),
     ];
 
     private readonly string _drawing;
@@ -81,8 +81,6 @@ internal sealed class Reef
     private static Clip Peeps(float hiding) => new("peeps", 3.6f,
         [
             Lift("peeper", (0, -hiding), (0.5f, -hiding / 2), (1.3f, -hiding / 2), (1.6f, 0), (2.9f, 0), (3.4f, -hiding)),
-            Turn("peeper", (0, 0), (1.7f, 0), (2, 8), (2.4f, -8), (2.8f, 0)), Scale("eyes", Blinks(at: 0.8f)),
+            Turn("peeper", (0, 0), (1.7f, 0), (2, 8), (2.4f, -8), (2.8f, 0)), Scale("eyes", Blinks.At(0.8f)),
         ]);
-
-    private static Key[] Blinks(float at) => [(0, 1, 1), (at, 1, 1), (at + 0.07f, 1, 0.1f), (at + 0.14f, 1, 1)];
 }

@@ -16,11 +16,11 @@ internal static class SurfaceAnimals
 
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([Whale.AsTemplate], count: 1),
-        SeaRoute.Everywhere([BubbleCrater.AsTemplate], count: 1),
-        SeaRoute.Everywhere([SeaBuoys.WithBell], count: 2),
-        SeaRoute.Everywhere([SnackRing.AsTemplate], count: 1),
-        SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate], count: 2),
+        SeaRoute.Everywhere([Whale.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([BubbleCrater.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([SeaBuoys.WithBell()], count: 2),
+        SeaRoute.Everywhere([SnackRing.AsTemplate()], count: 1),
+        SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate()], count: 2),
     ];
 
     /// <summary>Adds those that have places of their own, and keep off islands by themselves.</summary>
