@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Tiny pictures of his food that fall from the hero's mouth while he eats. Sizes and speeds are for a hero at full size.</summary>
+/// <summary>Tiny pictures of his food that fall from the hero's mouth while he eats. Sizes and speeds fit a hero at full size.</summary>
 internal static class Crumbs
 {
     /// <summary>Until the last one is gone.</summary>
