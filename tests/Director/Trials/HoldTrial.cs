@@ -18,7 +18,10 @@ internal sealed class HoldTrial : Trial
     protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-        ["boats/water", "boats/hats", "boats/things", "garage/heroes", "shared/figures", "shared/particles", .. BoatTemplates.All.Select(model => $"boats/{model.Drawing}")];
+    [
+        "boats/water", "boats/hats", "boats/things", "garage/heroes", "shared/figures", "shared/particles",
+        .. BoatTemplates.All.Select(model => $"boats/{model.Drawing}"),
+    ];
 
     protected internal override void Build(SceneObject root)
     {

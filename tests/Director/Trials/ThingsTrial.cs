@@ -19,14 +19,18 @@ internal sealed class ThingsTrial : Trial
     protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-        ["boats/water", "boats/deep", "boats/things", "boats/animals", "boats/hats", "boats/sailboat", "garage/heroes", "shared/figures", "shared/particles"];
+    [
+        "boats/water", "boats/deep", "boats/things", "boats/animals", "boats/hats", "boats/sailboat",
+        "garage/heroes", "shared/figures", "shared/particles",
+    ];
 
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", at: (Start, 0), new Camera { Background = Color.Parse("#a6def7") });
         SeaWater.Add(root, camera.Transform);
         SeaBottom.Add(root, camera.Transform);
-        root.Add("Touches", new SoundsPlayer(), new TouchSystem { touchMask = 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys });
+        root.Add("Touches", new SoundsPlayer(),
+            new TouchSystem { touchMask = 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys });
         AddBoat(root);
         Add(LooseThings.Food[1], x: -7);
         Add(LooseThings.Toys[2], x: -4.5f);
@@ -36,7 +40,7 @@ internal sealed class ThingsTrial : Trial
             Add(spring, Stretch - 4 + 8 * i);
         foreach (var (i, thing) in SunkenThing.All.Index())
             Add(thing, 2 * Stretch - 4 + 8 * i);
-        Add(FallingThing.All.First(), 2 * Stretch + 6);
+        Add(FallingThing.All[0], 2 * Stretch + 6);
         Add(new Template("Whirl", Whirl.Make), 3 * Stretch);
         root.Add("Next", at: (Start, 4.9f), new Label { Text = "Next", FontSize = 30 }, new BoxCollider { Size = (2, 0.6f) },
             new TapGesture { Tapped = new SceneEvent(Go) });

@@ -18,36 +18,34 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private const float ShrinkSeconds = 0.7f;
     private const float ReturnSeconds = 0.3f;
 
-    /// <summary>Of what is held at his mouth, which would hide his face.</summary>
+    /// <summary>Of what is held at his mouth: at its full size it would hide his face.</summary>
     private const float BiteScale = 0.5f;
-    private const float StowSeconds = 0.5f;
-    private const float StowHeight = 2;
+
+    /// <summary>The order of what he eats.</summary>
+    private const int BeforeFace = 5;
 
     /// <summary>Units a second. What is slower hasn't left his mouth: the boat has slid away from it.</summary>
     private const float Still = 1;
 
-    /// <summary>From where the boat has slid away from it.</summary>
+    /// <summary>From the place where the boat slid away from it.</summary>
     private const float TakenAway = 0.5f;
 
     private static readonly NameId _isOpenMouth = "isOpenMouth";
     private static readonly NameId _isFearing = "isFearing";
     private static readonly NameId _cake = "Cake";
 
-    /// <summary>Over his face.</summary>
-    private const int BeforeFace = 5;
-
     private bool _isEating;
+
+    /// <summary>Something is on its way into his mouth.</summary>
+    private bool _isChewing;
+    private bool _isArguing;
+    private ObjectDrag? _food;
 
     /// <summary>Held at his mouth, though he can't eat it.</summary>
     private ObjectDrag? _refused;
 
-    /// <summary>Something is on its way into his mouth.</summary>
-    private bool _isChewing;
-    private ObjectDrag? _food;
-
-    /// <summary>Where a finger holds food still, from which the boat has slid away.</summary>
+    /// <summary>Where a finger held food still as the boat slid away from it.</summary>
     private Vector2? _leftAt;
-    private bool _isArguing;
 
     /// <summary>He chews, or his mouth is open for something.</summary>
     public bool isEating => _isEating;
@@ -133,8 +131,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         _food = thing;
         thing.Transform.SetParent(_hero.Transform);
         thing.Stop();
-        thing.joint?.Enabled = false;
-        thing.SetActive(false);
+        thing.SetInActive();
         thing.SetOrder(BeforeFace);
         if (thing.Get<SpriteRenderer>() is { Sprite: { } food })
             mouthPosition.SceneObject.Add(Crumbs.Make(food)).Destroy(Crumbs.Seconds);
@@ -165,7 +162,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         _refused = null;
         thing.SetScale(1, ReturnSeconds);
         if (thing is { isActive: true, canDropToBoat: true })
-            DropToBoat.Instance?.DropIn(thing, withChase: false, StowSeconds, StowHeight);
+            DropToBoat.Instance?.DropIn(thing, withChase: false, DropToBoat.DropSeconds, DropToBoat.JumpPower);
     }
 
     /// <summary>He leaves the sea with an empty mouth: what would take food and crumbs away ends with the scene.</summary>

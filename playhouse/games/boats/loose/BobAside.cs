@@ -1,20 +1,22 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What floats behind a boat that rests bobs out to its nearer end, where a child sees it.</summary>
+/// <summary>Moves what a resting boat hides out to its nearer end, where a child sees it.</summary>
 public sealed class BobAside : Component, ITriggerStay
 {
     internal Body _boat = null!;
 
-    // In units a second.
+    // In units a second. A faster boat leaves things behind by itself.
     private const float Resting = 1.5f;
     private const float Speed = 1.1f;
+
+    /// <summary>Of speed, in a second.</summary>
     private const float Gain = 2.5f;
 
     public void OnTriggerStay(Collider other)
     {
         if (MathF.Abs(_boat.Velocity.X) > Resting || other.Alive()?.Get<ObjectDrag>() is not { } thing)
             return;
-        if (thing is not { isActive: true, IsTouching: false, isDroppedToBoat: false, IsEating: false, rigid: { Kind: BodyKind.Dynamic } body })
+        if (thing is not { isActive: true, IsFree: true, rigid: { Kind: BodyKind.Dynamic } body })
             return;
         var side = body.Position.X < _boat.Position.X ? -1 : 1;
         var speed = Calc.MoveTowards(body.Velocity.X, _boat.Velocity.X + side * Speed, Gain * Clock.FrameTime);

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets a body move only while the boat is near, so that a long sea costs no more than a short one.</summary>
 public sealed class ChangeRigidbodyType : Component
 {
-    /// <summary>The boat when there is none.</summary>
+    /// <summary>What has to be near. By default the boat.</summary>
     internal Transform? _target;
 
-    /// <summary>It does its work.</summary>
+    /// <summary>False leaves the body alone.</summary>
     internal bool targetIsNull;
     internal float _neededDistance = 15;
 

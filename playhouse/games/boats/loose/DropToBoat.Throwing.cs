@@ -3,12 +3,14 @@ namespace Playhouse.Games.Boats;
 // How things come in and go out.
 public sealed partial class DropToBoat
 {
+    /// <summary>Of the jump into the boat.</summary>
+    internal const float DropSeconds = 0.5f;
+    internal const float JumpPower = 2;
+
     private const float _dropInScale = 0.7f;
     private const int _dropInOrder = -6;
     private const int HiddenOrder = -7;
     private const float DropAngle = -15;
-    private const float DropSeconds = 0.5f;
-    private const float JumpPower = 2;
 
     // After the throw has begun.
     private const float ShrinkDelay = 0.25f;
@@ -76,7 +78,7 @@ public sealed partial class DropToBoat
         Land(thing, dropDuration, jumpPower);
     }
 
-    /// <summary>Throws in what is held over the boat, or somewhere at sea. Several may fly at the same time, and land one after the other.</summary>
+    /// <summary>The same from anywhere at sea. Several things may fly at the same time; they land one after the other.</summary>
     public void DropInWithBoatChase(float dropDuration, float jumpPower)
     {
         if (!canDropInOrDropOut || _entered.Alive() is not { } thing)
@@ -143,8 +145,7 @@ public sealed partial class DropToBoat
     {
         _entered = null;
         thing.Stop();
-        thing.joint?.Enabled = false;
-        thing.SetActive(false);
+        thing.SetInActive();
         thing.isDroppedToBoat = true;
         thing.SetOrder(ObjectDrag.HeldOrder);
         thing.Get<CollectibleObjectPosition>()?.SetOnBoat(true);
@@ -184,7 +185,7 @@ public sealed partial class DropToBoat
         Delay(() =>
         {
             thing.Alive()?.SetActive(true);
-            _activeProcessesCount = Math.Max(0, _activeProcessesCount - 1);
+            EndProcess();
         }, ScaleSeconds);
     }
 
@@ -224,9 +225,8 @@ public sealed partial class DropToBoat
         if (thing.Transform.Parent != _dropTransform)
             thing.Transform.SetParent(_dropTransform);
         thing.Stop();
-        thing.joint?.Enabled = false;
+        thing.SetInActive();
         thing.SetOrder(HiddenOrder);
-        thing.SetActive(false);
         thing.Transform.MoveLocalTo(thing.droppedBoatLocalPosition - (0, HideDepth, 0), HideSeconds);
         thing.SetScale(HiddenScale, HideSeconds, () => thing.SetVisible(false));
     }
@@ -243,8 +243,11 @@ public sealed partial class DropToBoat
     private void BeBusy(float seconds)
     {
         _activeProcessesCount++;
-        Delay(() => _activeProcessesCount = Math.Max(0, _activeProcessesCount - 1), seconds);
+        Delay(EndProcess, seconds);
     }
+
+    /// <summary>The boat may have been emptied in the meantime.</summary>
+    private void EndProcess() => _activeProcessesCount = Math.Max(0, _activeProcessesCount - 1);
 
     /// <summary>The hero likes whatever comes on board.</summary>
     private void Cheer()

@@ -16,7 +16,7 @@ public sealed partial class ObjectDrag
     private Tween? _scaling;
 
     /// <summary>Goes back to where loose things are: on the open island, or else to its own <see cref="parent"/>.</summary>
-    public void ResetParent()
+    public override void ResetParent()
     {
         if (SceneObject.ActiveInTree)
             StartRoutine(WaitForResetParent());
@@ -47,7 +47,7 @@ public sealed partial class ObjectDrag
     /// <summary>However small it is, a finger finds it.</summary>
     private void KeepTouchable(float factor)
     {
-        if (_collider is CircleCollider circle)
+        if (collider is CircleCollider circle)
             circle.Radius = MathF.Max(_radius, Fingertip / MathF.Max(factor, SmallestTouched));
     }
 

@@ -66,15 +66,12 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         thing.Play();
         thing.OnTouchBegan(screenPosition, fingerId);
         thing.ComeToFinger();
-        isClick = false;
     }
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
     {
-        if (fingerId != FirstFinger || isTouchEndRoutineProcessing || obj.Alive() is not { } thing)
-            return;
-        isClick = false;
-        thing.OnTouchMoved(screenPosition, fingerId);
+        if (fingerId == FirstFinger && !isTouchEndRoutineProcessing)
+            obj.Alive()?.OnTouchMoved(screenPosition, fingerId);
     }
 
     public void OnTouchEnded(Vector3 screenPosition, int fingerId)
@@ -138,7 +135,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         isTouchEndRoutineProcessing = false;
     }
 
-    private static bool IsFree(ObjectDrag thing) => thing.Alive() is { isDroppedToBoat: false, IsTouching: false, IsEating: false };
+    private static bool IsFree(ObjectDrag thing) => thing.Alive() is { IsFree: true };
 
     private void LetGo()
     {

@@ -77,10 +77,13 @@ public sealed class ObjectsDown : Component, ITriggerEnter, ITriggerStay, ITrigg
         Delay(() => _canDestroy = true, _scaleToZeroDuration);
     }
 
-    private static ObjectDrag? Find(Collider other) =>
-        other.Alive() is { SceneObject: { Tag: ConstantsBoat.objectsDownTag } thing } && thing.Parent?.Tag != ConstantsBoat.boatTag
-            ? thing.Get<ObjectDrag>() is { rigid: not null } found ? found : null
-            : null;
+    /// <returns>The loose thing that has come, if it is one that can sink.</returns>
+    private static ObjectDrag? Find(Collider other)
+    {
+        if (other.Alive()?.SceneObject is not { Tag: ConstantsBoat.objectsDownTag } thing || thing.Parent?.Tag == ConstantsBoat.boatTag)
+            return null;
+        return thing.Get<ObjectDrag>() is { rigid: not null } found ? found : null;
+    }
 
     private void Pull(ObjectDrag thing)
     {

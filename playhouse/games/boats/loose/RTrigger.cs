@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>An area that greets a thing anew when it is taken up inside of it.</summary>
+/// <summary>An area that a thing enters again when a finger takes it up in there.</summary>
 public abstract class RTrigger : Component, ITriggerEnter, ITriggerStay
 {
     public virtual void OnTriggerEnter(Collider other)

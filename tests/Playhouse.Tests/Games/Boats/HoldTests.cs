@@ -191,9 +191,7 @@ public sealed class HoldTests
     public void A_waterspout_takes_what_floats_by_and_gives_the_last_thing_back_to_a_tap()
     {
         using var sea = new SeaRig();
-        var whirl = Whirl.Make();
-        whirl.Transform.Position += new Vector3(105.5f, 0);
-        Scenes.Active.Root.Add(whirl);
+        var whirl = AddWhirl();
         var spout = whirl.GetBelow<ObjectDragPhysicsDisabler>()!;
         // One of its guests vanishes on the way.
         sea.Play(0.3f);
@@ -249,9 +247,7 @@ public sealed class HoldTests
     public void Below_a_waterspout_things_sink_and_are_as_light_as_before_once_they_are_taken_away()
     {
         using var sea = new SeaRig();
-        var whirl = Whirl.Make();
-        whirl.Transform.Position += new Vector3(105.5f, 0);
-        Scenes.Active.Root.Add(whirl);
+        AddWhirl();
         ObjectDrag[] toys = [Float("toy-top", 105.3f, height: -3), Float("toy-top", 105.7f, height: -3)];
         sea.Play(2);
         Assert.All(toys, toy => Assert.InRange(toy.Transform.Position.Y, -5.2f, -3.2f));
@@ -265,7 +261,7 @@ public sealed class HoldTests
     public void What_falls_from_a_cloud_floats_in_the_end_as_if_it_had_always_been_there()
     {
         using var sea = new SeaRig();
-        var falling = FallingThing.All.First().MakeAsleep();
+        var falling = FallingThing.All[0].MakeAsleep();
         falling.Transform.Position += new Vector3(112, 0);
         Scenes.Active.Root.Add(falling);
         var toy = falling.GetBelow<ObjectDrag>(Search.All)!;
@@ -283,6 +279,14 @@ public sealed class HoldTests
         thing.Transform.SetPositionXY(x, height);
         Scenes.Active.Root.Add(thing);
         return thing.Get<ObjectDrag>()!;
+    }
+
+    private static SceneObject AddWhirl()
+    {
+        var whirl = Whirl.Make();
+        whirl.Transform.Position += new Vector3(105.5f, 0);
+        Scenes.Active.Root.Add(whirl);
+        return whirl;
     }
 
     private static Vector2 On(ObjectDrag thing) => Camera.Main!.ToScreen(thing.Transform.Position);

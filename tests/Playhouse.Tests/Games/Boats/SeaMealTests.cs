@@ -117,7 +117,7 @@ public sealed class SeaMealTests : GameTests
             Running.Release();
             Running.Play(3);
         }
-        var thing = new LooseThing(drawing) { IsEatable = drawing.StartsWith("food", StringComparison.Ordinal) }.Make();
+        var thing = LooseThings.Named(drawing)[0].MakeAsleep();
         thing.Transform.SetPositionXY(BoatDrag.instance!.Transform.Position.X + 4, SeaScene.WaterLine);
         Scenes.Active.Root.Add(thing);
         Running.Play(0.5f);

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What falls from the hero's mouth while he eats: tiny pictures of his food. Sizes and speeds are for one who is full size.</summary>
+/// <summary>Tiny pictures of his food that fall from the hero's mouth while he eats. Sizes and speeds fit a hero at full size.</summary>
 internal static class Crumbs
 {
     /// <summary>Until the last one is gone.</summary>

@@ -7,7 +7,7 @@ internal static class FallingThing
 
     private static readonly string[] _toys = ["toy-beach-ball", "toy-teddy", "toy-top"];
 
-    public static IEnumerable<Template> All { get; } = [.. _toys.Select(toy => new Template($"Falling {toy}", () => Make(toy)))];
+    public static Template[] All { get; } = [.. _toys.Select(toy => new Template($"Falling {toy}", () => Make(toy)))];
 
     private static SceneObject Make(string toy)
     {

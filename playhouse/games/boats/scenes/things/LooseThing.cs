@@ -20,8 +20,9 @@ internal sealed record LooseThing(string Drawing)
     /// <summary>The least that a small finger hits.</summary>
     private const float LeastRadius = 0.6f;
 
-    /// <summary>Of the wave around a thing that is touched: its width, and its speed.</summary>
-    private static readonly Vector2 _ripple = (1.4f, 2.2f);
+    // Of the wave around a thing that is touched.
+    private const float WaveWidth = 1.4f;
+    private const float WaveSpeed = 2.2f;
 
     public Template AsTemplate() => new(Drawing, Make);
 
@@ -51,6 +52,6 @@ internal sealed record LooseThing(string Drawing)
     private static void AnswerTouch(SceneObject thing)
     {
         Content.Sound("pick-up").PlayOnce();
-        BoatFloat.instance?.water.Wave(thing.Transform.Position, _ripple.X, _ripple.Y);
+        BoatFloat.instance?.water.Wave(thing.Transform.Position, WaveWidth, WaveSpeed);
     }
 }

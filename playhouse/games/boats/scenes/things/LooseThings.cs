@@ -10,11 +10,17 @@ internal static class LooseThings
     private const float EndDistance = 36;
     private const float EndWidth = 4;
 
-    public static Template[] Food { get; } =
-        Templates("food-watermelon", "food-pineapple", "food-strawberry", "food-donut", "food-cheese", "food-pretzel", "food-ice-lolly", "food-cupcake");
+    private static readonly string[] _food =
+    [
+        "food-watermelon", "food-pineapple", "food-strawberry", "food-donut",
+        "food-cheese", "food-pretzel", "food-ice-lolly", "food-cupcake",
+    ];
 
-    public static Template[] Toys { get; } =
-        Templates("toy-beach-ball", "toy-paper-boat", "toy-teddy", "toy-drum", "toy-top", "toy-train");
+    private static readonly string[] _toys = ["toy-beach-ball", "toy-paper-boat", "toy-teddy", "toy-drum", "toy-top", "toy-train"];
+
+    public static Template[] Food { get; } = [.. _food.Select(food => new LooseThing(food) { IsEatable = true }.AsTemplate())];
+
+    public static Template[] Toys { get; } = [.. _toys.Select(toy => new LooseThing(toy).AsTemplate())];
 
     /// <summary>Along the way, whatever port it leads to.</summary>
     public static IEnumerable<GenerablObjects> OnTheWay() =>
@@ -22,9 +28,9 @@ internal static class LooseThings
         SeaRoute.Everywhere(Food, count: 24),
         SeaRoute.Everywhere(Toys, count: 12),
         SeaRoute.Everywhere([new("Crate", MakeCrate)], count: 4),
-        SeaRoute.Everywhere([.. SunkenThing.All], count: 4),
-        SeaRoute.Everywhere([.. Spring.All], count: 4),
-        SeaRoute.Everywhere([.. FallingThing.All], count: 4),
+        SeaRoute.Everywhere(SunkenThing.All, count: 4),
+        SeaRoute.Everywhere(Spring.All, count: 4),
+        SeaRoute.Everywhere(FallingThing.All, count: 4),
         SeaRoute.To([ConstantsBoat.portNorway, ConstantsBoat.portWizard, ConstantsBoat.portPirate], [new("Whirl", Whirl.Make)], count: 2),
     ];
 
@@ -33,14 +39,13 @@ internal static class LooseThings
     {
         foreach (var x in (float[])[-EndDistance, SeaScene.Length + EndDistance])
             root.Add("End for things", at: (x, 0),
-                new BoxCollider { Size = (EndWidth, 4 * SeaScene.Ceiling), IsTrigger = true }, new ObjectsDestroyField { _event = DestroyEvent.OnEnter });
+                new BoxCollider { Size = (EndWidth, 4 * SeaScene.Ceiling), IsTrigger = true },
+                new ObjectsDestroyField { _event = DestroyEvent.OnEnter });
     }
 
+    /// <summary>Those of the food and the toys that have one of these drawings.</summary>
     public static Template[] Named(params string[] drawings) =>
         [.. Food.Concat(Toys).Where(thing => drawings.Contains(thing.Name))];
-
-    private static Template[] Templates(params string[] drawings) =>
-        [.. drawings.Select(drawing => new LooseThing(drawing) { IsEatable = drawing.StartsWith("food") }.AsTemplate())];
 
     /// <summary>It rests until the boat is near.</summary>
     private static SceneObject MakeCrate()

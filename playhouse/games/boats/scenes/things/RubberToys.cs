@@ -46,7 +46,8 @@ internal static class RubberToys
     private static SceneObject Make(string drawing, string sound, Clip floats, Clip squeaks)
     {
         var figure = Content.Figure(drawing);
-        var animator = figure.Add(new Animator(AnimatorMachine.Reactions(new(floats.Name, floats), new MachineState(squeaks.Name, squeaks))));
+        var reactions = AnimatorMachine.Reactions(new(floats.Name, floats), new MachineState(squeaks.Name, squeaks));
+        var animator = figure.Add(new Animator(reactions));
         var (drag, toy) = (new RubberToyDrag(), new RubberToy());
         drag._onDrag.Add(toy.Squeak);
         toy._onSqueak.Add(() => animator.PlayFrom(Squeaks, 0, blend: 0.06f));

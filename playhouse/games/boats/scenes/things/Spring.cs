@@ -11,7 +11,7 @@ internal static class Spring
     private const float Width = 1.5f;
     private const float Reach = 14;
 
-    public static IEnumerable<Template> All { get; } =
+    public static Template[] All { get; } =
     [
         new("Spring with a duck", static () => Make(RubberToys.MakeDuck())),
         new("Spring with a crocodile", static () => Make(RubberToys.MakeCrocodile())),

@@ -16,17 +16,20 @@ internal static class SunkenThing
     private static readonly Vector2[] _bowl =
         [(-1.5f, -0.8f), (1.5f, -0.8f), (1.3f, 0.3f), (1.1f, 0.3f), (0.8f, 0), (-0.8f, 0), (-1.1f, 0.3f), (-1.3f, 0.3f)];
 
-    public static IEnumerable<Template> All =>
-        from thing in (LooseThing[])[new("heavy-anchor") { Mass = 2.3f, Depth = WayDown }, new("heavy-chest") { Mass = 2.5f, Depth = WayDown }]
-        select new Template($"Sunken {thing.Drawing}", () => Make(thing));
+    private static readonly LooseThing[] _things =
+        [new("heavy-anchor") { Mass = 2.3f, Depth = WayDown }, new("heavy-chest") { Mass = 2.5f, Depth = WayDown }];
+
+    public static Template[] All { get; } =
+        [.. _things.Select(thing => new Template($"Sunken {thing.Drawing}", () => Make(thing)))];
 
     /// <summary>A dune that holds up things and lets boats pass.</summary>
     public static SceneObject MakeDune()
     {
         var dune = new SceneObject("Dune", new PolygonCollider { Points = _bowl, Friction = 1 }) { Layer = Layers.Floats };
         dune.Transform.LocalPosition = (0, Top);
-        var picture = new SpriteRenderer { Sprite = Content.Art(Chance.Pick(Shallow.Sands)), FlipX = Chance.Half(), Order = SeaOrders.Shallows };
-        dune.Add("Sand", at: (0, SeaScene.Floor - Top), picture).Transform.Scale = Vector3.One * DuneSize;
+        var sand = dune.Add("Sand", at: (0, SeaScene.Floor - Top),
+            new SpriteRenderer { Sprite = Content.Art(Chance.Pick(Shallow.Sands)), FlipX = Chance.Half(), Order = SeaOrders.Shallows });
+        sand.Transform.Scale = Vector3.One * DuneSize;
         return dune;
     }
 

@@ -11,6 +11,8 @@ internal static class Whirl
 
     private const string Laughs = "laughs";
     private const string HasBoat = "hasBoat";
+    private const float DanceSeconds = 2.4f;
+    private const float LaughSeconds = 1.2f;
 
     /// <summary>Behind the boat, so that a finger on the boat still takes it, and before the islands.</summary>
     private const float Depth = 0.2f;
@@ -22,20 +24,20 @@ internal static class Whirl
 
     private static readonly float[] _guests = [-1.7f, 0.2f, 1.8f];
 
-    private static readonly Clip _dances = new("dances", 2.4f,
+    private static readonly Clip _dances = new("dances", DanceSeconds,
     [
-        .. Sway(0.07f, rounds: 1),
-        Fade("drops", ToAndFro(2.4f, 2, 0.5f, 1)),
-        Stretch("foam", ToAndFro(2.4f, 3, 0.85f, 1.15f)),
+        .. Sway(0.07f, DanceSeconds),
+        Fade("drops", ToAndFro(DanceSeconds, 2, 0.5f, 1)),
+        Stretch("foam", ToAndFro(DanceSeconds, 3, 0.85f, 1.15f)),
         Show("lids", (1.5f, "closed"), (1.62f, null)),
     ])
     { Loops = true, Spreads = true };
 
-    private static readonly Clip _laughs = new(Laughs, 1.2f,
+    private static readonly Clip _laughs = new(Laughs, LaughSeconds,
     [
-        .. Sway(0.16f, rounds: 1),
-        Stretch("foam", ToAndFro(1.2f, 3, 0.8f, 1.4f)),
-        Turn("face", ToAndFro(1.2f, 2, -9, 9)),
+        .. Sway(0.16f, LaughSeconds),
+        Stretch("foam", ToAndFro(LaughSeconds, 3, 0.8f, 1.4f)),
+        Turn("face", ToAndFro(LaughSeconds, 2, -9, 9)),
         Show("lids", (0, "happy"), (1.1f, null)),
         Show("mouth", (0, "open"), (1.1f, null)),
     ]);
@@ -65,7 +67,8 @@ internal static class Whirl
         var whirl = new SceneObject("Whirl", new ObjectView { disableChildren = true, width = -10 });
         whirl.Transform.LocalPosition = (0, SeaScene.WaterLine);
         whirl.Add(spout, at: (0, 0, Depth));
-        whirl.Add("Boats", new BoxCollider { Size = _reach, IsTrigger = true }, new BoatCollisionDetector { _animator = animator, parameterName = HasBoat });
+        whirl.Add("Boats", new BoxCollider { Size = _reach, IsTrigger = true },
+            new BoatCollisionDetector { _animator = animator, parameterName = HasBoat });
         AddSinkingZone(whirl);
         foreach (var (i, x) in _guests.Index())
             whirl.Add(Chance.Pick(i == 1 ? LooseThings.Food : LooseThings.Toys).MakeAsleep(), at: (x, 0.2f, LooseThings.Depth));
@@ -76,16 +79,16 @@ internal static class Whirl
     {
         whirl.Add(SunkenThing.MakeDune(), at: (0, SunkenThing.Top - SeaScene.WaterLine));
         var ground = whirl.Add("Ground", at: (0, SunkenThing.Top - SeaScene.WaterLine + 0.6f)).Transform;
-        whirl.Add("Below", at: (0, WhirlMiddle), new BoxCollider { Size = _whirl, IsTrigger = true }, new ObjectsDown { _bottomPoint = ground })
-            .Add("Bubbles", at: (0, _whirl.Y / 2), Bubbles());
+        var below = whirl.Add("Below", at: (0, WhirlMiddle),
+            new BoxCollider { Size = _whirl, IsTrigger = true }, new ObjectsDown { _bottomPoint = ground });
+        below.Add("Bubbles", at: (0, _whirl.Y / 2), Bubbles());
     }
 
     /// <summary>Ring after ring, as a rope that is swung.</summary>
-    private static IEnumerable<ClipItem> Sway(float width, int rounds)
+    private static IEnumerable<ClipItem> Sway(float width, float seconds)
     {
-        var length = width > 0.1f ? 1.2f : 2.4f;
         foreach (var (i, ring) in "abcdef".Index())
-            yield return Move($"ring-{ring}", ToAndFro(length, rounds, (-width, 0), (width, 0), at: i * length / 6));
+            yield return Move($"ring-{ring}", ToAndFro(seconds, 1, (-width, 0), (width, 0), at: i * seconds / 6));
     }
 
     /// <summary>They are drawn down, closer and closer.</summary>

@@ -75,8 +75,7 @@ public sealed class Finish : Component, ITriggerEnter
     {
         if (other.Get<ObjectDrag>() is not { } thing)
             return other.SceneObject.Tag == ConstantsBoat.boatTag;
-        thing.joint?.Enabled = false;
-        thing.SetActive(false);
+        thing.SetInActive();
         return false;
     }
 
