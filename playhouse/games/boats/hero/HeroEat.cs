@@ -83,7 +83,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     {
         if (!isActive || entered != null || _isEating || _isArguing || _hero.heroAnimation.GetBool(_isFearing))
             return;
-        if (other.Alive()?.Get<ObjectDrag>() is not { IsTouching: true } thing)
+        if (other.Alive()?.Get<ObjectDrag>() is not { IsOffered: true } thing)
             return;
         thing.SetScale(BiteScale, ReturnSeconds);
         if (thing.IsEatable)

@@ -79,7 +79,7 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     public override void OnTriggerEnter(Collider other)
     {
         base.OnTriggerEnter(other);
-        if (other.Alive()?.Get<ObjectDrag>() is { IsTouching: true } thing && thing != _dropped)
+        if (other.Alive()?.Get<ObjectDrag>() is { IsOffered: true } thing && thing != _dropped)
             _entered = thing;
     }
 

@@ -12,11 +12,18 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     private const int Nobody = -1;
     private const float JointMaxForce = 1000;
 
+    /// <summary>For which a thing that a finger has let go of in motion counts as thrown.</summary>
+    private const float ThrowSeconds = 0.5f;
+
+    /// <summary>Units a second.</summary>
+    private const float ThrowSpeed = 2;
+
     private SpriteRenderer? _sprite;
     private SortingGroup? _sorting;
     private int _order;
     private int _currentLayer;
     private int _finger = Nobody;
+    private float _letGoTime = float.NegativeInfinity;
 
     /// <summary>From the finger to the thing.</summary>
     private Vector2 _offset;
@@ -36,6 +43,9 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
 
     /// <summary>A finger holds it.</summary>
     public bool IsTouching => _finger != Nobody;
+
+    /// <summary>A finger brings it, or has just thrown it: in a quick drag it comes after the finger.</summary>
+    public bool IsOffered => IsTouching || (Clock.Time - _letGoTime < ThrowSeconds && rigid?.Velocity.Length > ThrowSpeed);
 
     /// <summary>A small child's tap takes its time.</summary>
     public float ClickSeconds => 0.4f;
@@ -91,12 +101,13 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
         if (fingerId != _finger)
             return;
         _finger = Nobody;
+        _letGoTime = Clock.Time;
         joint?.Enabled = false;
         if (isActive)
             SetOrder(freeOrder);
     }
 
-    public virtual void OnClick() { }
+    public virtual void OnClick() => _letGoTime = float.NegativeInfinity;
 
     /// <summary>Whoever touches it doesn't touch what is seen behind it.</summary>
     public void OnPointerDown(PointerEvent pointer) { }

@@ -25,6 +25,7 @@ public sealed partial class ObjectDrag
     /// <summary>Into the boat; or out of it, if it lies there on top.</summary>
     public override void OnClick()
     {
+        base.OnClick();
         // Another finger may still hold it.
         if (!isActive || IsTouching)
             return;

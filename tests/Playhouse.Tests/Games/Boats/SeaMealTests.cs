@@ -51,6 +51,17 @@ public sealed class SeaMealTests : GameTests
     }
 
     [Fact]
+    public void He_catches_what_a_quick_finger_throws_at_his_mouth()
+    {
+        var food = FloatBesideBoat("food-donut");
+        Running.Press(OnScreen(food));
+        Running.Move(Face, seconds: 0.15f);
+        Running.Release();
+        Running.Play(2);
+        Assert.Null(food.Alive());
+    }
+
+    [Fact]
     public void His_mouth_closes_when_the_food_is_taken_away_or_vanishes()
     {
         for (var vanishes = 0; vanishes < 2; vanishes++)
