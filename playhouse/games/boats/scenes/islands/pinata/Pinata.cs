@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The paper star on its rope.</summary>
 internal static class Pinata
 {
-    /// <summary>From its loop to its middle.</summary>
+    /// <summary>Its middle, from the loop by which it hangs.</summary>
     private static readonly Vector2 _middle = (0, -1.6f);
 
     /// <summary>What falls out of it.</summary>
