@@ -41,20 +41,24 @@ public sealed class PinataTests : IDisposable
     }
 
     [Fact]
-    public void Toys_fall_out_at_the_first_hit_the_twelfth_and_in_pairs_at_strong_ones_and_lie_on_the_island()
+    public void Toys_fall_out_at_the_first_hit_the_twelfth_and_in_pairs_at_strong_ones_and_sweets_at_each_other_one()
     {
         Open();
         var toys = _island.objects;
-        var counts = new List<int>();
+        // None of them is one too many.
+        _island.objectsMaxCount = 50;
+        var counts = new List<(int Toys, int Sweets)>();
         for (var hit = 1; hit <= 24; hit++)
         {
             Star.PinataClick();
             Star.PinataClick();
             _route.Play(0.4f);
-            counts.Add(toys.Children.Count);
+            var fallen = toys.Children.Count(static toy => toy.SceneObject.Name.StartsWith("toy"));
+            counts.Add((fallen, toys.Children.Count - fallen));
         }
         // The second click of each pair comes too soon.
-        Assert.Equal((1, 1, 3, 3), (counts[0], counts[10], counts[11], counts[21]));
+        Assert.Equal([(1, 0), (1, 1), (1, 2)], counts[..3]);
+        Assert.Equal((1, 3, 3), (counts[10].Toys, counts[11].Toys, counts[21].Toys));
         Assert.All(toys.Children, static toy => Assert.True(toy.Get<ObjectDrag>() is { isActive: true, willDestroy: true }));
         _route.Play(3);
         Assert.All(toys.Children, static toy => Assert.InRange(toy.Position.Y, SeaScene.WaterLine - 0.5f, 2));

@@ -7,6 +7,9 @@ public sealed class PinataController : Component
 {
     internal Sound _sound = null!;
     internal PinataToyShoot _pinataToy = null!;
+
+    /// <summary>What flies out at each hit that brings no toy.</summary>
+    internal PinataToyShoot? _sweets;
     internal float _touchForce = 100;
     internal float _timeBetweenClicks = 0.3f;
     internal ParticleEmitter _squareParticle = null!;
@@ -74,7 +77,10 @@ public sealed class PinataController : Component
             _sound.PlayRandomSound();
         }
         if (_animCounter < (isStrong ? StrongHitsForToy : HitsForToy))
+        {
+            _sweets?.ShootAToy();
             return;
+        }
         _pinataToy.ShootAToy();
         Hero.instance?.PlayAnimation(isStrong ? "Fun" : "Fun2");
         _animCounter = 0;

@@ -10,13 +10,15 @@ public sealed class PinataToyShoot : Component
     internal int _onShelfOrder = -5;
     internal float _toyTimeOut = 0.3f;
 
+    /// <summary>Throws a toy up, and as far to either side at most.</summary>
+    internal Vector2 _force = (0, 100);
+
     /// <summary>Both take their toys from one shuffled row.</summary>
     internal PinataToyShoot? _commonRandomWith;
 
     /// <summary>A toy comes.</summary>
     internal readonly SceneEvent _onAdd = new();
 
-    private const float UpForce = 100;
     private const float GrowSeconds = 0.5f;
     private const int FreeOrder = 1;
     private const float Depth = -1;
@@ -65,7 +67,7 @@ public sealed class PinataToyShoot : Component
         {
             toy.SetScale(1, 0);
         }
-        toy.AddForce((0, UpForce));
+        toy.AddForce((Chance.Range(-_force.X, _force.X), _force.Y));
         toy.Transform.LocalPosition = toy.Transform.LocalPosition with { Z = Depth };
         _toy = null;
         Island.opened?.CheckObjectsCount();

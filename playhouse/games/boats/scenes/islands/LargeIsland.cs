@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -25,18 +24,6 @@ internal static class LargeIsland
         Fade("waterfall", ToAndFro(12, 14, 1, 0.86f)))
     { Loops = true, Spreads = true };
 
-    private static readonly Clip _yawns = new("yawns", 2.2f,
-        Turn(Whole, (0, 0), (0.4f, 16), (1.5f, 16), (2.2f, 0)),
-        Scale(Whole, (0, 1, 1), (0.5f, 1.06f, 1.1f), (1.4f, 1.06f, 1.1f), (2, 1, 1)));
-
-    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
-    [
-        ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("goat", Movements.Bounce, "goat-bleat"),
-        ("cloud", Movements.Squash, "rustle"), ("washing", Movements.Wobble, "sail-flap"), ("flag", Movements.Wobble, "sail-flap"),
-        ("waterfall", Movements.Squash, "water"), ("parasol", Movements.Wobble, "boing"),
-        ("head", _yawns, "turtle-yawn"),
-    ];
-
     public static SceneObject Make()
     {
         var root = new SceneObject("island-big", new BigIsland(),
@@ -59,10 +46,7 @@ internal static class LargeIsland
     {
         var layer = Content.Figure(drawing).LitBySky();
         layer.Add(new ClipPlayer { Clips = [_lives], First = _lives.Name });
-        foreach (var (part, movement, sound) in _dwellers)
-            if (layer.Child(part) is { } dweller)
-                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
-        return layer;
+        return layer.AnswersTouch();
     }
 
     private static void AddWaterfall(SceneObject waterfall)

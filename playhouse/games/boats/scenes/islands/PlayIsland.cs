@@ -93,7 +93,7 @@ internal static class PlayIsland
 
     private static void AddPicture(SceneObject root, string drawing, Clip? life)
     {
-        var picture = Content.Figure(drawing).LitBySky();
+        var picture = Content.Figure(drawing).LitBySky().AnswersTouch();
         root.Add(picture).Add(new SortingGroup { Order = SeaOrders.Islands });
         if (life != null)
             picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));

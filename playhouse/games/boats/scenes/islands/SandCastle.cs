@@ -14,6 +14,10 @@ internal static class SandCastle
         Turn("flag", (0, 0), (0.15f, -30), (0.4f, 24), (0.65f, -20), (0.9f, 15), (1.15f, -8), (1.5f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.93f), (0.3f, 1.06f), (0.5f, 0.98f), (0.7f, 1)));
 
+    private static readonly Clip _isPatted = new("is-patted", 1.4f,
+        Turn("flag", (0, 0), (0.15f, -26), (0.45f, 20), (0.75f, -12), (1.05f, 7), (1.4f, 0)),
+        Stretch(Whole, (0, 1), (0.1f, 0.88f), (0.28f, 1.07f), (0.46f, 0.97f), (0.65f, 1)));
+
     private static readonly Clip _waves = new("waves", 1.4f,
         Turn("flag", (0, 0), (0.2f, -14), (0.5f, 12), (0.8f, -8), (1.1f, 5), (1.4f, 0)));
 
@@ -39,7 +43,7 @@ internal static class SandCastle
         });
         castle.Add(moves);
         castle.Add(fanfares);
-        castle.Add(new Tickles { _sound = Content.Sound("sand-pat"), _movement = _waves, _pastime = _waves });
+        castle.Add(new Tickles { _sound = Content.Sound("sand-pat"), _movement = _isPatted, _pastime = _waves });
         return castle;
     }
 }

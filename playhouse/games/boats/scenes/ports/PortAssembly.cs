@@ -32,6 +32,8 @@ internal static class PortAssembly
         Landing.AddFireworks(root);
         AddGround(root);
         var townByDay = AddTown(root, port, LandmarkByHouse);
+        // Dark at this time of the day, until somebody knocks.
+        townByDay.Child("lights")!.LitBySky();
         var townByNight = AddTown(root, port, Quay.Middle + LandmarkByQuay);
         townByNight.Active = false;
         var house = root.Add(Boathouse.Make(port));
@@ -67,6 +69,6 @@ internal static class PortAssembly
         town.Add(new SortingGroup { Order = SeaOrders.Town });
         town.Add(new ClipPlayer { Clips = [_life], First = _life.Name });
         town.Get<Figure>()!.Part("lights").Active = false;
-        return town;
+        return town.AnswersTouch();
     }
 }

@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -26,14 +25,6 @@ internal static class SeaCoast
         Clip.Fade("sparkles", Clip.ToAndFro(12, 7, 1, 0.2f)),
         Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
     { Loops = true, Spreads = true };
-
-    private static readonly (string Part, Clip Movement, string Sound)[] _dwellers =
-    [
-        ("sails", Movements.Spin, "swish"), ("seal", Movements.Bounce, "seal-bark"), ("seal-small", Movements.Bounce, "seal-bark"),
-        ("gull", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"), ("chick", Movements.Bounce, "chirp"),
-        ("parasol", Movements.Wobble, "boing"), ("lantern", Movements.Wobble, "lantern-creak"), ("light", Movements.Squash, "horn"),
-        ("boat", Movements.Wobble, "ship-bell"), ("egg", Movements.Wobble, "dino-chirp"), ("crystals", Movements.Squash, "sparkle"),
-    ];
 
     public static void Add(SceneObject root, Transform camera, Passage passage)
     {
@@ -93,9 +84,7 @@ internal static class SeaCoast
         foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
             part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
-        foreach (var (part, movement, sound) in _dwellers)
-            if (picture.Child(part) is { } dweller)
-                dweller.Ticklish(movement, sound).Add(new YieldsCorner());
+        picture.AnswersTouch();
         return coast;
     }
 }

@@ -10,11 +10,15 @@ internal static class Pinata
     /// <summary>Its middle, from the loop by which it hangs.</summary>
     private static readonly Vector2 _middle = (0, -1.6f);
 
-    /// <summary>What falls out of it.</summary>
-    private static readonly Template[] _toys =
+    /// <summary>It swings away from a small finger.</summary>
+    private const float Reach = 2;
+
+    private static readonly Vector2 _throwsSweets = (26, 50);
+
+    private static readonly Template[] _sweets =
     [
-        .. LooseThings.Toys, .. LooseThings.Food.Take(3),
         .. ((string[])["candy", "candy-mint", "candy-violet"]).Select(candy => new LooseThing(candy) { IsEatable = true }.AsTemplate()),
+        .. LooseThings.Named("food-strawberry", "food-donut", "food-cupcake"),
     ];
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
@@ -34,7 +38,7 @@ internal static class Pinata
         var star = new SceneObject("Pinata");
         var body = star.Add(new Body { Mass = 1, Inertia = 0.9f, AngularDrag = 1.2f, Drag = 0.25f, GravityFactor = 1.7f });
         star.Add(new CenterOfMass { _offset = _middle });
-        star.Add(new CircleCollider { Radius = 1.5f, Offset = _middle, IsTrigger = true });
+        star.Add(new CircleCollider { Radius = Reach, Offset = _middle + (0, 0.2f), IsTrigger = true });
         var picture = Content.Figure("pinata");
         picture.Add(new SortingGroup { Order = SeaOrders.Islands + 2 });
         star.Add(picture);
@@ -48,6 +52,7 @@ internal static class Pinata
                 clips = [.. ((string[])["pinata-hit-a", "pinata-hit-b", "pinata-hit-c"]).Select(Content.Sound)],
             }),
             _pinataToy = one,
+            _sweets = star.Add("Sweets", at: _middle, new PinataToyShoot { _toyTemplates = _sweets, _force = _throwsSweets }).Get<PinataToyShoot>()!,
             _touchForce = 250,
             _animator = picture.Add(new Animator(_machine)),
             _squareParticle = Add(star, "Paper", Paper(26, 1)),
@@ -61,7 +66,7 @@ internal static class Pinata
     }
 
     private static PinataToyShoot MakeShooter(SceneObject star, float x) =>
-        star.Add("Toys", at: _middle + (x, 0), new PinataToyShoot { _toyTemplates = _toys }).Get<PinataToyShoot>()!;
+        star.Add("Toys", at: _middle + (x, 0), new PinataToyShoot { _toyTemplates = LooseThings.Toys }).Get<PinataToyShoot>()!;
 
     private static ParticleEmitter Add(SceneObject star, string name, ParticleEmitter burst) =>
         star.Add(name, at: _middle, burst).Get<ParticleEmitter>()!;
