@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A button that opens the island at which the boat is. It shows a picture of that island, and is there while the island is in sight.</summary>
+/// <summary>A button that opens the island at which the boat is, and shows its picture. It is there while the island is in sight.</summary>
 public sealed class VisitButton : Component
 {
     internal Button _button = null!;
@@ -18,7 +18,7 @@ public sealed class VisitButton : Component
     private const float HalfWidth = 3;
     private const float MiddleHeight = 1.5f;
 
-    /// <summary>How many units farther out an island may be while the button is there, so that it doesn't flicker at the picture's edge.</summary>
+    /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>
     private const float EdgeTolerance = 0.5f;
 
     private static readonly Vector2 _waterLine = (0, -0.4f);
@@ -70,13 +70,15 @@ public sealed class VisitButton : Component
         picture.Add(copy, at: at);
     }
 
-    /// <summary>An island ahead counts from its middle on, for the boat sails towards it; one that is left behind only as long as it is seen whole.</summary>
+    /// <summary>One ahead counts from its middle on, for the boat sails towards it; one behind, only while all of it is seen.</summary>
     private bool IsInSight(Vector2 island)
     {
         if (Camera.Main is not { } camera)
             return false;
         var (x, y) = island + (0, MiddleHeight) - (Vector2)camera.Transform.Position;
         var tolerance = _button.SceneObject.Active ? EdgeTolerance : 0;
-        return x <= camera.HalfWidth + tolerance && x >= HalfWidth - camera.HalfWidth - tolerance && MathF.Abs(y) <= camera.Size + tolerance;
+        return x <= camera.HalfWidth + tolerance
+            && x >= HalfWidth - camera.HalfWidth - tolerance
+            && MathF.Abs(y) <= camera.Size + tolerance;
     }
 }

@@ -52,7 +52,8 @@ internal static class Pinata
                 clips = [.. ((string[])["pinata-hit-a", "pinata-hit-b", "pinata-hit-c"]).Select(Content.Sound)],
             }),
             _pinataToy = one,
-            _sweets = star.Add("Sweets", at: _middle, new PinataToyShoot { _toyTemplates = _sweets, _force = _throwsSweets }).Get<PinataToyShoot>()!,
+            _sweets = star.Add("Sweets", at: _middle, new PinataToyShoot { _toyTemplates = _sweets, _force = _throwsSweets })
+                .Get<PinataToyShoot>()!,
             _touchForce = 250,
             _animator = picture.Add(new Animator(_machine)),
             _squareParticle = Add(star, "Paper", Paper(26, 1)),
