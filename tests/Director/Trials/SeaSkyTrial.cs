@@ -40,12 +40,7 @@ internal sealed class SeaSkyTrial : Trial
     {
         var (day, colors) = (DayNightController.instance!, SkyColors.To(world));
         (day._morningSkyColors, day._daySkyColors, day._nightSkyColors) = (colors.Morning, colors.Day, colors.Night);
-        day.ChangeSkyColor(day.currentCondition switch
-        {
-            DayConditions.Morning => colors.Morning,
-            DayConditions.Day => colors.Day,
-            _ => colors.Night,
-        });
+        day.ChangeSkyColor(day.CurrentColors);
     }
 
     private static void AddButton(SceneObject root, string text, Vector2 at, Action tapped) => root.Add(text, at: at,

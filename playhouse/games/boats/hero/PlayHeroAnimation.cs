@@ -12,7 +12,7 @@ public sealed class PlayHeroAnimation : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (!other.IsBoat())
             return;
         if (count == objectCount)
         {

@@ -14,7 +14,7 @@ public sealed class RubberToy : Component, IContactEnter
 
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag && Clock.Time - _lastPlayedTime > _delayNextSoundPlay)
+        if (contact.Other.IsBoat() && Clock.Time - _lastPlayedTime > _delayNextSoundPlay)
             Squeak();
     }
 

@@ -17,7 +17,7 @@ public sealed class BoatCollisionDetector : Component, ITriggerEnter, ITriggerEx
 
     private void Stir(Collider other, bool isStirred)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (!other.IsBoat())
             return;
         _animator.Set(parameterName, isStirred);
         SetEmission(isStirred);

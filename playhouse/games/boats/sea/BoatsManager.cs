@@ -18,10 +18,16 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
     /// <summary>The name that the start port was made with: its template's, followed by "(copy)".</summary>
     public string CurrentPort { get; private set; } = "";
 
+    /// <summary>The name of the port's template: one of <see cref="ConstantsBoat.Ports"/>.</summary>
+    public string PortName => CurrentPort.Replace("(copy)", "");
+
     /// <summary>The boat is on the water.</summary>
     public bool isBoatInitialized { get; set; }
 
     public Transform? viewer => Camera.Main?.Transform;
+
+    /// <summary>The x of the camera, or 0 without one.</summary>
+    public static float ViewerX => instance?.viewer?.Position.X ?? 0;
 
     protected override void OnWake()
     {

@@ -12,13 +12,13 @@ public sealed class ChangeBoatSpeed : Component, ITriggerStay, ITriggerExit
 
     public void OnTriggerStay(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsBoat.boatTag && BoatFloat.instance is { } sea)
+        if (other.IsBoat() && BoatFloat.instance is { } sea)
             sea.ForceFactor = BoatDrag.instance is { onSand: true } ? _onSandForceFactor : _forceFactor;
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             BoatFloat.instance?.ForceFactor = _initForceFactor;
     }
 }

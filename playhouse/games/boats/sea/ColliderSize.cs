@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>An area that is as wide as suits the shape of the screen.</summary>
+/// <summary>Sets the width of a box for the screen's aspect ratio.</summary>
 public sealed class ColliderSize : Component
 {
     internal float XSize4x3;

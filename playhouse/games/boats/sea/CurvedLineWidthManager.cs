@@ -2,7 +2,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A line that is thick until the sea is there.</summary>
+/// <summary>Draws a line in another width until the sea has loaded.</summary>
 public sealed class CurvedLineWidthManager : Component
 {
     internal float _targetWidth = 1.5f;

@@ -22,12 +22,13 @@ public sealed class Decor
 
     public string name { get; set; }
 
-    /// <summary>Without those parts that are locked.</summary>
+    /// <summary>Builds the pictures below a parent, without those parts that are locked.</summary>
     public Transform Create(Transform parent)
     {
         var copy = parent.SceneObject.Add(name);
-        (copy.Transform.LocalPosition, copy.Transform.LocalRotation, copy.Transform.Scale) =
-            (_dtransform._localPos, _dtransform._localRot, _dtransform._localSca);
+        copy.Transform.LocalPosition = _dtransform._localPos;
+        copy.Transform.LocalRotation = _dtransform._localRot;
+        copy.Transform.Scale = _dtransform._localSca;
         if (_drenderer is { _sprite: not null } picture)
             copy.Add(new SpriteRenderer
             {

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets something begin a while after the scene, even if it is asleep by then.</summary>
+/// <summary>Raises an event some time after its first frame, even if its object is asleep by then.</summary>
 public sealed class DelayEvent : Component
 {
     internal float _delay = 1;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Drifts on and on.</summary>
+/// <summary>Moves its object to one side at a steady speed.</summary>
 public sealed class InfinityMoving : Component
 {
     /// <summary>Units a second; a negative one goes to the left.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Makes what is on its object only once that is switched on: of several choices, those that are never shown cost nothing.</summary>
+/// <summary>Makes its template once its object is first switched on: choices that are never shown cost nothing.</summary>
 internal sealed class MadeWhenShown : Component
 {
     internal required Template _template;

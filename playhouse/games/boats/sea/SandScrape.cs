@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Sand holds back the boat that slides over it, and is heard to do so.</summary>
+/// <summary>Sand slows down the boat that slides over it, with a scraping sound.</summary>
 public sealed class SandScrape : Component, IContactStay
 {
     internal SoundClip? _sound;
@@ -10,13 +10,15 @@ public sealed class SandScrape : Component, IContactStay
 
     private const float HeardSpeed = 1;
     private const float SoundSeconds = 0.7f;
+
+    /// <summary>Units from which it is heard.</summary>
     private const float Reach = 40;
 
     private float _silentUntil;
 
     public void OnContactStay(Contact contact)
     {
-        if (contact.Other.SceneObject.Tag != ConstantsBoat.boatTag || contact.Other.Body is not { } boat)
+        if (!contact.Other.IsBoat() || contact.Other.Body is not { } boat)
             return;
         var speed = boat.Velocity.X;
         boat.AddForce((-speed * _grip, 0));

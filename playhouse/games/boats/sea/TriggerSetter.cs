@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Passes on its turn to the next of a <see cref="TurnAnimation"/>.</summary>
+/// <summary>Lets an animation hand the turn to another member of its <see cref="TurnAnimation"/>.</summary>
 public sealed class TriggerSetter : Component
 {
     public void PlayAnimationIdle() => TurnAnimation.instance?.NextAnimation();

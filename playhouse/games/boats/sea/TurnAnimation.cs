@@ -2,13 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets any one of a group stir.</summary>
+/// <summary>Plays the idle animation of a random member of a group.</summary>
 public sealed class TurnAnimation : SoleComponent<TurnAnimation>
 {
-    /// <summary>The trigger of an animator whose turn it is.</summary>
+    /// <summary>The trigger that starts it.</summary>
     internal const string Idle = "Idle";
 
-    /// <summary>Unless set, all below it that have a <see cref="TriggerSetter"/>.</summary>
+    /// <summary>The group: unless set, all below it that have a <see cref="TriggerSetter"/>.</summary>
     internal Animator[] _animator = [];
 
     private static readonly NameId _idle = Idle;
@@ -21,7 +21,7 @@ public sealed class TurnAnimation : SoleComponent<TurnAnimation>
             _animator = [.. SceneObject.GetAllBelow<TriggerSetter>(Search.All).Select(setter => setter.Get<Animator>()!)];
     }
 
-    /// <summary>Of those that are awake: what sleeps far away couldn't pass its turn on.</summary>
+    /// <summary>Picks one that is awake: what sleeps far away couldn't pass its turn on.</summary>
     public void NextAnimation()
     {
         Animator? next = null;

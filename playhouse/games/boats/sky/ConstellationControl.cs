@@ -1,11 +1,11 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The constellations over the place at which the trip begins; they come along with the sky.</summary>
+/// <summary>A row of constellations that appear and disappear together.</summary>
 public sealed class ConstellationControl : Component
 {
     internal Template[] _constellations = [];
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The distance from one to the next.</summary>
     internal float _interval = 13;
 
     /// <summary>How far to the left the row begins.</summary>
@@ -19,7 +19,7 @@ public sealed class ConstellationControl : Component
         if (_constellations.Length == 0)
             return;
         var rand = new URandom(0, _constellations.Length - 1);
-        var first = (BoatsManager.instance?.viewer?.Position.X ?? 0)
+        var first = BoatsManager.ViewerX
             - _interval * (_distanceCoefficient * _totalAmount - 2 * _distanceCoefficient);
         for (var i = 0; i < _totalAmount; i++)
             _constellations[rand.Next()].Make((first + i * _interval, Transform.Position.Y, 0), parent: SceneObject);

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Something that looks different at each time of the day, and changes as slowly as the sky.</summary>
+/// <summary>A component whose look follows the time of the day, blended as slowly as the sky.</summary>
 public abstract class DayFollower : Component
 {
     private DayMix _mix = DayMix.Of(DayConditions.Morning);

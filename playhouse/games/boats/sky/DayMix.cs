@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>How much of each time of the day there is while one becomes another. Together they are 1.</summary>
+/// <summary>The share of each time of the day while one becomes another. Together they are 1.</summary>
 internal readonly record struct DayMix(float Morning, float Day, float Night)
 {
     public static DayMix Of(DayConditions time) => new(

@@ -10,7 +10,7 @@ public sealed class DayNightController : SoleComponent<DayNightController>
     internal SkyColorGradientPalete _nightSkyColors = new();
     internal float _transitionTime = 2;
 
-    /// <summary>Shared by all that is lit by the sky.</summary>
+    /// <summary>The material of everything that is lit by the sky.</summary>
     internal Material? _farIslandMaterial;
     internal PoolingClouds _clouds = null!;
     internal PoolingStars _stars = null!;
@@ -18,14 +18,21 @@ public sealed class DayNightController : SoleComponent<DayNightController>
     internal ConstellationControl _constellations = null!;
     internal PoolingMoon _moon = null!;
 
-    /// <summary>Another time of the day begins.</summary>
+    /// <summary>Raised when another time of the day begins.</summary>
     internal readonly SceneEvent _onChange = new();
 
     private static readonly NameId _color = "_Color";
 
-    private Routine? _farIslandColorRoutine;
+    private Tween? _farIslandTint;
 
     public DayConditions currentCondition { get; private set; }
+
+    internal SkyColorGradientPalete CurrentColors => currentCondition switch
+    {
+        DayConditions.Night => _nightSkyColors,
+        DayConditions.Day => _daySkyColors,
+        _ => _morningSkyColors,
+    };
 
     protected override void OnWake()
     {
@@ -43,21 +50,10 @@ public sealed class DayNightController : SoleComponent<DayNightController>
             return;
         currentCondition = condition;
         if (condition == DayConditions.Night)
-        {
-            BeNight();
-        }
+            BeginNight();
         else
-        {
-            _stars.DeactivateStars();
-            var isDay = condition == DayConditions.Day;
-            _clouds.Active(isDay, isFading: isDay);
-            if (isDay)
-                _clouds.SceneObject.Active = true;
-            _fireFlies.DeactivateFireFlies();
-            _constellations.TurnOff();
-            _moon.DeactivateMoon();
-        }
-        ChangeSkyColor(PaletteOf(condition));
+            EndNight();
+        ChangeSkyColor(CurrentColors);
         _onChange.Raise();
     }
 
@@ -71,14 +67,14 @@ public sealed class DayNightController : SoleComponent<DayNightController>
     {
         if (_farIslandMaterial == null)
             return;
-        _farIslandColorRoutine?.Stop();
-        _farIslandColorRoutine = StartRoutine(Tint(_farIslandMaterial, color));
+        _farIslandTint?.Kill();
+        _farIslandTint = _farIslandMaterial.ColorTo(_color, color, _transitionTime).Ease(Ease.Linear).BoundTo(this);
     }
 
-    /// <summary>That of this time of the day.</summary>
-    public Color GetCurrentFarIslandColor() => PaletteOf(currentCondition).farIsland;
+    /// <summary>The light of this time of the day, whatever colour a stretch of the way has.</summary>
+    public Color GetCurrentFarIslandColor() => CurrentColors.farIsland;
 
-    private void BeNight()
+    private void BeginNight()
     {
         _stars.SceneObject.Active = true;
         _stars.ActivateStars();
@@ -90,24 +86,18 @@ public sealed class DayNightController : SoleComponent<DayNightController>
         _moon.ActivateMoon();
     }
 
-    private SkyColorGradientPalete PaletteOf(DayConditions condition) => condition switch
+    private void EndNight()
     {
-        DayConditions.Night => _nightSkyColors,
-        DayConditions.Day => _daySkyColors,
-        _ => _morningSkyColors,
-    };
-
-    private IEnumerator<Wait> Tint(Material material, Color color)
-    {
-        var start = material.GetColor(_color);
-        for (var elapsed = 0f; elapsed < _transitionTime;)
-        {
-            elapsed += Clock.FrameTime;
-            material.SetColor(_color, Color.Lerp(start, color, elapsed / _transitionTime));
-            yield return Wait.NextFrame;
-        }
+        _stars.DeactivateStars();
+        var isDay = currentCondition == DayConditions.Day;
+        _clouds.Active(isDay, isFading: isDay);
+        if (isDay)
+            _clouds.SceneObject.Active = true;
+        _fireFlies.DeactivateFireFlies();
+        _constellations.TurnOff();
+        _moon.DeactivateMoon();
     }
 
-    /// <summary>Whoever shares the material begins with the morning.</summary>
+    /// <summary>The material outlives the scene, and the next trip begins in the morning.</summary>
     private void ResetFarIslandColor() => _farIslandMaterial?.SetColor(_color, _morningSkyColors.farIsland);
 }

@@ -1,10 +1,10 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A swarm of fireflies.</summary>
+/// <summary>Switches a swarm of fireflies on and off.</summary>
 public sealed class FireFliesController : Component
 {
-    /// <summary>Seconds in which the day makes them pale.</summary>
-    internal float _paling;
+    /// <summary>Seconds in which they fade before the swarm is switched off.</summary>
+    internal float _fadeSeconds;
 
     private Routine? _leaving;
 
@@ -27,7 +27,7 @@ public sealed class FireFliesController : Component
 
     private IEnumerator<Wait> Leave()
     {
-        yield return Wait.Seconds(_paling);
+        yield return Wait.Seconds(_fadeSeconds);
         SceneObject.Active = false;
     }
 }

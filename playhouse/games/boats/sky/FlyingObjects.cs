@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Something that flies by, and begins anew after an island was open.</summary>
+/// <summary>Something that flies by and answers a touch. It is hidden while an island is open.</summary>
 public sealed class FlyingObjects : Component
 {
     /// <summary>Plays only while it answers a touch.</summary>
@@ -46,7 +46,7 @@ public sealed class FlyingObjects : Component
         _collider2D?.Enabled = true;
     }
 
-    /// <summary>As often as it is touched, and from the start each time.</summary>
+    /// <summary>Plays the answer to a touch, from its start each time.</summary>
     public void Answer()
     {
         _secondaryAnimator.Enabled = true;
@@ -55,7 +55,7 @@ public sealed class FlyingObjects : Component
         _answer = StartRoutine(EndAnswer());
     }
 
-    /// <summary>It can be touched again.</summary>
+    /// <summary>Ends the answer, so that it can be touched again.</summary>
     public void ResetFlying()
     {
         EnableCollider();

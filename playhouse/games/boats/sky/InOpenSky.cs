@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Stands beside its parent's place while an island is open: where nothing on that hides it.</summary>
+/// <summary>Moves the sun or the moon to where an open island doesn't hide it, and back when the island closes.</summary>
 internal sealed class InOpenSky : Component
 {
     private Transform? _place;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Climbs out of the picture at the end of the way, since the photo belongs to the port.</summary>
+/// <summary>Lets its object climb out of the picture at the finish, before the photo is taken.</summary>
 internal sealed class LeavesAtFinish : Component
 {
     private const float Speed = 2;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The moon rises and sets.</summary>
+/// <summary>Lets the moon rise and set.</summary>
 public sealed class MoonController : Component
 {
     private static readonly NameId _boolAppear = "appear";

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A few clouds that are enough for the whole way: those that leave the picture come again before the boat.</summary>
+/// <summary>Fills the sky of the whole way with a few clouds: those that leave the picture come again ahead of the boat.</summary>
 public sealed class PoolingClouds : Component
 {
     /// <summary>Of clouds with an <see cref="ObjectView"/>.</summary>
@@ -10,7 +10,7 @@ public sealed class PoolingClouds : Component
     internal float verticalOffsetMax = 1;
     internal Vector2 randomScaling = (1, 1);
 
-    /// <summary>The share of the view at whose end a cloud begins.</summary>
+    /// <summary>How far from the camera a cloud begins, as a share of the view's width and its own.</summary>
     internal float spawnOffset = 0.7f;
 
     private const float ShownAlpha = 0.9f;
@@ -23,21 +23,20 @@ public sealed class PoolingClouds : Component
     private float _cameraInitPosX;
     private float _lastPositionX;
 
-    /// <summary>The way until the next cloud.</summary>
+    /// <summary>How far the camera goes before the next cloud.</summary>
     private float _delta;
 
-    /// <summary>From the pool to the camera, as the last cloud came.</summary>
+    /// <summary>The camera's x, seen from the pool, when the last cloud came.</summary>
     private float _viewPos;
     private float _direction = 1;
     private bool _generating = true;
-
-    private static float ViewerX => BoatsManager.instance?.viewer?.Position.X ?? 0;
 
     private float NextInterval => Chance.Range(intervalMinMax.X, intervalMinMax.Y);
 
     protected override void OnWake()
     {
-        (_cameraInitPosX, _delta) = (ViewerX, NextInterval);
+        _cameraInitPosX = BoatsManager.ViewerX;
+        _delta = NextInterval;
         _clouds = new SceneObject[count];
         _tweeners = new Tween?[count];
         for (var i = 0; i < count; i++)
@@ -55,12 +54,14 @@ public sealed class PoolingClouds : Component
     {
         if (!_generating)
             return;
-        var offset = ViewerX - Transform.Position.X;
+        var offset = BoatsManager.ViewerX - Transform.Position.X;
         var way = _cameraInitPosX - offset;
         if (MathF.Abs(way - _lastPositionX) <= _delta)
             return;
         _direction = _viewPos < offset ? 1 : -1;
-        (_viewPos, _lastPositionX, _delta) = (offset, way, NextInterval);
+        _viewPos = offset;
+        _lastPositionX = way;
+        _delta = NextInterval;
         Spawn();
     }
 
@@ -85,7 +86,7 @@ public sealed class PoolingClouds : Component
 
     private void FillSky()
     {
-        var x = ViewerX - ObjectView.viewWidth / 2;
+        var x = BoatsManager.ViewerX - ObjectView.viewWidth / 2;
         foreach (var cloud in _clouds)
         {
             x += NextInterval;
@@ -99,7 +100,7 @@ public sealed class PoolingClouds : Component
         if (Array.Find(_clouds, cloud => !cloud.Active) is not { } free)
             return;
         var width = free.Get<ObjectView>()?.width ?? 0;
-        Place(free, ViewerX + (ObjectView.viewWidth + width) * spawnOffset * _direction);
+        Place(free, BoatsManager.ViewerX + (ObjectView.viewWidth + width) * spawnOffset * _direction);
         free.Active = true;
     }
 

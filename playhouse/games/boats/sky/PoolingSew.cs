@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A row of scenery that is there at any time of the day.</summary>
+/// <summary>A strip of scenery that is seen at any time of the day.</summary>
 public sealed class PoolingSew : SceneryStrip
 {
     protected override void OnStart() => Build();

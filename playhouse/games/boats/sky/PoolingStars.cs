@@ -14,7 +14,7 @@ public sealed class PoolingStars : SceneryStrip
     private static readonly Color _initColor = Color.White;
     private static readonly Color _toColor = Color.White.WithAlpha(0);
 
-    private Routine? _coloring;
+    private Tween? _coloring;
 
     protected override void OnWake() => Build();
 
@@ -37,21 +37,8 @@ public sealed class PoolingStars : SceneryStrip
 
     private void FadeTo(Color color, bool isShown)
     {
-        _coloring?.Stop();
-        if (_changeMaterial != null && SceneObject.ActiveInTree)
-            _coloring = StartRoutine(Fade(_changeMaterial, color, isShown));
-    }
-
-    private IEnumerator<Wait> Fade(Material material, Color color, bool isShown)
-    {
-        var start = material.GetColor(_color);
-        for (var elapsed = 0f; elapsed < _transition;)
-        {
-            elapsed += Clock.FrameTime;
-            material.SetColor(_color, Color.Lerp(start, color, elapsed / _transition));
-            yield return Wait.NextFrame;
-        }
-        SetActive(isShown);
+        _coloring?.Kill();
+        _coloring = _changeMaterial?.ColorTo(_color, color, _transition).Ease(Ease.Linear).BoundTo(this).OnDone(() => SetActive(isShown));
     }
 
     private void SetActive(bool isShown)

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A few pictures in a row that is as long as the way: the last one comes again before the boat.</summary>
+/// <summary>Repeats a few pictures along the whole way: the one farthest behind moves to the front.</summary>
 public abstract class SceneryStrip : Component
 {
     internal Template[] _templates = [];
@@ -13,11 +13,9 @@ public abstract class SceneryStrip : Component
     private float _cInitPosX;
     private float _lastPositionX;
 
-    private static float ViewerX => BoatsManager.instance?.viewer?.Position.X ?? 0;
-
     protected override void OnFrame()
     {
-        var way = ViewerX - _cInitPosX - (Transform.Position.X - _tInitPosX);
+        var way = BoatsManager.ViewerX - _cInitPosX - (Transform.Position.X - _tInitPosX);
         if (MathF.Abs(way - _lastPositionX) <= interval)
             return;
         var goesRight = way > _lastPositionX;
@@ -28,16 +26,17 @@ public abstract class SceneryStrip : Component
 
     private protected void Build()
     {
-        (_tInitPosX, _cInitPosX) = (Transform.Position.X, ViewerX);
+        _tInitPosX = Transform.Position.X;
+        _cInitPosX = BoatsManager.ViewerX;
         if (_templates.Length == 0)
             return;
         _pieces = new SceneObject[count];
         var first = _cInitPosX - interval * (count * 0.5f - 0.5f);
         for (var i = 0; i < count; i++)
-            _pieces[i] = Chance.Pick(_templates).Make((first + i * interval, Transform.Position.Y, Transform.Position.Z), parent: SceneObject);
+            _pieces[i] = Chance.Pick(_templates).Make(Transform.Position with { X = first + i * interval }, parent: SceneObject);
     }
 
-    /// <summary>A picture has come to its new place.</summary>
+    /// <summary>Called when a picture has come to its new place.</summary>
     private protected virtual void Moved(SceneObject piece) { }
 
     private void Recycle(bool goesRight)

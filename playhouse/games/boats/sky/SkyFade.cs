@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The sky, whose colours fade into others.</summary>
+/// <summary>Fades the colours of the sky into others.</summary>
 public sealed class SkyFade : SoleComponent<SkyFade>
 {
     /// <summary>With a material of the shader "Sky".</summary>
@@ -23,7 +23,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
 
     protected override void OnStart() => Read(_defaultColors);
 
-    /// <summary>At once.</summary>
+    /// <summary>Sets the colours at once.</summary>
     public void Show(SkyColorGradientPalete colors)
     {
         Air.SetColor(_top, colors.toColorTop);
@@ -32,7 +32,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
         Air.SetColor(_bot, colors.tocolorBot);
     }
 
-    /// <param name="asDefault">It comes back to these colours from now on.</param>
+    /// <param name="asDefault">True for the colours to which later calls without colours return.</param>
     public void Change(float duration, SkyColorGradientPalete colors, bool asDefault)
     {
         _activeChangingFade?.Stop();

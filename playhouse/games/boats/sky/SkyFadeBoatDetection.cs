@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A border between two times of the day. A boat that turns back before it changes nothing.</summary>
 public sealed class SkyFadeBoatDetection : BoatDetection
 {
-    // What begins for a boat that comes from there.
+    // The time of the day that begins for a boat from the left, and for one from the right.
     internal DayConditions leftEnterCondition;
     internal DayConditions rightEnterCondition;
 

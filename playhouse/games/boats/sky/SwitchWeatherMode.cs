@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Rain or snow that begins only when it is told to.</summary>
+/// <summary>Switches rain or snow on and off. At first it is off.</summary>
 public sealed class SwitchWeatherMode : Component
 {
     private ParticleEmitter Drops => field ??= Get<ParticleEmitter>()!;

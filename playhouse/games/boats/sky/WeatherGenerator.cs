@@ -16,7 +16,7 @@ public sealed class WeatherGenerator : Component
     {
         SceneTransition.OnBoatsLoaded -= Generate;
         foreach (var weather in _weatherObjects)
-            if (weather.MayBeAt(BoatsManager.instance?.CurrentPort) && Chance.Half())
+            if (weather.MayBeAt(BoatsManager.instance?.PortName) && Chance.Half())
                 Place(weather);
     }
 
@@ -34,10 +34,9 @@ public sealed class WeatherGenerator : Component
 
         public required Vector2 minMaxPositionX { get; init; }
 
-        public GeneratePortBool[] _canGenerateOnPort { get; init; } = [.. ConstantsBoat.Ports.Select(port => new GeneratePortBool(port, false))];
+        public required GeneratePortBool[] _canGenerateOnPort { get; init; }
 
-        public bool MayBeAt(string? port) =>
-            Array.Exists(_canGenerateOnPort, allowed => allowed.state && allowed.portName + "(copy)" == port);
+        public bool MayBeAt(string? port) => Array.Exists(_canGenerateOnPort, allowed => allowed.state && allowed.portName == port);
     }
 
     internal readonly record struct GeneratePortBool(string portName, bool state);

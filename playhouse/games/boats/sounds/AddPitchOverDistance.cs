@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sound that rises as the boat comes up to a place.</summary>
+/// <summary>Raises the pitch of a sound while the boat comes up to a place from below.</summary>
 public sealed class AddPitchOverDistance : Component
 {
     internal SoundSource source = null!;
@@ -8,11 +8,11 @@ public sealed class AddPitchOverDistance : Component
     internal float maxPitch = 0.7f;
     internal float pitchMultiplier = 2;
 
-    /// <summary>The boat when there is none.</summary>
+    /// <summary>The boat, unless another one is set.</summary>
     internal Transform? target;
     internal Transform maxSoundPosition = null!;
 
-    /// <summary>The sound has its highest pitch at any distance to the sides.</summary>
+    /// <summary>Measures to the sides, where the pitch is always the highest, instead of up and down.</summary>
     internal bool horizontalDistance = true;
 
     public float distance { get; private set; }

@@ -7,16 +7,19 @@ public sealed class AddVolumeOverDistance : Component
     internal float startVolume = 0.2f;
     internal float maxVolume = 0.7f;
     internal float volumeMultiplier = 2;
+
+    /// <summary>The boat, unless another one is set.</summary>
     internal Transform? target;
     internal Transform maxVolumePosition = null!;
+
+    /// <summary>Measures to the sides, instead of up and down.</summary>
     internal bool horizontalDistance = true;
 
     public float distance { get; private set; }
 
-    /// <summary>It does its work.</summary>
+    /// <summary>Only then the volume follows the distance.</summary>
     public bool targetIsNull { get; set; }
 
-    /// <summary>The boat when no other is set.</summary>
     private Transform? _target => (target ??= BoatDrag.instance?.Transform).Alive();
 
     protected override void OnStart()

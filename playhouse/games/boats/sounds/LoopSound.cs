@@ -2,7 +2,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sound that goes on all the time at sea, and eases into another pitch and volume as the boat gets faster.</summary>
+/// <summary>Loops a sound at sea, higher and louder while the boat is fast.</summary>
 public sealed class LoopSound : Component
 {
     internal SoundSource _source = null!;
@@ -13,7 +13,6 @@ public sealed class LoopSound : Component
 
     private float _targetPitch = 1;
     private float _targetVolume;
-    private bool _canPlay;
 
     protected override void OnWake()
     {
@@ -24,7 +23,7 @@ public sealed class LoopSound : Component
 
     protected override void OnStep()
     {
-        if (!_canPlay)
+        if (!_source.Enabled)
             return;
         _source.Pitch = Calc.Lerp(_source.Pitch, _targetPitch, Clock.FrameTime);
         _source.Volume = Calc.Lerp(_source.Volume, _targetVolume, Clock.FrameTime);
@@ -42,11 +41,12 @@ public sealed class LoopSound : Component
 
     public void DisabledMode() => _targetVolume = 0;
 
-    public void EnableSource() => _source.Enabled = _canPlay = true;
+    public void EnableSource() => _source.Enabled = true;
 
     public void DisableSource()
     {
-        (_source.Pitch, _source.Volume) = (0, 0);
-        _source.Enabled = _canPlay = false;
+        _source.Pitch = 0;
+        _source.Volume = 0;
+        _source.Enabled = false;
     }
 }

@@ -34,6 +34,6 @@ public sealed class LowPassFilterController : Component
 
     protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= Clear;
 
-    /// <summary>The loading screen isn't under water.</summary>
+    // The loading screen isn't under water.
     private void Clear() => _lowPassFilter.Enabled = false;
 }

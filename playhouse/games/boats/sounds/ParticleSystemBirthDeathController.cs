@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Tells when particles come, and when they go.</summary>
+/// <summary>Raises an event when particles appear, and one when they die.</summary>
 public class ParticleSystemBirthDeathController : Component
 {
     internal readonly SceneEvent _onParticleBirth = new();

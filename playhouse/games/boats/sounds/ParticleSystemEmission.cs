@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets particles come more strongly for a while.</summary>
+/// <summary>Emits more, faster and larger particles for a while.</summary>
 public sealed class ParticleSystemEmission : Component
 {
     internal float _toEmission = 50;
@@ -15,12 +15,18 @@ public sealed class ParticleSystemEmission : Component
     protected override void OnWake()
     {
         _particle = Get<ParticleEmitter>()!;
-        (_initEmission, _initSpeed, _initSize) = (_particle.Rate, _particle.Speed, _particle.Size);
+        _initEmission = _particle.Rate;
+        _initSpeed = _particle.Speed;
+        _initSize = _particle.Size;
     }
 
     /// <param name="isStrong">False goes back to how they were made.</param>
-    public void Set(bool isStrong) =>
-        (_particle.Rate, _particle.Speed, _particle.Size) = isStrong ? (_toEmission, _toSpeed, _toSize) : (_initEmission, _initSpeed, _initSize);
+    public void Set(bool isStrong)
+    {
+        _particle.Rate = isStrong ? _toEmission : _initEmission;
+        _particle.Speed = isStrong ? _toSpeed : _initSpeed;
+        _particle.Size = isStrong ? _toSize : _initSize;
+    }
 
     /// <summary>Ends in time even if the object falls asleep; called again meanwhile, it lasts longer.</summary>
     public void SetFor(float duration)

@@ -2,7 +2,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Sounds once for each particle that ends, while the boat is near.</summary>
+/// <summary>Plays a sound for each particle that dies while the boat is near.</summary>
 public sealed class ParticlesOnCollisionSound : Component, ITriggerEnter, ITriggerExit
 {
     private ParticleEmitter _particleSystem = null!;
@@ -10,7 +10,11 @@ public sealed class ParticlesOnCollisionSound : Component, ITriggerEnter, ITrigg
     private int _currentNumberOfParticles;
     private bool _canPlaySound;
 
-    protected override void OnWake() => (_particleSystem, _sound) = (Get<ParticleEmitter>()!, Get<Sound>()!);
+    protected override void OnWake()
+    {
+        _particleSystem = Get<ParticleEmitter>()!;
+        _sound = Get<Sound>()!;
+    }
 
     protected override void OnFrame()
     {
@@ -26,7 +30,7 @@ public sealed class ParticlesOnCollisionSound : Component, ITriggerEnter, ITrigg
 
     private void Listen(Collider other, bool isNear)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             _canPlaySound = isNear;
     }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets particles be heard as they come and go, while the boat is near.</summary>
+/// <summary>Plays a sound when particles appear and when they die, while the boat is near.</summary>
 public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathController, ITriggerEnter, ITriggerExit
 {
     internal float _volumeBirth = 1;
@@ -14,7 +14,7 @@ public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathControl
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (!other.IsBoat())
             return;
         // The boat may have been taken away from here without leaving.
         FallSilent();
@@ -24,7 +24,7 @@ public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathControl
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (other.IsBoat())
             FallSilent();
     }
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sound that goes on as long as it is wanted.</summary>
+/// <summary>Loops a sound between a call to start it and one to stop it.</summary>
 public sealed class SoundLoop : Component
 {
     private SoundSource loopSourse = null!;
@@ -8,7 +8,8 @@ public sealed class SoundLoop : Component
     protected override void OnWake()
     {
         loopSourse = Get<SoundSource>()!;
-        (loopSourse.PlayOnEnable, loopSourse.Loops) = (false, true);
+        loopSourse.PlayOnEnable = false;
+        loopSourse.Loops = true;
     }
 
     public void PlayLoopSound() => loopSourse.Play();

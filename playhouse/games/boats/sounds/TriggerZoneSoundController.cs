@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A sound that is heard only where the boat is inside of an area.</summary>
+/// <summary>Fades a sound in while the boat is inside its area.</summary>
 public sealed class TriggerZoneSoundController : Component, ITriggerEnter, ITriggerExit
 {
     internal SoundSource? _source;
@@ -15,13 +15,14 @@ public sealed class TriggerZoneSoundController : Component, ITriggerEnter, ITrig
             Enabled = false;
             return;
         }
-        (_source.PlayOnEnable, _source.Volume) = (true, 0);
+        _source.PlayOnEnable = true;
+        _source.Volume = 0;
         _source.Enabled = false;
     }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_source == null || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (_source == null || !other.IsBoat())
             return;
         _source.Enabled = true;
         Fade(_source, 1, _duration);
@@ -29,7 +30,7 @@ public sealed class TriggerZoneSoundController : Component, ITriggerEnter, ITrig
 
     public void OnTriggerExit(Collider other)
     {
-        if (_source is { } source && other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (_source is { } source && other.IsBoat())
             Fade(source, 0, _duration / 2).OnDone(() => source.Enabled = false);
     }
 

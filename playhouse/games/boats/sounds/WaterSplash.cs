@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A splash that is the larger the faster something falls in.</summary>
+/// <summary>A splash that grows with the speed of what falls into the water.</summary>
 public sealed class WaterSplash : Component
 {
-    // Seconds that its drops live: at least, and more for each unit a second.
+    // How many seconds the drops live, and how much longer for each unit a second.
     internal float durationMin = 0.5f;
     internal float durationFactor = 0.1f;
 
@@ -21,7 +21,7 @@ public sealed class WaterSplash : Component
         _psys.Burst = (int)(burstFactor * speed);
     }
 
-    /// <param name="takenAlong">Units a second to the right, with what fell in.</param>
+    /// <param name="takenAlong">Units a second at which the drops move to the right, with what fell in.</param>
     public void Throw(float takenAlong)
     {
         _psys.Velocity = (takenAlong, 0);

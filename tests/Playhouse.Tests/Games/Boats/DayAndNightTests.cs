@@ -14,7 +14,6 @@ public sealed class DayAndNightTests : GameTests
     public void A_boat_that_passes_a_border_brings_another_time_and_one_that_turns_back_does_not()
     {
         OpenSea();
-        var border = Scenes.FindAll<SkyFadeBoatDetection>().Single(border => border.leftEnterCondition == DayConditions.Night).Transform.Position.X;
         foreach (var (ways, time) in (ReadOnlySpan<(float[], DayConditions)>)
         [
             ([-20, -1, -20], DayConditions.Morning),
@@ -25,7 +24,7 @@ public sealed class DayAndNightTests : GameTests
         {
             foreach (var way in ways)
             {
-                BoatDrag.instance!.rigid.Position = (border + way, BoatDrag.instance.yPosition);
+                BoatDrag.instance!.rigid.Position = (SkyZones.NightBegins + way, BoatDrag.instance.yPosition);
                 Running.Play(0.1f);
             }
             Assert.Equal(time, Day.currentCondition);

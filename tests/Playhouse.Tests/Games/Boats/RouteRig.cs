@@ -21,7 +21,10 @@ internal sealed class RouteRig : Driver, IDisposable
     }
 
     public List<(float X, string Name)> Islands =>
-        [.. Scenes.Find<IslandsGeneration>()!.Transform.Children.Select(island => (island.Position.X, island.SceneObject.Name.Split(' ', '(')[1]))];
+    [
+        .. Scenes.Find<IslandsGeneration>()!.Transform.Children
+            .Select(island => (island.Position.X, island.SceneObject.Name.Split(' ', '(')[1])),
+    ];
 
     public List<float> Shallows => [.. Scenes.FindAll<SandScrape>(Search.All).Where(IsThere).Select(sand => sand.Transform.Position.X)];
 

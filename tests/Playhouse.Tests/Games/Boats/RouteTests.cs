@@ -32,8 +32,8 @@ public sealed class RouteTests
 
             var edges = IslandsPositionsAndSizes.instance!.IslandsInfo.Values.ToArray();
             Assert.All(edges.Zip(edges.Skip(1)), pair => Assert.True(pair.First.xRight < pair.Second.xLeft));
-            Assert.All(route.Shallows, shallow => Assert.All(islands, island =>
-                Assert.True(MathF.Abs(shallow - island.X) > (shallow > island.X ? OpenRoom : 0) + HalfShallow, $"{island} lies at {shallow}")));
+            foreach (var shallow in route.Shallows)
+                Assert.All(islands, island => Assert.NotInRange(shallow, island.X - HalfShallow, island.X + OpenRoom + HalfShallow));
             Assert.InRange(route.Shallows.Count, 3, 5);
 
             var things = route.Things;

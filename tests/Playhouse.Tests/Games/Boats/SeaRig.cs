@@ -57,7 +57,8 @@ internal sealed class SeaRig : Driver, IDisposable
 
     private sealed class Sea(string boat) : SceneDefinition
     {
-        private const int Draggables = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
+        private const int Draggables =
+            1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys;
 
         protected override string Pack => BoatsGame.Pack;
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Playhouse.Games.Boats;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -38,7 +39,8 @@ public sealed class SkyTests : IDisposable
             foreach (var band in (string[])["_ColorTop", "_ColorMidTop", "_ColorMidBot", "_ColorBot"])
             {
                 var color = air.OwnMaterial.GetColor(band);
-                Assert.Equal((red, green), (color.R, color.G), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.05f);
+                Assert.Equal(red, color.R, 0.03f);
+                Assert.Equal(green, color.G, 0.03f);
             }
         }
     }
@@ -102,14 +104,17 @@ public sealed class SkyTests : IDisposable
         var sea = _host.Root.Add("Sea", new BoatsManager { _portDatas = [new(port, default)] }).Get<BoatsManager>()!;
         sea.CreateStart(0);
         var (snow, rain) = (Weather("Snow", ConstantsBoat.portNorway), Weather("Rain", ConstantsBoat.portPirate));
-        var generator = _host.Root.Add("Weather", new WeatherGenerator { _weatherObjects = [.. Enumerable.Repeat(snow, 200), rain, rain, rain, rain, rain] });
+        var generator = _host.Root.Add("Weather", new WeatherGenerator
+        {
+            _weatherObjects = [.. Enumerable.Repeat(snow, 200), .. Enumerable.Repeat(rain, 5)],
+        });
         _host.Frame();
         Playhouse.Shell.SceneTransition.OnSceneLoadEnd(BoatScenes.Sea);
         _host.Frame();
 
         var made = generator.Transform.Children;
         Assert.InRange(made.Count, 70, 130);
-        Assert.All(made, weather => Assert.True(weather is { SceneObject.Name: "Snow(copy)" or "Snow", Position: { X: >= 50 and <= 90, Y: 3 } }));
+        Assert.All(made, weather => Assert.True(weather is { SceneObject.Name: "Snow(copy)", Position: { X: >= 50 and <= 90, Y: 3 } }));
 
         static WeatherGenerator.WeatherObject Weather(string name, string port) => new()
         {
@@ -142,7 +147,7 @@ public sealed class SkyTests : IDisposable
         Assert.InRange(wave.Transform.Position.X, -5, 4.9f);
     }
 
-    private static float[] Numbers(string text) => [.. text.Split(' ').Select(number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture))];
+    private static float[] Numbers(string text) => [.. text.Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
 
     private static SkyColorGradientPalete Plain(string color) => new()
     {

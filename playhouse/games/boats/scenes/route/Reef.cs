@@ -3,31 +3,45 @@ using static Stage.Clip;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// Something large on the ground of the sea. Who lives in it comes out when a boat passes above or a finger comes, and now and then has
-/// a look.
+/// Something large on the ground of the sea, such as a wreck, with an animal inside. It comes out for a boat above or a touch, and peeps
+/// out now and then.
 /// </summary>
 internal sealed class Reef
 {
     private const string Answers = "Answers";
 
-    private static readonly Vector2 _feels = (8, 5);
+    /// <summary>Of the area in which a boat is felt.</summary>
+    private static readonly Vector2 _area = (8, 5);
 
-    /// <summary>What waves move.</summary>
-    private static readonly ClipItem[] _waves =
+    /// <summary>The parts that hang or grow sway with the waves.</summary>
+    private static readonly ClipItem[] _sways =
     [
         Turn("flag", ToAndFro(8, 4, -4, 4)), Turn("pennant*", ToAndFro(8, 4, -4, 4)), Turn("lantern", ToAndFro(8, 3, -5, 5)),
         Turn("coral-*", ToAndFro(8, 2, -3, 3)), Turn("plant", ToAndFro(8, 3, -4, 4)), Turn("vine*", ToAndFro(8, 3, -4, 4)),
         Turn("stalks", ToAndFro(8, 3, -3, 3)), Fade("lights", ToAndFro(8, 3, 1, 0.6f)),
     ];
 
+    private static readonly Clip _stirs = new("stirs", 2.4f,
+        Lift("peeper", (0, 0)), Turn("peeper", ToAndFro(2.4f, 2, -7, 7)), Scale("eyes", Blinks(at: 1.6f)),
+        Turn("flag", ToAndFro(2.4f, 3, -8, 8)), Turn("pennant*", ToAndFro(2.4f, 3, -8, 8)), Turn("lantern", ToAndFro(2.4f, 3, -12, 12)),
+        Turn("coral-*", ToAndFro(2.4f, 2, -6, 6)), Turn("plant", ToAndFro(2.4f, 2, -8, 8)), Turn("vine*", ToAndFro(2.4f, 2, -8, 8)),
+        Turn("stalks", ToAndFro(2.4f, 2, -8, 8)))
+    { Loops = true };
+
+    private static readonly ClipItem[] _comesOut =
+    [
+        Lift("peeper", (0, 0), (0.15f, 0.14f), (0.35f, 0), (0.55f, 0.1f), (0.75f, 0)), Turn("peeper", ToAndFro(1.6f, 3, -9, 9)),
+        Scale("eyes", Blinks(at: 1.2f)),
+    ];
+
     private readonly string _drawing;
     private readonly string _sound;
     private readonly AnimatorMachine _machine;
 
-    /// <summary>What else its drawing gets.</summary>
+    /// <summary>Adds more to its drawing.</summary>
     public Action<SceneObject>? Extras { get; init; }
 
-    /// <param name="hiding">How far down its dweller is hidden.</param>
+    /// <param name="hiding">How far down its animal hides.</param>
     /// <param name="trick">What else moves when it is touched, within 1.8 seconds.</param>
     public Reef(string drawing, float hiding, string sound, params ClipItem[] trick)
     {
@@ -51,30 +65,17 @@ internal sealed class Reef
         };
     }
 
-    private static readonly Clip _stirs = new("stirs", 2.4f,
-        Lift("peeper", (0, 0)), Turn("peeper", ToAndFro(2.4f, 2, -7, 7)), Scale("eyes", Blinks(at: 1.6f)),
-        Turn("flag", ToAndFro(2.4f, 3, -8, 8)), Turn("pennant*", ToAndFro(2.4f, 3, -8, 8)), Turn("lantern", ToAndFro(2.4f, 3, -12, 12)),
-        Turn("coral-*", ToAndFro(2.4f, 2, -6, 6)), Turn("plant", ToAndFro(2.4f, 2, -8, 8)), Turn("vine*", ToAndFro(2.4f, 2, -8, 8)),
-        Turn("stalks", ToAndFro(2.4f, 2, -8, 8)))
-    { Loops = true };
-
-    private static readonly ClipItem[] _comesOut =
-    [
-        Lift("peeper", (0, 0), (0.15f, 0.14f), (0.35f, 0), (0.55f, 0.1f), (0.75f, 0)), Turn("peeper", ToAndFro(1.6f, 3, -9, 9)),
-        Scale("eyes", Blinks(at: 1.2f)),
-    ];
-
     public SceneObject Make()
     {
         var picture = Content.Figure(_drawing);
         picture.Add(new TriggerSetter());
         Extras?.Invoke(picture);
-        return SeaBed.Make(picture, _machine, _feels, Answers, _sound);
+        return SeaBed.Make(picture, _machine, _area, Answers, _sound);
     }
 
-    /// <summary>At its end it is anybody's turn to have a look.</summary>
+    /// <summary>Near its end, the animal of some reef is chosen to peep out.</summary>
     private static Clip Rests(float hiding) => new("rests", 8,
-        [.. _waves, Lift("peeper", (0, -hiding)), Call<TriggerSetter>(7.5f, static next => next.PlayAnimationIdle())])
+        [.. _sways, Lift("peeper", (0, -hiding)), Call<TriggerSetter>(7.5f, static next => next.PlayAnimationIdle())])
     { Loops = true, Spreads = true };
 
     private static Clip Peeps(float hiding) => new("peeps", 3.6f,

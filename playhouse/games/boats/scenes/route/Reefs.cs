@@ -5,8 +5,8 @@ namespace Playhouse.Games.Boats;
 /// <summary>The large things on the ground of the sea.</summary>
 internal static class Reefs
 {
-    /// <summary>What the pipes of the organ play.</summary>
-    private const float Note = 0.22f;
+    /// <summary>Seconds from one pipe of the organ to the next.</summary>
+    private const float NoteSeconds = 0.22f;
 
     public static IReadOnlyList<Reef> All { get; } =
     [
@@ -23,9 +23,12 @@ internal static class Reefs
         new("decor-temple", hiding: 0.96f, "statue-blub",
             Turn("statue", ToAndFro(1.8f, 4, -7, 7)), Move("pupil", (0, 0, 0), (0.2f, -0.05f, 0.03f), (1.5f, -0.05f, 0.03f), (1.8f, 0, 0)),
             Turn("vine*", ToAndFro(1.8f, 3, -9, 9))),
-        new("decor-organ", hiding: 0.96f, "coral-organ", Pipe("a", 0), Pipe("c", 1), Pipe("b", 2), Pipe("d", 3), Pipe("e", 4)) { Extras = OrganPipes.AddBubbles },
+        new("decor-organ", hiding: 0.96f, "coral-organ", Pipe("a", 0), Pipe("c", 1), Pipe("b", 2), Pipe("d", 3), Pipe("e", 4))
+        {
+            Extras = OrganPipes.AddBubbles,
+        },
     ];
 
-    private static ClipItem Pipe(string name, int turn) => Scale($"pipe-{name}",
-        (0, 1, 1), (turn * Note + 0.01f, 1, 1), (turn * Note + 0.1f, 0.94f, 1.13f), (turn * Note + 0.45f, 1, 1));
+    private static ClipItem Pipe(string name, int note) => Scale($"pipe-{name}",
+        (0, 1, 1), (note * NoteSeconds + 0.01f, 1, 1), (note * NoteSeconds + 0.1f, 0.94f, 1.13f), (note * NoteSeconds + 0.45f, 1, 1));
 }

@@ -8,10 +8,10 @@ internal static class SandBanks
 
     private const int Count = 16;
     private const float Width = 60;
-    private const int DecorationsOfBank = 2;
+    private const int DecorationsPerBank = 2;
 
-    /// <summary>One in so many has a shallow at its right end.</summary>
-    private const int BanksForShallow = 3;
+    /// <summary>One bank in so many has a shallow at its right end.</summary>
+    private const int BanksPerShallow = 3;
 
     // From the middle of a bank. A shallow takes the place of the last finds.
     private const float ReefAt = -14;
@@ -29,7 +29,7 @@ internal static class SandBanks
         var (reefs, finds) = (new URandom(0, Reefs.All.Count - 1), new URandom(0, Dune.Finds.Count - 1));
         for (var i = 0; i < Count; i++)
         {
-            var decorations = MakeDecorations(hasShallow: i % BanksForShallow == 1, reefs, finds);
+            var decorations = MakeDecorations(hasShallow: i % BanksPerShallow == 1, reefs, finds);
             banks[i] = sand.Add($"Sandbank {i}", at: (Width * (i + 0.5f), 0), decorations).Transform;
         }
         sand.Add(new RandomSandGenerator { _intervalSand = banks });
@@ -38,8 +38,8 @@ internal static class SandBanks
 
     private static SceneItem[] MakeDecorations(bool hasShallow, URandom reefs, URandom finds)
     {
-        var decorations = new SceneObject[DecorationsOfBank];
-        for (var i = 0; i < DecorationsOfBank; i++)
+        var decorations = new SceneObject[DecorationsPerBank];
+        for (var i = 0; i < DecorationsPerBank; i++)
             decorations[i] = new SceneObject("Decoration",
                 new SceneObject("Entertainment", MadeWhenShown.From(() => MakeLarge(Reefs.All[reefs.Next()], hasShallow))),
                 new SceneObject("Finds", MadeWhenShown.From(() => MakeSmall(hasShallow ? _findsAt[..1] : _findsAt, finds))),
@@ -48,7 +48,7 @@ internal static class SandBanks
         return [.. decorations, new ChangeDecoration { decoration = decorations }];
     }
 
-    /// <summary>What isn't seen near the ports.</summary>
+    /// <summary>The things that banks near the ports go without.</summary>
     private static SceneObject MakeLarge(Reef reef, bool hasShallow)
     {
         var large = new SceneObject("Large");

@@ -6,7 +6,7 @@ internal static class SeaRoute
     private const float FirstThing = 28;
     private const float LastThing = 940;
 
-    /// <summary>What islands leave of the way between the two.</summary>
+    /// <summary>The share of that way that islands leave free.</summary>
     private const float OpenShare = 0.82f;
 
     /// <summary>From one thing to the next, at least and at most, in shares of the mean distance.</summary>
@@ -29,8 +29,8 @@ internal static class SeaRoute
             _closeButton = buttons.Close,
             _sprayButton = buttons.Spray,
         };
-        islands._onOpen.Add(static () => FeelSea(false));
-        islands._onClose.Add(static () => FeelSea(true));
+        islands._onOpen.Add(static () => LetSteer(false));
+        islands._onClose.Add(static () => LetSteer(true));
         root.Add("Islands", new IslandsPositionsAndSizes(), islands);
     }
 
@@ -46,11 +46,11 @@ internal static class SeaRoute
         _canGenerateOnTrack = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, ports.Contains(port)))],
     };
 
-    /// <summary>However many there are, the row ends where the way does.</summary>
+    /// <summary>Spreads all things evenly over the way, however many there are.</summary>
     private static RandomGenerationOffIslands AddThings(SceneObject root, Port port)
     {
         GenerablObjects[] kinds = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay()];
-        var count = kinds.Where(kind => !kind.IsForbiddenAt(port.Name + "(copy)")).Sum(kind => kind.maxCountOnTrack);
+        var count = kinds.Where(kind => !kind.IsForbiddenAt(port.Name)).Sum(kind => kind.maxCountOnTrack);
         var things = new RandomGenerationOffIslands
         {
             _generablObjects = kinds,
@@ -62,6 +62,6 @@ internal static class SeaRoute
         return things;
     }
 
-    /// <summary>At an open island no finger steers the boat.</summary>
-    private static void FeelSea(bool isFelt) => BoatFloat.instance?.Get<Collider>()?.Enabled = isFelt;
+    /// <summary>At an open island no finger on the sea steers the boat.</summary>
+    private static void LetSteer(bool isOn) => BoatFloat.instance?.Get<Collider>()?.Enabled = isOn;
 }

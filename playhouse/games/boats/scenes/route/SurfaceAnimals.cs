@@ -1,16 +1,16 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Who lives at the water line.</summary>
+/// <summary>The animals and other things at the water line, and where they are.</summary>
 internal static class SurfaceAnimals
 {
     /// <summary>Places for gulls on buoys, and as many on the water between them.</summary>
     private const int PlaceCount = 12;
 
-    private const float First = 50;
+    private const float FirstPlace = 50;
     private const float Distance = 72;
 
-    /// <summary>To both sides, so that no two trips are alike.</summary>
-    private const float Shift = 12;
+    /// <summary>How far a place may lie to either side, so that no two trips are alike.</summary>
+    private const float MaxShift = 12;
 
     private static readonly string[] _withHamster = [ConstantsBoat.portSeaport, ConstantsBoat.portNorway, ConstantsBoat.portPirate];
 
@@ -23,18 +23,18 @@ internal static class SurfaceAnimals
         SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate], count: 2),
     ];
 
-    /// <summary>Those with places of their own. They keep clear of islands by themselves.</summary>
+    /// <summary>Adds those that have places of their own, and keep off islands by themselves.</summary>
     public static void Add(SceneObject root)
     {
         root.Add(SeaGulls.MakeVisitor());
         var buoys = root.Add("Buoys");
-        SeaGulls.AddToBuoys(root, PlacesFrom(First, x => SeaBuoys.AddRed(buoys, x)));
-        SeaGulls.AddToWater(root, PlacesFrom(First + Distance / 2, x => AddOnWater(buoys, x)));
-        root.Add(SeaCake.Make(), at: (First + Chance.Range(2, PlaceCount - 1) * Distance + Distance / 4, SeaScene.WaterLine));
+        SeaGulls.AddToBuoys(root, PlacesFrom(FirstPlace, x => SeaBuoys.AddRed(buoys, x)));
+        SeaGulls.AddToWater(root, PlacesFrom(FirstPlace + Distance / 2, x => AddOnWater(buoys, x)));
+        root.Add(SeaCake.Make(), at: (FirstPlace + Chance.Range(2, PlaceCount - 1) * Distance + Distance / 4, SeaScene.WaterLine));
     }
 
     private static Transform[] PlacesFrom(float first, Func<float, Transform> add) =>
-        [.. Enumerable.Range(0, PlaceCount).Select(i => add(first + i * Distance + Chance.Range(-Shift, Shift)))];
+        [.. Enumerable.Range(0, PlaceCount).Select(i => add(first + i * Distance + Chance.Range(-MaxShift, MaxShift)))];
 
     private static Transform AddOnWater(SceneObject to, float x)
     {

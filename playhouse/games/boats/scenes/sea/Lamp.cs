@@ -2,11 +2,11 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A lamp, or all windows of a house. When somebody knocks it flickers and shines for a moment, by day too.</summary>
+/// <summary>A lamp, or all windows of a house. A touch lets it flicker and shine for a moment, by day too.</summary>
 internal sealed class Lamp : Component
 {
-    private const float Flicker = 0.12f;
-    private const float Seconds = 1.8f;
+    private const float FlickerSeconds = 0.12f;
+    private const float ShineSeconds = 1.8f;
 
     private SpriteRenderer[] _pictures = [];
     private Material? _usual;
@@ -23,11 +23,12 @@ internal sealed class Lamp : Component
     {
         CancelDelays();
         Switch(true);
-        Delay(() => Switch(false), Flicker);
-        Delay(() => Switch(true), 2 * Flicker);
-        Delay(GoOut, Seconds);
+        Delay(() => Switch(false), FlickerSeconds);
+        Delay(() => Switch(true), 2 * FlickerSeconds);
+        Delay(GoOut, ShineSeconds);
     }
 
+    /// <summary>Back to how it looks at this time of the day.</summary>
     private void GoOut()
     {
         Switch(true);
@@ -38,6 +39,9 @@ internal sealed class Lamp : Component
     private void Switch(bool isOn)
     {
         foreach (var picture in _pictures)
-            (picture.Enabled, picture.Material) = (isOn, null);
+        {
+            picture.Enabled = isOn;
+            picture.Material = null;
+        }
     }
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What stands on land and looks alive, or has a door, a lamp or a wheel, answers a touch, whatever coast it is on.</summary>
+/// <summary>Lets what stands on coasts and islands answer a touch: houses, trees, animals, lamps.</summary>
 internal static class Landmarks
 {
     private const string Lights = "lights";
@@ -16,7 +16,8 @@ internal static class Landmarks
         Turn(Whole, (0, 0), (0.12f, 5), (0.34f, -4), (0.56f, 3), (0.8f, -1.5f), (1.1f, 0)),
         Scale(Whole, (0, 1, 1), (0.12f, 1.03f, 0.95f), (0.34f, 0.98f, 1.04f), (0.7f, 1, 1)));
 
-    private static readonly Clip _falls = new("falls", 0.9f, Scale(Middle, (0, 1, 1), (0.12f, 1.2f, 0.97f), (0.4f, 0.93f, 1.02f), (0.9f, 1, 1)));
+    private static readonly Clip _falls = new("falls", 0.9f,
+        Scale(Middle, (0, 1, 1), (0.12f, 1.2f, 0.97f), (0.4f, 0.93f, 1.02f), (0.9f, 1, 1)));
 
     /// <summary>Somebody looks out.</summary>
     private static readonly Clip _opens = new("opens", 2.4f,
@@ -27,25 +28,27 @@ internal static class Landmarks
         Turn(Whole, (0, 0), (0.4f, 16), (1.5f, 16), (2.2f, 0)),
         Scale(Whole, (0, 1, 1), (0.5f, 1.06f, 1.1f), (1.4f, 1.06f, 1.1f), (2, 1, 1)));
 
-    /// <summary>A star stands for any ending.</summary>
+    /// <summary>The parts of drawings that answer. A star stands for any ending.</summary>
     private static readonly (string Parts, Clip Movement, string Sound)[] _all =
     [
-        ("lighthouse", _greets, "horn"), ("cottage", _greets, "knock"), ("hut*", _greets, "knock"), ("tree-house", _opens, "boathouse-door"),
-        ("crown", _rustles, "rustle"), ("palm*", _rustles, "rustle"), ("cactus", _rustles, "boing"), ("volcano", _greets, "dragon-purr"),
-        ("tower", _greets, "magic"), ("islet", _greets, "sparkle"),
+        ("lighthouse", _greets, "horn"), ("cottage", _greets, "knock"), ("hut*", _greets, "knock"),
+        ("tree-house", _opens, "boathouse-door"),
+        ("crown", _rustles, "rustle"), ("palm*", _rustles, "rustle"), ("cactus", _rustles, "boing"),
+        ("volcano", _greets, "dragon-purr"), ("tower", _greets, "magic"), ("islet", _greets, "sparkle"),
         ("dinosaur", _greets, "dino-hello"), ("landmark", _greets, "parrot-squawk"),
         ("castle", _greets, "sand-pat"), ("ball", Movements.Bounce, "boing"),
         ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("parasol", Movements.Wobble, "boing"),
         ("flag*", Movements.Wobble, "sail-flap"), ("washing", Movements.Wobble, "sail-flap"), ("laundry", Movements.Wobble, "sail-flap"),
         ("kite", Movements.Wobble, "kite-flap"), ("lantern*", Movements.Wobble, "lantern-creak"), ("boat", Movements.Wobble, "ship-bell"),
-        ("fall", _falls, "water"), ("waterfall", _falls, "water"), ("cloud", Movements.Squash, "rustle"), ("sun", Movements.Squash, "sparkle"),
-        ("star", Movements.Spin, "star-chime"), ("crystals", Movements.Squash, "sparkle"), ("light", Movements.Squash, "horn"),
+        ("fall", _falls, "water"), ("waterfall", _falls, "water"), ("cloud", Movements.Squash, "rustle"),
+        ("sun", Movements.Squash, "sparkle"), ("star", Movements.Spin, "star-chime"), ("crystals", Movements.Squash, "sparkle"),
+        ("light", Movements.Squash, "horn"),
         ("seal*", Movements.Bounce, "seal-bark"), ("gull*", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"),
         ("chick", Movements.Bounce, "chirp"), ("egg", Movements.Wobble, "dino-chirp"), ("goat", Movements.Bounce, "goat-bleat"),
         ("turtle", _greets, "turtle-yawn"), ("head", _yawns, "turtle-yawn"),
     ];
 
-    /// <summary>Lets the parts of a drawing answer, and its windows. A lamp "lights-cottage" shines when the part "cottage" is touched.</summary>
+    /// <summary>Makes the parts and windows of a drawing answer. A touch on its part "cottage" lights its lamp "lights-cottage".</summary>
     public static SceneObject AnswersTouch(this SceneObject scenery)
     {
         foreach (var child in scenery.Transform.Children)
@@ -61,7 +64,8 @@ internal static class Landmarks
 
     private static SceneObject[] LampsOf(SceneObject lights)
     {
-        SceneObject[] lamps = [.. lights.Transform.Children.Select(child => child.SceneObject).Where(child => child.Name.StartsWith(Lights))];
+        var children = lights.Transform.Children.Select(static child => child.SceneObject);
+        SceneObject[] lamps = [.. children.Where(static child => child.Name.StartsWith(Lights))];
         return lamps is [] ? [lights] : lamps;
     }
 

@@ -8,16 +8,16 @@ internal static class SeaBed
     /// <summary>The machine's bool that holds while a boat is above.</summary>
     public const string Stirred = "isStirred";
 
-    /// <param name="feels">From the sand up to the boats, so that one above it is felt.</param>
+    /// <param name="area">Where a boat is felt: as wide as the picture, and from the sand up to the surface.</param>
     /// <param name="answer">The machine's state for a touch.</param>
-    public static SceneObject Make(SceneObject picture, AnimatorMachine machine, Vector2 feels, string answer, string sound)
+    public static SceneObject Make(SceneObject picture, AnimatorMachine machine, Vector2 area, string answer, string sound)
     {
         picture.LitBySky().Add(new SortingGroup { Order = SeaOrders.Finds });
         var animator = picture.Add(new Animator(machine) { KeepsState = true });
         picture.Ticklish(answer, sound).Add(new YieldsCorner());
-        var bubbles = Bubbles(feels.X / 2);
+        var bubbles = Bubbles(area.X / 2);
         return new SceneObject(picture.Name, picture, new SceneObject("Bubbles", bubbles),
-            new BoxCollider { Size = feels, Offset = (0, feels.Y / 2), IsTrigger = true },
+            new BoxCollider { Size = area, Offset = (0, area.Y / 2), IsTrigger = true },
             new BoatCollisionDetector { _animator = animator, parameterName = Stirred, _particles = [bubbles] });
     }
 

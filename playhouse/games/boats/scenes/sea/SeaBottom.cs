@@ -3,15 +3,16 @@ namespace Playhouse.Games.Boats;
 /// <summary>The ground of the sea: blue hills far away, a floor of sand with dunes, and shallows that reach up to the keels.</summary>
 internal static class SeaBottom
 {
+    // The share of the camera's way that each moves along.
     private const float RidgeShare = 0.45f;
     private const float RiseShare = 0.15f;
 
-    // Of their pictures.
+    // The heights of the middles of their pictures.
     private const float RidgeMiddle = -6.05f;
     private const float RiseMiddle = -7.6f;
     private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
-    /// <returns>The end of the sky.</returns>
+    /// <returns>The wall above the sky, which holds back boats.</returns>
     public static Collider Add(SceneObject root, Transform camera)
     {
         var ridge = root.Add(Strip("sea-ridge", SeaScene.Length * (1 - RidgeShare), SeaOrders.Ridge), at: (0, RidgeMiddle));

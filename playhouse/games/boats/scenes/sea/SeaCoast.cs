@@ -5,6 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Three rows of coast, another one for each port and each trip. The farther away one is, the more slowly it passes.</summary>
 internal static class SeaCoast
 {
+    // The share of the camera's way that each row moves along.
     private const float FarShare = 0.9f;
     private const float MiddleShare = 0.74f;
     private const float NearShare = 0.3f;

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What lies and grows on the sand.</summary>
+/// <summary>Small things on the sand, such as shells and weed, that stir under a boat and answer a touch.</summary>
 internal static class SeaFinds
 {
-    private static readonly Vector2 _feels = (3, 5);
+    private static readonly Vector2 _area = (3, 5);
 
     private static readonly Clip _sways = new("sways", 8,
         Clip.Turn("leaf*", Clip.ToAndFro(8, 3, -5, 5)),
@@ -40,7 +40,7 @@ internal static class SeaFinds
         ],
     };
 
-    /// <param name="size">Of the drawing's own.</param>
+    /// <param name="size">A factor for the drawing's own size.</param>
     public static SceneObject Make(string drawing, string sound, float size) =>
-        SeaBed.Make(Content.Figure(drawing, size), _machine, _feels, answer: "Stirs", sound);
+        SeaBed.Make(Content.Figure(drawing, size), _machine, _area, answer: "Stirs", sound);
 }

@@ -10,6 +10,9 @@ internal static class SeaWater
     public const float HorizonRise = 0.13f;
     public const float BackRise = 0.07f;
 
+    /// <summary>Enough for the view when the camera steps back at the end of the trip.</summary>
+    private const float HorizonWidth = 24;
+
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;
 
@@ -37,7 +40,7 @@ internal static class SeaWater
         return backWater;
     }
 
-    /// <summary>Those that a finger throws up.</summary>
+    /// <summary>The drops that a finger on the water throws up.</summary>
     private static ParticleEmitter Drops() => new()
     {
         Sprites = [Content.Art("boats/drop")],
@@ -63,12 +66,13 @@ internal static class SeaWater
             new LinkPositionParallax { target = camera, xValue = 0, yValue = BackRise }).Transform;
     }
 
-    /// <summary>Everything in the water is seen through them.</summary>
+    /// <summary>Nearly clear: everything in the water is seen through them.</summary>
     private static WaterOfDay FrontColors() => new()
     {
         _morning = new(Color.Parse("#7fd0ee").WithAlpha(0.13f), Color.Parse("#4cb2e4").WithAlpha(0.18f), Color.Parse("#fff1e2")),
         _day = new(Color.Parse("#4fcdf5").WithAlpha(0.13f), Color.Parse("#35b4ee").WithAlpha(0.18f), Color.Parse("#d6f1fc")),
-        _night = new(Color.Parse("#5b5bb5").WithAlpha(0.13f), Color.Parse("#25265f").WithAlpha(0.18f), Color.Parse("#a9a4ec").WithAlpha(0.5f)),
+        _night = new(
+            Color.Parse("#5b5bb5").WithAlpha(0.13f), Color.Parse("#25265f").WithAlpha(0.18f), Color.Parse("#a9a4ec").WithAlpha(0.5f)),
     };
 
     private static WaterOfDay BackColors() => new()
@@ -81,8 +85,9 @@ internal static class SeaWater
     private static void AddHorizon(SceneObject root, Transform camera)
     {
         var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
-        // The camera steps back at the end of the trip.
-        (sea.Order, sea.Width, sea.Material) = (SeaOrders.Horizon, 24, DayLight.Scenery);
+        sea.Order = SeaOrders.Horizon;
+        sea.Width = HorizonWidth;
+        sea.Material = DayLight.Scenery;
         root.Add("Horizon", at: (0, Horizon), sea, new LinkPositionParallax { target = camera, xValue = 1, yValue = HorizonRise });
     }
 }

@@ -10,10 +10,10 @@ internal static class Shallow
     private const float Distance = 4.5f;
 
     /// <summary>
-    /// The way over it, from the floor on: gentle, so that no boat hops, and with so few corners that it is one solid piece. A keel could
-    /// catch at the seam between two.
+    /// What boats slide over, from the floor on: gentle, so that no boat hops, and with so few corners that it is one solid piece. A keel
+    /// could catch at the seam between two.
     /// </summary>
-    private static readonly Vector2[] _way =
+    private static readonly Vector2[] _slope =
         [(-15, 0), (-12.5f, 4.8f), (-9.5f, 6.5f), (-4.5f, 7.35f), (4.5f, 7.35f), (9.5f, 6.5f), (12.5f, 4.8f), (15, 0)];
 
     private static readonly (string Drawing, Vector2 At)[] _plants =
@@ -29,14 +29,14 @@ internal static class Shallow
                 new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
         foreach (var (drawing, at) in _plants)
             shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
-        shallow.Add(new PolygonCollider { Points = _way });
+        shallow.Add(new PolygonCollider { Points = _slope });
         shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape") });
         shallow.Add(new SandParticles
         {
             _sandParticles = shallow.Add("Dust", Sand()).Get<ParticleEmitter>()!,
             _sandCollideParticles = shallow.Add("Burst", ThrownSand()).Get<ParticleEmitter>()!,
         });
-        shallow.Add("More push", at: (0, _way.Max(point => point.Y)), new BoxCollider { Size = (24, 5), IsTrigger = true },
+        shallow.Add("More push", at: (0, _slope.Max(point => point.Y)), new BoxCollider { Size = (24, 5), IsTrigger = true },
             new ChangeBoatSpeed { _forceFactor = 20, _onSandForceFactor = 30 });
         return shallow;
     }

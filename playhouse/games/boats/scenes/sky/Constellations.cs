@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Stars that are joined by fine lines. A touch lets the figure shine that is hidden in them.</summary>
+/// <summary>Stars joined by fine lines. A touch shows the figure that they stand for.</summary>
 internal static class Constellations
 {
     private const float Size = 0.78f;
@@ -20,7 +20,9 @@ internal static class Constellations
             new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(AllStars, (0, 0)), Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Appears", "!ShouldDisappear") { Blend = 0 }] },
             new("Appears", new Clip("appears", SeaSky.Dusk,
-                Clip.Switch(Picture, (0, true)), Clip.Fade(AllStars, (0, 0), (SeaSky.Dusk / 3, 0), (SeaSky.Dusk, 1)), Clip.Fade("figure", (0, 0))))
+                Clip.Switch(Picture, (0, true)),
+                Clip.Fade(AllStars, (0, 0), (SeaSky.Dusk / 3, 0), (SeaSky.Dusk, 1)),
+                Clip.Fade("figure", (0, 0))))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Twinkles", new Clip("twinkles", 9,
                 [Clip.Fade("figure", (0, 0)), .. Stars(9, 3, least: 0.7f)]) { Loops = true })
@@ -35,7 +37,7 @@ internal static class Constellations
 
     public static Template[] AsTemplates() => [.. _all.Select(static one => new Template(one.Drawing, () => Make(one.Drawing, one.Stars)))];
 
-    /// <summary>Each star at another time.</summary>
+    /// <summary>Every other star grows while the rest shrink.</summary>
     private static IEnumerable<ClipItem> Stars(float seconds, int rounds, float least) =>
         "abcdefghi".Select((star, i) => Clip.Scale($"star-{star}", i % 2 == 0
             ? Clip.ToAndFro(seconds, rounds, least, least + 0.5f)

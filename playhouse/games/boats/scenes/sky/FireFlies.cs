@@ -8,14 +8,15 @@ internal static class FireFlies
     private static readonly Vector2[] _places = [(-8.4f, 1.4f), (-3.6f, 0.3f), (0.6f, 1.7f), (4.4f, 0.5f)];
 
     private static readonly Clip _dances = new("dances", 8,
-        Clip.Move(Clip.Middle, (0, 0, 0), (1.4f, 0.6f, 0.35f), (2.6f, 0.9f, -0.1f), (4.2f, 0, -0.3f), (5.6f, -0.7f, 0.2f), (6.9f, -0.4f, 0.45f), (8, 0, 0)),
+        Clip.Move(Clip.Middle,
+            (0, 0, 0), (1.4f, 0.6f, 0.35f), (2.6f, 0.9f, -0.1f), (4.2f, 0, -0.3f), (5.6f, -0.7f, 0.2f), (6.9f, -0.4f, 0.45f), (8, 0, 0)),
         Clip.Turn("wing", Clip.ToAndFro(8, 64, -14, 16)),
         Clip.Fade("glow", Clip.ToAndFro(8, 6, 1, 0.45f)))
     { Loops = true, Spreads = true };
 
     public static SceneObject Make()
     {
-        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController { _paling = SeaSky.Dusk });
+        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController { _fadeSeconds = SeaSky.Dusk });
         foreach (var place in _places)
             swarm.Add(MakeOne(), at: place);
         return swarm;

@@ -2,13 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Who flies by, over the coasts and below the sun, the moon and the corner's button: an airship, a balloon, a kite, a paper plane, wild geese.</summary>
+/// <summary>An airship, a balloon, a kite, a paper plane and wild geese, which fly by between the coasts and the sun.</summary>
 internal static class FlyingScenery
 {
     private const string Picture = FlyingThing.Picture;
     private const string Kite = "kite";
 
-    /// <summary>Of the camera's way. The rest is how fast they are passed.</summary>
+    /// <summary>The share of the camera's way that they move along.</summary>
     private const float Share = 0.72f;
 
     private const float Height = 1.75f;
@@ -76,7 +76,7 @@ internal static class FlyingScenery
     {
         Flight = new Clip("flies", 9, Clip.Move(Picture, (0, 0, 0), (3, 0.25f, 0.2f), (6, -0.2f, -0.15f), (9, 0, 0))) { Loops = true },
         Answer = new Clip("answers", 1.4f,
-            [.. _geese.Select(static (_, i) => Clip.Lift($"goose-{i}", (i * 0.09f, 0), (0.25f + i * 0.09f, 0.45f), (0.9f + i * 0.09f, 0)))]),
+            [.. _geese.Select(static (_, i) => HopOf(i, at: i * 0.09f))]),
     };
 
     public static void Add(SceneObject root, Transform camera) => root
@@ -96,6 +96,8 @@ internal static class FlyingScenery
         new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
         new("Geese", static () => _flock.Make(MakeFlock())),
     ];
+
+    private static ClipItem HopOf(int goose, float at) => Clip.Lift($"goose-{goose}", (at, 0), (at + 0.25f, 0.45f), (at + 0.9f, 0));
 
     private static SceneObject MakeFlock()
     {

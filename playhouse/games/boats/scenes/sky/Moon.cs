@@ -7,8 +7,8 @@ internal static class Moon
 {
     private const string Picture = "Picture";
 
-    /// <summary>From its place in the sky into the sea.</summary>
-    private const float Way = -7;
+    /// <summary>In the sea, from its place in the sky.</summary>
+    private const float Depth = -7;
 
     private const float RiseSeconds = 6;
 
@@ -17,9 +17,9 @@ internal static class Moon
         Parameters = [Parameter.Bool("appear")],
         States =
         [
-            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Lift(Picture, (0, Way))))
+            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Lift(Picture, (0, Depth))))
             { Transitions = [new("Rises", "appear") { Blend = 0 }] },
-            new("Rises", new Clip("rises", RiseSeconds, Clip.Switch(Picture, (0, true)), Clip.Lift(Picture, (0, Way), (RiseSeconds, 0))))
+            new("Rises", new Clip("rises", RiseSeconds, Clip.Switch(Picture, (0, true)), Clip.Lift(Picture, (0, Depth), (RiseSeconds, 0))))
             { Transitions = [new("Sets", "!appear"), new("Sleeps")] },
             new("Sleeps", new Clip("sleeps", 6,
                 Clip.Turn("tip", Clip.ToAndFro(6, 2, -12, 14)),
@@ -34,7 +34,7 @@ internal static class Moon
                 Clip.Scale("halo", (0, 1), (0.3f, 1.2f), (2.6f, 1)),
                 Clip.Turn(Picture, (0, 0), (0.25f, 9), (0.7f, -7), (1.2f, 5), (1.7f, -2), (2.2f, 0))))
             { Transitions = [new("Sleeps")] },
-            new("Sets", new Clip("sets", RiseSeconds, Clip.Lift(Picture, (0, 0), (RiseSeconds, Way))))
+            new("Sets", new Clip("sets", RiseSeconds, Clip.Lift(Picture, (0, 0), (RiseSeconds, Depth))))
             { Transitions = [new("Hidden") { Blend = 0 }, new("Rises", "appear")] },
         ],
     };

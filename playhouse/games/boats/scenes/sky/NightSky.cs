@@ -3,18 +3,19 @@ using Sound = Playhouse.Games.Garage.Sound;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What there is at night alone: stars, the moon, constellations, and fireflies over the water.</summary>
+/// <summary>What is seen only at night: stars, the moon, constellations, and fireflies over the water.</summary>
 internal static class NightSky
 {
-    /// <summary>The share of the camera's way that they make: in one night a moon crosses half of the picture.</summary>
+    /// <summary>The share of the camera's way that they move along: in one night a moon crosses half of the picture.</summary>
     private const float Share = 0.98f;
 
-    /// <summary>From the middle of the picture, as the night begins.</summary>
+    /// <summary>How far right of the picture's middle the moon rises.</summary>
     private const float MoonAhead = 5.5f;
 
     public static void Add(SceneObject root, Transform camera, DayNightController day)
     {
-        var night = root.Add("Night sky", at: (0, 0, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.85f });
+        var night = root.Add("Night sky", at: (0, 0, SeaSky.Depth),
+            new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.85f });
         AddStars(night, day);
         // Each is halfway between the moon and the next one.
         day._constellations = new ConstellationControl

@@ -6,16 +6,20 @@ namespace Playhouse.Games.Boats;
 internal static class Rainbow
 {
     private const int Corners = 9;
-    private const float Strength = 0.75f;
+    private const float Alpha = 0.75f;
 
     // Half of its width, outside and inside.
     private const float Outer = 6.2f;
     private const float Inner = 4.6f;
 
+    /// <summary>Of the drawing, above the ends of the arc.</summary>
+    private const float PivotHeight = 3.2f;
+
     public static SceneObject Make()
     {
-        var rainbow = new SceneObject("Rainbow", new LinkPositionParallaxFrontIslands { target = Camera.Main?.Transform, xValue = 0.8f, yValue = 0.3f },
-            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(Strength) },
+        var rainbow = new SceneObject("Rainbow",
+            new LinkPositionParallaxFrontIslands { target = Camera.Main?.Transform, xValue = 0.8f, yValue = 0.3f },
+            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(Alpha) },
             new PolygonCollider { Points = [.. Arc(Outer, 1), .. Arc(Inner, -1)], IsTrigger = true },
             new YieldsCorner());
         rainbow.Add(new PointerDownProxy())._pointerDown.Add(_ => Answer(rainbow));
@@ -27,16 +31,16 @@ internal static class Rainbow
     {
         Content.Sound("rainbow-harp").PlayOnce();
         rainbow.Get<SpriteRenderer>()!.Color = Color.White;
-        rainbow.Get<SpriteRenderer>()!.FadeTo(Strength, 1.5f);
+        rainbow.Get<SpriteRenderer>()!.FadeTo(Alpha, 1.5f);
     }
 
-    /// <summary>From its middle, in which the drawing's pivot lies.</summary>
+    /// <param name="way">1 from the left to the right, -1 back.</param>
     private static IEnumerable<Vector2> Arc(float radius, int way)
     {
         for (var i = 0; i < Corners; i++)
         {
             var turn = MathF.PI * i / (Corners - 1);
-            yield return (-way * radius * MathF.Cos(turn), radius * MathF.Sin(turn) - 3.2f);
+            yield return (-way * radius * MathF.Cos(turn), radius * MathF.Sin(turn) - PivotHeight);
         }
     }
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The sky over the sea, from the morning of a trip to its night.</summary>
 internal static class SeaSky
 {
-    /// <summary>Behind all else that can be touched.</summary>
+    /// <summary>The z of the sky: a finger finds all else first.</summary>
     public const float Depth = 2;
 
     /// <summary>Seconds from one time of the day to the next.</summary>
@@ -17,8 +17,7 @@ internal static class SeaSky
     private const float Bottom = -4.6f;
     private const float HalfWidth = 14;
 
-    /// <summary>Of its drawing.</summary>
-    private const float GlowSize = 5;
+    private const float GlowScale = 5;
 
     private static readonly string[] _clouds = ["a", "b", "c"];
 
@@ -63,7 +62,7 @@ internal static class SeaSky
             new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
         var disc = sun.Add("Place", new InOpenSky()).Add("Disc");
         var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
-        glow.Transform.Scale = Vector3.One * GlowSize;
+        glow.Transform.Scale = Vector3.One * GlowScale;
         var picture = disc.Add(Content.Figure("sea-sun"));
         picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
         picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");

@@ -7,17 +7,15 @@ internal static class SeaWeather
 {
     private const string Picture = FlyingThing.Picture;
 
-    /// <summary>Of the clouds.</summary>
-    private const float Height = 2.6f;
+    private const float CloudHeight = 2.6f;
 
-    /// <summary>From the cloud down to the water.</summary>
-    private const float Fall = Height - 0.5f - SeaScene.WaterLine;
+    /// <summary>How far drops fall from the cloud to the water.</summary>
+    private const float Fall = CloudHeight - DropsBelowCloud - SeaScene.WaterLine;
+    private const float DropsBelowCloud = 0.5f;
 
-    /// <summary>To both sides: a cloud begins when the boat is about to see it.</summary>
-    private const float Feels = 26;
-
-    // A cloud's own.
-    private const float Width = 4;
+    /// <summary>Of the area in which a boat starts the rain: it falls before the cloud is seen.</summary>
+    private const float AreaWidth = 26;
+    private const float CloudWidth = 4;
 
     private static readonly string[] _rainy = [ConstantsBoat.portSeaport, ConstantsBoat.portPirate, ConstantsBoat.portDino];
     private static readonly string[] _snowy = [ConstantsBoat.portNorway, ConstantsBoat.portWizard];
@@ -88,7 +86,7 @@ internal static class SeaWeather
 
     private static SceneObject MakeCloud(FlyingThing kind, string drawing, ParticleEmitter drops)
     {
-        drops.Shape = new BoxShape { Size = (Width, 0.2f) };
+        drops.Shape = new BoxShape { Size = (CloudWidth, 0.2f) };
         drops.Order = SeaOrders.Water + 1;
         drops.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.9f), (0.9f, 0.9f), (1, 0)] };
         var weather = new SwitchWeatherMode();
@@ -96,9 +94,9 @@ internal static class SeaWeather
         boat._onBoatEnter.Add(() => weather.SetActiveParticle(true));
         boat._onBoatExit.Add(() => weather.SetActiveParticle(false));
         var cloud = kind.Make(Content.Figure(drawing, 0.85f));
-        cloud.Add("Drops", at: (0, -0.5f), drops, weather);
-        var place = new SceneObject(drawing, new BoxCollider { Size = (Feels, 2 * SeaScene.Ceiling), IsTrigger = true }, boat);
-        place.Add(cloud, at: (0, Height));
+        cloud.Add("Drops", at: (0, -DropsBelowCloud), drops, weather);
+        var place = new SceneObject(drawing, new BoxCollider { Size = (AreaWidth, 2 * SeaScene.Ceiling), IsTrigger = true }, boat);
+        place.Add(cloud, at: (0, CloudHeight));
         return place;
     }
 }

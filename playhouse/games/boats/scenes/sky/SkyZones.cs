@@ -3,12 +3,13 @@ namespace Playhouse.Games.Boats;
 /// <summary>Where on the way the time of the day changes, and where there is a sky of another colour.</summary>
 internal static class SkyZones
 {
-    private const float DayBegins = 330;
     public const float NightBegins = 640;
+
+    private const float DayBegins = 330;
     private const float BorderWidth = 6;
     private const float ZoneWidth = 90;
 
-    /// <summary>One in the morning, and one by day.</summary>
+    /// <summary>Between which x each zone of another colour lies: one in the morning, and one by day.</summary>
     private static readonly Vector2[] _places = [(110, 270), (410, 560)];
 
     public static void Add(SceneObject root)

@@ -6,11 +6,10 @@ internal sealed class SunRays : DayFollower
     internal SpriteRenderer[] _rays = [];
 
     private const float Faintest = 0.25f;
-    private const float Sway = 3;
+    private const float SwayAngle = 3;
 
-    // Seconds from one time to the next.
-    private const float Glimmer = 4.5f;
-    private const float Swing = 9;
+    private const float GlimmerSeconds = 4.5f;
+    private const float SwaySeconds = 9;
 
     private static readonly Color _ofMorning = Color.Parse("#fff0dc").WithAlpha(0.85f);
     private static readonly Color _ofMoon = Color.Parse("#b9b4ff").WithAlpha(0.3f);
@@ -21,9 +20,9 @@ internal sealed class SunRays : DayFollower
     {
         for (var i = 0; i < _rays.Length; i++)
         {
-            var strength = Calc.Lerp(Faintest, 1, 0.5f + 0.5f * Wave(Glimmer, i));
+            var strength = Calc.Lerp(Faintest, 1, 0.5f + 0.5f * Wave(GlimmerSeconds, i));
             _rays[i].Color = _light.WithAlpha(_light.A * strength);
-            _rays[i].Transform.Angle = Sway * Wave(Swing, i);
+            _rays[i].Transform.Angle = SwayAngle * Wave(SwaySeconds, i);
         }
     }
 

@@ -1,13 +1,7 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A buoy keeps clear of islands.</summary>
-public sealed class Buoy : Component, ITriggerEnter
+/// <summary>A buoy, or a place on the water like one.</summary>
+public sealed class Buoy : KeepsOffIslands
 {
-    private const float Shift = 2;
-
-    public void OnTriggerEnter(Collider other)
-    {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.islandArea)
-            Transform.Position = (other.WorldBounds.Max.X + Shift, Transform.Position.Y, 0);
-    }
+    private protected override float Shift => 2;
 }

@@ -5,17 +5,16 @@ namespace Playhouse.Games.Boats;
 /// <summary>The bell of a buoy, which a boat rings as it passes.</summary>
 public sealed class BuoySound : Component, ITriggerEnter
 {
-    /// <summary>Seconds until it can ring again.</summary>
+    /// <summary>Seconds before it can ring again.</summary>
     internal float _ResetDelay = 5;
 
-    /// <summary>It rings.</summary>
     internal readonly SceneEvent _onRing = new();
 
     private bool isPlaybackAllowed = true;
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!isPlaybackAllowed || other.Alive()?.SceneObject.Tag != ConstantsBoat.boatTag)
+        if (!isPlaybackAllowed || !other.IsBoat())
             return;
         isPlaybackAllowed = false;
         Get<Sound>()?.PlaySound();

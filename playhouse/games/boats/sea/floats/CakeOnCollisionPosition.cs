@@ -1,13 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A cake keeps clear of islands.</summary>
-public sealed class CakeOnCollisionPosition : Component, ITriggerEnter
+/// <summary>A cake is wider than a buoy, and lies farther from an island.</summary>
+public sealed class CakeOnCollisionPosition : KeepsOffIslands
 {
     internal float _shiftPositionXValue = 5;
 
-    public void OnTriggerEnter(Collider other)
-    {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.islandArea)
-            Transform.Position = (other.WorldBounds.Max.X + _shiftPositionXValue, Transform.Position.Y, 0);
-    }
+    private protected override float Shift => _shiftPositionXValue;
 }

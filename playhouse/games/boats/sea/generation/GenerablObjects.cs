@@ -21,7 +21,7 @@ internal sealed class GenerablObjects
     public void LeaveOut() => maxCountOnTrack = 0;
 
     public bool IsForbiddenAt(string port) =>
-        Array.Exists(_canGenerateOnTrack, allowed => !allowed.state && allowed.name + "(copy)" == port);
+        Array.Exists(_canGenerateOnTrack, allowed => !allowed.state && allowed.name == port);
 
     public Template Next()
     {

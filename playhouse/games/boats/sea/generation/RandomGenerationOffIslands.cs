@@ -33,7 +33,7 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
     /// <summary>Leaves out what isn't seen on the way to this port.</summary>
     public void RemoveElementsBasedOnPortNameBool()
     {
-        var port = BoatsManager.instance?.CurrentPort ?? "";
+        var port = BoatsManager.instance?.PortName ?? "";
         foreach (var kind in _generablObjects)
             if (kind.IsForbiddenAt(port))
                 kind.LeaveOut();

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Gives a sandbank one of its decorations.</summary>
+/// <summary>Shows one of the decorations of a sandbank, chosen at random.</summary>
 public sealed class ChangeDecoration : Component
 {
-    /// <summary>Switched off, each with its <see cref="IslandSpawn"/>s.</summary>
+    /// <summary>All are switched off at first, and each has its own <see cref="IslandSpawn"/>s.</summary>
     internal SceneObject[] decoration = [];
 
     private const string entertainment = "Entertainment";
@@ -17,7 +17,7 @@ public sealed class ChangeDecoration : Component
         RandomSandGenerator.instance?.islandSpawns.AddRange(SpawnsOf(chosen));
     }
 
-    /// <summary>Only the sand is left.</summary>
+    /// <summary>Takes away the large things and the places for islands.</summary>
     public void DisableDecoration()
     {
         foreach (var thing in decoration)

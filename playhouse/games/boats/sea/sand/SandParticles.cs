@@ -3,17 +3,17 @@ namespace Playhouse.Games.Boats;
 /// <summary>Sand that flies up where a boat scrapes over it.</summary>
 public sealed class SandParticles : Component, IContactEnter, IContactStay, IContactExit
 {
-    /// <summary>As long as the boat scrapes.</summary>
+    /// <summary>Dust for as long as the boat scrapes.</summary>
     internal ParticleEmitter _sandParticles = null!;
 
-    /// <summary>As it hits the sand.</summary>
+    /// <summary>A burst when the boat hits the sand.</summary>
     internal ParticleEmitter _sandCollideParticles = null!;
 
     protected override void OnStart() => _sandParticles.Emits = false;
 
     public void OnContactEnter(Contact contact)
     {
-        if (!IsBoat(contact))
+        if (!contact.Other.IsBoat())
             return;
         _sandCollideParticles.Transform.Position = contact.Point;
         _sandCollideParticles.Play();
@@ -23,15 +23,13 @@ public sealed class SandParticles : Component, IContactEnter, IContactStay, ICon
 
     public void OnContactStay(Contact contact)
     {
-        if (IsBoat(contact))
+        if (contact.Other.IsBoat())
             _sandParticles.Transform.Position = contact.Point;
     }
 
     public void OnContactExit(Contact contact)
     {
-        if (IsBoat(contact))
+        if (contact.Other.IsBoat())
             _sandParticles.Emits = false;
     }
-
-    private static bool IsBoat(Contact contact) => contact.Other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag;
 }
