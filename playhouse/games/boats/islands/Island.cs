@@ -6,7 +6,7 @@ namespace Playhouse.Games.Boats;
 /// An island on which a child plays. It lies small on the horizon until it is opened: behind a veil it comes near, and the boat lies
 /// beside it.
 /// </summary>
-public sealed class Island : Component
+public sealed partial class Island : Component
 {
     /// <summary>Its size on the horizon.</summary>
     internal float _farScale = 0.5f;
@@ -14,11 +14,11 @@ public sealed class Island : Component
     /// <summary>From one unit below the middle of the picture to where it lies when it is open.</summary>
     internal Vector3 _onOpenOffset = (0, 0.5f, 0);
 
-    // Where they are while it is open.
+    // Where the camera and the boat are while it is open.
     internal Transform _cameraPosition = null!;
     internal Transform _boatPosition = null!;
 
-    /// <summary>Of the sun or the moon.</summary>
+    /// <summary>Where the sun or the moon is while it is open.</summary>
     internal Transform? _skyPosition;
     internal IslandRope? _rope;
 
@@ -27,10 +27,6 @@ public sealed class Island : Component
     internal float _cameraZoomValue = 5;
     internal float _cameraZoomDuration = 0.5f;
 
-    /// <summary>Holds the loose things on it.</summary>
-    internal Transform objects = null!;
-    internal int objectsMaxCount = 10;
-
     internal readonly SceneEvent onOpen = new();
     internal readonly SceneEvent onClose = new();
     internal readonly SceneEvent onOpenComplete = new();
@@ -38,12 +34,7 @@ public sealed class Island : Component
 
     private const float OpenHeight = -1;
 
-    // Of what goes because the island is too full.
-    private const float SurplusMass = 5;
-    private const float SurplusSeconds = 2;
-    private const float ShrinkSeconds = 0.3f;
-
-    // Of the camera's own size, and seconds.
+    /// <summary>A share of the camera's own size, from which it widens as the island closes.</summary>
     private const float NearAtClose = 0.7f;
     private const float CloseZoomSeconds = 0.5f;
 
@@ -52,7 +43,7 @@ public sealed class Island : Component
 
     private static readonly PerRun<Island?> _opened = new();
 
-    /// <summary>Its veil doesn't hide everything yet.</summary>
+    /// <summary>The island whose veil doesn't hide everything yet.</summary>
     private static readonly PerRun<Island?> _changing = new();
     private static readonly PerRun<SceneEvent> _onOpenAction = new(static () => new());
     private static readonly PerRun<SceneEvent> _onCloseAction = new(static () => new());
@@ -81,8 +72,8 @@ public sealed class Island : Component
 
     internal static bool IsChanging => _changing.Value.Alive() != null;
 
-    /// <summary>One fills the picture. As it opens and closes, this changes behind the veil.</summary>
-    internal static bool IsNear => opened != null != IsChanging;
+    /// <summary>An island fills the picture: from behind the veil that opens it until behind the one that closes it.</summary>
+    internal static bool IsNear => IsChanging ? opened == null : opened != null;
 
     private static Color VeilColor =>
         DayNightController.instance is { currentCondition: DayConditions.Night } ? _veilByNight : _veilByDay;
@@ -119,28 +110,6 @@ public sealed class Island : Component
             return;
         opened = null;
         Veil(GoFar);
-    }
-
-    /// <summary>Takes one of its loose things away when there are too many, unless somebody wants it in the meantime.</summary>
-    public void CheckObjectsCount()
-    {
-        if (objects.Children.Count < objectsMaxCount)
-            return;
-        // One that goes already has no other mass to get back.
-        if (Chance.Pick(objects.Children).Get<ObjectDrag>() is not { rigid: { Mass: not SurplusMass } body } surplus)
-            return;
-        var mass = body.Mass;
-        body.Mass = SurplusMass;
-        Delay(() =>
-        {
-            if (surplus.Alive() == null)
-                return;
-            body.Mass = mass;
-            if (surplus.IsTouching || surplus.Transform.Parent != objects)
-                return;
-            surplus.SetActive(false);
-            surplus.SetScale(0, ShrinkSeconds, surplus.SceneObject.Destroy);
-        }, SurplusSeconds);
     }
 
     private void Veil(Action behindIt)

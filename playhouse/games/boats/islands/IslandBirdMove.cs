@@ -11,7 +11,7 @@ public sealed class IslandBirdMove : Component
     /// <summary>Seconds until it is out of sight.</summary>
     internal float _hideDuration = 5;
 
-    /// <summary>Begin one after the other.</summary>
+    /// <summary>Switched on one after the other as it sets off.</summary>
     internal Animator[] Animators = [];
 
     /// <summary>It is out of sight.</summary>
@@ -22,6 +22,7 @@ public sealed class IslandBirdMove : Component
 
     private static readonly Vector3 _away = (40, 15, 0);
 
+    /// <summary>Its animators still wait for its first flight.</summary>
     private bool isAnimated = true;
 
     public bool isFly { get; set; }

@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Shows a child who rests on an island what to play with, another thing each time. The way on comes only after some play.</summary>
+/// <summary>
+/// Shows a child who rests on an island what to play with, another thing each time. The button that leads on comes only after some play.
+/// </summary>
 internal sealed class IslandHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
@@ -25,7 +27,7 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override bool KnowsStep => _turn > 0;
 
-    protected override void OnWake() => (_newcomerPause, _pause) = (3.5f, 6);
+    protected override void OnWake() => _newcomerPause = 3.5f;
 
     protected override void OnStart() => Island.onOpenAction += Explore;
 
@@ -80,7 +82,9 @@ internal sealed class IslandHint : Hints<Transform>
         _toys = Island.opened!.SceneObject.GetAllBelow<Component>(Search.All)
             .Where(static toy => toy is GiftBoxOpen or GiftToyOpen or PinataController or ObjectOnShelf or GenerationObjects)
             .ToArray().Shuffle();
-        (_turn, _thing, _openedTime) = (0, null, Clock.Time);
+        _turn = 0;
+        _thing = null;
+        _openedTime = Clock.Time;
         NoteBusy();
     }
 

@@ -13,16 +13,16 @@ public sealed class IslandThings : Component
     /// <summary>Holds all that one plays with.</summary>
     internal Transform _playground = null!;
 
-    /// <summary>Half of the ground.</summary>
+    /// <summary>Half of the ground's width.</summary>
     internal float _halfWidth;
 
     /// <summary>The ground's height above the water line.</summary>
     internal float _ground;
 
-    /// <summary>On the horizon a finger finds the island before its things.</summary>
+    /// <summary>The depth of all things while the island is closed: a finger finds the island before them.</summary>
     private const float FarDepth = 4;
 
-    /// <summary>From one thing's middle to the next.</summary>
+    /// <summary>The distance between the middles of two things that touch each other.</summary>
     private const float Touching = 1.4f;
 
     private IReadOnlyList<Transform> Loose => _island.objects.Children;
@@ -35,7 +35,7 @@ public sealed class IslandThings : Component
 
     protected override void OnStart() => Rest();
 
-    /// <summary>Of something that lies on the ground, in the island's own units.</summary>
+    /// <summary>The height of a thing that lies on the ground, in the island's own units.</summary>
     public float HeightOf(Transform thing) => _ground + (thing.Get<CircleCollider>()?.Radius ?? 0);
 
     private void Play()

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Opens the island at which the boat is: a button with that island's picture on it, there while the island is seen well.</summary>
+/// <summary>A button that opens the island at which the boat is, and shows its picture. It is there while the island is in sight.</summary>
 public sealed class VisitButton : Component
 {
     internal Button _button = null!;
@@ -8,16 +8,18 @@ public sealed class VisitButton : Component
     /// <summary>The part of its drawing in whose place an island comes.</summary>
     internal SceneObject _icon = null!;
 
-    /// <summary>Of an island's drawing. What one comes for is drawn larger than that, to be known again.</summary>
+    /// <summary>The size of the picture: a share of the island's drawing.</summary>
     private const float PictureSize = 0.125f;
-    private const float HeroSize = 1.5f;
 
-    // Of an island on the horizon.
+    /// <summary>Who or what makes the island known is drawn larger than the rest of the picture.</summary>
+    private const float LandmarkSize = 1.5f;
+
+    // An island's measures on the horizon.
     private const float HalfWidth = 3;
     private const float MiddleHeight = 1.5f;
 
-    /// <summary>By which a button that is there already stays longer: an island at the edge doesn't make it come and go.</summary>
-    private const float Patience = 0.5f;
+    /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>
+    private const float EdgeTolerance = 0.5f;
 
     private static readonly Vector2 _waterLine = (0, -0.4f);
 
@@ -27,7 +29,7 @@ public sealed class VisitButton : Component
     protected override void OnWake() => _button.Clicked.Add(() => _island.Alive()?.OnClick());
 
     protected override void OnFrame() =>
-        _button.SceneObject.Active = !Island.IsNear && _island.Alive() is { } island && IsSeenWell(island.Transform.Position);
+        _button.SceneObject.Active = !Island.IsNear && _island.Alive() is { } island && IsInSight(island.Transform.Position);
 
     public void AddPicture(OnObjectClick island)
     {
@@ -36,9 +38,9 @@ public sealed class VisitButton : Component
         var picture = Figure.Make(drawing);
         picture.Child("lights")?.Active = false;
         if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
-            AddHero(picture, friend, at: friend.Transform.LocalPosition);
+            AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
         else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
-            AddHero(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
+            AddLandmark(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
         picture.Active = false;
         picture.Transform.Scale = Vector3.One * PictureSize;
         _icon.Get<SpriteRenderer>()?.Enabled = false;
@@ -61,20 +63,22 @@ public sealed class VisitButton : Component
             _island = null;
     }
 
-    private static void AddHero(SceneObject picture, Component hero, Vector2 at)
+    private static void AddLandmark(SceneObject picture, Component landmark, Vector2 at)
     {
-        var copy = Figure.Make(hero.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
-        copy.Transform.Scale = Vector3.One * HeroSize;
+        var copy = Figure.Make(landmark.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
+        copy.Transform.Scale = Vector3.One * LandmarkSize;
         picture.Add(copy, at: at);
     }
 
-    /// <summary>Half of it is enough while it still comes, for the boat sails on. What it leaves behind is seen whole.</summary>
-    private bool IsSeenWell(Vector2 island)
+    /// <summary>One ahead counts from its middle on, for the boat sails towards it; one behind, only while all of it is seen.</summary>
+    private bool IsInSight(Vector2 island)
     {
         if (Camera.Main is not { } camera)
             return false;
         var (x, y) = island + (0, MiddleHeight) - (Vector2)camera.Transform.Position;
-        var patience = _button.SceneObject.Active ? Patience : 0;
-        return x <= camera.HalfWidth + patience && x >= HalfWidth - camera.HalfWidth - patience && MathF.Abs(y) <= camera.Size + patience;
+        var tolerance = _button.SceneObject.Active ? EdgeTolerance : 0;
+        return x <= camera.HalfWidth + tolerance
+            && x >= HalfWidth - camera.HalfWidth - tolerance
+            && MathF.Abs(y) <= camera.Size + tolerance;
     }
 }

@@ -39,21 +39,4 @@ public sealed class IslandPiecesTests : IDisposable
         _host.Frame();
         Assert.False(line.Enabled);
     }
-
-    [Theory]
-    [InlineData(34.9f, true)]
-    [InlineData(35, false)]
-    [InlineData(-35, false)]
-    public void What_is_far_from_the_camera_sleeps_with_those_children_that_were_awake(float x, bool isAwake)
-    {
-        _host.Root.Add("Camera", new Camera());
-        var thing = _host.Root.Add("Thing", at: (x, 0), new ObjectView { disableChildren = true });
-        var (awake, asleep) = (thing.Add("Awake"), thing.Add("Asleep"));
-        asleep.Active = false;
-        _host.Play(0.1f);
-        Assert.Equal((isAwake, false), (awake.Active, asleep.Active));
-        thing.Transform.Position = Vector3.Zero;
-        _host.Play(0.1f);
-        Assert.Equal((true, false), (awake.Active, asleep.Active));
-    }
 }

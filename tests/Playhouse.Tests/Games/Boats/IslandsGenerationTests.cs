@@ -20,7 +20,8 @@ public sealed class IslandsGenerationTests : IDisposable
     public void Each_place_takes_the_next_island_that_may_lie_there(string places, string islands, string expected)
     {
         var row = Generate([.. places.Split(' ').Select(float.Parse)], [.. islands.Split(' ').Select(Parse)]);
-        Assert.Equal(expected, string.Join(' ', row.Transform.Children.Select(island => $"{island.SceneObject.Name[0]}@{island.Position.X}")));
+        var laid = row.Transform.Children.Select(static island => $"{island.SceneObject.Name[0]}@{island.Position.X}");
+        Assert.Equal(expected, string.Join(' ', laid));
         Assert.Empty(_host.Errors);
     }
 
@@ -40,7 +41,7 @@ public sealed class IslandsGenerationTests : IDisposable
         var parts = island.TrimStart('!', '#').Split(':', '-');
         return new IslandGenerationParameters
         {
-            obj = new Template(parts[0], () => island.Contains('#') ? new SceneObject("Island", new BigIsland()) : new SceneObject("Island")),
+            obj = new Template(parts[0], () => new SceneObject("Island", island.Contains('#') ? [new BigIsland()] : [])),
             isConsistently = island.StartsWith('!'),
             positionMinMax = (float.Parse(parts[1]), float.Parse(parts[2])),
         };
@@ -49,15 +50,16 @@ public sealed class IslandsGenerationTests : IDisposable
     /// <param name="islands">Null when their list is missing.</param>
     private SceneObject Generate(float[] places, IslandGenerationParameters[]? islands)
     {
-        var port = nameof(PortNameEnum.PortDino);
-        _host.Root.Add("Port", new BoatsManager { _portDatas = [new(new Template(port, () => new SceneObject("Port")), default)] }).Get<BoatsManager>()!.Init();
+        var port = new Template(nameof(PortNameEnum.PortDino), () => new SceneObject("Port"));
+        _host.Root.Add("Port", new BoatsManager { _portDatas = [new(port, default)] }).Get<BoatsManager>()!.Init();
         var sand = _host.Root.Add("Sand", new RandomSandGenerator()).Get<RandomSandGenerator>()!;
         foreach (var x in places)
             sand.islandSpawns.Add(_host.Root.Add("Place", at: (x, 0)).Transform);
+        var list = new Template("List", () => new SceneObject("List", new IslandsGenerationList { templates = islands! }));
         var row = _host.Root.Add("Islands", new IslandsPositionsAndSizes(), new IslandsGeneration
         {
-            _templatesLists = [new(PortNameEnum.PortDino, "List")],
-            _islandAssetReferences = islands == null ? [] : [new("List", () => new SceneObject("List", new IslandsGenerationList { templates = islands }))],
+            _templatesLists = [new(PortNameEnum.PortDino, list.Name)],
+            _islandAssetReferences = islands == null ? [] : [list],
         });
         row.Get<IslandsGeneration>()!.Init();
         return row;

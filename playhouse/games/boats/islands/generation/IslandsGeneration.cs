@@ -101,7 +101,7 @@ public sealed partial class IslandsGeneration : Component
         foreach (var spawn in sand.islandSpawns)
             if (GetNextTemplate(spawn) is not { } entry)
                 _isBigIsland = false;
-            else if (!IsKeptFree(MadeOf(entry)))
+            else if (!TrySkipPlace(MadeOf(entry)))
                 Place(entry, spawn);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class IslandsGeneration : Component
     private static SceneObject MadeOf(IslandGenerationParameters entry) => entry.Island ??= entry.obj!.MakeAsleep();
 
     /// <summary>A large island has an empty place before and behind it.</summary>
-    private bool IsKeptFree(SceneObject island)
+    private bool TrySkipPlace(SceneObject island)
     {
         if (!_skipped && island.Get<BigIsland>() is { isBigIsland: true })
         {

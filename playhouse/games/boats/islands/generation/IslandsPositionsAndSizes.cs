@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Knows where the islands of the trip lie, so that nothing else is placed there.</summary>
 public sealed class IslandsPositionsAndSizes : SoleComponent<IslandsPositionsAndSizes>
 {
-    /// <summary>From the left to the right.</summary>
+    /// <summary>Where each island begins and ends, numbered from the left.</summary>
     public Dictionary<int, IslandEdges> IslandsInfo { get; } = [];
 
     protected override void OnWake() => PublishIfFirst();

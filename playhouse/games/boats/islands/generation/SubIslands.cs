@@ -8,6 +8,13 @@ public sealed class SubIslands : Component
     protected override void OnStart()
     {
         foreach (var (layer, share, canChangeByX, canChangeByY) in subIslands)
-            layer.Add(new LinkPositionParallax { target = Transform, xValue = share.X, yValue = share.Y, x = canChangeByX, y = canChangeByY });
+            layer.Add(new LinkPositionParallax
+            {
+                target = Transform,
+                xValue = share.X,
+                yValue = share.Y,
+                x = canChangeByX,
+                y = canChangeByY,
+            });
     }
 }

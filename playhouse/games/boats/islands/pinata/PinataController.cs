@@ -18,7 +18,7 @@ public sealed class PinataController : Component
     internal Animator _animator = null!;
     internal readonly SceneEvent _onSuperHit = new();
 
-    /// <summary>The hit that is a strong one.</summary>
+    /// <summary>After so many hits comes a strong one.</summary>
     private const int StrongHit = 21;
 
     // Hits from one toy to the next.
@@ -49,7 +49,8 @@ public sealed class PinataController : Component
         if (!_canClick)
             return;
         _canClick = false;
-        (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
+        _rigidbody2D.Velocity = Vector2.Zero;
+        _rigidbody2D.AngularVelocity = 0;
         Hit(_counter >= StrongHit);
         _animCounter++;
         _counter++;

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets toys out of the pinata.</summary>
 public sealed class PinataToyShoot : Component
 {
-    /// <summary>Of loose things.</summary>
+    /// <summary>The loose things that may come out.</summary>
     internal Template[] _toyTemplates = [];
 
-    /// <summary>While a toy still comes out.</summary>
+    /// <summary>The order of a toy that still comes out.</summary>
     internal int _onShelfOrder = -5;
     internal float _toyTimeOut = 0.3f;
 

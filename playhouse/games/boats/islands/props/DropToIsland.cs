@@ -6,7 +6,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     /// <summary>A thing moves to its middle.</summary>
     internal bool _align;
 
-    /// <summary>Of a thing that lies here, in degrees.</summary>
+    /// <summary>The angle of a thing that lies here, in degrees.</summary>
     internal float _angle = 10;
     internal int _dropInOrder = 6;
 

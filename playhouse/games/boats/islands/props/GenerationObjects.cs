@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets one thing after the other grow out of something, as soon as the last one is taken.</summary>
 public sealed class GenerationObjects : Component
 {
-    /// <summary>Of loose things.</summary>
+    /// <summary>The loose things that may grow.</summary>
     internal Template[] objectsDrag = [];
 
     /// <summary>How a thing grows.</summary>
@@ -13,7 +13,7 @@ public sealed class GenerationObjects : Component
     /// <summary>The size of a thing that is ready.</summary>
     internal float scaleOffset = 1;
 
-    /// <summary>Of a thing that nobody has taken yet.</summary>
+    /// <summary>The order of a thing that nobody has taken yet.</summary>
     internal int _order = ObjectDrag.FreeOrder;
 
     /// <summary>A thing begins to grow.</summary>

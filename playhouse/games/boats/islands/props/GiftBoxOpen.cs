@@ -8,7 +8,7 @@ public sealed class GiftBoxOpen : Component
     /// <summary>Switched on as the toy is about to come.</summary>
     internal SceneObject? _particles;
 
-    /// <summary>Of the toy, until it leaves the present.</summary>
+    /// <summary>The toy's order until it leaves the present.</summary>
     internal int _giftOrder;
     internal Ease _move_Ease = Ease.Linear;
     internal readonly SceneEvent _onGiftOpen = new();
@@ -24,13 +24,13 @@ public sealed class GiftBoxOpen : Component
     private const float GiftScale = 0.6f;
     private const float ShrinkSeconds = 0.3f;
 
-    /// <summary>To the left or to the right, so that it doesn't lie before the next present.</summary>
+    /// <summary>The toy's speed as it leaves, to the left or to the right, so that it doesn't lie before the next present.</summary>
     private static readonly Vector2 _hop = (2, 4);
 
     private Sequence? _openGiftSequence;
     private Sequence? _showGiftSequence;
 
-    /// <summary>On what the toy hangs at last: by default the sea's container of loose things.</summary>
+    /// <summary>The toy's new parent where there is no island: by default the sea's container of loose things.</summary>
     public Transform? _parent { get => field.Alive(); set; }
 
     /// <summary>The whole present, of which this is a part.</summary>
@@ -42,7 +42,8 @@ public sealed class GiftBoxOpen : Component
     {
         _openGiftSequence?.Kill();
         _showGiftSequence?.Kill();
-        (_openGiftSequence, _showGiftSequence) = (null, null);
+        _openGiftSequence = null;
+        _showGiftSequence = null;
     }
 
     public void OpenGiftBox()

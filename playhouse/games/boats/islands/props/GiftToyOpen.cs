@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Something that shoots a toy into the air.</summary>
 public sealed class GiftToyOpen : Component
 {
-    /// <summary>Of loose things.</summary>
+    /// <summary>The loose things that it may shoot.</summary>
     internal Template[] _templates = [];
     internal float __giftShootForce = 100;
 

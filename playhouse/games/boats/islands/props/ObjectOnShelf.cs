@@ -5,11 +5,11 @@ public class ObjectOnShelf : Component
 {
     internal Template[] _templates = [];
 
-    /// <summary>Of a thing that has no angle of its own.</summary>
+    /// <summary>The angle of a thing that has none of its own.</summary>
     internal float _onShelfRotation = -30;
     internal int _onShelfOrder = -5;
 
-    /// <summary>While the thing arrives.</summary>
+    /// <summary>The thing's order while it arrives.</summary>
     internal int _hiddenOrder = -8;
 
     /// <summary>Seconds that a thing takes to arrive.</summary>

@@ -7,11 +7,11 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
 {
     private const string Play = "Play";
 
-    /// <summary>Seconds without a touch.</summary>
+    // Seconds without a touch after which a button calls.
     private const float SoonReminded = 3;
     private const float LaterReminded = 25;
 
-    /// <summary>Behind the veil before which an island comes and goes.</summary>
+    /// <summary>Below the veil behind which an island opens and closes.</summary>
     public const int Order = -11;
 
     private static readonly Vector2 _size = (170, 170);
@@ -60,7 +60,8 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
     private static void Remind(Button button, float seconds)
     {
         var reminder = new WaiterButtons { _islandButtonsAnimator = new Animator(_machine), _waitingTime = seconds };
-        var (appears, touches) = (new EnableEventDispatcher(), new TouchDetector());
+        var appears = new EnableEventDispatcher();
+        var touches = new TouchDetector();
         appears._enabled.Add(reminder.ButtonClicked);
         touches._touch.Add(_ => reminder.ButtonClicked());
         button.SceneObject.Add(reminder._islandButtonsAnimator);

@@ -9,7 +9,7 @@ namespace Playhouse.Games.Boats;
 /// <param name="Laugh">A sound.</param>
 internal sealed record IslandFriend(string Drawing, float X, string Hello, string Laugh)
 {
-    /// <summary>In which a pupil moves.</summary>
+    /// <summary>How far a pupil moves from its place.</summary>
     private const float EyeRoom = 0.05f;
 
     public SceneObject Make(Island island)

@@ -63,6 +63,6 @@ internal static class IslandLists
         }
     }
 
-    /// <summary>In places. That before the large one stays empty, and so does that behind it.</summary>
+    /// <summary>How many places it takes. Those before and behind the large one stay empty.</summary>
     private static int RoomOf(string island) => island == Large ? 3 : 1;
 }

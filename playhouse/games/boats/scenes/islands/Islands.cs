@@ -13,6 +13,6 @@ internal static class Islands
         "pinata" => PinataIsland.Make(),
         "paint" => PaintShop.Make(),
         "big" => LargeIsland.Make(),
-        _ => PlayIsland.Make($"island-{name}", []),
+        _ => throw new ArgumentException($"There is no island \"{name}\": add it to {nameof(Islands)}"),
     });
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>An island as wide as the picture, only to look at: its layers pass each other as the boat passes it.</summary>
 internal static class LargeIsland
 {
-    /// <summary>Half of what no other thing may stand in.</summary>
+    /// <summary>Half of the width that is kept free of other things.</summary>
     private const float Room = 13;
 
     /// <summary>From back to front. What is farther away goes a little along with the camera.</summary>
@@ -38,11 +38,7 @@ internal static class LargeIsland
             new SubIslands { subIslands = all });
         AddWaterfall(layers.GetBelow<Figure>()!.Part("waterfall"));
         root.Add("Area", new BoxCollider { Size = (2 * Room, 2 * SeaScene.Ceiling), IsTrigger = true }).Tag = ConstantsBoat.islandArea;
-        root.Add(new GetIslandInfo
-        {
-            _startPoint = root.Add("Start", at: (-Room, 0)).Transform,
-            _endPoint = root.Add("End", at: (Room, 0)).Transform,
-        });
+        root.KeepFree(Room);
         return root;
     }
 

@@ -11,6 +11,8 @@ internal static class PaintShop
     // At its full size, from the middle of its water line.
     private const float HalfWidth = 6.2f;
     private const float Height = 7.2f;
+
+    /// <summary>Half of the width that is kept free of other things.</summary>
     private const float Room = 15;
 
     private static readonly Vector2 _painter = (-5, 0.75f);
@@ -44,11 +46,7 @@ internal static class PaintShop
 
         root.Add("Area", new BoxCollider { Size = (2 * Room, 2 * SeaScene.Ceiling / Size) }, area).Tag = ConstantsBoat.islandArea;
         area._onBoatEnter.Add(() => animator.Set("wave"));
-        root.Add(new GetIslandInfo
-        {
-            _startPoint = root.Add("Start", at: (-Room, 0)).Transform,
-            _endPoint = root.Add("End", at: (Room, 0)).Transform,
-        });
+        root.KeepFree(Room);
         return root;
     }
 }

@@ -19,7 +19,7 @@ internal static class PirateIsland
 
     private static readonly string[] _loot = ["toy-drum", "toy-top", "toy-paper-boat", "food-pineapple", "food-cheese"];
 
-    private static readonly string[] _treasures = ["toy-teddy", "toy-train", "toy-beach-ball", "heavy-chest", "heavy-anchor"];
+    private static readonly string[] _treasures = ["toy-teddy", "toy-train", "toy-beach-ball"];
 
     public static SceneObject Make() => PlayIsland.Make("island-pirate",
         ground: Ground,

@@ -8,13 +8,13 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 internal static class PlayIsland
 {
-    /// <summary>Of the ground, above the water line, where an island doesn't say another.</summary>
+    /// <summary>How high the ground is above the water line, unless an island says otherwise.</summary>
     public const float GroundHeight = 0.85f;
 
-    /// <summary>Half of what no other thing may stand in.</summary>
+    /// <summary>Half of the width that is kept free of other things.</summary>
     private const float Room = 11;
 
-    /// <summary>Half of where the boat is at the island. On the horizon it is half as wide: a few seconds at top speed.</summary>
+    /// <summary>How far from its middle the boat is at the island. On the horizon it is half as far: a few seconds at top speed.</summary>
     private const float Area = 20;
 
     private const float HalfWidth = 6;
@@ -23,20 +23,34 @@ internal static class PlayIsland
     private static readonly Vector2 _camera = (2.5f, 3.2f);
     private static readonly Vector2 _berth = (8.4f, 0.5f);
 
-    /// <summary>Of the sun and the moon: over the boat, beside the button that leads on.</summary>
+    /// <summary>Where the sun and the moon are: over the boat, beside the button that leads on.</summary>
     private static readonly Vector2 _sky = (7.3f, 6.7f);
 
-    /// <summary>Of the post to which the boat is tied, from the ground.</summary>
+    /// <summary>Where the post stands to which the boat is tied, from the ground.</summary>
     private static readonly Vector2 _post = (5.55f, 0.5f);
+
+    /// <summary>They keep what flies about in the picture.</summary>
+    private static readonly (string Name, Vector2 At, Vector2 Size)[] _walls =
+    [
+        ("Left wall", (-6.7f, 3), (0.5f, 20)),
+        ("Right wall", (11.7f, 3), (0.5f, 20)),
+        ("Floor", (2.5f, -2.6f), (20, 0.5f)),
+        ("Ceiling", (2.5f, 8.6f), (20, 0.5f)),
+    ];
 
     /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
     /// <param name="ground">Its height above the water line.</param>
     /// <param name="life">What moves in the picture all the time.</param>
     public static SceneObject Make(
-        string drawing, (SceneObject Thing, Vector2 At)[] things, IslandFriend? friend = null, float ground = GroundHeight, Clip? life = null)
+        string drawing,
+        (SceneObject Thing, Vector2 At)[] things,
+        IslandFriend? friend = null,
+        float ground = GroundHeight,
+        Clip? life = null)
     {
-        var (playground, objects) = (new SceneObject("Playground"), new SceneObject("Things"));
+        var playground = new SceneObject("Playground");
+        var objects = new SceneObject("Things");
         var island = new Island
         {
             _onOpenOffset = (0, SeaScene.WaterLine + 1, 0),
@@ -108,7 +122,8 @@ internal static class PlayIsland
 
     private static void AddArea(SceneObject root)
     {
-        var (link, detected) = (root.Get<LinkPositionIsland>()!, new OnBoatDetected { _boxSizing = true });
+        var link = root.Get<LinkPositionIsland>()!;
+        var detected = new OnBoatDetected { _boxSizing = true };
         var music = new IslandMusicPlayer();
         detected._onBoatEnter.Add(link.SetTargetIsland);
         detected._onBoatEnter.Add(music.BoatEnter);
@@ -119,12 +134,8 @@ internal static class PlayIsland
             Tag = ConstantsBoat.islandArea,
         };
         root.Add(area);
-        root.Add(new GetIslandInfo
-        {
-            // At half its size.
-            _startPoint = root.Add("Start", at: (-2 * Room, 0)).Transform,
-            _endPoint = root.Add("End", at: (2 * Room, 0)).Transform,
-        });
+        // On the horizon it has half its size.
+        root.KeepFree(2 * Room);
     }
 
     private static void AddRope(SceneObject root, Island island, float ground)
@@ -141,10 +152,8 @@ internal static class PlayIsland
         var ground = root.Add("Ground");
         ground.Active = false;
         ground.Add("Beach", at: (0, height / 2 - 1), new BoxCollider { Size = (2 * HalfWidth, height + 2) });
-        foreach (var x in (float[])[-6.7f, 11.7f])
-            ground.Add("Wall", at: (x, 3), new BoxCollider { Size = (0.5f, 20) });
-        ground.Add("Floor", at: (2.5f, -2.6f), new BoxCollider { Size = (20, 0.5f) });
-        ground.Add("Sky", at: (2.5f, 8.6f), new BoxCollider { Size = (20, 0.5f) });
+        foreach (var (name, at, size) in _walls)
+            ground.Add(name, at: at, new BoxCollider { Size = size });
         island.onOpen.Add(() => ground.Active = true);
         island.onClose.Add(() => ground.Active = false);
     }

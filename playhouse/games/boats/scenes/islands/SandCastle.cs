@@ -8,6 +8,8 @@ internal static class SandCastle
 {
     private static readonly Vector2 _throne = (0, 0.3f);
 
+    private static readonly string[] _fanfares = ["fanfare-a", "fanfare-b", "fanfare-c"];
+
     private static readonly Clip _greetsKing = new("greets-king", 1.6f,
         Turn("flag", (0, 0), (0.15f, -30), (0.4f, 24), (0.65f, -20), (0.9f, 15), (1.15f, -8), (1.5f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.93f), (0.3f, 1.06f), (0.5f, 0.98f), (0.7f, 1)));
@@ -22,7 +24,7 @@ internal static class SandCastle
     public static SceneObject Make()
     {
         var castle = IslandProp.Make("sand-castle", "front");
-        var (moves, fanfares) = (new ClipPlayer(), new IslandSound { clips = [.. Sounds.Select(Content.Sound)], soundVolume = 1 });
+        var (moves, fanfares) = (new ClipPlayer(), new IslandSound { clips = [.. _fanfares.Select(Content.Sound)], soundVolume = 1 });
         var place = new DropToIsland
         {
             _align = true,
@@ -44,6 +46,4 @@ internal static class SandCastle
         castle.Add(new Tickles { _sound = Content.Sound("sand-pat"), _movement = _isPatted, _pastime = _waves });
         return castle;
     }
-
-    private static string[] Sounds => ["fanfare-a", "fanfare-b", "fanfare-c"];
 }

@@ -7,7 +7,7 @@ internal static class EggNest
 {
     private const float Seat = 0.2f;
 
-    /// <summary>Of the places for eggs.</summary>
+    /// <summary>Where the eggs lie, from the middle of the nest.</summary>
     private static readonly float[] _places = [-0.62f, 0, 0.62f];
 
     public static SceneObject Make()

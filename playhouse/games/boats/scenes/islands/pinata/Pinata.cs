@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The paper star on its rope.</summary>
 internal static class Pinata
 {
-    /// <summary>From its loop to its middle.</summary>
+    /// <summary>Its middle, from the loop by which it hangs.</summary>
     private static readonly Vector2 _middle = (0, -1.6f);
 
     /// <summary>It swings away from a small finger.</summary>
@@ -52,7 +52,8 @@ internal static class Pinata
                 clips = [.. ((string[])["pinata-hit-a", "pinata-hit-b", "pinata-hit-c"]).Select(Content.Sound)],
             }),
             _pinataToy = one,
-            _sweets = star.Add("Sweets", at: _middle, new PinataToyShoot { _toyTemplates = _sweets, _force = _throwsSweets }).Get<PinataToyShoot>()!,
+            _sweets = star.Add("Sweets", at: _middle, new PinataToyShoot { _toyTemplates = _sweets, _force = _throwsSweets })
+                .Get<PinataToyShoot>()!,
             _touchForce = 250,
             _animator = picture.Add(new Animator(_machine)),
             _squareParticle = Add(star, "Paper", Paper(26, 1)),

@@ -9,10 +9,10 @@ internal static class PinataIsland
     /// <summary>Where the rope is tied.</summary>
     private static readonly Vector2 _beam = (0, 6.2f);
 
-    /// <summary>Above the place of the sky's sun.</summary>
+    /// <summary>How far the sky's sun is moved up.</summary>
     private const float OutOfSight = 4;
 
-    /// <summary>Half of where the band is heard. On the horizon it is half as wide.</summary>
+    /// <summary>How far away the band is heard. On the horizon it is half as far.</summary>
     private const float Hearing = 22;
 
     private static readonly Clip _sways = new("sways", 8, Sways(8, 4, 1)) { Loops = true, Spreads = true };

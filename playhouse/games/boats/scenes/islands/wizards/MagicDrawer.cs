@@ -18,6 +18,6 @@ internal static class MagicDrawer
 
     private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
 
-    public static SceneObject Make() =>
-        Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", "knock", [.. LooseThings.Toys, .. LooseThings.Food]);
+    public static SceneObject Make() => Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", "knock",
+        [.. LooseThings.Toys, .. LooseThings.Food]);
 }

@@ -8,7 +8,9 @@ internal static class StarPedestal
 {
     private const string Conjures = "conjures";
 
-    private static readonly Clip _glows = new("glows", 3, Scale("glow", ToAndFro(3, 2, 0.9f, 1.06f)), Fade("glow", ToAndFro(3, 2, 0.55f, 1)))
+    private static readonly Clip _glows = new("glows", 3,
+        Scale("glow", ToAndFro(3, 2, 0.9f, 1.06f)),
+        Fade("glow", ToAndFro(3, 2, 0.55f, 1)))
     { Loops = true };
 
     private static readonly Clip _conjures = new(Conjures, 1.4f,
@@ -16,7 +18,7 @@ internal static class StarPedestal
         Fade("glow", ToAndFro(0.9f, 4, 0.6f, 1)),
         Stretch("front", (0, 1), (0.1f, 0.9f), (0.25f, 1.04f), (0.4f, 1)));
 
-    private static Template[] Things => [.. LooseThings.Toys, .. LooseThings.Food];
+    private static readonly Template[] _things = [.. LooseThings.Toys, .. LooseThings.Food];
 
     public static SceneObject Make()
     {
@@ -33,5 +35,5 @@ internal static class StarPedestal
         return new SceneObject("Toy star-pedestal", picture, new Tickles { _sound = Content.Sound("sparkle") });
     }
 
-    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(Things, other => !thing.StartsWith(other.Name)));
+    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(_things, other => !thing.StartsWith(other.Name)));
 }

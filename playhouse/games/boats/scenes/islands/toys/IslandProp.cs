@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The drawing of something to do on an island, which may hold a loose thing.</summary>
 internal static class IslandProp
 {
-    /// <summary>Of what lies before its back and behind its front.</summary>
+    /// <summary>The order of what lies before its back and behind its front.</summary>
     public const int Inside = 1;
 
     private const int Front = 2;

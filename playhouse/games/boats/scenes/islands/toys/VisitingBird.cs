@@ -6,7 +6,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Flies over an island that is open. A touch makes it somersault, and let go of what it carries.</summary>
 internal static class VisitingBird
 {
-    /// <summary>To the right of the island's middle: there it leaves the picture.</summary>
+    /// <summary>How far to the right of the island's middle it leaves the picture.</summary>
     private const float Goal = 10;
 
     private const string Tumbles = "tumbles";

@@ -8,7 +8,7 @@ internal static class Presents
 {
     private const float Pause = 9;
 
-    /// <summary>On the ground, below the middle of each drawing.</summary>
+    /// <summary>The present's lower edge, from the middle of its drawing: a new one grows from there.</summary>
     private static readonly Vector2 _foot = (0, -1.16f);
 
     private static readonly Clip _opens = new("opens", 0.5f,
