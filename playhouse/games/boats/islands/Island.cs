@@ -100,6 +100,8 @@ public sealed partial class Island : Component
     /// <param name="action">Runs once it is closed.</param>
     public void Close(Action action)
     {
+        if (opened == null || IsChanging)
+            return;
         _action = action;
         Close();
     }

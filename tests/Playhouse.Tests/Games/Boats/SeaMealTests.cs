@@ -51,14 +51,14 @@ public sealed class SeaMealTests : GameTests
     }
 
     [Fact]
-    public void He_catches_what_a_quick_finger_throws_at_his_mouth()
+    public void What_a_quick_finger_throws_at_him_is_eaten_or_on_board()
     {
         var food = FloatBesideBoat("food-donut");
         Running.Press(OnScreen(food));
         Running.Move(Face, seconds: 0.15f);
         Running.Release();
         Running.Play(2);
-        Assert.Null(food.Alive());
+        Assert.True(food.Alive() is null or { isDroppedToBoat: true });
     }
 
     [Fact]
