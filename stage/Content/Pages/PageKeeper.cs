@@ -4,7 +4,7 @@ namespace Stage;
 internal sealed class PageKeeper(Graphics graphics) : IDisposable
 {
     /// <summary>Pages that are unpacked ahead of their upload: more would only raise the peak of memory.</summary>
-    private const int Ahead = 3;
+    private const int Ahead = 6;
 
     private readonly List<PageUpload> _coming = [];
     private readonly List<ArtFolder> _released = [];
