@@ -17,7 +17,7 @@ internal sealed class SeaMapScene : SceneDefinition
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
-    protected override IReadOnlyList<string> ArtFolders => ["boats/map"];
+    protected override IReadOnlyList<string> ArtFolders => ["boats/map", .. SeaScene.FoldersOfEveryTrip];
 
     protected override void Build(SceneObject root)
     {

@@ -18,10 +18,17 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
+    /// <summary>The map brings them along, so that the way from there to the sea is short.</summary>
+    public static IReadOnlyList<string> FoldersOfEveryTrip =>
+    [
+        "boats/deep", "boats/reef", "boats/water", "boats/sky", "boats/weather", "boats/flying",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish",
+        "boats/island-pinata", "boats/island-big", "boats/island-paint",
+    ];
+
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. Passage.To(ReadyBoat.World).Drawings, "boats/deep", "boats/reef", "boats/water", "boats/sky", "boats/weather", "boats/flying",
-        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/interface", "boats/sailing", "shared/particles",
+        .. Passage.To(ReadyBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "shared/particles",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
