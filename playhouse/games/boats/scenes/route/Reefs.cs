@@ -8,7 +8,7 @@ internal static class Reefs
     /// <summary>Seconds from one pipe of the organ to the next.</summary>
     private const float NoteSeconds = 0.22f;
 
-    public static IReadOnlyList<Reef> All { get; } =
+    public static Reef[] All { get; } =
     [
         new("decor-wreck", hiding: 0.7f, "wreck-bell",
             Turn("lantern", ToAndFro(1.8f, 4, -22, 22)), Fade("lights", ToAndFro(1.8f, 5, 1, 0.3f)),

@@ -26,7 +26,7 @@ internal static class SandBanks
     {
         var sand = root.Add("Sand");
         var banks = new Transform[Count];
-        var (reefs, finds) = (new URandom(0, Reefs.All.Count - 1), new URandom(0, Dune.Finds.Count - 1));
+        var (reefs, finds) = (new URandom(0, Reefs.All.Length - 1), new URandom(0, Dune.Finds.Length - 1));
         for (var i = 0; i < Count; i++)
         {
             var decorations = MakeDecorations(hasShallow: i % BanksPerShallow == 1, reefs, finds);

@@ -8,7 +8,7 @@ internal static class Dune
     /// <summary>Below the top: the sand around what stands on it reaches down the slopes.</summary>
     private const float Depth = 0.3f;
 
-    public static IReadOnlyList<Template> Finds { get; } =
+    public static Template[] Finds { get; } =
     [
         Find("clam", "bubble", 0.85f), Find("treasure", "sparkle", 0.8f), Find("octopus-cave", "octopus-giggle", 0.75f),
         Find("wreck-anchor", "knock", 0.8f), Find("coral-a", "bubble", 0.9f), Find("coral-b", "bubble", 0.85f),
