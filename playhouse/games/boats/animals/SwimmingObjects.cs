@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A group of animals that is at its place again whenever the boat has gone far away.</summary>
-public sealed class SwimmingObjects : Component
+public sealed class SwimmingObjects : AwayFromIslands
 {
     /// <summary>Whether it returns to its place when it goes out of view.</summary>
     internal bool _isPosition;
@@ -20,15 +20,12 @@ public sealed class SwimmingObjects : Component
     {
         // It was made elsewhere, and only now lies at its place on the way.
         (_parent, _position) = (Transform.Parent, Transform.Position);
-        Island.onOpenAction += DisableObjects;
-        Island.onCloseAction += EnableObjects;
+        base.OnStart();
     }
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= DisableObjects;
-        Island.onCloseAction -= EnableObjects;
-    }
+    protected override void Leave() => DisableObjects();
+
+    protected override void Return() => EnableObjects();
 
     public void DisableObjects() => SceneObject.Active = false;
 

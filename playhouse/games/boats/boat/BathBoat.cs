@@ -1,21 +1,13 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Hides the foam of a bathtub while an island is open.</summary>
-public sealed class BathBoat : Component
+public sealed class BathBoat : AwayFromIslands
 {
     internal ParticleEmitter _particle = null!;
 
-    protected override void OnStart()
-    {
-        Island.onOpenAction += OffParticle;
-        Island.onCloseAction += OnParticle;
-    }
+    protected override void Leave() => OffParticle();
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= OffParticle;
-        Island.onCloseAction -= OnParticle;
-    }
+    protected override void Return() => OnParticle();
 
     public void OffParticle() => _particle.SceneObject.Active = false;
 

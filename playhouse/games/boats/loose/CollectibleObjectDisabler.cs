@@ -1,21 +1,13 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Hides a group of things while an island is open.</summary>
-public sealed class CollectibleObjectDisabler : Component
+public sealed class CollectibleObjectDisabler : AwayFromIslands
 {
     internal SceneObject _objects = null!;
 
-    protected override void OnStart()
-    {
-        Island.onOpenAction += DisableObjects;
-        Island.onCloseAction += EnableObjects;
-    }
+    protected override void Leave() => DisableObjects();
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= DisableObjects;
-        Island.onCloseAction -= EnableObjects;
-    }
+    protected override void Return() => EnableObjects();
 
     public void DisableObjects() => _objects.Active = false;
 

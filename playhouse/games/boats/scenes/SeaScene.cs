@@ -23,7 +23,7 @@ internal sealed class SeaScene : SceneDefinition
     [
         "boats/deep", "boats/reef", "boats/water", "boats/sky", "boats/weather", "boats/flying",
         "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish",
-        "boats/island-pinata", "boats/island-big", "boats/island-paint",
+        .. IslandLists.FoldersOnEveryWay,
     ];
 
     protected override IReadOnlyList<string> ArtFolders =>

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that flies by and answers a touch. It is hidden while an island is open.</summary>
-public sealed class FlyingObjects : Component
+public sealed class FlyingObjects : AwayFromIslands
 {
     /// <summary>Plays only while it answers a touch.</summary>
     internal Animator _secondaryAnimator = null!;
@@ -22,15 +22,12 @@ public sealed class FlyingObjects : Component
     {
         _animator = Get<Animator>()!;
         _collider2D = SceneObject.Parent?.GetAbove<Collider>();
-        Island.onOpenAction += DisableObject;
-        Island.onCloseAction += EnableObject;
+        base.OnStart();
     }
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= DisableObject;
-        Island.onCloseAction -= EnableObject;
-    }
+    protected override void Leave() => DisableObject();
+
+    protected override void Return() => EnableObject();
 
     public void DisableObject()
     {

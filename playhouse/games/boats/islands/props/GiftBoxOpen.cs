@@ -103,7 +103,7 @@ public sealed class GiftBoxOpen : Component
             if (island == Island.opened)
             {
                 thing.Play();
-                thing.rigid?.Velocity = (Chance.Range(0, 2) == 0 ? _hop.X : -_hop.X, _hop.Y);
+                thing.rigid?.Velocity = (Chance.Half() ? _hop.X : -_hop.X, _hop.Y);
             }
             else
             {

@@ -28,7 +28,12 @@ internal static class IslandLists
 
     public static Template Of(Port port) => new(NameOf(port.Name), () => Make(port));
 
-    public static string[] FoldersOf(Port port) => [.. IslandsOf(port).Select(island => $"boats/island-{island}")];
+    /// <summary>The drawings of the islands that lie on the way to any port.</summary>
+    public static IEnumerable<string> FoldersOnEveryWay => _onEveryWay.Select(FolderOf);
+
+    public static IEnumerable<string> FoldersOf(Port port) => IslandsOf(port).Select(FolderOf);
+
+    private static string FolderOf(string island) => $"boats/island-{island}";
 
     private static string NameOf(string port) => $"Islands of {port}";
 
