@@ -18,6 +18,9 @@ internal sealed class IslandHint : Hints<Transform>
     /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>
     private static readonly Vector2 _intoPicture = (-55, -10);
 
+    /// <summary>Of an island with a game.</summary>
+    private IslandGuide? _guide;
+
     /// <summary>What answers a finger, or hands something out.</summary>
     private Component[] _toys = [];
     private Transform? _thing;
@@ -45,7 +48,9 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
-        if (thing.Get<ObjectDrag>() is { } toy)
+        if (_guide != null && thing != _wayOn)
+            _guide.Show(_hand);
+        else if (thing.Get<ObjectDrag>() is { } toy)
             _hand.Drag(thing, GoalOf(toy), CarryTime);
         else if (thing == _wayOn)
             _hand.Tap(((HandTarget)thing).Shifted(_intoPicture));
@@ -79,6 +84,7 @@ internal sealed class IslandHint : Hints<Transform>
 
     private void Explore()
     {
+        _guide = Island.opened!.SceneObject.GetBelow<IslandGuide>(Search.All);
         _toys = Island.opened!.SceneObject.GetAllBelow<Component>(Search.All)
             .Where(static toy => toy is GiftBoxOpen or GiftToyOpen or PinataController or ObjectOnShelf or GenerationObjects)
             .ToArray().Shuffle();
@@ -90,10 +96,14 @@ internal sealed class IslandHint : Hints<Transform>
 
     private Transform? Next()
     {
+        if (_guide != null && _guide.Next() == null)
+            return null;
         _turn++;
         // Every other time, once the child has had its play.
         if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime)
             return _wayOn;
+        if (_guide != null)
+            return _guide.Next();
         for (var i = 0; i < _toys.Length; i++)
             if (ThingOf(_toys[(_turn + i) % _toys.Length]) is { } thing && thing != _thing)
                 return thing;

@@ -42,6 +42,20 @@ internal static class HeroTemplates
             ArtFolders = ["shared/figures", "garage/heroes", "boats/hats", "boats/water"],
         };
 
+    /// <summary>The raccoon in the hat of each world, without a boat: for the games of the islands.</summary>
+    /// <param name="moves">What he does there.</param>
+    /// <param name="size">Of his drawing.</param>
+    /// <param name="equip">Gives him what he needs.</param>
+    public static IEnumerable<(IslandType World, Template Template)> OnIslands(
+        AnimatorMachine moves, float size, Action<SceneObject>? equip = null) =>
+        _hats.Select(hero => (hero.World, new Template($"Raccoon with {hero.Hat}", () =>
+        {
+            var raccoon = Draw(hero.Hat, size);
+            raccoon.Add(new Animator(moves));
+            equip?.Invoke(raccoon);
+            return raccoon;
+        })));
+
     public static Template Of(IslandType world) => Templates.Find(KeyOf(world))!;
 
     /// <summary>He may have sailed to another world since he came on board.</summary>
@@ -54,9 +68,9 @@ internal static class HeroTemplates
 
     private static string KeyOf(IslandType world) => $"Boats/Hero/{world}";
 
-    private static SceneObject Make(string hat)
+    private static SceneObject Draw(string hat, float size)
     {
-        var raccoon = Content.Figure("raccoon", FigureScale);
+        var raccoon = Content.Figure("raccoon", size);
         var figure = raccoon.Get<Figure>()!;
         PutHat(figure, hat);
         // His paws reach before his face.
@@ -64,9 +78,16 @@ internal static class HeroTemplates
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
         HeroMarks.AddTo(figure.Part("head"));
         SailorMarks.AddTo(figure.Part("head"));
+        raccoon.Add(HeroVoice.Make());
+        return raccoon;
+    }
+
+    private static SceneObject Make(string hat)
+    {
+        var raccoon = Draw(hat, FigureScale);
+        var figure = raccoon.Get<Figure>()!;
         // The boat has no room for it.
         figure.Part("tail").Active = false;
-        raccoon.Add(HeroVoice.Make());
 
         var hero = new SceneObject("Hero", new SortingGroup());
         hero.Transform.Scale = new Vector3(Scale, Scale, 1);

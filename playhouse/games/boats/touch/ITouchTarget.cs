@@ -15,4 +15,7 @@ public interface ITouchTarget
 
     /// <summary>After the end of a short touch that stayed where it was.</summary>
     void TouchClick(Vector2 screenPosition, int fingerId);
+
+    /// <summary>A longer touch is no tap.</summary>
+    float ClickSeconds => HeldFinger.ClickDelayMax;
 }

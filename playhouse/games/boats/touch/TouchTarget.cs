@@ -8,6 +8,8 @@ public abstract class TouchTarget : Component, ITouchTarget
 
     private protected virtual bool SwallowsTouches => false;
 
+    public virtual float ClickSeconds => HeldFinger.ClickDelayMax;
+
     protected override void OnEnable() => TouchTargetDispatcher.Instance?.AddTargetedDelegate(this, Priority, SwallowsTouches);
 
     protected override void OnDisable() => TouchTargetDispatcher.Instance?.RemoveDelegate(this);

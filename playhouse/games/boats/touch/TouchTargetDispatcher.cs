@@ -119,7 +119,7 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             if (info.Release(finger) is not { } held)
                 continue;
             info.Target.TouchEnded(position, finger);
-            if (held.IsClick)
+            if (held.IsClickWithin(info.Target.ClickSeconds))
                 info.Target.TouchClick(position, finger);
         }
     }

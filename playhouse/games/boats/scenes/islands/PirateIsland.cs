@@ -22,7 +22,7 @@ internal static class PirateIsland
     private static readonly string[] _treasures = ["toy-teddy", "toy-train", "toy-beach-ball"];
 
     public static SceneObject Make() => PlayIsland.Make("island-pirate",
-        ground: Ground,
+        view: new IslandView { Ground = Ground },
         life: _blows,
         friend: new IslandFriend("friend-pirate", X: 4.2f, Hello: "monkey-hello", Laugh: "monkey-laugh"),
         things:

@@ -8,60 +8,50 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 internal static class PlayIsland
 {
-    /// <summary>How high the ground is above the water line, unless an island says otherwise.</summary>
-    public const float GroundHeight = 0.85f;
-
     /// <summary>Half of the width that is kept free of other things.</summary>
     private const float Room = 11;
 
     /// <summary>How far from its middle the boat is at the island. On the horizon it is half as far: a few seconds at top speed.</summary>
     private const float Area = 20;
 
+    /// <summary>The camera comes so much closer as it opens.</summary>
+    private const float Approach = 0.4f;
+
     private const float HalfWidth = 6;
     private const float Height = 7.5f;
 
-    private static readonly Vector2 _camera = (2.5f, 3.2f);
-    private static readonly Vector2 _berth = (8.4f, 0.5f);
+    /// <summary>Of the walls that keep what flies about in the picture.</summary>
+    private const float Thickness = 0.5f;
 
-    /// <summary>Where the sun and the moon are: over the boat, beside the button that leads on.</summary>
-    private static readonly Vector2 _sky = (7.3f, 6.7f);
-
-    /// <summary>Where the post stands to which the boat is tied, from the ground.</summary>
-    private static readonly Vector2 _post = (5.55f, 0.5f);
-
-    /// <summary>They keep what flies about in the picture.</summary>
-    private static readonly (string Name, Vector2 At, Vector2 Size)[] _walls =
-    [
-        ("Left wall", (-6.7f, 3), (0.5f, 20)),
-        ("Right wall", (11.7f, 3), (0.5f, 20)),
-        ("Floor", (2.5f, -2.6f), (20, 0.5f)),
-        ("Ceiling", (2.5f, 8.6f), (20, 0.5f)),
-    ];
+    /// <summary>How far beyond the lower edge what falls comes to rest.</summary>
+    private const float Below = 0.6f;
+    private const float Above = 0.2f;
 
     /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
-    /// <param name="ground">Its height above the water line.</param>
     /// <param name="life">What moves in the picture all the time.</param>
+    /// <param name="view">Unless it is as on most islands.</param>
     public static SceneObject Make(
         string drawing,
         (SceneObject Thing, Vector2 At)[] things,
         IslandFriend? friend = null,
-        float ground = GroundHeight,
-        Clip? life = null)
+        Clip? life = null,
+        IslandView? view = null)
     {
+        view ??= new IslandView();
         var playground = new SceneObject("Playground");
         var objects = new SceneObject("Things");
         var island = new Island
         {
             _onOpenOffset = (0, SeaScene.WaterLine + 1, 0),
-            _islandOpenCameraZoomValue = 5.6f,
-            _cameraZoomValue = 5.2f,
+            _islandOpenCameraZoomValue = view.Size + Approach,
+            _cameraZoomValue = view.Size,
             objects = objects.Transform,
         };
         var root = new SceneObject(drawing,
             new BoxCollider { Size = (2 * HalfWidth, Height), Offset = (0, Height / 2), IsTrigger = true },
             island,
-            new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth, _ground = ground },
+            new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth, _ground = view.Ground },
             new IslandName { _island = island, _line = Content.Sound($"say-{drawing}") },
             new LinkPositionIsland { x = false, yValue = 1 },
             new ObjectView { disableChildren = true, width = -5 })
@@ -74,13 +64,13 @@ internal static class PlayIsland
         foreach (var (thing, at) in things)
             Put(thing, at, playground, objects);
         if (friend != null)
-            AddFriend(playground, friend, island, ground);
+            AddFriend(playground, friend, island, view.Ground);
         AddArea(root);
-        island._cameraPosition = root.Add("Camera", at: _camera).Transform;
-        island._boatPosition = root.Add("Berth", at: _berth).Transform;
-        island._skyPosition = root.Add("Sky", at: _sky).Transform;
-        AddRope(root, island, ground);
-        AddGround(root, island, ground);
+        island._cameraPosition = root.Add("Camera", at: view.Camera).Transform;
+        island._boatPosition = root.Add("Berth", at: view.Berth).Transform;
+        island._skyPosition = root.Add("Sky", at: view.Sky).Transform;
+        AddRope(root, island, view.Post + (0, view.Ground));
+        AddGround(root, island, view);
         return root;
     }
 
@@ -138,23 +128,35 @@ internal static class PlayIsland
         root.KeepFree(2 * Room);
     }
 
-    private static void AddRope(SceneObject root, Island island, float ground)
+    private static void AddRope(SceneObject root, Island island, Vector2 at)
     {
-        var post = root.Add(Content.Figure("mooring-post").LitBySky(), at: _post + (0, ground));
+        var post = root.Add(Content.Figure("mooring-post").LitBySky(), at: at);
         post.Add(new SortingGroup { Order = SeaOrders.IslandProps });
         island._rope = post.Add("Rope", new Line { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
             .Get<IslandRope>();
     }
 
     /// <summary>There only while it is open, for boats sail past a closed one.</summary>
-    private static void AddGround(SceneObject root, Island island, float height)
+    private static void AddGround(SceneObject root, Island island, IslandView view)
     {
         var ground = root.Add("Ground");
         ground.Active = false;
-        ground.Add("Beach", at: (0, height / 2 - 1), new BoxCollider { Size = (2 * HalfWidth, height + 2) });
-        foreach (var (name, at, size) in _walls)
-            ground.Add(name, at: at, new BoxCollider { Size = size });
+        ground.Add("Beach", at: ((view.GroundLeft + view.GroundRight) / 2, view.Ground / 2 - 1),
+            new BoxCollider { Size = (view.GroundRight - view.GroundLeft, view.Ground + 2) });
+        AddWalls(ground, view);
         island.onOpen.Add(() => ground.Active = true);
         island.onClose.Add(() => ground.Active = false);
+    }
+
+    private static void AddWalls(SceneObject ground, IslandView view)
+    {
+        var (x, y) = view.Camera;
+        Vector2 upright = (Thickness, 4 * view.Size);
+        Vector2 level = (2 * (view.Right - view.Left), Thickness);
+        ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
+        ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
+        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
+        if (view.HasCeiling)
+            ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
     }
 }

@@ -19,7 +19,7 @@ internal static class SeaportIsland
     private static readonly string[] _ices = ["food-ice-lolly", "food-watermelon", "food-strawberry", "food-pineapple", "food-cupcake"];
 
     public static SceneObject Make() => PlayIsland.Make("island-seaport",
-        ground: Ground,
+        view: new IslandView { Ground = Ground },
         life: _blows,
         friend: new IslandFriend("friend-seaport", X: 4.2f, Hello: "otter-hello", Laugh: "otter-laugh"),
         things:

@@ -19,7 +19,7 @@ internal static class DinosaurIsland
     { Loops = true };
 
     public static SceneObject Make() => PlayIsland.Make("island-dino",
-        ground: Ground,
+        view: new IslandView { Ground = Ground },
         life: _lives,
         friend: new IslandFriend("friend-dino", X: 3.3f, Hello: "dino-hello", Laugh: "dino-laugh"),
         things:

@@ -23,7 +23,7 @@ internal static class FjordIsland
     }
 
     private static SceneObject MakeIsland() => PlayIsland.Make("island-norway",
-        ground: Ground,
+        view: new IslandView { Ground = Ground },
         life: _lives,
         friend: new IslandFriend("friend-norway", X: 3.4f, Hello: "bear-hello", Laugh: "bear-laugh"),
         things:

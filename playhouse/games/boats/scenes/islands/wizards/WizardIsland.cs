@@ -19,7 +19,7 @@ internal static class WizardIsland
     { Loops = true };
 
     public static SceneObject Make() => PlayIsland.Make("island-wizard",
-        ground: Ground,
+        view: new IslandView { Ground = Ground },
         life: _lives,
         friend: new IslandFriend("friend-wizard", X: 4.46f, Hello: "rabbit-hello", Laugh: "rabbit-laugh"),
         things:

@@ -1,0 +1,36 @@
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Parts of a boat that are there in the boathouse, and not at sea.</summary>
+public sealed class Headquarters : Component
+{
+    internal SceneObject[] _headquarters = [];
+
+    protected override void OnStart()
+    {
+        if (_headquarters.Length == 0)
+        {
+            Enabled = false;
+            return;
+        }
+        SceneTransition.OnMiniGameLoadStart += EnableHeadquarters;
+        SceneTransition.OnBoatsLoaded += DisableHeadquarters;
+    }
+
+    protected override void OnDestroy()
+    {
+        SceneTransition.OnMiniGameLoadStart -= EnableHeadquarters;
+        SceneTransition.OnBoatsLoaded -= DisableHeadquarters;
+    }
+
+    public void EnableHeadquarters() => Switch(true);
+
+    public void DisableHeadquarters() => Switch(false);
+
+    private void Switch(bool isOn)
+    {
+        foreach (var part in _headquarters)
+            part.Active = isOn;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// Lets the pieces of an island's game rest while the island is closed: its bodies, and what answers fingers. They have their first frame
+/// when the island is opened for the first time, and stands where it is played on.
+/// </summary>
+public sealed class IslandGame : Component
+{
+    internal Island _island = null!;
+    internal Component[] _pieces = [];
+
+    /// <summary>The island stands at its full size, and all pieces are awake.</summary>
+    internal readonly SceneEvent _onBegin = new();
+
+    /// <summary>The island is about to go back to the horizon. All pieces are still awake.</summary>
+    internal readonly SceneEvent _onEnd = new();
+
+    protected override void OnWake()
+    {
+        Switch(false);
+        _island.onOpenComplete.Add(Begin);
+        _island.onClose.Add(End);
+    }
+
+    private void Begin()
+    {
+        Switch(true);
+        _onBegin.Raise();
+    }
+
+    private void End()
+    {
+        _onEnd.Raise();
+        Switch(false);
+    }
+
+    private void Switch(bool isOn)
+    {
+        foreach (var piece in _pieces)
+            piece.Alive()?.Enabled = isOn;
+    }
+}

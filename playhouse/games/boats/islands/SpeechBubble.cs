@@ -1,0 +1,125 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>What somebody on an island thinks of: another picture each time.</summary>
+public sealed class SpeechBubble : Component
+{
+    /// <summary>Renderers of pictures, each with others below it or not.</summary>
+    internal SpriteRenderer[] _pictures = [];
+    internal float _fadeDuration = 1;
+
+    private const float OpenSeconds = 0.5f;
+
+    private SpriteRenderer? _cloud;
+    private SpriteRenderer? _selectedPicture;
+    private Tween? _cloudAlpha;
+    private Tween? _pictureAlpha;
+    private readonly List<Tween> _childrenAlpha = [];
+    private Island? _island;
+
+    protected override void OnStart()
+    {
+        (_cloud, _island) = (Get<SpriteRenderer>(), SceneObject.GetAbove<Island>());
+        if (_cloud == null || _island == null)
+        {
+            Log.Error("Sprite Renderer or Island is null");
+            Enabled = false;
+            return;
+        }
+        _island.onOpen.Add(OnIslandOpen);
+        _island.onClose.Add(OnIslandClose);
+        OnIslandClose();
+    }
+
+    protected override void OnDestroy()
+    {
+        _island?.onOpen.Remove(OnIslandOpen);
+        _island?.onClose.Remove(OnIslandClose);
+        StopFading();
+    }
+
+    public void OnIslandOpen() => SelectPicture();
+
+    /// <summary>Thinks of something, at once.</summary>
+    public void SelectPicture()
+    {
+        if (_pictures.Length == 0)
+            return;
+        _selectedPicture?.SceneObject.Active = false;
+        _selectedPicture = Chance.Pick(_pictures);
+        _selectedPicture.Color = _selectedPicture.Color.WithAlpha(0);
+        FadeInWithChildren(OpenSeconds);
+    }
+
+    public void FadeIn() => FadeIn(_fadeDuration);
+
+    public void FadeInWithChildren(float duration)
+    {
+        FadeIn(duration);
+        if (_selectedPicture == null)
+            return;
+        foreach (var child in _selectedPicture.Transform.Children)
+        {
+            child.SceneObject.Active = true;
+            if (child.Get<SpriteRenderer>() is { } picture)
+                _childrenAlpha.Add(picture.FadeTo(1, duration));
+        }
+    }
+
+    public void FadeOut(Action? onComplete) => FadeOut(_fadeDuration, onComplete);
+
+    public void FadeOutWithChildren(float duration, Action? onComplete)
+    {
+        if (_selectedPicture != null)
+            foreach (var child in _selectedPicture.Transform.Children)
+                child.SceneObject.Active = false;
+        FadeOut(duration, onComplete);
+    }
+
+    public void OnIslandClose()
+    {
+        StopFading();
+        Hide();
+    }
+
+    private void FadeIn(float duration)
+    {
+        StopFading();
+        if (_selectedPicture == null)
+            return;
+        _selectedPicture.SceneObject.Active = true;
+        _cloud!.Enabled = true;
+        _cloudAlpha = _cloud.FadeTo(1, duration);
+        _pictureAlpha = _selectedPicture.FadeTo(1, duration);
+    }
+
+    private void FadeOut(float duration, Action? onComplete)
+    {
+        StopFading();
+        if (_selectedPicture == null)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        _cloudAlpha = _cloud!.FadeTo(0, duration);
+        _pictureAlpha = _selectedPicture.FadeTo(0, duration).OnDone(() =>
+        {
+            Hide();
+            onComplete?.Invoke();
+        });
+    }
+
+    private void StopFading()
+    {
+        _cloudAlpha?.Kill();
+        _pictureAlpha?.Kill();
+        foreach (var fade in _childrenAlpha)
+            fade.Kill();
+        _childrenAlpha.Clear();
+    }
+
+    private void Hide()
+    {
+        _selectedPicture?.SceneObject.Active = false;
+        _cloud!.Enabled = false;
+    }
+}

@@ -1,0 +1,147 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A block that the crane's hook takes, carries, and lets fall.</summary>
+public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContactEnter
+{
+    internal Hook hook = null!;
+
+    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    internal float minPickUpDuration;
+
+    /// <summary>Units a second: what falls faster lands with a thud.</summary>
+    internal float _thrustVelocity = -2;
+
+    private const float HangSeconds = 0.1f;
+    private const float SoftVolume = 0.5f;
+
+    private static readonly PerRun<bool> _clicked = new();
+
+    private Sound? _sound;
+    private Body _blockRigid = null!;
+    private Transform? _parent;
+
+    /// <summary>The hook is on its way to a block that the child has tapped.</summary>
+    public static bool Clicked { get => _clicked.Value; set => _clicked.Value = value; }
+
+    /// <summary>The hook may take it.</summary>
+    public bool canPickUp { get; set; }
+
+    public bool isOnShip { get; private set; }
+
+    protected override void OnWake()
+    {
+        canPickUp = true;
+        (_parent, _sound, _blockRigid) = (Transform.Parent, Get<Sound>(), Get<Body>()!);
+        _blockRigid.Kind = BodyKind.Dynamic;
+    }
+
+    protected override void OnDestroy() => Tweens.Kill(Transform);
+
+    public void OnTriggerEnter(Collider other)
+    {
+        var name = other.SceneObject.Name;
+        if (name == ConstantsBoat.cranGameHook)
+        {
+            if (!hook.hasBlock && canPickUp)
+                PickUp();
+        }
+        else if (name == ConstantsBoat.cranGameBoxDestroyer)
+        {
+            hook.blocksContainer.AddBlockToPool(this);
+        }
+        else if (name == hook.shipContainer.SceneObject.Name)
+        {
+            isOnShip = true;
+        }
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Name == hook.shipContainer.SceneObject.Name)
+            isOnShip = false;
+    }
+
+    public void OnContactEnter(Contact contact)
+    {
+        var name = contact.Other.SceneObject.Name;
+        if (name != ConstantsBoat.cranGamePlatform && !name.StartsWith(ConstantsBoat.cranGameBox, StringComparison.Ordinal))
+            return;
+        if (hook.shipContainer.isShipSail)
+        {
+            hook.EndTouch();
+            Transform.SetParent(hook.shipContainer.Transform);
+        }
+        PlaySound();
+    }
+
+    /// <summary>Hangs from the hook.</summary>
+    public void PickUp()
+    {
+        FreezeBlock(BodyKind.Kinematic);
+        canPickUp = false;
+        Tweens.Kill(Transform);
+        Transform.SetParent(hook.BlockPosition);
+        Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
+        Transform.TurnLocalTo(0, HangSeconds);
+        (hook.hasBlock, hook.catchedBlock) = (true, this);
+        if (!Clicked)
+            return;
+        hook.StopMoveByClick();
+        hook.ResetPosition(null, Hook.ReturnSeconds);
+        Clicked = false;
+    }
+
+    /// <summary>Falls.</summary>
+    public void DropBlock()
+    {
+        canPickUp = true;
+        Tweens.Kill(Transform);
+        ResetParent();
+        FreezeBlock(BodyKind.Dynamic);
+    }
+
+    /// <summary>A tap: the hook comes for it, or lets it go.</summary>
+    public void OnClick()
+    {
+        if (hook.catchedBlock == this)
+            hook.DropCatched();
+        else
+            PickUpByClick();
+    }
+
+    public void PickUpByClick()
+    {
+        if (isOnShip && hook.hasBlock)
+        {
+            hook.shipContainer.DropToShip(Transform.Position);
+            return;
+        }
+        if (!canPickUp || hook.hasBlock)
+            return;
+        hook.MoveByClick(Transform.Position with { Z = hook.Transform.Position.Z }, GetMoveTime(Transform.Position.X),
+            () => hook.ResetPosition(null, Hook.ReturnSeconds));
+        Clicked = true;
+    }
+
+    public void ResetParent() => Transform.SetParent(_parent);
+
+    public void FreezeBlock(BodyKind bodyType)
+    {
+        (_blockRigid.Velocity, _blockRigid.AngularVelocity) = (Vector2.Zero, 0);
+        _blockRigid.Kind = bodyType;
+    }
+
+    public float GetMoveTime(float positionX) => MathF.Max(hook.GetMoveTime(positionX), minPickUpDuration);
+
+    public void PlaySound()
+    {
+        if (_sound is not { } sound)
+            return;
+        if (_blockRigid.Velocity.Y <= _thrustVelocity)
+            sound.PlayRandomSound();
+        else if (sound.clips.Length > 0)
+            sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);
+    }
+}

@@ -1,0 +1,130 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The pile of blocks: the hook that dips into it brings one up.</summary>
+public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
+{
+    internal Hook hookDrag = null!;
+
+    /// <summary>Those of the blocks that there are.</summary>
+    internal Template[] _blockTemplates = [];
+
+    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    internal float _minPickUpDuration = 0.2f;
+
+    /// <summary>To where the hook goes for a block.</summary>
+    internal Transform _pickUpPosition = null!;
+
+    private readonly List<CraneBlock> _blocksList = [];
+    private readonly List<CraneBlock> _blocksPool = [];
+
+    /// <summary>The hook has been away since it took the last one.</summary>
+    private bool _canCreate = true;
+    private Sound? _sound;
+
+    /// <summary>The hook is on its way to it, since the child has tapped it.</summary>
+    public bool isClicked { get; set; }
+
+    protected override void OnWake() => _sound = Get<Sound>();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Name != ConstantsBoat.cranGameHook || hookDrag.hasBlock || !_canCreate)
+            return;
+        _canCreate = false;
+        CreateBlock().PickUp();
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Name == ConstantsBoat.cranGameHook)
+            _canCreate = true;
+    }
+
+    /// <summary>One that has been used before, if there is any.</summary>
+    public CraneBlock CreateBlock()
+    {
+        if (_blocksPool.Count > 0)
+        {
+            var used = Chance.Pick(_blocksPool);
+            ResetBlock(used);
+            _blocksPool.Remove(used);
+            return used;
+        }
+        var made = Chance.Pick(_blockTemplates).Make(SceneObject);
+        made.Transform.Position = Transform.Position;
+        made.Transform.Angle = 0;
+        var block = made.Add(new CraneBlock { hook = hookDrag, minPickUpDuration = _minPickUpDuration });
+        _blocksList.Add(block);
+        _sound?.PlaySoundClip(0);
+        return block;
+    }
+
+    public void ResetBlock(CraneBlock block)
+    {
+        block.Transform.SetParent(Transform);
+        block.Transform.Position = Transform.Position;
+        block.Transform.Angle = 0;
+        block.SceneObject.Active = true;
+    }
+
+    /// <summary>It is hidden until the hook needs it.</summary>
+    public void AddBlockToPool(CraneBlock block)
+    {
+        if (_blocksPool.Contains(block))
+            return;
+        block.DropBlock();
+        block.SceneObject.Active = false;
+        _blocksPool.Add(block);
+    }
+
+    /// <summary>Takes all blocks from the ship. The others may be picked up again.</summary>
+    public void PoolBlocks()
+    {
+        foreach (var block in _blocksList)
+            if (block.isOnShip || block.Transform.Parent == hookDrag.shipContainer.Transform)
+                AddBlockToPool(block);
+        DisableBlocksPickUp(false);
+    }
+
+    public void DisableBlocksPickUp(bool value)
+    {
+        foreach (var block in _blocksList)
+            block.canPickUp = !value;
+    }
+
+    public void ClearList()
+    {
+        foreach (var block in _blocksList)
+            block.SceneObject.Destroy();
+        _blocksList.Clear();
+        _blocksPool.Clear();
+    }
+
+    /// <summary>Those that may be picked up.</summary>
+    public List<CraneBlock> GetBlocksOnShip() => _blocksList.FindAll(static block => block is { isOnShip: true, canPickUp: true });
+
+    /// <summary>A tap: the hook comes and fetches one.</summary>
+    public void PickUp()
+    {
+        if (hookDrag.hasBlock || isClicked)
+            return;
+        hookDrag.StopMoveByClick();
+        isClicked = true;
+        hookDrag.ResetPosition(Fetch, Hook.ReturnSeconds);
+    }
+
+    public float GetMoveTime(float positionX) => MathF.Max(hookDrag.GetMoveTime(positionX), _minPickUpDuration);
+
+    private void Fetch()
+    {
+        var place = _pickUpPosition.Position;
+        var duration = GetMoveTime(Transform.Position.X);
+        hookDrag.MoveByClickX(place.X, duration, () => hookDrag.MoveByClickY(place.Y, duration, () =>
+        {
+            isClicked = false;
+            hookDrag.ResetPosition(null, Hook.ReturnSeconds);
+        }));
+    }
+}

@@ -1,0 +1,189 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The crane's hook: a finger leads it, and taps send it. It takes one block at a time.</summary>
+public sealed partial class Hook : HeldTarget
+{
+    internal ShipContainer shipContainer = null!;
+    internal CraneBlocks blocksContainer = null!;
+
+    /// <summary>Where a block hangs.</summary>
+    internal Transform _blockPosition = null!;
+    internal CraneHero _craneHero = null!;
+    internal HookBase _hookBase = null!;
+    internal Boundary _boundary = new();
+
+    /// <summary>The trolley's left end, from the hook's first place.</summary>
+    internal float _hookBaseMinX = -1.9f;
+    internal SoundSource _source = null!;
+    internal SoundClip? _clip;
+
+    /// <summary>Of the way up to where it rests, and of the trolley's way to it.</summary>
+    internal const float ReturnSeconds = 0.2f;
+
+    /// <summary>How far above its first place it rests.</summary>
+    private const float RestHeight = 2;
+
+    // The shares of the way to their goals that they make in each of 60 frames a second.
+    private const float Following = 0.125f;
+    private const float TrolleyFollowing = 0.1f;
+
+    private Transform _hookBaseTransform = null!;
+    private float _dragAreaLenght;
+    private Vector2 _initHookLocalPosition;
+    private float _initPositionY;
+    private Tween? _resetHookMovement;
+    private Tween? _resetHookBaseMovement;
+    private Tween? _craneMove;
+
+    public CraneBlock? catchedBlock { get => field.Alive(); set; }
+
+    public bool hasBlock { get; set; }
+
+    public Transform BlockPosition => _blockPosition;
+
+    private protected override int Priority => 8;
+
+    protected override void OnStart()
+    {
+        _hookBaseTransform = _hookBase.Transform;
+        _initHookLocalPosition = Transform.LocalPosition;
+        var (x, y, _) = Transform.Position;
+        _initPositionY = y + RestHeight;
+        _dragAreaLenght = MathF.Abs(_boundary.minX) + MathF.Abs(_boundary.maxX);
+        _boundary.minX += x;
+        _boundary.maxX += x;
+        _boundary.minY += _initPositionY;
+        _boundary.maxY += _initPositionY;
+        _hookBaseMinX += x;
+        shipContainer.maxBoundaryX = _boundary.maxX;
+        _hookBase.SetRange(_hookBaseMinX, _boundary.maxX, _initPositionY);
+    }
+
+    protected override void OnDestroy()
+    {
+        StopReturning();
+        _craneMove?.Kill();
+    }
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropCatched();
+
+    /// <summary>Goes there by itself.</summary>
+    public void MoveByClick(Vector3 position, float duration, Action? onComplete)
+    {
+        StopMoveByClick();
+        Move(Transform.MoveTo(position, duration), onComplete);
+    }
+
+    /// <inheritdoc cref="MoveByClick"/>
+    public void MoveByClickX(float x, float duration, Action? onComplete) => Move(Transform.MoveXTo(x, duration), onComplete);
+
+    /// <inheritdoc cref="MoveByClick"/>
+    public void MoveByClickY(float y, float duration, Action? onComplete) => Move(Transform.MoveYTo(y, duration), onComplete);
+
+    /// <summary>Stays where it is, and whoever sent it may send it anew.</summary>
+    public void StopMoveByClick()
+    {
+        _craneMove?.Kill();
+        StopReturning();
+        blocksContainer.isClicked = false;
+        shipContainer.Clicked = false;
+    }
+
+    /// <summary>Rises to where it rests, above or below the trolley.</summary>
+    public void ResetPosition(Action? onComplete, float duration)
+    {
+        StopReturning();
+        _craneHero.PlayAnimation(CraneHero.craneMoveTag);
+        var x = Transform.Position.X;
+        if (x >= _hookBaseMinX && x <= _boundary.maxX)
+        {
+            _resetHookMovement = Transform.MoveYTo(_initPositionY, duration).OnDone(onComplete);
+            _resetHookBaseMovement = _hookBaseTransform.MoveXTo(x, duration);
+        }
+        else
+        {
+            var home = Transform.Position with { X = _hookBaseTransform.Position.X, Y = _initPositionY };
+            _resetHookMovement = Transform.MoveTo(home, duration).OnDone(onComplete);
+        }
+    }
+
+    /// <summary>Lets go of its block.</summary>
+    public void DropCatched()
+    {
+        if (catchedBlock is { } block)
+        {
+            block.DropBlock();
+            (hasBlock, catchedBlock) = (false, null);
+        }
+        ResetPosition(null, ReturnSeconds);
+    }
+
+    /// <summary>As on the day it was built. Its block goes back to the others.</summary>
+    public void ResetOnIslandClose()
+    {
+        ForgetTouch();
+        StopMoveByClick();
+        if (catchedBlock is { } block)
+            blocksContainer.AddBlockToPool(block);
+        (hasBlock, catchedBlock) = (false, null);
+        CraneBlock.Clicked = false;
+        Transform.LocalPosition = _initHookLocalPosition;
+    }
+
+    /// <summary>Seconds of its way to there.</summary>
+    public float GetMoveTime(float toX) => MathF.Abs(Transform.Position.X - toX) / _dragAreaLenght;
+
+    /// <summary>Comes closer to it.</summary>
+    public void MoveHook(Vector3 position)
+    {
+        var goal = Calc.Clamp(position, (_boundary.minX, _boundary.minY), (_boundary.maxX, _boundary.maxY));
+        Transform.Position = Calc.Lerp(Transform.Position, goal with { Z = Transform.Position.Z }, FrameEasing.ShareOf(Following));
+    }
+
+    /// <summary>The trolley comes closer to it.</summary>
+    public void MoveHookBase(Vector3 position)
+    {
+        PlayMotor(_source, _clip);
+        var (trolley, x) = (_hookBaseTransform.Position, Calc.Clamp(position.X, _hookBaseMinX, _boundary.maxX));
+        _hookBaseTransform.Position = trolley with { X = Calc.Lerp(trolley.X, x, FrameEasing.ShareOf(TrolleyFollowing)) };
+    }
+
+    internal static void PlayMotor(SoundSource source, SoundClip? clip)
+    {
+        if (!source.IsPlaying)
+            source.PlayOnce(clip);
+    }
+
+    protected override bool Take(Vector2 screenPosition)
+    {
+        if (shipContainer.Clicked || _hookBase.IsTouchBegan)
+            return false;
+        StopMoveByClick();
+        _craneHero.OnCraneMovement(true);
+        return true;
+    }
+
+    protected override void Lead(Vector2 screenPosition)
+    {
+        MoveHook(ToWorld(screenPosition));
+        MoveHookBase(Transform.Position);
+    }
+
+    protected override void LetGo(Vector2 screenPosition)
+    {
+        _craneHero.OnCraneMovement(false);
+        if (shipContainer.inTrigger && hasBlock)
+            DropCatched();
+        else
+            ResetPosition(null, ReturnSeconds);
+    }
+
+    private void Move(Tween way, Action? onComplete) =>
+        _craneMove = way.OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
+
+    private void StopReturning()
+    {
+        _resetHookMovement?.Kill();
+        _resetHookBaseMovement?.Kill();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Playhouse.Games.Boats;
+
+public sealed partial class Hook
+{
+    /// <summary>The room that a finger has: from the hook's first place until its first frame, and in the world from then on.</summary>
+    internal sealed class Boundary
+    {
+        public float minX = -8.3f;
+        public float maxX = 6;
+        public float minY = -4;
+        public float maxY = 2.5f;
+    }
+}

@@ -1,0 +1,153 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The ship at the quay. A tap has the hook's block brought on board; laden, it sails away and comes back empty.</summary>
+public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
+{
+    internal Hook _hook = null!;
+    internal SpeechBubble _speechBubble = null!;
+    internal Animator _animator = null!;
+
+    /// <summary>How far it sails away; from its first frame on, the place to which it sails.</summary>
+    internal float _xPositionOffset = 20;
+
+    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    internal float _minDropDuration = 0.2f;
+
+    /// <summary>Seconds: half of them on its way out, a quarter on its way back.</summary>
+    internal float _sailAwayDuration = 4;
+
+    /// <summary>One block in so many amuses it.</summary>
+    private const int Amusement = 3;
+
+    private static readonly NameId _helloAnim = "Hello";
+    private static readonly NameId _funnyAnim = "Funny";
+    private static readonly NameId _sadAnim = "Sad";
+
+    private float _initPositionX;
+    private Tween? _sailing;
+
+    /// <summary>The hook is over it.</summary>
+    public bool inTrigger { get; private set; }
+
+    /// <summary>It is away, or on its way.</summary>
+    public bool isShipSail { get; private set; }
+
+    /// <summary>As far as the hook goes.</summary>
+    public float maxBoundaryX { get; set; }
+
+    /// <summary>The hook brings it a block, since the child has tapped it.</summary>
+    public bool Clicked { get; set; }
+
+    private protected override int Priority => 5;
+
+    private CraneBlocks Blocks => _hook.blocksContainer;
+
+    protected override void OnStart()
+    {
+        _initPositionX = Transform.LocalPosition.X;
+        _xPositionOffset += _initPositionX;
+    }
+
+    protected override void OnDestroy() => _sailing?.Kill();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Name == ConstantsBoat.cranGameHook)
+            inTrigger = true;
+    }
+
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.Alive()?.SceneObject.Name == ConstantsBoat.cranGameHook)
+            inTrigger = false;
+    }
+
+    public override bool TouchBegan(Vector2 screenPosition, int fingerId) => true;
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropToShip(Camera.Main!.ToWorld(screenPosition));
+
+    /// <summary>Has the hook bring its block there, as far as it goes.</summary>
+    public void DropToShip(Vector2 point)
+    {
+        if (Clicked || CraneBlock.Clicked || isShipSail || _hook.IsTouchBegan || Blocks.isClicked)
+            return;
+        if (!_hook.hasBlock)
+        {
+            _hook.ResetPosition(null, Hook.ReturnSeconds);
+            return;
+        }
+        Clicked = true;
+        _hook.ResetPosition(() => Bring(point.X), Hook.ReturnSeconds);
+    }
+
+    /// <summary>Takes what lies on it far away.</summary>
+    public void SailOut()
+    {
+        if (isShipSail)
+            return;
+        var load = Blocks.GetBlocksOnShip();
+        if (load.Count == 0)
+        {
+            _animator.Set(_sadAnim);
+            return;
+        }
+        Blocks.DisableBlocksPickUp(true);
+        foreach (var block in load)
+        {
+            block.Transform.SetParent(Transform);
+            // So that it goes along.
+            block.FreezeBlock(BodyKind.Kinematic);
+        }
+        _animator.Set(_helloAnim);
+        isShipSail = true;
+        _speechBubble.FadeOut(() => Move(_sailAwayDuration / 2, rightDirection: true, SailIn));
+    }
+
+    /// <summary>Comes back empty.</summary>
+    public void SailIn(float duration)
+    {
+        _speechBubble.SelectPicture();
+        ClearShip();
+        Move(duration / 2, rightDirection: false, null);
+    }
+
+    /// <param name="onComplete">Gets the duration.</param>
+    public void Move(float duration, bool rightDirection, Action<float>? onComplete)
+    {
+        _sailing?.Kill();
+        _sailing = Transform.MoveLocalXTo(rightDirection ? _xPositionOffset : _initPositionX, duration).InSteps().OnDone(() =>
+        {
+            onComplete?.Invoke(duration);
+            if (!rightDirection)
+                isShipSail = false;
+        });
+    }
+
+    public void ClearShip() => Blocks.PoolBlocks();
+
+    /// <summary>At the quay, empty, whatever was under way.</summary>
+    public void ResetShip()
+    {
+        ClearShip();
+        _sailing?.Kill();
+        Transform.LocalPosition = Transform.LocalPosition with { X = _initPositionX };
+        isShipSail = false;
+    }
+
+    private void Bring(float x)
+    {
+        var duration = MathF.Max(_hook.GetMoveTime(Transform.Position.X), _minDropDuration);
+        var place = _hook.Transform.Position with { X = MathF.Min(x, maxBoundaryX) };
+        _hook.MoveByClick(place, duration, () =>
+        {
+            var block = _hook.catchedBlock;
+            _hook.DropCatched();
+            Clicked = false;
+            if (Chance.Range(0, Amusement) == 0)
+                _animator.Set(_funnyAnim);
+            block?.Transform.SetParent(Transform);
+        });
+        // Sending the hook ends whatever it was sent for before.
+        Clicked = true;
+    }
+}

@@ -1,0 +1,157 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The water below the rod: things swim past in lanes, and a tap throws the hook there.</summary>
+public sealed class FishingAreaController : HeldTarget
+{
+    internal FishingDraggableHook fishingHook = null!;
+    internal FishingHero fishingHero = null!;
+    internal MovementLine[] movementLines = [];
+    internal FishingSlot[] slots = [];
+
+    /// <summary>How high things bob.</summary>
+    internal float _upDownDistance = 0.25f;
+
+    /// <summary>Seconds up, or down.</summary>
+    internal float _upDownDuration = 2;
+    internal float _upDownDurationDeviation = 0.1f;
+
+    /// <summary>Units a second.</summary>
+    internal float _objectHorizontalSpeed = 1;
+
+    /// <summary>Prizes that swim at the same time, at most.</summary>
+    internal int _maxCollectingObjectsCount = 8;
+
+    /// <summary>Prizes.</summary>
+    internal Template[] _collectingObjects = [];
+
+    /// <summary>Junk.</summary>
+    internal Template[] _penalizingObjects = [];
+
+    // Of ten things, so many are prizes.
+    private const int Odds = 10;
+    private const int PrizeOdds = 7;
+
+    private static readonly PerRun<FishingAreaController?> _instance = new();
+
+    private readonly List<FishingObject> objectsPool = [];
+    private URandom _collectingObjectsRandom = null!;
+    private URandom _penalizingObjectsRandom = null!;
+
+    public static FishingAreaController? instance => _instance.Value.Alive();
+
+    /// <summary>Those that swim now.</summary>
+    internal int collectingObjectsCount { get; set; }
+
+    internal int penalizingObjectsCount { get; set; }
+
+    private protected override int Priority => 11;
+
+    private protected override bool SwallowsTouches => true;
+
+    protected override void OnWake()
+    {
+        _instance.Value = this;
+        _collectingObjectsRandom = new URandom(0, _collectingObjects.Length - 1);
+        _penalizingObjectsRandom = new URandom(0, _penalizingObjects.Length - 1);
+    }
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId)
+    {
+        if (!IsTouchBegan && fishingHook.canCatch)
+            fishingHook.TryCatchObjectAtPosition(screenPosition);
+    }
+
+    public void Initialize()
+    {
+        foreach (var line in movementLines)
+            line.Initialize();
+        foreach (var slot in slots)
+        {
+            slot.currentMovementLine = movementLines[slot.lineIndex];
+            slot.hasObjectAtStart = slot.fishingObject != null;
+        }
+        foreach (var slot in slots)
+        {
+            if (slot.hasObjectAtStart)
+                slot.currentMovementLine.activeObjectsCount++;
+            else
+                TryInstantiateObjectAtSlot(slot);
+            slot.hasObjectAtStart = true;
+        }
+        MoveSlots(_objectHorizontalSpeed);
+    }
+
+    public void TryInstantiateObjectAtSlot(FishingSlot slot)
+    {
+        if (slot.fishingObject != null)
+            return;
+        RotateObjectInDirection(NewObjectAtSlot(slot).Transform, slot.currentMovementLine.direction);
+        ChangeLineObjectsCounter(slot.lineIndex, 1);
+        objectsPool.Add(slot.fishingObject!);
+    }
+
+    public void ChangeLineObjectsCounter(int line, int delta) => movementLines[line].activeObjectsCount += delta;
+
+    /// <summary>It swims no more.</summary>
+    internal void Remove(FishingObject thing) => objectsPool.Remove(thing);
+
+    /// <summary>All slots rest where they were made.</summary>
+    public void ResetSlots()
+    {
+        foreach (var slot in slots)
+            slot.ResetObject();
+    }
+
+    public void ResetObject() => ResetSlots();
+
+    public void ResetTouchBegan() => ForgetTouch();
+
+    /// <summary>Things may come on board again, whatever was under way.</summary>
+    public void ResetDropToBoat() => DropToBoat.Instance?.canDropInOrDropOut = true;
+
+    /// <summary>A prize, or else junk.</summary>
+    public Template GetRandomObject()
+    {
+        var isJunkFull = penalizingObjectsCount >= slots.Length - _maxCollectingObjectsCount;
+        if (isJunkFull || (Chance.Range(1, Odds + 1) <= PrizeOdds && collectingObjectsCount < _maxCollectingObjectsCount))
+        {
+            collectingObjectsCount++;
+            return _collectingObjects[_collectingObjectsRandom.Next()];
+        }
+        penalizingObjectsCount++;
+        return _penalizingObjects[_penalizingObjectsRandom.Next()];
+    }
+
+    public SceneObject NewObjectAtSlot(FishingSlot slot)
+    {
+        var thing = GetRandomObject().Make(slot.SceneObject);
+        thing.Active = true;
+        slot.fishingObject = thing.Get<FishingObject>()!;
+        slot.fishingObject.Initialize();
+        return thing;
+    }
+
+    internal static void RotateObjectInDirection(Transform thing, LineDirection direction)
+    {
+        if (direction == LineDirection.Left)
+            thing.LocalAngles = thing.LocalAngles with { Y = 180 };
+    }
+
+    private void MoveSlots(float speed)
+    {
+        foreach (var slot in slots)
+        {
+            var deviation = Chance.Range(-_upDownDurationDeviation, _upDownDurationDeviation);
+            slot.MoveUpDown(_upDownDistance, _upDownDuration + deviation);
+            var (spawn, destination) = (slot.GetSpawnPoint(), slot.GetDestinationPoint());
+            slot.MoveTowardsPoint(destination, FishingSlot.GetHorizontalMoveTime(slot.Transform.Position, destination, speed), () =>
+            {
+                TryInstantiateObjectAtSlot(slot);
+                slot.MoveBetweenPoints(spawn, destination, FishingSlot.GetHorizontalMoveTime(spawn, destination, speed),
+                    () => TryInstantiateObjectAtSlot(slot));
+            });
+        }
+    }
+}

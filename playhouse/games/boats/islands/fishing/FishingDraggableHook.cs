@@ -1,0 +1,183 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The hook on its line: a tap throws it out and back, and a finger draws it through the water.</summary>
+public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
+{
+    /// <summary>Catches what it meets. It is on only while the hook is out.</summary>
+    internal Collider hookTrigger = null!;
+    internal Body rigid = null!;
+
+    /// <summary>The tip of the rod.</summary>
+    internal Transform _rodBasePoint = null!;
+
+    /// <summary>Where the line is tied to the hook.</summary>
+    internal Transform _hookBasePoint = null!;
+
+    /// <summary>The share of the way to its right angle that it turns in a second.</summary>
+    internal float _hookRotationSpeed = 1;
+
+    /// <summary>Seconds of a throw from one corner of its room to the other.</summary>
+    internal float _maxMoveDuration = 1;
+    internal float _defaultResetDuration = 0.5f;
+
+    /// <summary>The room that a finger has, from the tip of the rod.</summary>
+    internal Boundary _boundary;
+
+    /// <summary>The way over the boat, from where it rests.</summary>
+    internal Vector2[] _dropWaypointsOffset = [];
+
+    /// <summary>Hums while the hook comes back.</summary>
+    internal SoundSource _source = null!;
+    internal Sound? sound;
+
+    /// <summary>The share of the way to the finger that it makes in each of 60 frames a second.</summary>
+    private const float Following = 1 / 8f;
+
+    private Boundary _initialBoundary;
+    private Vector3 _initialLocalPosition;
+    private Quaternion _initialRotation;
+    private Vector3 _initialScale;
+    private Vector3[] _dropWaypoints = [];
+    private float _dragAreaMaxLength;
+    private Tween? _resetFishingHookTween;
+    private Tween? _moveFishingHookTween;
+
+    /// <summary>Something hangs on it.</summary>
+    public bool hasCaught { get; set; }
+
+    /// <summary>It is at home, and may be thrown.</summary>
+    public bool canCatch { get; set; } = true;
+
+    private protected override int Priority => 13;
+
+    protected override void OnWake()
+    {
+        _initialBoundary = _boundary;
+        _initialLocalPosition = Transform.LocalPosition with { Z = 0 };
+        (_initialRotation, _initialScale) = (Transform.LocalRotation, Transform.Scale);
+        _dropWaypoints = [.. _dropWaypointsOffset.Select(offset => _initialLocalPosition + (Vector3)offset)];
+        _dragAreaMaxLength = Vector2.Distance(_boundary.minXY, _boundary.maxXY);
+    }
+
+    protected override void OnDestroy() => StopMovement();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Name == ConstantsBoat.backWater)
+            sound?.PlayRandomSound();
+    }
+
+    protected override bool Take(Vector2 screenPosition) => hookTrigger.Enabled = true;
+
+    protected override void Lead(Vector2 screenPosition)
+    {
+        if (hasCaught || !canCatch)
+            EndTouch();
+        else
+            MoveByDrag(ToWorld(screenPosition));
+    }
+
+    protected override void LetGo(Vector2 screenPosition)
+    {
+        if (hasCaught)
+            return;
+        ResetRigidbody(kinematic: false);
+        ResetPosition(_defaultResetDuration, Ease.InOutSine, ResetHook);
+    }
+
+    /// <summary>Throws it there and back.</summary>
+    public void TryCatchObjectAtPosition(Vector2 screenPosition)
+    {
+        hookTrigger.Enabled = true;
+        canCatch = false;
+        Vector3 target = ToWorld(screenPosition);
+        var duration = GetMoveTime(target);
+        MoveByClick(target, duration, () => ResetPosition(duration, Ease.InOutSine, ResetHook));
+    }
+
+    public void MoveByDrag(Vector3 target)
+    {
+        ResetRigidbody(kinematic: true);
+        var goal = _boundary.Clamp(target);
+        Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, goal, FrameEasing.ShareOf(Following)));
+        RotateHookTowardsDirection();
+    }
+
+    public void MoveByClick(Vector3 target, float duration, Action onComplete)
+    {
+        ResetRigidbody(kinematic: false);
+        StopMovement();
+        _moveFishingHookTween = Transform.MoveTo(target with { Z = Transform.Position.Z }, duration).Ease(Ease.OutCubic)
+            .OnUpdate(RotateHookTowardsDirection).OnDone(onComplete);
+    }
+
+    /// <summary>Winds it in.</summary>
+    public void ResetPosition(float duration, Ease easing, Action onComplete)
+    {
+        StopMovement();
+        _source.Play();
+        _resetFishingHookTween = Transform.MoveLocalTo(_initialLocalPosition, duration).Ease(easing)
+            .OnUpdate(RotateHookTowardsDirection).OnDone(() =>
+            {
+                _source.Stop();
+                onComplete();
+            });
+    }
+
+    /// <summary>Swings it over the boat.</summary>
+    public void DropObject(float duration, Action onComplete)
+    {
+        StopMovement();
+        _moveFishingHookTween = Transform.MoveLocalAlong(_dropWaypoints, duration).Ease(Ease.InSine)
+            .OnUpdate(RotateHookTowardsDirection).OnDone(onComplete);
+    }
+
+    /// <summary>It hangs as its line is drawn.</summary>
+    public void RotateHookTowardsDirection()
+    {
+        Vector2 direction = _hookBasePoint.Position - _rodBasePoint.Position;
+        var inclination = Calc.SignedAngle((0, -1), direction);
+        Transform.LocalRotation = Quaternion.Slerp(
+            Transform.LocalRotation, Quaternion.AboutZ(inclination), Calc.Clamp01(Clock.FrameTime * _hookRotationSpeed));
+    }
+
+    public float GetMoveTime(Vector3 target) =>
+        Vector2.Distance(_rodBasePoint.Position, target) * _maxMoveDuration / _dragAreaMaxLength;
+
+    public void SetDragBoundaries() => _boundary = _initialBoundary.MovedBy(_rodBasePoint.Position);
+
+    public void ResetDragBoundaries() => _boundary = _initialBoundary;
+
+    public void ResetRigidbody(bool kinematic)
+    {
+        (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        rigid.Kind = kinematic ? BodyKind.Kinematic : BodyKind.Dynamic;
+    }
+
+    public void StopMovement()
+    {
+        _moveFishingHookTween?.Kill();
+        _resetFishingHookTween?.Kill();
+        _source.Stop();
+    }
+
+    /// <summary>Ready for the next throw.</summary>
+    public void ResetHook()
+    {
+        hookTrigger.Enabled = false;
+        (hasCaught, canCatch) = (false, true);
+    }
+
+    /// <summary>Back at the rod, whatever was under way.</summary>
+    public void ResetObject()
+    {
+        StopMovement();
+        ResetRigidbody(kinematic: true);
+        ForgetTouch();
+        ResetHook();
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+        ResetDragBoundaries();
+    }
+}

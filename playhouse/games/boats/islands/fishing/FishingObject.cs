@@ -1,0 +1,163 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Something that swims past to be fished: a prize comes on board and is a loose thing from then on, junk falls back.</summary>
+public sealed class FishingObject : TouchTarget, ITriggerEnter
+{
+    /// <summary>Of the jump into the boat.</summary>
+    internal float _jumpPower = 10;
+    internal float _catchDuration = 0.9f;
+    internal float _dropDuration = 0.5f;
+
+    /// <summary>It is junk.</summary>
+    internal bool _canPenalize;
+
+    private Vector3 _initialLocalPosition;
+    private Quaternion _initialRotation;
+    private Vector3 _initialScale;
+    private Island? _fishingIsland;
+    private FishingSlot? _currentSlot;
+    private FishingDraggableHook _hook = null!;
+    private FishingHero _fishingHero = null!;
+    private Body _rigidbody = null!;
+    private ObjectDrag? _objectDrag;
+    private ObjectView? _objectView;
+
+    /// <summary>It lies in the boat.</summary>
+    private bool _isDropped;
+
+    public bool wasCaught { get; set; }
+
+    private protected override int Priority => 12;
+
+    protected override void OnWake()
+    {
+        (_initialLocalPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale);
+        (_rigidbody, _objectDrag, _objectView) = (Get<Body>()!, Get<ObjectDrag>(), Get<ObjectView>());
+        _fishingIsland = SceneObject.GetAbove<Island>();
+    }
+
+    protected override void OnStart() => _fishingIsland?.onClose.Add(DestroyOnClose);
+
+    protected override void OnDestroy() => _fishingIsland?.onClose.Remove(DestroyOnClose);
+
+    /// <summary>Keeps the finger from starting anything else.</summary>
+    public override bool TouchBegan(Vector2 screenPosition, int fingerId) => true;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (wasCaught || _hook.hasCaught || _currentSlot is not { } slot || !other.SceneObject.Name.Contains(ConstantsBoat.fishingHookTrigger))
+            return;
+        FishingAreaController.instance!.ChangeLineObjectsCounter(slot.lineIndex, -1);
+        FishingAreaController.instance.Remove(this);
+        slot.fishingObject = null;
+        CatchObject();
+    }
+
+    /// <summary>It swims in the slot that it was made in.</summary>
+    public void Initialize()
+    {
+        wasCaught = false;
+        _currentSlot = SceneObject.GetAbove<FishingSlot>();
+        (_hook, _fishingHero) = (FishingAreaController.instance!.fishingHook, FishingAreaController.instance.fishingHero);
+        ResetComponents();
+        ResetTransform();
+    }
+
+    public void ResetTransform() =>
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+
+    /// <summary>It neither falls nor answers as a loose thing does.</summary>
+    public void ResetComponents()
+    {
+        _objectDrag?.Stop();
+        _objectDrag?.SetInActive();
+        _objectDrag?.Enabled = false;
+        _objectView?.Enabled = false;
+        _rigidbody.Kind = BodyKind.Kinematic;
+    }
+
+    public void CatchObject()
+    {
+        _hook.StopMovement();
+        (_hook.hasCaught, _hook.canCatch) = (true, false);
+        wasCaught = true;
+        Transform.SetParent(_hook.Transform);
+        if (_canPenalize)
+            PenalizePlayer();
+        else
+            DropObject();
+    }
+
+    /// <summary>Pulls it up, and lets it fall back.</summary>
+    public void PenalizePlayer()
+    {
+        FishingAreaController.instance!.penalizingObjectsCount--;
+        _fishingHero.SetTriggerAnimation("Try");
+        _hook.ResetRigidbody(kinematic: true);
+        _hook.ResetPosition(_catchDuration, Ease.OutCubic, () =>
+        {
+            FallBack();
+            _fishingHero.SetTriggerAnimation("Sad");
+        });
+    }
+
+    /// <summary>Pulls it up, and swings it over the boat.</summary>
+    public void DropObject()
+    {
+        FishingAreaController.instance!.collectingObjectsCount--;
+        _fishingHero.SetTriggerAnimation("Swing");
+        _hook.ResetRigidbody(kinematic: true);
+        _hook.ResetPosition(_catchDuration, Ease.OutCubic, () =>
+        {
+            DropToBoat.Instance?.canDropInOrDropOut = false;
+            _fishingHero.SetTriggerAnimation("Caught");
+            _hook.DropObject(_dropDuration, () => StartRoutine(HandOver()));
+        });
+    }
+
+    /// <summary>Nothing that was caught stays in the air.</summary>
+    public void DestroyOnClose()
+    {
+        if (wasCaught && !_isDropped)
+            SceneObject.Destroy();
+    }
+
+    /// <summary>The boat may have its hands full for a moment.</summary>
+    private IEnumerator<Wait> HandOver()
+    {
+        while (DropToBoat.Instance is { } boat && _objectDrag is { isDroppedToBoat: false } thing)
+        {
+            boat.canDropInOrDropOut = true;
+            boat.DropIn(thing, withChase: false, _dropDuration, _jumpPower);
+            if (!thing.isDroppedToBoat)
+                yield return Wait.NextFrame;
+        }
+        if (_objectDrag is { isDroppedToBoat: true })
+            BeLoose();
+        else
+            FallBack();
+    }
+
+    private void BeLoose()
+    {
+        _isDropped = true;
+        _objectDrag!.Enabled = true;
+        _objectView?.Enabled = true;
+        _fishingHero.SetIntegerAnimation("Random", Chance.Range(0, 2));
+        _fishingHero.SetTriggerAnimation("Fun");
+        _hook.ResetRigidbody(kinematic: false);
+        _hook.ResetPosition(_dropDuration, Ease.InOutSine, () =>
+        {
+            _hook.sound?.PlaySound();
+            _hook.ResetHook();
+        });
+        DestroyComponent();
+    }
+
+    private void FallBack()
+    {
+        Transform.SetParent(null);
+        _rigidbody.Kind = BodyKind.Dynamic;
+        _hook.ResetHook();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Two walls that keep the helicopter in the picture.</summary>
+public sealed class HelicopterBoundary : Component
+{
+    internal Transform _leftSideCollider = null!;
+    internal Transform _rightSideCollider = null!;
+
+    protected override void OnDestroy() => Stop();
+
+    /// <summary>They stand at the ends of the picture that a camera of that size has.</summary>
+    public void ResetBoundary(float cameraOrthographicSize)
+    {
+        Stop();
+        var (min, max) = EndsOf(cameraOrthographicSize);
+        _leftSideCollider.Position = Transform.Position with { X = min };
+        _rightSideCollider.Position = Transform.Position with { X = max };
+    }
+
+    /// <summary>They slide there.</summary>
+    public void ResetBoundaryWithDuration(float cameraOrthographicSize, float duration)
+    {
+        Stop();
+        var (min, max) = EndsOf(cameraOrthographicSize);
+        _leftSideCollider.MoveXTo(min, duration);
+        _rightSideCollider.MoveXTo(max, duration);
+    }
+
+    private void Stop()
+    {
+        Tweens.Kill(_leftSideCollider);
+        Tweens.Kill(_rightSideCollider);
+    }
+
+    private static (float Min, float Max) EndsOf(float size)
+    {
+        var (min, max) = LinkPositionCamera.Instance!.GetCameraMinMaxHorizontalWorldPosition(size);
+        return (min, max);
+    }
+}

@@ -1,0 +1,189 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The helicopter: a finger draws it through the sky, and the camera follows. On its pad the flight ends.</summary>
+public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, IContactStay
+{
+    /// <summary>The share of the way to the finger that the joint makes in a frame, across and up.</summary>
+    internal Vector2 _speed = (0.2f, 0.5f);
+    internal Animator _animator = null!;
+
+    /// <summary>How much of its height the camera takes.</summary>
+    internal float _cameraYParallax = 0.8f;
+    internal Vector2 _cameraYLimitMinMax = (-6.5f, 15);
+    internal float _cameraDefaultZoomOrtho = 5.3f;
+    internal float _cameraZoomedOutOrtho = 7;
+    internal float _cameraZoomDuration = 0.5f;
+    internal HelicopterBoundary _helicopterBoundary = null!;
+
+    private const int Nobody = -1;
+    private const float LandingSeconds = 0.5f;
+    private const float JointFrequency = 1;
+
+    /// <summary>A push of one step.</summary>
+    private const float LiftOff = 30;
+    private const float PushPause = 2;
+
+    // Degrees.
+    private const float MaxLean = 45;
+    private const float LeanEasing = 0.5f;
+    private const float UprightSeconds = 2;
+
+    // The sea's own.
+    private const float SeaParallax = 0.5f;
+    private static readonly Vector2 _seaLimits = (-6.5f, 10);
+
+    private static readonly NameId _run = "Run";
+
+    private Vector3 _initLocalPosition;
+    private Body _rigid = null!;
+    private TargetJoint _joint = null!;
+    private bool _isTouchable;
+    private int _touchId = Nobody;
+    private Vector2 _offset;
+    private Tween? _turning;
+    private float exitDuration = LandingSeconds;
+
+    /// <summary>Which way the camera was zoomed last.</summary>
+    public bool _canZoomIn { get; private set; }
+
+    public bool _canZoomOut { get; private set; } = true;
+
+    private static Collider? Ceiling => BoatSceneController.instance?.topCollider;
+
+    protected override void OnWake()
+    {
+        _initLocalPosition = Transform.LocalPosition;
+        (_rigid, _joint) = (Get<Body>()!, Get<TargetJoint>()!);
+        _rigid.IsQuick = true;
+        (_joint.Frequency, _joint.Enabled) = (JointFrequency, false);
+    }
+
+    protected override void OnDestroy() => StopTurning();
+
+    public bool IsEnabled() => Enabled;
+
+    public void OnTouchBegan(Vector3 screenPosition, int fingerId)
+    {
+        if (!_isTouchable || _touchId != Nobody)
+            return;
+        _touchId = fingerId;
+        StopTurning();
+        _offset = _rigid.Position - ToWorld(screenPosition);
+        _joint.Target = _rigid.Position;
+        _joint.Enabled = true;
+    }
+
+    public void OnTouchMoved(Vector3 screenPosition, int fingerId)
+    {
+        if (!_isTouchable || fingerId != _touchId)
+            return;
+        var goal = ToWorld(screenPosition) + _offset;
+        _joint.Target = (
+            Calc.Lerp(_joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
+            Calc.Lerp(_joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
+        var lean = Calc.Clamp(-_rigid.Velocity.X, -MaxLean, MaxLean);
+        _rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, _rigid.Angle), lean, FrameEasing.ShareOf(LeanEasing));
+    }
+
+    public void OnTouchEnded(Vector3 screenPosition, int fingerId)
+    {
+        if (fingerId != _touchId)
+            return;
+        LetGo();
+        StopTurning();
+        _turning = _rigid.TurnTo(0, UprightSeconds);
+    }
+
+    public void OnClick() { }
+
+    public void OnContactEnter(Contact contact)
+    {
+        if (contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit)
+            exitDuration = LandingSeconds;
+    }
+
+    public void OnContactStay(Contact contact)
+    {
+        if (!_isTouchable || contact.Other.SceneObject.Name != ConstantsBoat.helicopterExit)
+            return;
+        exitDuration -= Clock.FrameTime;
+        if (exitDuration < 0)
+            Island.CloseIsland();
+    }
+
+    /// <summary>Lifts off, and drifts about until a finger takes it.</summary>
+    public void EnterHelicopter()
+    {
+        Ceiling?.SceneObject.Active = false;
+        _isTouchable = true;
+        _joint.Enabled = false;
+        _animator.Set(_run, true);
+        _rigid.AddForce((0, LiftOff));
+        Delay(() => Push((-10, 40), (0, 0)), PushPause);
+        Delay(() => Push((-40, 10), (0, 0)), 2 * PushPause);
+        Delay(() => Push((-10, 40), (0, 20)), 3 * PushPause);
+    }
+
+    /// <summary>The camera goes with it up and down, and stays at the island.</summary>
+    public void LinkCamera()
+    {
+        if (LinkPositionCamera.Instance is not { } camera)
+            return;
+        camera.SetTargetHelicopter(Transform);
+        camera.ResetYLimitMinMax(_cameraYLimitMinMax.X, _cameraYLimitMinMax.Y);
+        camera.ResetYParallax(_cameraYParallax);
+        camera.ResetXEnabled(false);
+    }
+
+    /// <summary>Parks it, and gives the sea its camera and its ceiling back.</summary>
+    public void OnExit()
+    {
+        CancelDelays();
+        Ceiling?.SceneObject.Active = true;
+        if (LinkPositionCamera.Instance is { } camera)
+        {
+            camera.ResetYLimitMinMax(_seaLimits.X, _seaLimits.Y);
+            camera.ResetYParallax(SeaParallax);
+            camera.ResetXEnabled(true);
+        }
+        StopTurning();
+        LetGo();
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalPosition = _initLocalPosition;
+        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
+        _isTouchable = false;
+        exitDuration = LandingSeconds;
+        _animator.Set(_run, false);
+    }
+
+    public void Exit() => Island.CloseIsland();
+
+    public void CameraZoomOut()
+    {
+        (_canZoomIn, _canZoomOut) = (true, false);
+        Zoom(_cameraZoomedOutOrtho);
+        _helicopterBoundary.ResetBoundary(_cameraZoomedOutOrtho);
+    }
+
+    public void CameraZoomIn()
+    {
+        (_canZoomIn, _canZoomOut) = (false, true);
+        Zoom(_cameraDefaultZoomOrtho);
+        _helicopterBoundary.ResetBoundaryWithDuration(_cameraDefaultZoomOrtho, _cameraZoomDuration);
+    }
+
+    private void Push(Vector2 across, Vector2 up) =>
+        _rigid.AddForce((Chance.Range(across.X, across.Y), Chance.Range(up.X, up.Y)));
+
+    private void Zoom(float size) => LinkPositionCamera.Instance?.ZoomOut(Camera.Main!.Size, size, _cameraZoomDuration);
+
+    private void LetGo()
+    {
+        _touchId = Nobody;
+        _joint.Enabled = false;
+    }
+
+    private void StopTurning() => _turning?.Kill();
+
+    private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
+}

@@ -1,0 +1,269 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// The trampoline: each jump costs the jumper a unit of power. A tap gives him one, and aims at what it hits; a finger may carry him, or
+/// pull him down into the cloth like a stone in a sling.
+/// </summary>
+public sealed partial class TrampolineController : Component
+{
+    internal TrampolineHeroController _heroController = null!;
+
+    /// <summary>From the middle of the jumper down to his feet.</summary>
+    internal float _heroOffsetY = 1.76f;
+
+    /// <summary>Goes with the cloth.</summary>
+    internal Transform _trampolineMiddlePoint = null!;
+
+    /// <summary>Holds his feet to the cloth.</summary>
+    internal FixedJoint _trampolineFixedJoint = null!;
+
+    // Impulses of the weakest and the strongest jump.
+    internal float _minJumpForce = 70;
+    internal float _maxJumpForce = 260;
+
+    /// <summary>Units of power that make the strongest jump.</summary>
+    internal int _maxJumpSteps = 10;
+
+    /// <summary>How much he is slowed down on his way out of the picture.</summary>
+    internal float percentSlowDownX = 0.3f;
+
+    /// <summary>The room that he has: x counts from the trampoline, y is a height in the world.</summary>
+    internal Rect _trampolineSafeArea;
+
+    /// <summary>His room, as he has it now.</summary>
+    internal Boundary _heroBounds;
+
+    // Heights and speeds by which he is judged.
+    private const float TopPointDistance = 1;
+    private const float SoftLandingSpeed = 1;
+    private const float BelowTop = 0.5f;
+    private const float FastFall = -30;
+    private const int FallSteps = 10;
+    private const int LeastAimedPower = 2;
+    private const int LandingSounds = 8;
+
+    private TrampolineLineShape _trampolineLinesController = null!;
+    private Sound? _sound;
+    private Vector2 _currentjumpVector = Vector2.Up;
+    private float _heroLastSpeed = -1;
+    private float _heroLastPositionY;
+    private bool _isNeedGetPowerAferDrag;
+
+    internal TrampolineStates currentState { get; set; }
+
+    /// <summary>Units of power that are left.</summary>
+    internal int _currentJumpPower { get; private set; }
+
+    /// <summary>To where he jumps next; zero is nowhere.</summary>
+    internal Vector2 heroDestinationPosition { get; set; }
+
+    private Body Jumper => _heroController.heroRiggidBody!;
+
+    private Vector2 FeetPoint => Jumper.Position - (0, _heroOffsetY);
+
+    private float ClothHeight => _trampolineMiddlePoint.Position.Y;
+
+    protected override void OnWake()
+    {
+        _trampolineLinesController = Get<TrampolineLineShape>()!;
+        _sound = Get<Sound>();
+    }
+
+    protected override void OnStep()
+    {
+        if (currentState == TrampolineStates.Disabled || _heroController.heroRiggidBody == null)
+            return;
+        if (currentState == TrampolineStates.Jumping && Jumper.Velocity.Y < 0)
+            BeginLanding();
+        else
+            Act();
+        _heroController.SetAnimatorState(currentState, _currentJumpPower);
+        ClampHero();
+    }
+
+    /// <summary>The jumper takes over from the one on board.</summary>
+    public void ShowIsland()
+    {
+        var (x, y) = (Transform.Position.X + _trampolineSafeArea.Center.X, _trampolineSafeArea.Center.Y);
+        var (halfWidth, halfHeight) = (_trampolineSafeArea.Width / 2, _trampolineSafeArea.Height / 2);
+        _heroBounds = new((x - halfWidth, _heroOffsetY + y - halfHeight), (x + halfWidth, y + halfHeight));
+        currentState = TrampolineStates.Landing;
+        Hero.instance?.SceneObject.Active = false;
+        _heroController.ResetHero();
+        _heroController.SetActiveHero(true, _heroOffsetY, ClothHeight);
+        _trampolineLinesController.Enabled = true;
+    }
+
+    public void HideIsland()
+    {
+        currentState = TrampolineStates.Disabled;
+        Detach();
+        if (BoatData.instance?.CurrentBoatDrag?.SceneObject.GetBelow<Hero>(Search.All) is { } sailor)
+        {
+            sailor.SceneObject.Active = true;
+            sailor.RebindHeroAnimator();
+        }
+        _currentJumpPower = 0;
+        (heroDestinationPosition, _isNeedGetPowerAferDrag) = (Vector2.Zero, false);
+        _heroController.SetActiveHero(false, 0, 0);
+        _trampolineLinesController.ResetLines();
+        _trampolineLinesController.Enabled = false;
+    }
+
+    internal Boundary GetTampolineBounds() => _heroBounds;
+
+    public bool ClickInRegion(float x, float y) =>
+        x >= _heroBounds.minXY.X && x <= _heroBounds.maxXY.X && y >= _heroBounds.minXY.Y && y <= _heroBounds.maxXY.Y;
+
+    /// <summary>A jump, if there is power for one.</summary>
+    public void BounceFromTrampoline()
+    {
+        if (_currentJumpPower >= 1)
+        {
+            Jump();
+            _currentJumpPower--;
+        }
+        else
+        {
+            _currentJumpPower = 0;
+        }
+    }
+
+    public void IncreaseJumpPower() => _currentJumpPower = Math.Min(_currentJumpPower + 1, _maxJumpSteps + 1);
+
+    private void Act()
+    {
+        switch (currentState)
+        {
+            case TrampolineStates.Landing when FeetPoint.Y <= ClothHeight:
+                Land();
+                break;
+            case TrampolineStates.Landed:
+                if (IsAtTopPoint())
+                    BounceFromTrampoline();
+                StandStill();
+                break;
+            case TrampolineStates.Standing:
+                BounceFromTrampoline();
+                break;
+            case TrampolineStates.Dragging:
+                if (FeetPoint.Y > ClothHeight)
+                    Detach();
+                else if (!_trampolineFixedJoint.Enabled)
+                    Attach();
+                break;
+            case TrampolineStates.DragEnded:
+                Release();
+                break;
+        }
+    }
+
+    private void BeginLanding()
+    {
+        if (_isNeedGetPowerAferDrag)
+        {
+            _currentJumpPower = (int)Calc.Lerp(0, _maxJumpSteps, Jumper.Position.Y / (_heroBounds.maxXY.Y - BelowTop));
+            _isNeedGetPowerAferDrag = false;
+        }
+        currentState = TrampolineStates.Landing;
+    }
+
+    private void Land()
+    {
+        Attach();
+        Jumper.Transform.LocalRotation = Quaternion.Identity;
+        currentState = TrampolineStates.Landed;
+        if (Jumper.Velocity.Y < SoftLandingSpeed)
+            _sound?.PlayRandomSound(0, Math.Min(LandingSounds, _sound.clips.Length));
+    }
+
+    private bool IsAtTopPoint() => Jumper.Velocity.Y >= 0
+        && (FeetPoint.Y > ClothHeight || Vector2.Distance(FeetPoint, _trampolineMiddlePoint.Position) <= TopPointDistance);
+
+    private void StandStill()
+    {
+        var speed = SignOf(Jumper.Velocity.Y);
+        if (currentState == TrampolineStates.Landed
+            && ((_heroLastSpeed > 0 && speed < 0) || Jumper.Position.Y == _heroLastPositionY))
+            currentState = TrampolineStates.Standing;
+        (_heroLastSpeed, _heroLastPositionY) = (speed, Jumper.Position.Y);
+    }
+
+    private void Jump()
+    {
+        if (currentState is not (TrampolineStates.Landed or TrampolineStates.Standing))
+            return;
+        Jumper.Velocity = Vector2.Zero;
+        _maxJumpSteps = Math.Max(1, _maxJumpSteps);
+        var force = Calc.Lerp(_minJumpForce, _maxJumpForce, (float)_currentJumpPower / _maxJumpSteps);
+        if (heroDestinationPosition.LengthSquared >= 1e-10f)
+            Aim(heroDestinationPosition);
+        var way = _currentjumpVector;
+        _currentjumpVector = Vector2.Up;
+        Detach();
+        Jumper.Frozen |= BodyAxes.Rotation;
+        currentState = TrampolineStates.Jumping;
+        Jumper.AddImpulse(force * way);
+    }
+
+    /// <summary>The farther it is, the more power he has afterwards.</summary>
+    private void Aim(Vector2 place)
+    {
+        var way = place - FeetPoint;
+        _currentjumpVector = way.Normalized;
+        _currentJumpPower = (int)Calc.Lerp(LeastAimedPower, _maxJumpSteps, way.LengthSquared / _trampolineSafeArea.Height);
+        heroDestinationPosition = Vector2.Zero;
+    }
+
+    private void Release()
+    {
+        if (FeetPoint.Y > ClothHeight)
+        {
+            if (Jumper.Velocity.Y < 0)
+                _currentJumpPower = (int)Calc.Lerp(0, FallSteps, Jumper.Velocity.Y / FastFall);
+            else
+                _isNeedGetPowerAferDrag = true;
+            currentState = TrampolineStates.Jumping;
+            return;
+        }
+        var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - _heroBounds.minXY.Y);
+        var height = Calc.Lerp(ClothHeight, _heroBounds.maxXY.Y, depth) + Transform.Position.Y + _heroOffsetY;
+        Aim((2 * Transform.Position.X - Jumper.Position.X, height));
+        currentState = TrampolineStates.Landed;
+    }
+
+    private void Attach()
+    {
+        _trampolineFixedJoint.Connected = Jumper;
+        _trampolineFixedJoint.Enabled = true;
+    }
+
+    private void Detach()
+    {
+        _trampolineFixedJoint.Enabled = false;
+        _trampolineFixedJoint.Connected = null;
+    }
+
+    private void ClampHero()
+    {
+        var (place, speed) = (Jumper.Position, Jumper.Velocity);
+        if (place.Y <= _heroBounds.minXY.Y)
+            speed.Y = 0;
+        var inRoom = new Vector2(
+            Calc.Clamp(place.X, _heroBounds.minXY.X, _heroBounds.maxXY.X), MathF.Max(place.Y, _heroBounds.minXY.Y));
+        if (inRoom != place)
+            Jumper.Position = inRoom;
+        var toMiddle = Transform.Position.X - inRoom.X;
+        if (SignOf(toMiddle) != SignOf(speed.X))
+        {
+            var halfWidth = _heroBounds.maxXY.X - Transform.Position.X;
+            speed.X *= (halfWidth - MathF.Abs(toMiddle) * percentSlowDownX) / halfWidth;
+        }
+        if (speed != Jumper.Velocity)
+            Jumper.Velocity = speed;
+    }
+
+    private static float SignOf(float value) => value < 0 ? -1 : 1;
+}

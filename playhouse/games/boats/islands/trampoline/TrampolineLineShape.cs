@@ -1,0 +1,57 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Two elastic lines from the middle of the cloth to where it is drawn.</summary>
+public sealed class TrampolineLineShape : Component
+{
+    /// <summary>Goes with the cloth.</summary>
+    internal Transform _trampolinePoint = null!;
+    internal Transform _hoverPoint = null!;
+    internal Transform _middlePoint80 = null!;
+    internal Transform _middlePoint20 = null!;
+    internal Line _lineRenderer20 = null!;
+    internal Line _lineRenderer80 = null!;
+
+    // Shares of the way.
+    internal float _lineRenderer20Offset = 0.35f;
+    internal float _lineRenderer80Offset = 0.8f;
+    internal float _hoverPointOffset = 0.5f;
+
+    // Of the lines' greatest widths.
+    internal float _keyValueFactor20 = 0.5f;
+    internal float _keyValueFactor80 = 0.2f;
+
+    private const float MostStretched = 1.2f;
+
+    private Vector2 _hoverStart;
+    private Vector2 _trampolineStart;
+    private Vector2 _middle80Start;
+    private Vector2 _middle20Start;
+
+    protected override void OnStart()
+    {
+        (_hoverStart, _trampolineStart) = (_hoverPoint.Position, _trampolinePoint.Position);
+        (_middle80Start, _middle20Start) = (_middlePoint80.Position, _middlePoint20.Position);
+    }
+
+    protected override void OnFrame()
+    {
+        Vector2 cloth = _trampolinePoint.Position;
+        var hover = Calc.Lerp(_hoverStart, cloth, _hoverPointOffset);
+        _hoverPoint.SetPositionXY(hover);
+        _middlePoint80.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer80Offset));
+        _middlePoint20.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer20Offset));
+        var width = _keyValueFactor80 * MathF.Min(Vector2.Distance(hover, cloth), MostStretched);
+        _lineRenderer80.Width = width;
+        _lineRenderer20.Width = width * _keyValueFactor20;
+    }
+
+    /// <summary>The lines vanish.</summary>
+    public void ResetLines()
+    {
+        _hoverPoint.SetPositionXY(_hoverStart);
+        _trampolinePoint.SetPositionXY(_trampolineStart);
+        _middlePoint80.SetPositionXY(_middle80Start);
+        _middlePoint20.SetPositionXY(_middle20Start);
+        (_lineRenderer80.Width, _lineRenderer20.Width) = (0, 0);
+    }
+}

@@ -1,0 +1,225 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A palm that bends like a sling: a boat that is dragged into its top is tied to it, drawn back, and flung away.</summary>
+public sealed class CatapultPalmController : Component, ITriggerEnter
+{
+    /// <summary>Seconds in which a boat is drawn to the top before it is tied.</summary>
+    internal float _tieFixedJointDelay = 1;
+    internal float _releaseFixedJointDelay = 0.15f;
+    internal float _resetCatapultPalmDelay = 0.15f;
+
+    // Impulses of the weakest and the strongest throw.
+    internal float _minBoatForceSpeed = 10;
+    internal float _maxBoatForceSpeed = 50;
+
+    /// <summary>The top, with a body, a spring that holds it, and a joint for the boat.</summary>
+    internal SceneObject _topPointObject = null!;
+    internal float _topPointRigidLinearDrag = 5;
+    internal float _topPointSpringFreq = 2.5f;
+
+    /// <summary>The boat turns towards it, and flies over it.</summary>
+    internal Transform _point4Transform = null!;
+    internal float _boatRotationSpeed = 180;
+
+    /// <summary>The room of the top while it is drawn, from its parent. Half of its width is the strongest throw.</summary>
+    internal Rect _wideRect;
+    internal ParticleEmitter _leavesParticleSystem = null!;
+    internal float _forceOverLifeTimeX = 5;
+    internal SoundWithSource _sound = null!;
+
+    /// <summary>While the top is between its sides, the palm creaks anew as soon as it is drawn out of it.</summary>
+    internal Rect _stretchSoundRect;
+    internal int _boatReleaseSoundIndex;
+    internal int _stretchSoundIndex = 1;
+    internal readonly SceneEvent _stretchEvent = new();
+
+    private const float StraightSpeed = 0.5f;
+    private const float Upright = 90;
+
+    private CatapultStates _currentState = CatapultStates.Untied;
+    private Collider _boxCollider = null!;
+    private Transform _topPointTransform = null!;
+    private Body _topPointRigidbody = null!;
+    private SpringJoint _topPointSpringJoint = null!;
+    private FixedJoint _topPointFixedJoint = null!;
+    private Tween? _tieBoatTween;
+    private Body? _boatRigidbody;
+    private bool _psDirectedStraight = true;
+    private bool _canPlayStretchSound;
+
+    internal enum CatapultStates
+    {
+        /// <summary>A boat hangs from it.</summary>
+        Tied,
+
+        /// <summary>It waits for one.</summary>
+        Untied,
+
+        /// <summary>It has just let one go.</summary>
+        Done,
+    }
+
+    internal CatapultStates CurrentState => _currentState;
+
+    protected override void OnWake()
+    {
+        _boxCollider = Get<BoxCollider>()!;
+        (_topPointTransform, _topPointRigidbody) = (_topPointObject.Transform, _topPointObject.Get<Body>()!);
+        (_topPointSpringJoint, _topPointFixedJoint) = (_topPointObject.Get<SpringJoint>()!, _topPointObject.Get<FixedJoint>()!);
+        _stretchEvent.Add(PlayStretchingSound);
+        Island.onOpenAction += SetFree;
+    }
+
+    protected override void OnEnable() => StartRoutine(ResetCatapultPalm());
+
+    protected override void OnStep()
+    {
+        if (_currentState != CatapultStates.Tied)
+            return;
+        if (BoatDrag.instance is not { isDraging: true })
+        {
+            UntieBoatFromPalm();
+            return;
+        }
+        if (_canPlayStretchSound)
+            _stretchEvent.Raise();
+        EnableStretchSound();
+        BoatLookAt(_point4Transform);
+        ClampOnDrag();
+    }
+
+    protected override void OnDisable() => SetFree();
+
+    protected override void OnDestroy()
+    {
+        Island.onOpenAction -= SetFree;
+        _tieBoatTween?.Kill();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (_currentState != CatapultStates.Untied || other.SceneObject.Tag != ConstantsBoat.boatTag
+            || BoatDrag.instance is not { } boat || boat.Transform.Position.Y < other.Transform.Position.Y)
+            return;
+        _boatRigidbody = other.Get<Body>();
+        _boxCollider.Enabled = false;
+        if (_boatRigidbody is { } body)
+        {
+            if (body.Velocity.X != StraightSpeed)
+                _psDirectedStraight = body.Velocity.X > StraightSpeed;
+            PlayParticles(_psDirectedStraight);
+        }
+        _tieBoatTween?.Kill();
+        _tieBoatTween = boat.Transform.MoveTo(_topPointTransform.Position with { Z = boat.Transform.Position.Z }, _tieFixedJointDelay)
+            .InSteps().OnDone(TieBoatToPalm);
+    }
+
+    public void TieBoatToPalm()
+    {
+        if (_boatRigidbody.Alive() is not { } boat)
+            return;
+        _topPointFixedJoint.Connected = boat;
+        _topPointFixedJoint.Enabled = true;
+        _canPlayStretchSound = true;
+        _currentState = CatapultStates.Tied;
+    }
+
+    public void UntieBoatFromPalm()
+    {
+        if (_boatRigidbody.Alive() == null)
+            return;
+        _currentState = CatapultStates.Done;
+        StartRoutine(ReleaseBoat());
+    }
+
+    public IEnumerator<Wait> ReleaseBoat()
+    {
+        yield return Wait.Seconds(_releaseFixedJointDelay);
+        _topPointFixedJoint.Enabled = false;
+        AddForceToBoat();
+        _sound.StopSoundClip();
+        _sound.PlaySoundClip(_boatReleaseSoundIndex);
+        StartRoutine(ResetCatapultPalm());
+    }
+
+    public IEnumerator<Wait> ResetCatapultPalm()
+    {
+        yield return Wait.Seconds(_resetCatapultPalmDelay);
+        BeReady();
+    }
+
+    /// <summary>Flings it over the point at which it aims, the harder the farther it is drawn.</summary>
+    public void AddForceToBoat()
+    {
+        if (_boatRigidbody.Alive() is not { } boat)
+            return;
+        var way = _point4Transform.Position.X - _topPointTransform.Position.X;
+        _psDirectedStraight = way >= 0;
+        var strength = Calc.Lerp(_minBoatForceSpeed, _maxBoatForceSpeed, MathF.Abs(way) / (_wideRect.Width / 2));
+        boat.AddImpulse((_psDirectedStraight ? strength : -strength, 0));
+        PlayParticles(_psDirectedStraight);
+    }
+
+    public void BoatLookAt(Transform target)
+    {
+        if (_boatRigidbody.Alive() is not { } boat)
+            return;
+        Vector2 way = boat.Transform.Position - target.Position;
+        boat.Frozen = BodyAxes.None;
+        boat.AddTorque((AngleOf(way) - Upright) * _boatRotationSpeed * Clock.FrameTime);
+    }
+
+    /// <summary>The top stays in its room.</summary>
+    public void ClampOnDrag()
+    {
+        Vector2 place = _topPointTransform.LocalPosition;
+        Vector2 inRoom = Calc.Clamp(place, _wideRect.Min, _wideRect.Max);
+        if (inRoom != place)
+            _topPointTransform.LocalPosition = inRoom;
+    }
+
+    public void EnableStretchSound()
+    {
+        var x = _topPointTransform.LocalPosition.X;
+        if (x >= _stretchSoundRect.X && x <= _stretchSoundRect.Right)
+            _canPlayStretchSound = true;
+    }
+
+    public void PlayStretchingSound()
+    {
+        _sound.StopSoundClip();
+        _sound.PlaySoundClip(_stretchSoundIndex);
+        _canPlayStretchSound = false;
+    }
+
+    /// <param name="directedStraight">To the right.</param>
+    public void PlayParticles(bool directedStraight)
+    {
+        _leavesParticleSystem.Force = (directedStraight ? _forceOverLifeTimeX : -_forceOverLifeTimeX, _leavesParticleSystem.Force.Y);
+        _leavesParticleSystem.Play();
+    }
+
+    /// <summary>Lets go of whatever hangs from it.</summary>
+    private void SetFree()
+    {
+        StopRoutines();
+        _tieBoatTween?.Kill();
+        BeReady();
+    }
+
+    private void BeReady()
+    {
+        _topPointRigidbody.Drag = _topPointRigidLinearDrag;
+        _topPointSpringJoint.Enabled = true;
+        _topPointSpringJoint.Frequency = _topPointSpringFreq;
+        _topPointFixedJoint.Enabled = false;
+        _topPointFixedJoint.Connected = null;
+        _boxCollider.Enabled = true;
+        (_psDirectedStraight, _canPlayStretchSound) = (true, false);
+        _currentState = CatapultStates.Untied;
+    }
+
+    internal static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+}
