@@ -25,7 +25,7 @@ internal sealed class IslandVisits : Component
 
     private void GoOn()
     {
-        Island[] islands = [.. Scenes.FindAll<Island>(Search.All).OrderBy(island => island.SceneObject.Name != _first)];
+        Island[] islands = [.. Scenes.FindAll<Island>(Search.All).OrderBy(island => !island.SceneObject.Name.Contains(_first))];
         var island = islands[_visits++ % islands.Length];
         BoatDrag.instance!.Transform.Position = (island.Transform.Position.X, BoatDrag.instance.yPosition);
         Delay(island.Open, Arrival);

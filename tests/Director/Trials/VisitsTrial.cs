@@ -4,10 +4,13 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The way to a port. "run VisitIsland" brings the boat to the port's own island and opens it; each further time, to the next one.
+/// The way to a port. "run VisitIsland" brings the boat to the port's own island and opens it; each further time, to the next one. Each
+/// island with a game has a trial of its own, in which it is the first.
 /// </summary>
-internal sealed class VisitsTrial(Port port) : SceneDefinition
+internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
 {
+    private static readonly string[] _games = ["fishing", "trampoline", "penguins", "helicopter", "boatyard", "crane"];
+
     private readonly SceneDefinition _sea = new SeaScene();
 
     protected internal override string Pack => _sea.Pack;
@@ -19,18 +22,20 @@ internal sealed class VisitsTrial(Port port) : SceneDefinition
     public static void Register()
     {
         foreach (var port in Ports.All)
-            Scenes.Register($"{port.Name}Trial", () => ComingTo(port), name: ConstantsBoat.BoatsScene);
+            Register($"{port.Name}Trial", port, port.Drawings);
+        foreach (var game in _games)
+            Register($"{char.ToUpperInvariant(game[0])}{game[1..]}Trial", IslandLists.PortWith(game), game);
     }
 
     protected internal override void Build(SceneObject root)
     {
         _sea.Build(root);
-        root.Add("Visits", new IslandVisits { _first = $"island-{port.Drawings}" });
+        root.Add("Visits", new IslandVisits { _first = firstIsland });
     }
 
-    private static VisitsTrial ComingTo(Port port)
+    private static void Register(string trial, Port port, string firstIsland) => Scenes.Register(trial, () =>
     {
         ReadyBoat.Choose(port: port.World);
-        return new VisitsTrial(port);
-    }
+        return new VisitsTrial(firstIsland);
+    }, name: ConstantsBoat.BoatsScene);
 }

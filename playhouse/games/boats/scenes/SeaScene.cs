@@ -22,7 +22,7 @@ internal sealed class SeaScene : SceneDefinition
     public static IReadOnlyList<string> FoldersOfEveryTrip =>
     [
         "boats/deep", "boats/reef", "boats/water", "boats/sky", "boats/weather", "boats/flying",
-        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish",
+        "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/fish", "boats/slings",
         .. IslandLists.FoldersOnEveryWay,
     ];
 

@@ -6,14 +6,14 @@ internal static class IslandLists
     private const string Large = "big";
     private const string PaintShop = "paint";
 
-    /// <summary>Each port's toy island first, and then those of two others.</summary>
+    /// <summary>Each port's toy island first, then those of two others, and four islands with a game.</summary>
     private static readonly (string Port, string[] Islands)[] _ways =
     [
-        (ConstantsBoat.portSeaport, ["seaport", "dino", "norway"]),
-        (ConstantsBoat.portNorway, ["norway", "wizard", "pirate"]),
-        (ConstantsBoat.portDino, ["dino", "pirate", "seaport"]),
-        (ConstantsBoat.portPirate, ["pirate", "seaport", "wizard"]),
-        (ConstantsBoat.portWizard, ["wizard", "norway", "dino"]),
+        (ConstantsBoat.portSeaport, ["seaport", "dino", "norway", "fishing", "trampoline", "crane", "boatyard"]),
+        (ConstantsBoat.portNorway, ["norway", "wizard", "pirate", "penguins", "fishing", "helicopter", "crane"]),
+        (ConstantsBoat.portDino, ["dino", "pirate", "seaport", "trampoline", "helicopter", "boatyard", "penguins"]),
+        (ConstantsBoat.portPirate, ["pirate", "seaport", "wizard", "crane", "boatyard", "fishing", "trampoline"]),
+        (ConstantsBoat.portWizard, ["wizard", "norway", "dino", "penguins", "helicopter", "fishing", "trampoline"]),
     ];
 
     /// <summary>After those of the port.</summary>
@@ -32,6 +32,9 @@ internal static class IslandLists
     public static IEnumerable<string> FoldersOnEveryWay => _onEveryWay.Select(FolderOf);
 
     public static IEnumerable<string> FoldersOf(Port port) => IslandsOf(port).Select(FolderOf);
+
+    /// <summary>A port on the way to which that island lies.</summary>
+    public static Port PortWith(string island) => Ports.All.First(port => IslandsOf(port).Contains(island));
 
     private static string FolderOf(string island) => $"boats/island-{island}";
 
