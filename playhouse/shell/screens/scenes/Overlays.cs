@@ -7,7 +7,10 @@ public static class Overlays
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
     /// <summary>For a scene that hardly ever shows one: until then, their drawings take no memory.</summary>
-    public static SceneObject MakeLate() => Make(new ScreenController { _lateFolders = ["shared/corner", "shared/buttons", "shared/interface", "shared/figures"] });
+    public static SceneObject MakeLate() => Make(new ScreenController
+    {
+        _lateFolders = ["shared/corner", "shared/buttons", "shared/interface", "shared/figures"],
+    });
 
     internal static ScreenConfiguration Configure() => Configure([]);
 
