@@ -9,6 +9,9 @@ internal static class FishingGear
     /// <summary>Where the rod is held.</summary>
     public static readonly Vector2 Grip = (2.55f, 2.35f);
 
+    /// <summary>It leans on the jetty's last post.</summary>
+    public static readonly Vector2 IdleGrip = (2.62f, 1.98f);
+
     /// <summary>Where the hook hangs while nobody fishes.</summary>
     private static readonly Vector2 _rest = (5.25f, 2.9f);
 
@@ -26,7 +29,7 @@ internal static class FishingGear
     private const int HookOrder = ObjectDrag.HeldOrder;
     private const float LineWidth = 0.05f;
 
-    private const float TouchRadius = 0.8f;
+    private const float TouchRadius = 0.95f;
     private const float CatchRadius = 0.4f;
 
     // Of the wave that the hook raises.

@@ -11,9 +11,9 @@ internal static class FishingIsland
         Camera = (5.3f, -0.3f),
         Size = 5.4f,
         Berth = (12, 0.5f),
-        Sky = (8.3f, 3.6f),
-        // The boat's rope leads out of the picture.
-        Post = (15.8f, -1.2f),
+        Sky = (8.6f, 2.5f),
+        // A rope would lie between the hook and what it catches.
+        Post = null,
         Ground = 1.55f,
         GroundLeft = -3.9f,
         GroundRight = 3.3f,
@@ -40,7 +40,7 @@ internal static class FishingIsland
         root.Add("Fishing", game, fishing, new FishingGuide { _area = area, _sight = (2, 11) });
         root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaOrders.IslandFriends });
         root.Add(rod.SceneObject, at: FishingGear.Grip);
-        root.Add(idleRod, at: FishingGear.Grip);
+        root.Add(idleRod, at: FishingGear.IdleGrip);
         root.Add(area.SceneObject);
 
         game._onBegin.Add(() => idleRod.Active = false);
