@@ -20,7 +20,8 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>In which it comes to hang on the hook.</summary>
     private const float HookSeconds = 0.15f;
 
-    /// <summary>From its fall until it is out of sight.</summary>
+    // From its fall until the sea's ground lets it through, and until it is out of sight.
+    private const float SinkSeconds = 2.8f;
     private const float FallSeconds = 4;
 
     private static readonly NameId _try = "Try";
@@ -198,6 +199,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _collider.IsTrigger = false;
         _rigidbody.Kind = BodyKind.Dynamic;
         _hook.ResetHook();
+        Delay(() => _collider.IsTrigger = true, SinkSeconds);
         Delay(SceneObject.Destroy, FallSeconds);
     }
 }

@@ -9,7 +9,7 @@ internal static class Catches
     private const float WhaleTail = 15;
 
     /// <summary>So heavy that it sinks.</summary>
-    private const float JunkMass = 3;
+    private const float JunkMass = 9;
     private const float JunkRadius = 0.65f;
 
     // Of the jump from the hook into the boat.

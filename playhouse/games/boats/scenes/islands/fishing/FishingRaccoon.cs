@@ -38,7 +38,8 @@ internal static class FishingRaccoon
         Turn("head", ToAndFro(0.5f, 1, 6, 10)),
         Turn("arm-right", ToAndFro(0.5f, 1, 70, 84)), Turn("arm-left", (0, 50)),
         Turn("leg-left", (0, -26)), Turn("leg-right", (0, 26)),
-        Lids((0, "half")),
+        Lids((0, "closed")),
+        Scale("mouth*", (0, 1.3f)),
         Mouth((0, "o")),
         Call<FishingHeroSound>(0, static voice => voice.PlayRandomTrying()),
     ]);
