@@ -116,9 +116,7 @@ public sealed class FishingTests : SailingTests
         Running.Play(1);
         AssertIsAsBefore();
 
-        Scenes.Find("Island fishing(copy)")!.Get<Island>()!.Open();
-        PlayUntil(() => IsFishing);
-        Running.Play(0.6f);
+        OpenIsland();
         var prize = Await(isJunk: false).Get<ObjectDrag>()!;
         Running.Tap(Seen(prize));
         PlayUntil(() => Hold.GetDropped() == prize);
@@ -144,9 +142,33 @@ public sealed class FishingTests : SailingTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Leaving_the_sea_while_a_prize_hangs_in_the_air_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea, CatchOne, CatchOne);
+
+    [Fact]
+    public void While_the_child_rests_the_open_island_makes_no_garbage()
+    {
+        GoFishing();
+        Running.Play(3);
+        AssertNoSteadyGarbage(seconds: 12);
+    }
+
+    private void CatchOne()
+    {
+        WaitForBoat();
+        OpenIsland();
+        Running.Tap(Seen(Await(isJunk: false)));
+        PlayUntil(() => Hook.hasCaught);
+    }
+
     private void GoFishing()
     {
         SailToIsland();
+        OpenIsland();
+    }
+
+    private void OpenIsland()
+    {
         Scenes.Find("Island fishing(copy)")!.Get<Island>()!.Open();
         PlayUntil(() => IsFishing);
         Running.Play(0.6f);

@@ -29,6 +29,9 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>Junk.</summary>
     internal Template[] _penalizingObjects = [];
 
+    /// <summary>A finger comes down there.</summary>
+    internal readonly SceneEvent<Vector3> _onTouch = new();
+
     /// <summary>One comes on board, from there.</summary>
     internal readonly SceneEvent<Vector3> _onPrize = new();
 
@@ -58,6 +61,12 @@ public sealed class FishingAreaController : HeldTarget
         _instance.Value = this;
         _collectingObjectsRandom = new URandom(0, _collectingObjects.Length - 1);
         _penalizingObjectsRandom = new URandom(0, _penalizingObjects.Length - 1);
+    }
+
+    protected override bool Take(Vector2 screenPosition)
+    {
+        _onTouch.Raise(ToWorld(screenPosition));
+        return true;
     }
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)

@@ -41,6 +41,10 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>The share of the way to the finger that it makes in each of 60 frames a second.</summary>
     private const float Following = 1 / 8f;
 
+    // At rest it sways by so many degrees, and so fast.
+    private const float Sway = 6;
+    private const float SwaySpeed = 2.3f;
+
     /// <summary>In which the hook and its trigger, one after the other, make a single splash.</summary>
     private const float SplashSeconds = 0.3f;
 
@@ -72,6 +76,12 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         (_initialRotation, _initialScale) = (Transform.LocalRotation, Transform.Scale);
         _dropWaypoints = [.. _dropWaypointsOffset.Select(offset => _initialLocalPosition + (Vector3)offset)];
         _dragAreaMaxLength = Vector2.Distance(_boundary.minXY, _boundary.maxXY);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_moveFishingHookTween is not { IsRunning: true } && _resetFishingHookTween is not { IsRunning: true })
+            RotateHookTowardsDirection();
     }
 
     protected override void OnDestroy() => StopMovement();
@@ -167,7 +177,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     public void RotateHookTowardsDirection()
     {
         Vector2 direction = _hookBasePoint.Position - _rodBasePoint.Position;
-        var inclination = Calc.SignedAngle((0, -1), direction);
+        var inclination = Calc.SignedAngle((0, -1), direction) + Sway * MathF.Sin(SwaySpeed * Clock.Time);
         Transform.LocalRotation = Quaternion.Slerp(
             Transform.LocalRotation, Quaternion.AboutZ(inclination), Calc.Clamp01(Clock.FrameTime * _hookRotationSpeed));
     }

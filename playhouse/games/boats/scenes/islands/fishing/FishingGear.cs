@@ -1,5 +1,4 @@
 using Playhouse.Games.Garage;
-using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
@@ -37,8 +36,6 @@ internal static class FishingGear
     private const float WaveSpeed = 2.5f;
 
     private static readonly Color _lineColor = Color.Parse("#fff6e3");
-
-    private static readonly Clip _sways = new("sways", 2.6f, Turn("fishing-hook", ToAndFro(2.6f, 1, -5, 5))) { Loops = true };
 
     public static FishingDraggableHook MakeHook()
     {

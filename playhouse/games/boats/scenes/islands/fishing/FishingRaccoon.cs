@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using static Playhouse.Gameplay.FacePose;
 using static Stage.Clip;
@@ -137,6 +138,8 @@ internal static class FishingRaccoon
             trying = Voices("jump", "shake"),
             caughtAndPulling = Voices("wow-1", "wow-2", "joy-2"),
         });
+        var moves = raccoon.Get<Animator>()!;
+        raccoon.Add(new Tickles { _answer = () => moves.PlayFrom(Chance.Half() ? "Laughs" : "ThrowsHat", 0, blend: 0.06f) });
         var paw = raccoon.Get<Figure>()!.Part("arm-right").Add("Rod's place", at: _paw);
         raccoon.Add(new FishingRodPosition { rodPosition = paw.Transform });
     });

@@ -13,6 +13,9 @@ internal static class FishingWater
     /// <summary>Farther from a finger than all that lies in the water.</summary>
     private const float Depth = 1;
 
+    /// <summary>At each touch.</summary>
+    private const int BubbleCount = 5;
+
     public static FishingAreaController Make(IslandView view, FishingDraggableHook hook, FishingHero raccoon)
     {
         var (left, right, bottom) = (view.Left - OutOfSight, view.Right + OutOfSight, view.Bottom);
@@ -29,6 +32,12 @@ internal static class FishingWater
             slots = [.. _lanes.SelectMany((lane, i) => Enumerable.Range(0, lane.Slots).Select(slot => MakeSlot(i, slot)))],
         };
         water.Add(area);
+        var bubbles = water.Add("Bubbles", Bubbles()).Get<ParticleEmitter>()!;
+        area._onTouch.Add(place =>
+        {
+            bubbles.EmitAt(place, BubbleCount);
+            Content.Sound("bubble").PlayOnce(volume: 0.5f);
+        });
         water.Add(hook.SceneObject);
         return area;
 
@@ -50,4 +59,17 @@ internal static class FishingWater
             return slot;
         }
     }
+
+    private static ParticleEmitter Bubbles() => new()
+    {
+        Sprites = [Content.Art("boats/bubble-small")],
+        Order = ObjectDrag.HeldOrder,
+        Shape = new RoundShape { Size = (0.5f, 0.5f) },
+        Rate = 0,
+        Life = (0.5f, 0.9f),
+        Speed = (0.2f, 0.8f),
+        Size = (0.3f, 0.8f),
+        Force = (0, 2.5f),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 0.8f), (1, 0)] },
+    };
 }
