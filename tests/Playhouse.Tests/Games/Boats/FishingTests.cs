@@ -1,4 +1,5 @@
 using Playhouse.Games.Boats;
+using GlobalSceneManager = Playhouse.Shell.GlobalSceneManager;
 using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -139,6 +140,18 @@ public sealed class FishingTests : SailingTests
         Hold.DropOut((-10, 30));
         PlayUntil(() => Hold.GetDropped() == second);
         PlayUntil(() => Hook.canCatch);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Brought_to_the_boathouse_while_the_raccoon_fishes_the_boat_has_him_on_board()
+    {
+        GoFishing();
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        Running.Play(1);
+        Assert.Equal(1, BoatData.instance!.CurrentBoatDrag!.Transform.Right.X, 0.1f);
+        Assert.Single(Raccoons());
         AssertNothingFailed();
     }
 

@@ -15,7 +15,11 @@ public sealed class FishingContentController : Component
     protected override void OnStart() => DisableFishing();
 
     /// <summary>The boat sails on in other scenes.</summary>
-    protected override void OnDestroy() => GiveBackBoat();
+    protected override void OnDestroy()
+    {
+        if (fishingArea.SceneObject.Active)
+            GiveBackBoat();
+    }
 
     public void EnableFishing()
     {
