@@ -12,6 +12,13 @@ public class MiniGameHero : Component
 
     public SceneObject? hero { get => field.Alive(); private set; }
 
+    /// <summary>The boat sails on, and needs its own.</summary>
+    protected override void OnDestroy()
+    {
+        if (hero is { Active: true })
+            DisableHero();
+    }
+
     public void Initialize()
     {
         if (hero != null || _heroDatum.Length == 0)

@@ -69,7 +69,8 @@ internal static class PlayIsland
         island._cameraPosition = root.Add("Camera", at: view.Camera).Transform;
         island._boatPosition = root.Add("Berth", at: view.Berth).Transform;
         island._skyPosition = root.Add("Sky", at: view.Sky).Transform;
-        AddRope(root, island, view.Post + (0, view.Ground));
+        if (view.Post is { } post)
+            AddRope(root, island, post + (0, view.Ground));
         AddGround(root, island, view);
         return root;
     }
