@@ -14,6 +14,7 @@ trampoline-8 = tone 0.34 140>420 sawtooth | wobble 14 90 | ring 0.01 0.34 | equa
 trampoline-tap   = tone 0.13 520>880 triangle | arc 0.5 + note celesta E6 ring 0.2 soft | vol -6 @ 0.05 => lowpass 3000 | room 10 | fade t 0 0.32 0.1
 trampoline-star  = note celesta C5 ring 0.9 + note glockenspiel C6 ring 0.7 soft | lowpass 4200 | vol -8 + note harp C5 ring 0.6 soft | vol -4 => ring 0.002 1 | room 20 | fade t 0 1.1 0.3
 trampoline-feast = note trumpet G4,C5,E5 every 0.11 ring 0.1 soft | lowpass 3000 @ 0.9 + note trumpet G5+E5 ring 0.4 soft | lowpass 3000 @ 1.23 + note french-horn C4+E4+G4 ring 0.45 | vol -3 @ 1.23 + note timpani C3 ring 0.4 soft | vol -6 @ 1.23 => room 18 | fade t 0 1.9 0.3
+trampoline-chick = tone 0.09 1250>1750 triangle | arc 0.5 + tone 0.09 1350>1850 triangle | arc 0.5 @ 0.13 + tone 0.13 1450>1900 triangle | arc 0.4 @ 0.26 => lowpass 3200 | room 10 | fade t 0 0.45 0.1
 
 ; the seal: short barks in a good mood, and flippers that clap
 seal-hello = tone 0.26 330>260 sawtooth | wobble 3.8 320 | trim 0.13 | tremolo 38 30 | equalizer 820 1.5q 10 | lowpass 1900 | arc 0.3 + tone 0.42 380>300 sawtooth | wobble 2.4 360 | trim 0.21 | tremolo 38 30 | equalizer 880 1.5q 10 | lowpass 1900 | arc 0.3 @ 0.2 => lowpass 2500 | room 12 | fade t 0 0.65 0.12

@@ -15,8 +15,13 @@ public sealed class TrampolineCloth : Component
     internal Color _outside = Color.Parse("#b9c6ea");
     internal float _hangsDown = 0.3f;
 
+    /// <summary>Half of the width of his feet, under which it is flat, and their thickness.</summary>
+    internal float _feet = 0.45f;
+    internal float _soles = 0.08f;
+
     private const int Columns = 24;
     private const int Rows = 5;
+    private const float Seam = 0.06f;
 
     private readonly Mesh _mesh = new();
 
@@ -50,7 +55,8 @@ public sealed class TrampolineCloth : Component
     /// <summary>From back to front, so that what hangs down covers what is behind it.</summary>
     private void AddVertex(int row, int column)
     {
-        var across = (_isFront ? 0 : 1) - row / (float)Rows;
+        // The halves overlap a little, or the seam would be seen.
+        var across = (_isFront ? Seam : 1) - row / (float)Rows;
         // Denser at the ends, where the edge is round.
         var along = -MathF.Cos(MathF.PI * column / Columns);
         var rest = new Vector2(along, across * MathF.Sqrt(MathF.Max(0, 1 - along * along)));
@@ -61,17 +67,19 @@ public sealed class TrampolineCloth : Component
 
     private void Bend(Vector2 pressed)
     {
-        var (edge, middle) = (_halfSize.X, Calc.Clamp(pressed.X, -_halfSize.X * 0.9f, _halfSize.X * 0.9f));
+        var (edge, depth) = (_halfSize.X, pressed.Y - _soles * Calc.Clamp01(-pressed.Y / _hangsDown));
+        var middle = Calc.Clamp(pressed.X, -edge + 2 * _feet, edge - 2 * _feet);
         var vertices = _mesh.Vertices;
         for (var i = 0; i < vertices.Length; i++)
         {
             var (x, across) = _places[i];
-            var nearness = x < middle ? (x + edge) / (middle + edge) : (edge - x) / (edge - middle);
-            var way = pressed.Y * MathF.Sin(nearness * MathF.PI / 2) * (1 - across * across);
+            var room = edge - _feet + (x < middle ? middle : -middle);
+            var nearness = 1 - Calc.Clamp01((MathF.Abs(x - middle) - _feet) / room);
             var share = x / edge;
-            vertices[i].Position = new Vector3(x, across * _halfSize.Y * MathF.Sqrt(MathF.Max(0, 1 - share * share)) + way, 0);
+            var y = across * _halfSize.Y * MathF.Sqrt(MathF.Max(0, 1 - share * share));
+            vertices[i].Position = new Vector3(x, y + depth * MathF.Sin(nearness * MathF.PI / 2) * (1 - across * across), 0);
             if (_isFront)
-                vertices[i].Color = Color.Lerp(Color.White, _outside, Calc.Clamp01(-pressed.Y / _hangsDown));
+                vertices[i].Color = Color.Lerp(Color.White, _outside, Calc.Clamp01(-depth / _hangsDown));
         }
     }
 }

@@ -285,7 +285,7 @@ public sealed partial class TrampolineController : Component
             currentState = TrampolineStates.Jumping;
             return;
         }
-        var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - _heroBounds.minXY.Y);
+        var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - (_heroBounds.minXY.Y - _heroOffsetY));
         var height = Calc.Lerp(ClothHeight, _heroBounds.maxXY.Y, depth) + Transform.Position.Y + _heroOffsetY;
         Aim((2 * Transform.Position.X - Jumper.Position.X, height));
         currentState = TrampolineStates.Landed;

@@ -58,16 +58,16 @@ internal static class JumperMoves
     ]);
 
     /// <summary>He turns head over heels, rolled up.</summary>
-    public static Clip Somersaults { get; } = _free.Act("somersaults", 0.72f,
+    public static Clip Somersaults { get; } = _free.Act("somersaults", 0.62f,
     [
-        Turn(Middle, Key.Linear(0, 0), Key.Linear(0.08f, 12), Key.Linear(0.64f, 348), (0.72f, 360)),
-        Scale(Middle, (0, 0.9f, 1.2f), (0.14f, 0.92f, 0.88f), (0.6f, 0.92f, 0.88f), (0.72f, 1)),
-        Turn("head", (0, 0), (0.12f, -14), (0.6f, -14), (0.72f, 0)),
-        Turn("leg-left", (0, 0), (0.12f, -60), (0.6f, -60), (0.72f, -20)),
-        Turn("leg-right", (0, 0), (0.12f, 60), (0.6f, 60), (0.72f, 20)),
-        Turn("arm-left", (0, -110), (0.14f, -20), (0.6f, -20), (0.72f, -100)),
-        Turn("arm-right", (0, 110), (0.14f, 20), (0.6f, 20), (0.72f, 100)),
-        Lids((0.1f, "closed"), (0.6f, null)),
+        Turn(Middle, Key.Linear(0, 0), Key.Linear(0.08f, 12), Key.Linear(0.56f, 350), (0.62f, 360)),
+        Scale(Middle, (0, 0.9f, 1.2f), (0.14f, 0.92f, 0.88f), (0.5f, 0.92f, 0.88f), (0.62f, 1)),
+        Turn("head", (0, 0), (0.12f, -14), (0.5f, -14), (0.62f, 0)),
+        Turn("leg-left", (0, 0), (0.12f, -60), (0.5f, -60), (0.62f, -20)),
+        Turn("leg-right", (0, 0), (0.12f, 60), (0.5f, 60), (0.62f, 20)),
+        Turn("arm-left", (0, -110), (0.14f, -20), (0.5f, -20), (0.62f, -100)),
+        Turn("arm-right", (0, 110), (0.14f, 20), (0.5f, 20), (0.62f, 100)),
+        Lids((0.1f, "closed"), (0.5f, null)),
         Scale("mouth*", (0, 1.5f)),
         Mouth((0, "open")),
     ]);

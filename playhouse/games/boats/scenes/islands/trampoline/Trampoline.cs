@@ -9,6 +9,9 @@ internal static class Trampoline
     /// <summary>The middle of the cloth at rest, in the world.</summary>
     private const float ClothHeight = 0.2f;
 
+    /// <summary>The middle of the cloth, from the trampoline.</summary>
+    public static Vector2 Cloth => (0, ClothHeight);
+
     /// <summary>Of the raccoon's drawing.</summary>
     private const float JumperSize = 0.38f;
 
@@ -22,7 +25,7 @@ internal static class Trampoline
     private const float Reach = 2.5f;
 
     /// <summary>How deep his feet go below the cloth at rest, at the most.</summary>
-    private const float Depth = 0.95f;
+    private const float Depth = 1.1f;
 
     /// <summary>Of the hole over which the cloth is stretched.</summary>
     private const float RimToRim = 3.9f;
@@ -34,6 +37,10 @@ internal static class Trampoline
 
     /// <summary>In units of his drawing, so that a finger finds him.</summary>
     private static readonly Vector2 _grip = (4.6f, 7);
+
+    // On a sign.
+    private const float SignSize = 1.3f;
+    private const float SignStarSize = 2;
 
     private static readonly Curve _crease = Curve.Through((0, 0.2f), (0.5f, 1), (1, 0.2f));
 
@@ -59,7 +66,7 @@ internal static class Trampoline
             _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize, Equip)
                 .Select(static hero => new TramplineHero(hero.Template, hero.World))],
             _landingOffset = 1.6f,
-            _maxDragForceDistance = 0.75f,
+            _maxDragForceDistance = 0.85f,
         };
         var (lowest, highest) = (ClothHeight - Depth, top - FeetBelow);
         var controller = new TrampolineController
@@ -71,6 +78,7 @@ internal static class Trampoline
             _trampolineSafeArea = Rect.Between((-Reach, lowest), (Reach, highest)),
         };
         jumper._trampolineController = controller;
+        root.Add(new IslandLandmark { _picture = new Template("Trampoline", MakePicture) });
         root.Add(lines);
         root.Add(new Sound { clips = [.. Enumerable.Range(1, 8).Select(static i => Content.Sound($"trampoline-{i}"))] });
         root.Add(controller);
@@ -78,6 +86,18 @@ internal static class Trampoline
         var input = AddAir(root, controller, top);
         pieces = [cloth.Get<Body>()!, lines, input];
         return root;
+    }
+
+    /// <summary>With a star over it, as on a sign.</summary>
+    public static SceneObject MakePicture()
+    {
+        var picture = new SceneObject("Trampoline");
+        picture.Transform.Scale = new Vector3(SignSize, SignSize, 1);
+        picture.Add(Content.Figure("trampoline-back"), at: (0, ClothHeight));
+        picture.Add("Cloth", at: (0, ClothHeight), new SpriteRenderer { Sprite = Content.Art("trampoline-cloth") });
+        picture.Add(Content.Figure("trampoline-front"), at: (0, ClothHeight));
+        picture.Add(Content.Figure("trampoline-star", SignStarSize), at: (0, ClothHeight + 2.4f));
+        return picture;
     }
 
     private static void Equip(SceneObject raccoon)

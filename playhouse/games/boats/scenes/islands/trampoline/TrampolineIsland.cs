@@ -12,12 +12,12 @@ internal static class TrampolineIsland
         Ground = 0.6f, Camera = (2.1f, 4.4f), Size = 6, Berth = (8.6f, 0.5f), Sky = (8.6f, 8.2f), HasCeiling = false,
     };
 
+    private static readonly Vector2 _chickHome = (-5.32f, 0.38f);
+
     private static readonly Clip _blows = new("blows", 6,
         Turn("flag", ToAndFro(6, 5, -5, 6)),
         Turn("bunting", ToAndFro(6, 3, -1.5f, 1.5f)),
-        Lift("jumper", ToAndFro(6, 6, 0, 0.1f)),
-        Lift("chick", (0, 0), (3, 0), (3.2f, 0.3f), (3.4f, 0), (3.6f, 0.3f), (3.8f, 0), (6, 0)),
-        Scale("chick-eyes", Blinks.At(1.2f, 4.7f)))
+        Lift("jumper", ToAndFro(6, 6, 0, 0.1f)))
     { Loops = true };
 
     public static SceneObject Make()
@@ -38,8 +38,23 @@ internal static class TrampolineIsland
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
         trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = trampoline.Get<TrampolineHeroController>()!, _stars = stars });
+        var chick = AddChick(root, trampoline);
+        game._onBegin.Add(chick.Watch);
+        game._onEnd.Add(chick.PlayOn);
+        stars._onFeast.Add(chick.Hop);
         AddFeast(root, stars);
         return root;
+    }
+
+    /// <summary>It is drawn beside the tent.</summary>
+    private static TrampolineChick AddChick(SceneObject root, SceneObject trampoline)
+    {
+        var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick");
+        chick.SetParent(trampoline, Keep.Local);
+        chick.Add(new SortingGroup { Order = 4 });
+        var moves = chick.Add(new TrampolineChick { _home = _chickHome + (0, SeaScene.WaterLine), _cloth = Trampoline.Cloth });
+        chick.Add(new Tickles { _answer = moves.Hop, _sound = Content.Sound("trampoline-chick") });
+        return moves;
     }
 
     /// <summary>Paper flies, and the friend is glad.</summary>
