@@ -71,6 +71,9 @@ public sealed partial class TrampolineController : Component
     /// <summary>To where he jumps next; zero is nowhere.</summary>
     internal Vector2 heroDestinationPosition { get; set; }
 
+    /// <summary>He stands on the cloth, and won't jump by himself.</summary>
+    public bool IsAtRest => currentState == TrampolineStates.Standing && _currentJumpPower == 0;
+
     private Body Jumper => _heroController.heroRiggidBody!;
 
     private Vector2 FeetPoint => Jumper.Position - (0, _heroOffsetY);
@@ -246,7 +249,7 @@ public sealed partial class TrampolineController : Component
         {
             Aim(goal);
             // After a run-up he tries again.
-            if (!Reaches(goal, force))
+            if (_jumpedPower < _currentJumpPower - 1)
                 heroDestinationPosition = goal;
         }
         var way = _currentjumpVector;
@@ -257,21 +260,21 @@ public sealed partial class TrampolineController : Component
         Jumper.AddImpulse(force * way);
     }
 
-    /// <summary>With any part of him, or else with all of his power.</summary>
-    private bool Reaches(Vector2 place, float force)
-    {
-        var speed = force / Jumper.Mass;
-        var height = speed * speed / (-2 * Body.Gravity * Jumper.GravityFactor);
-        return force >= _maxJumpForce || place.Y - FeetPoint.Y < height + 2 * _heroOffsetY;
-    }
-
     /// <summary>The farther it is, the more power he has afterwards.</summary>
     private void Aim(Vector2 place)
     {
         var way = place - FeetPoint;
         _currentjumpVector = way.Normalized;
-        _currentJumpPower = (int)Calc.Lerp(LeastAimedPower, _maxJumpSteps, way.LengthSquared / _trampolineSafeArea.Height);
+        _currentJumpPower = PowerFor(way.Length - _heroOffsetY);
         heroDestinationPosition = Vector2.Zero;
+    }
+
+    /// <summary>Enough for two jumps of that height.</summary>
+    private int PowerFor(float height)
+    {
+        var force = Jumper.Mass * MathF.Sqrt(-2 * Body.Gravity * Jumper.GravityFactor * MathF.Max(0, height));
+        var steps = _maxJumpSteps * (force - _minJumpForce) / (_maxJumpForce - _minJumpForce);
+        return (int)Calc.Clamp(MathF.Ceiling(steps) + 1, LeastAimedPower, _maxJumpSteps);
     }
 
     private void Release()

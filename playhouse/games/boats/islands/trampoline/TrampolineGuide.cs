@@ -16,7 +16,7 @@ public sealed class TrampolineGuide : IslandGuide
 
     internal override Transform? Next()
     {
-        if (_trampoline.currentState != TrampolineController.TrampolineStates.Standing)
+        if (!_trampoline.IsAtRest)
             return null;
         return _pulls ? _jumper.heroTransform : _stars.NextAsleep?.Transform;
     }

@@ -22,7 +22,7 @@ internal static class Trampoline
     private const float StartHeight = 10;
 
     /// <summary>How far he reaches in the air, to either side.</summary>
-    private const float Reach = 2.5f;
+    private const float Reach = 3;
 
     /// <summary>How deep his feet go below the cloth at rest, at the most.</summary>
     private const float Depth = 1.1f;
@@ -31,12 +31,12 @@ internal static class Trampoline
     private const float RimToRim = 3.9f;
 
     // The air that answers taps, to either side: beside the tent, and over it.
-    private const float Narrow = 2.8f;
+    private const float Narrow = 3;
     private const float Wide = 6;
-    private const float OverTent = 4.4f;
+    private const float OverTent = 3.9f;
 
-    /// <summary>In units of his drawing, so that a finger finds him.</summary>
-    private static readonly Vector2 _grip = (4.6f, 7);
+    /// <summary>Where a finger takes him, and with what he hits stars.</summary>
+    private static readonly Vector2 _grip = (1.75f, 2.6f);
 
     // On a sign.
     private const float SignSize = 1.3f;
@@ -59,12 +59,11 @@ internal static class Trampoline
         root.Add(Content.Figure("trampoline-front"), at: (0, ClothHeight)).Add(new SortingGroup { Order = 6 });
 
         var start = root.Add("Start", at: (0, StartHeight)).Transform;
-        start.Scale = new Vector3(JumperSize, JumperSize, 1);
         var jumper = new TrampolineHeroController
         {
             _heroPosition = start,
-            _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize, Equip)
-                .Select(static hero => new TramplineHero(hero.Template, hero.World))],
+            _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize)
+                .Select(static hero => new TramplineHero(new Template("Jumper", () => MakeJumper(hero.Template)), hero.World))],
             _landingOffset = 1.6f,
             _maxDragForceDistance = 0.85f,
         };
@@ -100,13 +99,17 @@ internal static class Trampoline
         return picture;
     }
 
-    private static void Equip(SceneObject raccoon)
+    /// <summary>His body doesn't turn with him in a somersault.</summary>
+    private static SceneObject MakeJumper(Template raccoon)
     {
-        raccoon.Layer = Layers.Draggables;
-        raccoon.Add(new SortingGroup { Order = 4 });
-        raccoon.Add(new Body { Mass = 9.4f, GravityFactor = 6, Frozen = BodyAxes.Rotation });
-        raccoon.Add(new BoxCollider { Size = _grip, IsTrigger = true });
-        raccoon.Add(new TargetJoint { Enabled = false, Frequency = 9, MaxForce = 100000 });
+        var jumper = new SceneObject("Jumper",
+            new SortingGroup { Order = 4 },
+            new Body { Mass = 9.4f, GravityFactor = 6, Frozen = BodyAxes.Rotation },
+            new BoxCollider { Size = _grip, IsTrigger = true },
+            new TargetJoint { Enabled = false, Frequency = 9, MaxForce = 100000 })
+        { Layer = Layers.Draggables };
+        jumper.Add(raccoon.MakeAsleep());
+        return jumper;
     }
 
     /// <summary>The point that he presses: a stiff spring holds it up, a soft one in the middle.</summary>

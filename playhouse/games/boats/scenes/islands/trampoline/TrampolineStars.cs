@@ -12,11 +12,11 @@ internal static class TrampolineStars
     /// <summary>Seen from the middle of the island's water line: a rainbow, a bowl, stairs, a tower, a dome.</summary>
     private static readonly Vector2[][] _places =
     [
-        [(-2.7f, 6.2f), (-1.6f, 7.7f), (0, 8.4f), (1.6f, 7.7f), (2.7f, 6.2f)],
-        [(-2.6f, 8.6f), (-1.5f, 7.1f), (0, 6.3f), (1.5f, 7.1f), (2.6f, 8.6f)],
-        [(-2.6f, 5.8f), (-1.3f, 6.6f), (0, 7.4f), (1.3f, 8.2f), (2.6f, 9)],
-        [(-1.3f, 6), (1.3f, 6.6f), (-1.3f, 7.6f), (1.3f, 8.2f), (0, 9.2f)],
-        [(-2.6f, 7), (2.6f, 7), (0, 5.9f), (-1.3f, 8.7f), (1.3f, 8.7f)],
+        [(-3, 6.4f), (-2, 8.2f), (0, 9), (2, 8.2f), (3, 6.4f)],
+        [(-3, 8.8f), (-2.1f, 7), (0, 6.2f), (2.1f, 7), (3, 8.8f)],
+        [(-3, 6), (-1.9f, 7), (0, 7.7f), (1.9f, 8.4f), (3, 9.2f)],
+        [(-2.2f, 6.1f), (2.2f, 6.9f), (-2.2f, 7.9f), (2.2f, 8.8f), (0, 9.3f)],
+        [(-2.9f, 7.2f), (2.9f, 7.2f), (0, 6), (-1.9f, 9), (1.9f, 9)],
     ];
 
     /// <summary>In semitones above C.</summary>
