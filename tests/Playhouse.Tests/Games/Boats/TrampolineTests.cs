@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Shell;
 using Island = Playhouse.Games.Boats.Island;
 using States = Playhouse.Games.Boats.TrampolineController.TrampolineStates;
 
@@ -169,6 +170,25 @@ public sealed class TrampolineTests : GameTests
     }
 
     [Fact]
+    public void Leaving_the_sea_while_he_jumps_leaves_nothing_and_he_sits_in_his_boat_again()
+    {
+        AssertLeavesNothing(BoatScenes.Sea, Jump, Jump);
+        GoAshore();
+        Jump();
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        Assert.True(Assert.Single(Scenes.FindAll<Hero>(Search.All)).SceneObject.ActiveInTree);
+
+        void Jump()
+        {
+            if (Island.opened == null)
+                Visit();
+            Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+            Running.Play(0.3f);
+        }
+    }
+
+    [Fact]
     public void Nothing_makes_steady_garbage_while_he_jumps()
     {
         GoAshore();
@@ -189,14 +209,25 @@ public sealed class TrampolineTests : GameTests
 
     private void GoAshore()
     {
-        SailThere();
-        Running.Tap("button-visit");
-        Rest();
+        Open(BoatScenes.Sea);
+        Visit();
     }
 
     private void SailThere()
     {
         Open(BoatScenes.Sea);
+        ComeNear();
+    }
+
+    private void Visit()
+    {
+        ComeNear();
+        Running.Tap("button-visit");
+        Rest();
+    }
+
+    private void ComeNear()
+    {
         PlayUntil(() => BoatDrag.instance is { isTouchable: true });
         var island = Scenes.FindAll<Island>(Search.All).Single(static island => island.SceneObject.Name.Contains("trampoline"));
         BoatDrag.instance!.Transform.SetPositionXY(island.Transform.Position.X + 3, BoatDrag.instance.yPosition);

@@ -1,12 +1,11 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A star that sleeps high in the air, until the jumper hits it.</summary>
+/// <summary>A star that sleeps high in the air, until the jumper hits it, or whatever else flies.</summary>
 public sealed class JumpStar : Component, ITriggerEnter
 {
     internal Animator _moves = null!;
     internal SoundSource _bell = null!;
 
-    /// <summary>The jumper has hit it.</summary>
     internal readonly SceneEvent _onHit = new();
 
     private static readonly NameId _isAwake = "IsAwake";
@@ -16,7 +15,7 @@ public sealed class JumpStar : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Get<TrampolineHeroDrag>() != null)
+        if (other.Get<TrampolineHeroDrag>() != null || other.Get<ObjectDrag>() != null)
             _onHit.Raise();
     }
 

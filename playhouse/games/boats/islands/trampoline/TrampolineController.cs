@@ -38,6 +38,8 @@ public sealed partial class TrampolineController : Component
     /// <summary>His room, as he has it now.</summary>
     internal Boundary _heroBounds;
 
+    internal readonly SceneEvent _onLand = new();
+
     // Heights and speeds by which he is judged.
     private const float TopPointDistance = 0.35f;
     private const float SoftLandingSpeed = 1;
@@ -221,6 +223,7 @@ public sealed partial class TrampolineController : Component
         Attach();
         Jumper.Transform.LocalRotation = Quaternion.Identity;
         currentState = TrampolineStates.Landed;
+        _onLand.Raise();
         if (Jumper.Velocity.Y < SoftLandingSpeed)
             _sound?.PlayRandomSound(0, Math.Min(LandingSounds, _sound.clips.Length));
     }

@@ -83,7 +83,7 @@ internal static class Trampoline
         root.Add(controller);
         root.Add(jumper);
         var input = AddAir(root, controller, top);
-        pieces = [cloth.Get<Body>()!, lines, input];
+        pieces = [cloth.Get<Body>()!, lines, input, AddFloor(root, controller)];
         return root;
     }
 
@@ -127,6 +127,20 @@ internal static class Trampoline
         root.Add(isFront ? "Front of the cloth" : "Rear of the cloth", at: (0, ClothHeight),
             new MeshRenderer { Order = order },
             new TrampolineCloth { _pressed = cloth.Transform, _picture = Content.Art("trampoline-cloth"), _isFront = isFront });
+
+    /// <summary>For loose things: they bounce on it, and roll off at last, so that they don't hide the jumper.</summary>
+    private static Collider AddFloor(SceneObject root, TrampolineController controller)
+    {
+        var toss = new ClothToss();
+        controller._onLand.Add(toss.Toss);
+        var floor = new PolygonCollider
+        {
+            Points = [(-RimToRim / 2, -0.2f), (0, 0.2f), (RimToRim / 2, -0.2f), (RimToRim / 2, -0.5f), (-RimToRim / 2, -0.5f)],
+            Bounciness = 0.75f,
+        };
+        root.Add("Floor", at: (0, ClothHeight), floor, toss);
+        return floor;
+    }
 
     private static TrampolineLineShape AddCreases(SceneObject root, SceneObject cloth)
     {

@@ -12,6 +12,8 @@ internal static class TrampolineIsland
         Ground = 0.6f, Camera = (2.1f, 4.4f), Size = 6, Berth = (8.6f, 0.5f), Sky = (8.6f, 8.2f), HasCeiling = false,
     };
 
+    /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
+    private static readonly Vector2 _ball = (-3.9f, 1.3f);
     private static readonly Vector2 _chickHome = (-5.32f, 0.38f);
 
     private static readonly Clip _blows = new("blows", 6,
@@ -31,7 +33,12 @@ internal static class TrampolineIsland
             view: _view,
             life: _blows,
             friend: new IslandFriend("cheer-seal", X: 4.62f, Hello: "seal-hello", Laugh: "seal-laugh") { Above = 0.6f },
-            things: [(choir, Vector2.Zero), (trampoline, (0, -SeaScene.WaterLine))]);
+            things:
+            [
+                (choir, Vector2.Zero),
+                (trampoline, (0, -SeaScene.WaterLine)),
+                (new LooseThing("toy-beach-ball").Make(), _ball),
+            ]);
         var (island, controller) = (root.Get<Island>()!, trampoline.Get<TrampolineController>()!);
         var game = root.Add(new IslandGame { _island = island, _pieces = [.. pieces, .. stars._stars.Select(star => star.Get<Collider>()!)] });
         game._onBegin.Add(controller.ShowIsland);
