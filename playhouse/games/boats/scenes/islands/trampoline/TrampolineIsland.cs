@@ -9,7 +9,12 @@ internal static class TrampolineIsland
     /// <summary>There is much air to jump in.</summary>
     private static readonly IslandView _view = new()
     {
-        Ground = 0.6f, Camera = (2.1f, 4.4f), Size = 6, Berth = (8.6f, 0.5f), Sky = (8.6f, 8.2f), HasCeiling = false,
+        Ground = 0.6f,
+        Camera = (2.1f, 4.4f),
+        Size = 6,
+        Berth = (8.6f, 0.5f),
+        Sky = (8.6f, 8.2f),
+        HasCeiling = false,
     };
 
     /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
