@@ -100,7 +100,7 @@ internal static class PlayIsland
 
     private static void AddFriend(SceneObject playground, IslandFriend friend, Island island, float ground)
     {
-        var islander = playground.Add(friend.Make(island), at: (friend.X, ground)).Get<Islander>()!;
+        var islander = playground.Add(friend.Make(island), at: (friend.X, ground + friend.Above)).Get<Islander>()!;
         foreach (var place in playground.GetAllBelow<DropToIsland>(Search.All))
             place._onDrop.Add(islander.BeGlad);
         foreach (var magic in playground.GetAllBelow<ThingChanger>(Search.All))
