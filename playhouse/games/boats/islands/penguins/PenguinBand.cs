@@ -9,16 +9,25 @@ public sealed class PenguinBand : Component
     internal PenguinDrag[] _penguins = [];
     internal PenguinDrop[] _places = [];
 
+    /// <summary>The voices of their tune, of which each place lets its own be heard.</summary>
+    internal SoundSource[] _tunes = [];
+
+    /// <summary>Silent as long as any of them plays.</summary>
+    internal IslandMusicPlayer _seaMusic = null!;
+
     /// <summary>All places are taken.</summary>
     internal readonly SceneEvent _onComplete = new();
 
     /// <summary>They have played to the end.</summary>
     internal readonly SceneEvent _onFinale = new();
 
+    /// <summary>As long as their tune.</summary>
     private const float ConcertSeconds = 16;
 
     /// <summary>From one penguin that hops home to the next.</summary>
     private const float LeaveSeconds = 0.18f;
+
+    private float _seaVolume;
 
     /// <summary>When they began to play together.</summary>
     private float? _startTime;
@@ -37,6 +46,7 @@ public sealed class PenguinBand : Component
     {
         foreach (var penguin in _penguins)
             penguin._onClick.Add(() => FindPlace(penguin));
+        _seaVolume = _seaMusic.onBoatVolume;
         foreach (var place in _places)
         {
             place._onDropIn.Add(Listen);
@@ -64,12 +74,14 @@ public sealed class PenguinBand : Component
         }
         foreach (var penguin in _penguins)
             penguin.ResetPenguin();
+        foreach (var tune in _tunes)
+            tune.Stop();
     }
 
-    /// <summary>One that waits comes to this place.</summary>
+    /// <summary>One that waits comes to this place, or whoever sits there hops.</summary>
     public void Call(PenguinDrop place)
     {
-        if (place.Penguin == null && Waiting is { } penguin)
+        if ((place.Penguin ?? Waiting) is { isActive: true, IsTouching: false } penguin)
             place.DropIn(penguin, withAnimation: true);
     }
 
@@ -95,6 +107,10 @@ public sealed class PenguinBand : Component
 
     private void Listen()
     {
+        QuietSea(0);
+        foreach (var tune in _tunes)
+            if (!tune.IsPlaying)
+                tune.Play();
         if (_startTime != null || !_places.All(static place => place.Penguin is { isOnIsland: true }))
             return;
         _startTime = Clock.Time;
@@ -106,6 +122,14 @@ public sealed class PenguinBand : Component
     {
         _startTime = null;
         CancelDelays();
+        if (CountTaken() == 0)
+            QuietSea(_seaVolume);
+    }
+
+    private void QuietSea(float volume)
+    {
+        _seaMusic.onBoatVolume = volume;
+        _seaMusic.BoatEnter();
     }
 
     private IEnumerator<Wait> Leave()

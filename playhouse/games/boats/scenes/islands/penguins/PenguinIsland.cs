@@ -34,7 +34,7 @@ internal static class PenguinIsland
                 (places[2], (4.24f, 3)),
                 (places[3], (4.36f, 0.65f)),
             ]);
-        AddBand(root, AddPenguins(root), [.. places.Select(static place => place.GetBelow<PenguinDrop>(Search.All)!)]);
+        AddBand(root, AddPenguins(root), places);
         return root;
     }
 
@@ -55,15 +55,23 @@ internal static class PenguinIsland
         ground.Add("Ledge", at: ((left + right) / 2, top - LedgeThickness / 2), new BoxCollider { Size = (right - left, LedgeThickness) })
             .Get<Collider>()!;
 
-    private static void AddBand(SceneObject root, PenguinDrag[] penguins, PenguinDrop[] places)
+    private static void AddBand(SceneObject root, PenguinDrag[] penguins, SceneObject[] places)
     {
-        var band = new PenguinBand { _penguins = penguins, _places = places };
+        var band = new PenguinBand
+        {
+            _penguins = penguins,
+            _places = [.. places.Select(static place => place.GetBelow<PenguinDrop>(Search.All)!)],
+            _tunes = [.. places.Select(static place => place.Get<SoundSource>()!)],
+            _seaMusic = root.GetBelow<IslandMusicPlayer>(Search.All)!,
+        };
         var game = new IslandGame
         {
             _island = root.Get<Island>()!,
             _pieces = [.. penguins.SelectMany(static penguin => (Component[])[penguin.Get<Collider>()!, penguin.Get<Body>()!]),
-                .. places.Select(static place => place.Get<Collider>()!)],
+                .. band._places.Select(static place => place.Get<Collider>()!)],
         };
+        foreach (var place in band._places)
+            place.SceneObject.GetAbove<Figure>()!.SceneObject.Add(new Tickles { _sound = Content.Sound("planks-knock"), _answer = () => band.Call(place) });
         var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
         var snore = new SnoreBubble { _band = band };
         bubble.Add(snore);
@@ -71,12 +79,13 @@ internal static class PenguinIsland
         game._onEnd.Add(band.End);
         band._onComplete.Add(() =>
         {
+            Content.Sound("penguins-cheer").PlayOnce();
             foreach (var penguin in penguins)
                 root.BurstStars(penguin.Transform.Position);
         });
         band._onFinale.Add(() =>
         {
-            Content.Sound("bubble-pop").PlayOnce();
+            Content.Sound("penguins-burst").PlayOnce();
             root.BurstStars(bubble.Transform.Position);
             snore.Burst();
         });
