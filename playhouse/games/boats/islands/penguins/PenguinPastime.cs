@@ -12,10 +12,16 @@ public sealed class PenguinPastime : Component
     internal NameId _activity;
     internal SoundSource _tune = null!;
 
+    /// <summary>Heard when a penguin lands.</summary>
+    internal SoundClip? _welcome;
+
+    // States of the place.
+    internal const string Waits = "Waits";
+    internal const string Plays = "Plays";
+
     private const float Volume = 0.7f;
     private const float FadeSeconds = 0.3f;
-
-    private static readonly NameId _isTaken = "IsTaken";
+    private const float BlendSeconds = 0.12f;
 
     protected override void OnWake()
     {
@@ -25,14 +31,16 @@ public sealed class PenguinPastime : Component
 
     private void Begin()
     {
-        _moves.Set(_isTaken, true);
-        _place.Penguin!._animator.Play(_activity);
+        _welcome?.PlayOnce();
+        var share = (float)(_tune.Position / PenguinMoves.Bars % 1);
+        _moves.PlayFrom(Plays, share, blend: BlendSeconds);
+        _place.Penguin!._animator.PlayFrom(_activity, share, blend: BlendSeconds);
         _tune.VolumeTo(Volume, FadeSeconds);
     }
 
     private void End()
     {
-        _moves.Set(_isTaken, false);
+        _moves.Play(Waits);
         _tune.VolumeTo(0, FadeSeconds);
     }
 }
