@@ -70,8 +70,13 @@ internal static class PenguinIsland
             _pieces = [.. penguins.SelectMany(static penguin => (Component[])[penguin.Get<Collider>()!, penguin.Get<Body>()!]),
                 .. band._places.Select(static place => place.Get<Collider>()!)],
         };
+        // On the part that lies behind who sits there.
         foreach (var place in band._places)
-            place.SceneObject.GetAbove<Figure>()!.SceneObject.Add(new Tickles { _sound = Content.Sound("planks-knock"), _answer = () => band.Call(place) });
+            place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new Tickles
+            {
+                _sound = Content.Sound("planks-knock"),
+                _answer = () => band.Call(place),
+            });
         var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
         var snore = new SnoreBubble { _band = band };
         bubble.Add(snore);

@@ -11,7 +11,8 @@ internal static class PenguinPlaces
 
     private const float Bars = PenguinMoves.Bars;
 
-    private const float Reach = 1.25f;
+    /// <summary>It is enough that a penguin touches this with any part of its body, and of no other place's.</summary>
+    private const float Reach = 0.45f;
 
     /// <summary>The swing's ring, above the feet.</summary>
     private const float Ring = 2.16f;
