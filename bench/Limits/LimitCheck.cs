@@ -13,7 +13,7 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SailedFrames(), new NightAtSea(), new SeaTextures(), new MadeRoute(),
+        new SailedFrames(), new NightAtSea(), new OpenIslands(), new OpenedIslands(), new SeaTextures(), new MadeRoute(),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
         new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
         new RubbedVehicle("the boathouse", max: 2, static () => new BoatsScene(ConstantsBoat.GarageScene)),

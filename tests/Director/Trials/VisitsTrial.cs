@@ -9,8 +9,6 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
 {
-    private static readonly string[] _games = ["fishing", "trampoline", "penguins", "helicopter", "boatyard", "crane"];
-
     private readonly SceneDefinition _sea = new SeaScene();
 
     protected internal override string Pack => _sea.Pack;
@@ -23,7 +21,7 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
     {
         foreach (var port in Ports.All)
             Register($"{port.Name}Trial", port, port.Drawings);
-        foreach (var game in _games)
+        foreach (var game in Islands.WithGame)
             Register($"{char.ToUpperInvariant(game[0])}{game[1..]}Trial", IslandLists.PortWith(game), game);
     }
 
