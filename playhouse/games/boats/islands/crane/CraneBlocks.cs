@@ -83,7 +83,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void PoolBlocks()
     {
         foreach (var block in _blocksList)
-            if (block.isOnShip || block.Transform.Parent == hookDrag.shipContainer.Transform)
+            if (block != hookDrag.catchedBlock && (block.isOnShip || block.IsCargo))
                 AddBlockToPool(block);
         DisableBlocksPickUp(false);
     }
@@ -91,7 +91,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void DisableBlocksPickUp(bool value)
     {
         foreach (var block in _blocksList)
-            block.canPickUp = !value;
+            block.canPickUp = !value && block != hookDrag.catchedBlock;
     }
 
     public void ClearList()
@@ -104,6 +104,16 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
 
     /// <summary>Those that may be picked up.</summary>
     public List<CraneBlock> GetBlocksOnShip() => _blocksList.FindAll(static block => block is { isOnShip: true, canPickUp: true });
+
+    /// <inheritdoc cref="GetBlocksOnShip"/>
+    public int CountOnShip()
+    {
+        var count = 0;
+        foreach (var block in _blocksList)
+            if (block is { isOnShip: true, canPickUp: true })
+                count++;
+        return count;
+    }
 
     /// <summary>A tap: the hook comes and fetches one.</summary>
     public void PickUp()
@@ -125,6 +135,8 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
         {
             isClicked = false;
             hookDrag.ResetPosition(null, Hook.ReturnSeconds);
+            // A finger that is still there goes on with the block.
+            TouchTargetDispatcher.Instance?.OfferAgain(hookDrag);
         }));
     }
 }

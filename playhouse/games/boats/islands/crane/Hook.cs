@@ -35,13 +35,28 @@ public sealed partial class Hook : HeldTarget
     private Tween? _resetHookBaseMovement;
     private Tween? _craneMove;
 
-    public CraneBlock? catchedBlock { get => field.Alive(); set; }
+    /// <summary>From the finger to it: it stays in the hand as it was taken.</summary>
+    private Vector2 _grip;
+    private float _catchTime = float.NegativeInfinity;
+
+    public CraneBlock? catchedBlock
+    {
+        get => field.Alive();
+        set
+        {
+            field = value;
+            _catchTime = Clock.Time;
+        }
+    }
 
     public bool hasBlock { get; set; }
 
     public Transform BlockPosition => _blockPosition;
 
     private protected override int Priority => 8;
+
+    /// <summary>The tap that has sent it for a block may still go on, and isn't to end with its fall.</summary>
+    private bool HasJustCaught => hasBlock && Clock.Time - _catchTime < ClickSeconds;
 
     protected override void OnStart()
     {
@@ -65,7 +80,11 @@ public sealed partial class Hook : HeldTarget
         _craneMove?.Kill();
     }
 
-    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropCatched();
+    public override void TouchClick(Vector2 screenPosition, int fingerId)
+    {
+        if (!HasJustCaught)
+            DropCatched();
+    }
 
     /// <summary>Goes there by itself.</summary>
     public void MoveByClick(Vector3 position, float duration, Action? onComplete)
@@ -133,6 +152,9 @@ public sealed partial class Hook : HeldTarget
     /// <summary>Seconds of its way to there.</summary>
     public float GetMoveTime(float toX) => MathF.Abs(Transform.Position.X - toX) / _dragAreaLenght;
 
+    /// <summary>Where it rests above a place.</summary>
+    internal Vector3 RestAbove(float x) => (x, _initPositionY, Transform.Position.Z);
+
     /// <summary>Comes closer to it.</summary>
     public void MoveHook(Vector3 position)
     {
@@ -159,20 +181,21 @@ public sealed partial class Hook : HeldTarget
         if (shipContainer.Clicked || _hookBase.IsTouchBegan)
             return false;
         StopMoveByClick();
+        _grip = (Vector2)Transform.Position - ToWorld(screenPosition);
         _craneHero.OnCraneMovement(true);
         return true;
     }
 
     protected override void Lead(Vector2 screenPosition)
     {
-        MoveHook(ToWorld(screenPosition));
+        MoveHook(ToWorld(screenPosition) + _grip);
         MoveHookBase(Transform.Position);
     }
 
     protected override void LetGo(Vector2 screenPosition)
     {
         _craneHero.OnCraneMovement(false);
-        if (shipContainer.inTrigger && hasBlock)
+        if (shipContainer.inTrigger && hasBlock && !HasJustCaught)
             DropCatched();
         else
             ResetPosition(null, ReturnSeconds);

@@ -16,6 +16,12 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>Seconds: half of them on its way out, a quarter on its way back.</summary>
     internal float _sailAwayDuration = 4;
 
+    /// <summary>From the ends of its deck to the middle of a block that still lies on it.</summary>
+    internal float _margin;
+
+    /// <summary>It sets off with a load.</summary>
+    internal readonly SceneEvent _onSailOut = new();
+
     /// <summary>One block in so many amuses it.</summary>
     private const int Amusement = 3;
 
@@ -23,6 +29,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     private static readonly NameId _funnyAnim = "Funny";
     private static readonly NameId _sadAnim = "Sad";
 
+    private Collider _deck = null!;
     private float _initPositionX;
     private Tween? _sailing;
 
@@ -38,12 +45,16 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>The hook brings it a block, since the child has tapped it.</summary>
     public bool Clicked { get; set; }
 
+    /// <summary>A small child's tap takes its time.</summary>
+    public override float ClickSeconds => 0.4f;
+
     private protected override int Priority => 5;
 
     private CraneBlocks Blocks => _hook.blocksContainer;
 
     protected override void OnStart()
     {
+        _deck = Get<Collider>()!;
         _initPositionX = Transform.LocalPosition.X;
         _xPositionOffset += _initPositionX;
     }
@@ -92,35 +103,32 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             return;
         }
         Blocks.DisableBlocksPickUp(true);
-        foreach (var block in load)
-        {
-            block.Transform.SetParent(Transform);
-            // So that it goes along.
-            block.FreezeBlock(BodyKind.Kinematic);
-        }
-        _animator.Set(_helloAnim);
         isShipSail = true;
+        foreach (var block in load)
+            block.SailAlong();
+        _animator.Set(_helloAnim);
+        _onSailOut.Raise();
         _speechBubble.FadeOut(() => Move(_sailAwayDuration / 2, rightDirection: true, SailIn));
     }
 
     /// <summary>Comes back empty.</summary>
     public void SailIn(float duration)
     {
-        _speechBubble.SelectPicture();
         ClearShip();
-        Move(duration / 2, rightDirection: false, null);
+        Move(duration / 2, rightDirection: false, _ => _speechBubble.SelectPicture());
     }
 
     /// <param name="onComplete">Gets the duration.</param>
     public void Move(float duration, bool rightDirection, Action<float>? onComplete)
     {
         _sailing?.Kill();
-        _sailing = Transform.MoveLocalXTo(rightDirection ? _xPositionOffset : _initPositionX, duration).InSteps().OnDone(() =>
-        {
-            onComplete?.Invoke(duration);
-            if (!rightDirection)
-                isShipSail = false;
-        });
+        _sailing = Transform.MoveLocalXTo(rightDirection ? _xPositionOffset : _initPositionX, duration)
+            .Ease(rightDirection ? Ease.InQuad : Ease.OutQuad).InSteps().OnDone(() =>
+            {
+                onComplete?.Invoke(duration);
+                if (!rightDirection)
+                    isShipSail = false;
+            });
     }
 
     public void ClearShip() => Blocks.PoolBlocks();
@@ -137,8 +145,8 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     private void Bring(float x)
     {
         var duration = MathF.Max(_hook.GetMoveTime(Transform.Position.X), _minDropDuration);
-        var place = _hook.Transform.Position with { X = MathF.Min(x, maxBoundaryX) };
-        _hook.MoveByClick(place, duration, () =>
+        var place = MathF.Min(MathF.Max(x, _deck.WorldBounds.Min.X + _margin), maxBoundaryX);
+        _hook.MoveByClick(_hook.Transform.Position with { X = place }, duration, () =>
         {
             var block = _hook.catchedBlock;
             _hook.DropCatched();
