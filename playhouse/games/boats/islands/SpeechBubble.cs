@@ -28,6 +28,8 @@ public sealed class SpeechBubble : Component
         }
         _island.onOpen.Add(OnIslandOpen);
         _island.onClose.Add(OnIslandClose);
+        foreach (var picture in _pictures)
+            picture.SceneObject.Active = false;
         OnIslandClose();
     }
 

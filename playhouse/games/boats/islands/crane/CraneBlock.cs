@@ -54,7 +54,8 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         }
         else if (name == ConstantsBoat.cranGameBoxDestroyer)
         {
-            hook.blocksContainer.AddBlockToPool(this);
+            if (hook.catchedBlock != this)
+                hook.blocksContainer.AddBlockToPool(this);
         }
         else if (name == hook.shipContainer.SceneObject.Name)
         {
@@ -82,10 +83,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>Hangs from the hook.</summary>
     public void PickUp()
     {
-        FreezeBlock(BodyKind.Kinematic);
         canPickUp = false;
         Tweens.Kill(Transform);
-        Transform.SetParent(hook.BlockPosition);
+        HangOn(hook.BlockPosition);
         Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
         Transform.TurnLocalTo(0, HangSeconds);
         (hook.hasBlock, hook.catchedBlock) = (true, this);
@@ -95,6 +95,15 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         hook.StopMoveByClick();
         hook.ResetPosition(null, Hook.ReturnSeconds);
         Clicked = false;
+        hook.TakeWaitingFinger();
+    }
+
+    /// <summary>Takes it out of its swing, and out of whatever it hangs before.</summary>
+    internal void SetUpright(float x)
+    {
+        Transform.Angle = 0;
+        var lowest = BlockStack.HeightAt(x, Get<Collider>());
+        Transform.Position = Transform.Position with { X = x, Y = MathF.Max(Transform.Position.Y, lowest) };
     }
 
     /// <summary>Falls.</summary>
@@ -104,6 +113,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         Tweens.Kill(Transform);
         ResetParent();
         FreezeBlock(BodyKind.Dynamic);
+        _blockRigid.Enabled = true;
     }
 
     /// <summary>A tap: the hook comes for it. While it hangs there, fingers are for the hook, which leads it or lets it go.</summary>
@@ -134,10 +144,14 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     }
 
     /// <summary>Onto the ship that sails, with the rest of its load.</summary>
-    public void SailAlong()
+    public void SailAlong() => HangOn(hook.shipContainer.Transform);
+
+    /// <summary>It goes where that goes, and pushes nothing on its way.</summary>
+    private void HangOn(Transform carrier)
     {
-        Transform.SetParent(hook.shipContainer.Transform);
+        Transform.SetParent(carrier);
         FreezeBlock(BodyKind.Kinematic);
+        _blockRigid.Enabled = false;
     }
 
     public void ResetParent() => Transform.SetParent(_parent);

@@ -17,9 +17,6 @@ public sealed class CraneGuide : IslandGuide
     /// <summary>Where the swipe begins.</summary>
     internal Transform _hull = null!;
 
-    /// <summary>So many blocks are worth a trip.</summary>
-    private const int Load = 3;
-
     private const float CarrySeconds = 1.4f;
 
     private static readonly Vector2 _swipe = (330, 0);
@@ -27,15 +24,15 @@ public sealed class CraneGuide : IslandGuide
     private bool IsBusy => _ship.isShipSail || _ship.Clicked || CraneBlock.Clicked || _hook.blocksContainer.isClicked || _hook.IsTouchBegan;
 
     internal override Transform? Next() =>
-        IsBusy ? null : _hook.hasBlock ? _hook.Transform : _hook.blocksContainer.CountOnShip() < Load ? _pile : _hull;
+        IsBusy ? null : _hook.hasBlock ? _hook.Transform : _ship.IsFull ? _hull : _pile;
 
     internal override void Show(HintHand hand)
     {
         if (_hook.hasBlock)
             hand.Drag(_hook.BlockPosition, _deck, CarrySeconds);
-        else if (_hook.blocksContainer.CountOnShip() < Load)
-            hand.Tap(_pile);
-        else
+        else if (_ship.IsFull)
             hand.Swipe(_hull, _swipe);
+        else
+            hand.Tap(_pile);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class Hook : HeldTarget
 
     // The shares of the way to their goals that they make in each of 60 frames a second.
     private const float Following = 0.125f;
-    private const float TrolleyFollowing = 0.1f;
+    private const float TrolleyFollowing = 0.25f;
 
     private Transform _hookBaseTransform = null!;
     private float _dragAreaLenght;
@@ -133,6 +133,7 @@ public sealed partial class Hook : HeldTarget
         {
             block.DropBlock();
             (hasBlock, catchedBlock) = (false, null);
+            block.SetUpright(Transform.Position.X);
         }
         ResetPosition(null, ReturnSeconds);
     }
@@ -153,12 +154,16 @@ public sealed partial class Hook : HeldTarget
     public float GetMoveTime(float toX) => MathF.Abs(Transform.Position.X - toX) / _dragAreaLenght;
 
     /// <summary>Where it rests above a place.</summary>
-    internal Vector3 RestAbove(float x) => (x, _initPositionY, Transform.Position.Z);
+    internal Vector3 RestAbove(float x) => (x, MathF.Max(_initPositionY, LowestAt(x)), Transform.Position.Z);
+
+    /// <summary>A finger that is still on the block for which it has come leads both on.</summary>
+    internal void TakeWaitingFinger() => TouchTargetDispatcher.Instance?.OfferAgain(this);
 
     /// <summary>Comes closer to it.</summary>
     public void MoveHook(Vector3 position)
     {
         var goal = Calc.Clamp(position, (_boundary.minX, _boundary.minY), (_boundary.maxX, _boundary.maxY));
+        goal.Y = MathF.Max(goal.Y, LowestAt(Transform.Position.X));
         Transform.Position = Calc.Lerp(Transform.Position, goal with { Z = Transform.Position.Z }, FrameEasing.ShareOf(Following));
     }
 
@@ -201,8 +206,13 @@ public sealed partial class Hook : HeldTarget
             ResetPosition(null, ReturnSeconds);
     }
 
+    /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
+    private float LowestAt(float x) => catchedBlock is { } block
+        ? BlockStack.HeightAt(x, block.Get<Collider>()) + Transform.Position.Y - _blockPosition.Position.Y
+        : _boundary.minY;
+
     private void Move(Tween way, Action? onComplete) =>
-        _craneMove = way.OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
+        _craneMove = way.Ease(Ease.InOutSine).OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
 
     private void StopReturning()
     {

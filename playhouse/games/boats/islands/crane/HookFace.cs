@@ -9,12 +9,12 @@ public sealed class HookFace : Component
     internal SceneObject _glow = null!;
 
     /// <summary>Degrees for each unit a second.</summary>
-    internal float _lean = 2.2f;
+    internal float _lean = 1.8f;
     internal float _mostLean = 16;
 
     // Of its swinging: how hard it is drawn back, and what it loses.
     private const float Stiffness = 60;
-    private const float Drag = 4.5f;
+    private const float Drag = 9;
 
     private float _x;
     private float _angle;

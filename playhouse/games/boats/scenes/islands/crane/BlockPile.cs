@@ -7,9 +7,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The box full of blocks on the quay. What falls into it, or into the sea, may come out of it again.</summary>
 internal static class BlockPile
 {
-    /// <summary>Of a block.</summary>
-    public const float Size = 1.12f;
-
     /// <summary>Its opening.</summary>
     private static readonly Vector2 _place = (0.4f, 2.06f);
 
@@ -33,7 +30,7 @@ internal static class BlockPile
             hookDrag = hook,
             _blockTemplates = [.. _kinds.Select(kind => new Template($"{ConstantsBoat.cranGameBox} {kind}", () => MakeBlock(kind)))],
             _minPickUpDuration = 0.3f,
-            _pickUpPosition = pile.Add("Depth of the hook", at: (0, 1)).Transform,
+            _pickUpPosition = pile.Add("Depth of the hook", at: (0, 1.5f)).Transform,
         };
         hook.blocksContainer = blocks;
         pile.Add(new Sound { clips = [Content.Sound("crane-box")] });
@@ -42,7 +39,9 @@ internal static class BlockPile
 
         var box = pile.Add(IslandProp.Make("block-pile", "front"));
         box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites, _answer = blocks.PickUp });
-        AddDestroyer(pile, (0, -0.9f), (1.3f, 0.3f));
+        pile.Add("Handle", at: (0, -0.3f), new PileHandle { _ship = hook.shipContainer },
+            new BoxCollider { Size = (2.6f, 1.9f), IsTrigger = true }).Layer = Layers.Draggables;
+        AddDestroyer(pile, (0, -1), (1.3f, 0.2f));
         AddDestroyer(pile, (2, -3.9f), (22, 0.8f));
         return pile;
     }
@@ -54,7 +53,7 @@ internal static class BlockPile
     {
         var block = new SceneObject($"{ConstantsBoat.cranGameBox} {kind}",
             new SpriteRenderer { Sprite = Content.Art($"box-{kind}"), Order = IslandProp.Inside },
-            new BoxCollider { Size = (Size - 0.02f, Size - 0.02f), Friction = 0.8f },
+            new BoxCollider { Size = (BlockStack.Side, BlockStack.Side), Friction = 0.8f },
             new Body { Mass = 3, AngularDrag = 2 },
             new Sound { clip = Content.Sound("crane-magnet"), clips = [.. _landings.Select(Content.Sound)] });
         return block.Tapped(_ => block.Get<CraneBlock>()!.OnClick());

@@ -57,12 +57,19 @@ internal static class CargoShip
         Scale("smoke", (0, 1), (0.25f, 0.4f), (1.2f, 0.4f), (1.6f, 1)),
         Show("mouth", (0, "sad"), (1.5f, null)));
 
+    /// <summary>A finger has touched it.</summary>
+    private static readonly Clip _perksUp = new("PerksUp", 0.5f,
+        Stretch("bridge", (0, 1), (0.07f, 0.92f), (0.2f, 1.07f), (0.34f, 0.98f), (0.5f, 1)),
+        Scale("eyes", (0, 1), (0.1f, 1.14f), (0.4f, 1.1f), (0.5f, 1)),
+        Turn("flag", ToAndFro(0.5f, 2, 0, 16)));
+
     public static SceneObject Make(Hook hook, SpeechBubble bubble)
     {
         var picture = Content.Figure("cargo-ship");
         var animator = picture.Add(new Animator(AnimatorMachine.Reactions(new(_floats.Name, _floats),
-            new(_says.Name, _says), new(_laughs.Name, _laughs), new(_isSad.Name, _isSad))));
+            new(_perksUp.Name, _perksUp), new(_says.Name, _says), new(_laughs.Name, _laughs), new(_isSad.Name, _isSad))));
         picture.Add(new SortingGroup());
+        picture.Add(new Tickles { _sound = Content.Sound("hull-knock"), _answer = () => animator.Set(_perksUp.Name) });
         picture.Add(new GazeAt { _target = hook.BlockPosition, _eyes = [EyeOf(picture, "left"), EyeOf(picture, "right")] });
         var container = new ShipContainer
         {
@@ -71,11 +78,12 @@ internal static class CargoShip
             _animator = animator,
             _xPositionOffset = 8,
             _sailAwayDuration = 5,
-            _margin = BlockPile.Size / 2,
+            _cargoDeck = new CargoDeck { _firstPlace = DeckLeft + BlockStack.Side / 2 + 0.03f },
         };
         hook.shipContainer = container;
+        container._onSailIn.Add(static () => Content.Sound("cargo-backs").PlayOnce());
         // From the deck up: whatever hangs there is over the ship.
-        var ship = new SceneObject("Ship", picture, container, new Body { Kind = BodyKind.Kinematic },
+        var ship = new SceneObject("Ship", picture, container, container._cargoDeck,
             new BoxCollider
             {
                 Size = (DeckRight - DeckLeft, Sky - DeckHeight),
@@ -87,15 +95,44 @@ internal static class CargoShip
         ship.Add(Deck, at: ((DeckLeft + DeckRight) / 2, DeckHeight + 0.6f));
         ship.Add(Hull, at: (0.3f, 0.5f), new ShipSwipe { _ship = container },
             new BoxCollider { Size = (5.4f, 1.5f), Offset = (-0.3f, 0), IsTrigger = true }).Layer = Layers.Draggables;
-        AddPlatform(ship, (DeckLeft, 0.3f), (DeckLeft, DeckHeight), (2.05f, DeckHeight), (2.05f, 0.3f));
-        AddPlatform(ship, (-2.7f, 0.3f), (-2.7f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
-        AddPlatform(ship, (2.05f, 0.3f), (2.05f, 1.35f), (2.55f, 1.8f), (2.8f, 1.7f), (2.5f, 0.3f));
+        // Its own, for a body also hears of what its parts meet.
+        var hold = ship.Add("Hold", new Body { Kind = BodyKind.Kinematic });
+        AddPlatform(hold, (DeckLeft, 0.3f), (DeckLeft, DeckHeight), (2.05f, DeckHeight), (2.05f, 0.3f));
+        AddPlatform(hold, (-2.7f, 0.3f), (-2.7f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
+        AddPlatform(hold, (2.05f, 0.3f), (2.05f, 1.8f), (2.55f, 1.9f), (2.8f, 1.7f), (2.5f, 0.3f));
+        var confetti = ship.Add("Confetti", at: (0, DeckHeight), Confetti()).Get<ParticleEmitter>()!;
+        container._onSailOut.Add(() =>
+        {
+            confetti.Play();
+            hook._craneHero.PlayAnimation(CraneHero.CheerTag);
+            foreach (var block in ship.GetAllBelow<CraneBlock>())
+                ship.BurstStars(block.Transform.Position);
+        });
         return ship;
     }
 
+    private static ParticleEmitter Confetti() => new()
+    {
+        Sprites = [Content.Art("confetti")],
+        Order = 3,
+        Shape = new ConeShape { Opening = 70, Width = 3 },
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.2f,
+        Burst = 40,
+        Life = (1.4f, 2.4f),
+        Speed = (4, 8),
+        Size = (0.9f, 1.8f),
+        Turn = (0, 360),
+        Spin = (-400, 400),
+        Force = (0, -6),
+        StartColor = Bursts.Motley,
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
+    };
+
     /// <summary>On which blocks lie, or against which they lean.</summary>
-    private static void AddPlatform(SceneObject ship, params Vector2[] outline) =>
-        ship.Add(ConstantsBoat.cranGamePlatform, new PolygonCollider { Points = outline, Friction = 0.8f });
+    private static void AddPlatform(SceneObject hold, params Vector2[] outline) =>
+        hold.Add(ConstantsBoat.cranGamePlatform, new PolygonCollider { Points = outline, Friction = 0.8f });
 
     private static Eye EyeOf(SceneObject figure, string side)
     {

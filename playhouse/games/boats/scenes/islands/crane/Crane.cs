@@ -35,7 +35,7 @@ internal static class Crane
             _source = motor,
             _clip = Content.Sound("crane-motor"),
             _blockPosition = face.Add("Block", at: _block).Transform,
-            _boundary = new() { minX = -3.8f, maxX = 4.4f, minY = -3.3f, maxY = 0.2f },
+            _boundary = new() { minX = -3.8f, maxX = 4.55f, minY = -3.3f, maxY = 0.2f },
             _hookBaseMinX = -3.8f,
         };
         var root = new SceneObject("Crane's hook", hook,

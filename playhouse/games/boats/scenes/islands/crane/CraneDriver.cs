@@ -19,8 +19,8 @@ internal static class CraneDriver
     [
         Turn("body", ToAndFro(1.2f, 1, -4, 4)),
         Turn("head", ToAndFro(1.2f, 1, -10, -3)),
-        Turn("arm-left", ToAndFro(1.2f, 1, -46, -92)), .. Reach("arm-left"),
-        Turn("arm-right", ToAndFro(1.2f, 1, 92, 46)), .. Reach("arm-right"),
+        Turn("arm-left", ToAndFro(1.2f, 1, -112, -142)),
+        Turn("arm-right", ToAndFro(1.2f, 1, 142, 112)),
         .. Ears((0, -10)),
         Gaze((0, 1, -0.8f)),
     ]);
@@ -30,7 +30,7 @@ internal static class CraneDriver
     [
         Turn("body", (0, 0), (0.12f, 8), (0.6f, 0)),
         Turn("head", (0, -8), (0.15f, 6), (0.6f, 0)),
-        Turn("arm-right", (0, 60), (0.14f, 118), (0.6f, 60)), .. Reach("arm-right"),
+        Turn("arm-right", (0, 100), (0.14f, 146), (0.6f, 100)),
         Gaze((0, 1, 0), (0.6f, 0.8f, 0)),
     ]);
 
@@ -53,8 +53,11 @@ internal static class CraneDriver
 
     public static SceneObject Make()
     {
-        var driver = new SceneObject("Driver", new SortingGroup(), new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size) });
+        var driver = new SceneObject("Driver", new SortingGroup(), new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size, HideTail) });
         driver.Transform.LocalPosition = _seat;
         return driver;
     }
+
+    /// <summary>The cabin has no room for it.</summary>
+    private static void HideTail(SceneObject raccoon) => raccoon.Get<Figure>()!.Part("tail").Active = false;
 }

@@ -26,8 +26,8 @@ internal static class CraneIsland
         var bubble = MakeBubble();
         var crane = Crane.Make();
         var (hook, trolley) = (crane.GetBelow<Hook>(Search.All)!, crane.GetBelow<HookBase>(Search.All)!);
-        var pile = BlockPile.Make(hook);
         var ship = CargoShip.Make(hook, bubble.Get<SpeechBubble>()!);
+        var pile = BlockPile.Make(hook);
         var game = new SceneObject("Game", ship, pile, crane) { Active = false };
         var root = PlayIsland.Make("island-crane",
             things: [(game, Vector2.Zero), (bubble, _bubble)],
@@ -37,6 +37,7 @@ internal static class CraneIsland
                 Camera = (0.5f, 3.3f),
                 Size = 5.4f,
                 Berth = (-6.6f, 0.5f),
+                Sky = (-5.4f, 6.9f),
                 Post = (-3.5f, 0),
                 Ground = 0.9f,
                 GroundLeft = -3.8f,
