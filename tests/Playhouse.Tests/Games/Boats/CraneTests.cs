@@ -61,10 +61,14 @@ public sealed class CraneTests : IDisposable
         Assert.Equal(DeckTop + BlockStack.Side / 2, Assert.Single(Blocks).Transform.Position.Y, 0.05f);
     }
 
-    [Fact]
-    public void A_finger_drawn_from_the_pile_to_the_ship_gets_its_block_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_that_is_at_the_ship_before_the_hook_gets_its_block_there(bool isCarrying)
     {
-        _rig.Press(At(_pile));
+        if (isCarrying)
+            Fetch();
+        _rig.Press(isCarrying ? IslandRig.At(Hook) : At(_pile));
         _rig.Move(At(_deck));
         _rig.Release();
         _rig.PlayUntil(static () => Ship._hook.blocksContainer.CountOnShip() == 1);
@@ -76,15 +80,14 @@ public sealed class CraneTests : IDisposable
         Fetch();
         _rig.Press(IslandRig.At(Hook));
         _rig.Move(At(_sea + (0, 3)));
+        _rig.Play(0.5f);
         _rig.Release();
         _rig.Play(0.5f);
         Assert.True(Hook.hasBlock);
 
         var block = Hook.catchedBlock!;
-        P();
         _rig.Tap(IslandRig.At(block));
-        for (var i = 0; i < 15; i++) { _rig.Play(0.1f); P(); }
-        void P() => Console.WriteLine($"B {Hook.Transform.Position} has {Hook.hasBlock} clicked {CraneBlock.Clicked} {Ship.Clicked} in {Ship.inTrigger} began {Hook.IsTouchBegan} {string.Join(" | ", Scenes.FindAll<CraneBlock>().Select(b => b.Transform.Position))}");
+        _rig.Play(2);
         Assert.False(Hook.hasBlock);
         Assert.False(block.SceneObject.ActiveInTree);
         Fetch();

@@ -125,7 +125,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     public void PickUpByClick()
     {
-        if (isOnShip && hook.hasBlock)
+        if (isOnShip && (hook.hasBlock || hook.blocksContainer.isClicked))
         {
             hook.shipContainer.DropToShip(Transform.Position);
             return;

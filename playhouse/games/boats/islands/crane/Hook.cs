@@ -112,6 +112,7 @@ public sealed partial class Hook : HeldTarget
     public void ResetPosition(Action? onComplete, float duration)
     {
         StopReturning();
+        _craneHero.OnCraneMovement(false);
         _craneHero.PlayAnimation(CraneHero.craneMoveTag);
         var x = Transform.Position.X;
         if (x >= _hookBaseMinX && x <= _boundary.maxX)
@@ -147,6 +148,7 @@ public sealed partial class Hook : HeldTarget
             blocksContainer.AddBlockToPool(block);
         (hasBlock, catchedBlock) = (false, null);
         CraneBlock.Clicked = false;
+        _craneHero.OnCraneMovement(false);
         Transform.LocalPosition = _initHookLocalPosition;
     }
 
@@ -199,11 +201,12 @@ public sealed partial class Hook : HeldTarget
 
     protected override void LetGo(Vector2 screenPosition)
     {
-        _craneHero.OnCraneMovement(false);
-        if (shipContainer.inTrigger && hasBlock && !HasJustCaught)
+        if (!hasBlock || HasJustCaught)
+            ResetPosition(null, ReturnSeconds);
+        else if (shipContainer.inTrigger)
             DropCatched();
         else
-            ResetPosition(null, ReturnSeconds);
+            BringToFinger(screenPosition);
     }
 
     /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
@@ -211,8 +214,20 @@ public sealed partial class Hook : HeldTarget
         ? BlockStack.HeightAt(x, block.Get<Collider>()) + Transform.Position.Y - _blockPosition.Position.Y
         : _boundary.minY;
 
-    private void Move(Tween way, Action? onComplete) =>
+    private void Move(Tween way, Action? onComplete)
+    {
+        _craneHero.OnCraneMovement(true);
         _craneMove = way.Ease(Ease.InOutSine).OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
+    }
+
+    /// <summary>A quick finger is at the ship before it.</summary>
+    private void BringToFinger(Vector2 screenPosition)
+    {
+        ResetPosition(null, ReturnSeconds);
+        var place = ToWorld(screenPosition);
+        if (shipContainer.IsBelow(place))
+            shipContainer.DropToShip(place);
+    }
 
     private void StopReturning()
     {

@@ -38,6 +38,8 @@ internal static class BlockPile
         pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
 
         var box = pile.Add(IslandProp.Make("block-pile", "front"));
+        // The hook dips behind it.
+        box.Child("front")!.Get<SortingGroup>()!.Order = Crane.HookOrder + 1;
         box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites, _answer = blocks.PickUp });
         pile.Add("Handle", at: (0, -0.3f), new PileHandle { _ship = hook.shipContainer },
             new BoxCollider { Size = (2.6f, 1.9f), IsTrigger = true }).Layer = Layers.Draggables;

@@ -4,9 +4,12 @@ namespace Playhouse.Games.Boats;
 internal static class Crane
 {
     private const int RopeOrder = 4;
-    private const int HookOrder = 5;
+    public const int HookOrder = 5;
 
     private const float Beam = 7.5f;
+    private const float WheelSize = 0.3f;
+
+    private static readonly string[] _wheels = ["wheel-left", "wheel-right"];
 
     /// <summary>Where the hook hangs until the child touches it. It rests two units higher.</summary>
     private static readonly Vector2 _hook = (2.9f, 4.4f);
@@ -54,6 +57,8 @@ internal static class Crane
         trolley.Transform.LocalPosition = (_hook.X, Beam);
         trolley.Layer = Layers.Draggables;
         trolley.Add(new SortingGroup { Order = HookOrder });
+        foreach (var wheel in _wheels)
+            trolley.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelSize / 2 });
         trolley.Add(new BoxCollider { Size = (1.6f, 1.2f), IsTrigger = true });
         hook._hookBase = trolley.Add(new HookBase { _hook = hook, _source = motor, _clip = hook._clip });
         trolley.Add("Rope", at: _ropeStart, new Line { Width = 0.08f, Color = Color.Parse("#7f5028"), Order = RopeOrder },
