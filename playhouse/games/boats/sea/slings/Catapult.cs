@@ -21,13 +21,16 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     internal ParticleEmitter _particleSystem = null!;
 
     /// <summary>Units a second: a faster boat rushes past.</summary>
-    internal float maxSpeed = 10;
+    internal float maxSpeed = 18;
 
     /// <summary>Units a second, across and up, that a band gives when it is drawn all the way.</summary>
     internal Vector2 _throw = (14, 10);
 
-    /// <summary>Its pull for each unit that it is drawn. A finger is stronger.</summary>
-    internal float _stiffness = 12;
+    /// <summary>With which it pulls when it is drawn all the way. A finger is a little stronger.</summary>
+    internal float _pull = 44;
+
+    /// <summary>With which it slows a boat down, for each unit a second.</summary>
+    internal float _toughness = 9;
     internal readonly SceneEvent _onThrow = new();
 
     private const float BendEasing = 0.3f;
@@ -77,7 +80,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         if (!_isDrawn && MathF.Abs(boat.rigid.Velocity.X) > maxSpeed)
             return;
         _isDrawn = true;
-        boat.rigid.AddForce((-Way * _stiffness * _offset * DrawnBy(boat), 0));
+        boat.rigid.AddForce((-Way * _pull * DrawnBy(boat) - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()

@@ -187,13 +187,20 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         boat.AddTorque(Calc.AngleBetween(Upright, AngleOf(way)) * _boatRotationSpeed * Clock.FrameTime);
     }
 
-    /// <summary>The top stays in its room.</summary>
+    /// <summary>The top stays in its room, and the boat with it.</summary>
     public void ClampOnDrag()
     {
         Vector2 place = _topPointTransform.LocalPosition;
         Vector2 inRoom = Calc.Clamp(place, _wideRect.Min, _wideRect.Max);
-        if (inRoom != place)
-            _topPointTransform.LocalPosition = inRoom;
+        if (inRoom == place)
+            return;
+        _topPointTransform.LocalPosition = inRoom;
+        _topPointRigidbody.Velocity = Vector2.Zero;
+        if (_boatRigidbody.Alive() is not { } boat)
+            return;
+        // Otherwise the finger's pull would add up until it lets go.
+        boat.Velocity = Vector2.Zero;
+        boat.Position += inRoom - place;
     }
 
     public void EnableStretchSound()

@@ -9,13 +9,13 @@ internal static class ElasticCatapult
 {
     private const string Cushion = "cushion";
 
-    /// <summary>How far a boat pushes the cushion: half of its length.</summary>
-    private const float Way = 2.25f;
+    /// <summary>How far a boat pushes the cushion: half of its length, and some of the cushion's.</summary>
+    private const float Way = 2.55f;
 
     // From the middle of the catapult, on the water line.
     private static readonly Vector2 _back = (0.44f, 1.9f);
     private static readonly Vector2 _front = (-0.44f, 1.9f);
-    private static readonly Vector2 _middle = (0, 1.5f);
+    private static readonly Vector2 _middle = (0, 1.15f);
 
     /// <summary>Where the band feels boats.</summary>
     private static readonly Vector2 _reach = (0.3f, 3.8f);
@@ -51,7 +51,7 @@ internal static class ElasticCatapult
         var band = catapult.Add("Band");
         var cushion = band.Add(Content.Figure("catapult-cushion"), at: _middle);
         cushion.Name = Cushion;
-        cushion.Add(new SortingGroup { Order = SeaOrders.Floats + 1 });
+        cushion.Add(new SortingGroup { Order = SeaOrders.BeforeBoats + 1 });
         cushion.Add(new Tickles { _sound = Content.Sound("cushion-squeak") });
         var middle = cushion.Add(new CurvedLinePoint());
         AddHalf(band, _back, middle, SeaOrders.Floats);

@@ -14,11 +14,12 @@ internal static class SlingPalm
     // From the middle of the islet, on the water line.
     private static readonly Vector2 _foot = (0, 1.04f);
     private static readonly Vector2 _bend = (0.1f, 3.4f);
-    private static readonly Vector2 _top = (1.3f, 3.5f);
-    private static readonly Vector2 _crownAboveTop = (0, 1.9f);
+    private static readonly Vector2 _top = (1.3f, 2.7f);
+    private static readonly Vector2 _crownAboveTop = (0, 2.9f);
 
-    /// <summary>Where a boat is caught: above all that sail by.</summary>
-    private static readonly Vector2 _reach = (3, 2.2f);
+    // Where a boat is caught: above all that sail by.
+    private static readonly Vector2 _catch = (1.3f, 3.6f);
+    private static readonly Vector2 _reach = (3, 2.4f);
 
     /// <summary>The room in which a finger can draw the top.</summary>
     private static readonly Vector2 _play = (5.2f, 4.4f);
@@ -99,7 +100,7 @@ internal static class SlingPalm
         controller._stretchEvent.Add(() => crown.Set(Gapes));
         controller._onThrow.Add(() => crown.Set(Laughs));
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
-        palm.Add("Catch", at: _top, new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
+        palm.Add("Catch", at: _catch, new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
     }
 
     private static ParticleEmitter Leaves() => new()
