@@ -11,8 +11,8 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Of its number "Bend" at rest.</summary>
     internal const float Straight = 0.5f;
 
-    /// <summary>From there, for a band that is drawn all the way.</summary>
-    internal const float MostBent = 0.2f;
+    /// <summary>From there, for a boat whose middle is at the band.</summary>
+    internal const float Bend = 0.2f;
 
     internal Animator anim = null!;
 
@@ -35,6 +35,12 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 
     private const float BendEasing = 0.3f;
     private const float SettleSeconds = 2;
+
+    /// <summary>Half lengths of the boat by which it pushes a band that is drawn all the way. The hero is still before the posts then.</summary>
+    private const float FullyDrawn = 0.7f;
+
+    /// <summary>Farther the band doesn't go along.</summary>
+    private const float Slipping = 1.6f;
 
     /// <summary>The share of a throw that a boat gets which has hardly touched the band.</summary>
     private const float LeastPower = 0.5f;
@@ -74,19 +80,19 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         if (!boat.isDraging)
         {
             if (_isDrawn)
-                ApplyForce(DrawnBy(boat));
+                ApplyForce(PowerOf(boat));
             return;
         }
         if (!_isDrawn && MathF.Abs(boat.rigid.Velocity.X) > maxSpeed)
             return;
         _isDrawn = true;
-        boat.rigid.AddForce((-Way * _pull * DrawnBy(boat) - _toughness * boat.rigid.Velocity.X, 0));
+        boat.rigid.AddForce((-Way * _pull * PowerOf(boat) - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()
     {
         if (_boat.Alive() is { } boat)
-            anim.Set(_bend, Calc.Lerp(anim.GetFloat(_bend), Straight + Way * MostBent * DrawnBy(boat), FrameEasing.ShareOf(BendEasing)));
+            anim.Set(_bend, Calc.Lerp(anim.GetFloat(_bend), Straight + Way * Bend * PushedBy(boat), FrameEasing.ShareOf(BendEasing)));
     }
 
     protected override void OnPause(bool paused) => _isDrawn = false;
@@ -146,7 +152,9 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 
     public void PlaySound() => play?.PlaySoundClip2(0, volume: 1);
 
-    /// <summary>How far the boat's end has pushed the band: 0 as it touches it, and 1 from where its middle is there.</summary>
-    private float DrawnBy(BoatDrag boat) =>
-        Calc.Clamp01(1 + Way * (boat.Transform.Position.X - root.Transform.Position.X) / _offset);
+    private float PowerOf(BoatDrag boat) => Calc.Clamp01(PushedBy(boat) / FullyDrawn);
+
+    /// <summary>How far the boat's end has pushed the band, in half lengths of the boat: 0 as it touches it.</summary>
+    private float PushedBy(BoatDrag boat) =>
+        Calc.Clamp(1 + Way * (boat.Transform.Position.X - root.Transform.Position.X) / _offset, 0, Slipping);
 }

@@ -12,10 +12,10 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
 
     // Units a second that the weakest and the strongest throw give.
     internal float _minBoatForceSpeed = 10;
-    internal float _maxBoatForceSpeed = 22;
+    internal float _maxBoatForceSpeed = 18;
 
     /// <summary>Units a second that any throw gives upwards.</summary>
-    internal float _lift = 5;
+    internal float _lift = 4.5f;
 
     /// <summary>The top, with a body, a spring that holds it, and a joint for the boat.</summary>
     internal SceneObject _topPointObject = null!;

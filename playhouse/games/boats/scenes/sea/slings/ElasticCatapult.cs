@@ -13,9 +13,9 @@ internal static class ElasticCatapult
     private const float Way = 2.55f;
 
     // From the middle of the catapult, on the water line.
-    private static readonly Vector2 _back = (0.44f, 1.9f);
-    private static readonly Vector2 _front = (-0.44f, 1.9f);
-    private static readonly Vector2 _middle = (0, 1.15f);
+    private static readonly Vector2 _back = (0.44f, 0.85f);
+    private static readonly Vector2 _front = (-0.44f, 0.85f);
+    private static readonly Vector2 _middle = (0, 0.95f);
 
     /// <summary>Where the band feels boats.</summary>
     private static readonly Vector2 _reach = (0.3f, 3.8f);
@@ -77,7 +77,7 @@ internal static class ElasticCatapult
             linePoints = [band.Add("Post", at: post).Add(new CurvedLinePoint()), cushion],
         });
 
-    private static Key PushedBy(float bend) => Key.Linear(bend, 0) with { X = (bend - Catapult.Straight) / Catapult.MostBent * Way };
+    private static Key PushedBy(float bend) => Key.Linear(bend, 0) with { X = (bend - Catapult.Straight) / Catapult.Bend * Way };
 
     private static ParticleEmitter Stars() => new()
     {

@@ -13,12 +13,12 @@ internal static class SlingPalm
 
     // From the middle of the islet, on the water line.
     private static readonly Vector2 _foot = (0, 1.04f);
-    private static readonly Vector2 _bend = (0.1f, 3.4f);
-    private static readonly Vector2 _top = (1.3f, 2.7f);
-    private static readonly Vector2 _crownAboveTop = (0, 2.9f);
+    private static readonly Vector2 _bend = (0.1f, 3.2f);
+    private static readonly Vector2 _top = (1.2f, 2.5f);
+    private static readonly Vector2 _crownAboveTop = (0, 2.65f);
 
     // Where a boat is caught: above all that sail by.
-    private static readonly Vector2 _catch = (1.3f, 3.6f);
+    private static readonly Vector2 _catch = (1.2f, 3.6f);
     private static readonly Vector2 _reach = (3, 2.4f);
 
     /// <summary>The room in which a finger can draw the top.</summary>
@@ -45,10 +45,10 @@ internal static class SlingPalm
 
     private static readonly AnimatorMachine _isletMoves = AnimatorMachine.Reactions(
         new MachineState("hides", new Clip("hides", 7,
-            Lift("crab", (0, -0.35f), (2, -0.35f), (2.4f, 0), (4.6f, 0), (4.9f, -0.35f), (7, -0.35f)), Scale("crab-eyes", Blinks.At(3, 3.9f)))
+            Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)), Scale("crab-eyes", Blinks.At(3, 3.9f)))
         { Loops = true, Spreads = true }),
         new MachineState(Peeps, new Clip(Peeps, 1.6f,
-            Lift("crab", (0, -0.3f), (0.12f, 0.08f), (0.3f, 0), (1.3f, 0), (1.6f, -0.35f)), Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
+            Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)), Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
             Scale("crab-eyes", Blinks.At(0.7f)))));
 
     public static Template AsTemplate() => new("Palm", Make);
