@@ -30,6 +30,9 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>Swings a second: the higher, the faster it comes.</summary>
     private const float JointFrequency = 1;
 
+    /// <summary>The joint draws it from no farther away, so that it comes to the clouds in a flight and not in a leap.</summary>
+    private const float LongestPull = 2.4f;
+
     // Pushes of one step.
     private const float LiftOff = 30;
     private const float Hop = 16;
@@ -95,9 +98,11 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         if (!_isTouchable || fingerId != _touchId)
             return;
         var goal = ToWorld(screenPosition) + _offset;
-        _joint.Target = (
+        var target = new Vector2(
             Calc.Lerp(_joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
             Calc.Lerp(_joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
+        var pull = target - _rigid.Position;
+        _joint.Target = _rigid.Position + pull * (LongestPull / MathF.Max(pull.Length, LongestPull));
         var lean = Calc.Clamp(-_rigid.Velocity.X, -MaxLean, MaxLean);
         _rigid.Angle = Calc.Lerp(_rigid.Angle, lean, FrameEasing.ShareOf(LeanEasing));
     }

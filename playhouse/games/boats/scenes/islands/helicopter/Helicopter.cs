@@ -14,6 +14,9 @@ internal static class Helicopter
     /// <summary>The middle of his drawing above his hips.</summary>
     private static readonly Vector2 _pilotAboveSeat = (0, 0.63f);
 
+    /// <summary>Where the cabin hides what is above his window, from the seat: no hat looks out of its roof.</summary>
+    private static readonly Vector2[] _cabin = [(-1.1f, -0.5f), (1.1f, -0.5f), (1, 1.1f), (0.45f, 1.65f), (-0.6f, 1.65f), (-1.1f, 1.1f)];
+
     /// <summary>Nearer to a finger than the boat, over which it flies.</summary>
     private const float Depth = -1;
 
@@ -63,9 +66,10 @@ internal static class Helicopter
     {
         var picture = Content.Figure("helicopter");
         var seat = picture.Get<Figure>()!.Part("seat");
+        seat.Add("Cabin", new PolygonRenderer { Points = _cabin, Masking = Masking.Mask });
         seat.Add(new HelicopterHero
         {
-            _heroDatum = IslandHeroes.Make(PilotMoves.Machine, PilotSize, static raccoon => raccoon.Add(new SortingGroup())),
+            _heroDatum = IslandHeroes.Make(PilotMoves.Machine, PilotSize, Seat),
             _heroPos = seat.Add("Pilot's place", at: _pilotAboveSeat).Transform,
         });
         var drag = new HelicopterDrag { _animator = picture.Add(new Animator(_machine)), _helicopterBoundary = boundary };
@@ -83,6 +87,12 @@ internal static class Helicopter
             _source = helicopter.Add("Rotor's sound", new SoundSource { Clip = Content.Sound("rotor-hum"), Loops = true }).Get<SoundSource>()!,
         });
         return helicopter;
+    }
+
+    private static void Seat(SceneObject raccoon)
+    {
+        raccoon.Add(new SortingGroup());
+        raccoon.SetMaskingBelow(Masking.Inside);
     }
 
     /// <summary>It answers each finger, also one that takes it along.</summary>

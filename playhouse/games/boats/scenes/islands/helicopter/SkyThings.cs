@@ -11,8 +11,8 @@ internal static class SkyThings
     /// <summary>From the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
     private static readonly Vector2[] _places =
     [
-        (-3.6f, 8.6f), (3.2f, 8.2f), (9.2f, 8), (6.2f, 11.3f), (-0.6f, 11.8f), (-4.8f, 13.6f),
-        (3, 14.6f), (9.6f, 14), (-1.8f, 17), (6.6f, 17.4f),
+        (-3.6f, 8.8f), (3, 8.2f), (8.4f, 8.6f), (5.8f, 11.8f), (-0.8f, 12), (-4, 14.6f),
+        (2.6f, 15), (8.6f, 14.8f), (-2, 18), (7, 18),
     ];
 
     private static readonly SkyThing _balloons = new("sky-balloon-a", "balloon-squeak", (1.7f, 1.9f))
