@@ -112,7 +112,16 @@ public sealed class HelicopterTests : SailingTests
         Assert.NotNull(Island.opened);
         Stand(0.6f, leaning: (1, 0));
         Assert.NotNull(Island.opened);
+
+        // The feast may go on in the air.
         Stand(0.6f);
+        Running.Play(0.3f);
+        Running.Tap(Helicopter);
+        Running.Play(2);
+        Assert.NotNull(Island.opened);
+        Assert.True(Drag._isTouchable);
+        Stand(0.6f);
+        Running.Play(1.2f);
         Assert.Null(Island.opened);
 
         void Stand(float seconds, Vector2? leaning = null)

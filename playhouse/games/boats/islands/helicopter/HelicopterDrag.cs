@@ -18,11 +18,12 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>It has come down on its pad, and may still leave it.</summary>
     internal readonly SceneEvent _onTouchdown = new();
 
-    /// <summary>It has rested there, and the island closes.</summary>
+    /// <summary>It has rested there, and after a small feast the island closes.</summary>
     internal readonly SceneEvent _onLanded = new();
 
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
+    private const float FeastSeconds = 1;
 
     /// <summary>How level it must stand on the pad: what only leans against its edge goes on flying.</summary>
     private const float LeastSupport = 0.7f;
@@ -128,18 +129,18 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void OnContactStay(Contact contact)
     {
-        if (!_isTouchable || exitDuration < 0 || !IsOnPad(contact))
+        if (!_isTouchable || !IsOnPad(contact))
             return;
         exitDuration -= Clock.FrameTime;
-        if (exitDuration >= 0)
-            return;
-        _onLanded.Raise();
-        Exit();
+        if (exitDuration < 0)
+            Land();
     }
 
-    /// <summary>Lifts off, and drifts about until a finger takes it.</summary>
+    /// <summary>Lifts off, and drifts about until a finger takes it. During the feast on the pad it flies on.</summary>
     public void EnterHelicopter()
     {
+        CancelDelays();
+        exitDuration = LandingSeconds;
         Ceiling?.SceneObject.Active = false;
         _isTouchable = true;
         _joint.Enabled = false;
@@ -174,19 +175,12 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>Parks it, and gives the sea its camera and its ceiling back.</summary>
     public void OnExit()
     {
-        CancelDelays();
+        Rest();
+        Transform.LocalPosition = _initLocalPosition;
         Ceiling?.SceneObject.Active = true;
         _giveCameraBack?.Invoke();
         _giveCameraBack = null;
         (_canZoomIn, _canZoomOut) = (false, true);
-        StopTurning();
-        LetGo();
-        Transform.LocalRotation = Quaternion.Identity;
-        Transform.LocalPosition = _initLocalPosition;
-        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
-        _isTouchable = false;
-        exitDuration = LandingSeconds;
-        _animator.Set(_run, false);
     }
 
     public void Exit() => Island.CloseIsland();
@@ -210,6 +204,25 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     private static bool IsOnPad(Contact contact) =>
         contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit && contact.Normal.Y > LeastSupport;
+
+    private void Land()
+    {
+        Rest();
+        _onLanded.Raise();
+        Delay(Exit, FeastSeconds);
+    }
+
+    /// <summary>Its rotor stops, and no finger takes it along.</summary>
+    private void Rest()
+    {
+        CancelDelays();
+        StopTurning();
+        LetGo();
+        Transform.LocalRotation = Quaternion.Identity;
+        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
+        _isTouchable = false;
+        _animator.Set(_run, false);
+    }
 
     private void Push(Vector2 across, Vector2 up) =>
         _rigid.AddForce((Chance.Range(across.X, across.Y), Chance.Range(up.X, up.Y)));

@@ -10,12 +10,17 @@ public class SkyFloat : Component, IContactEnter
     /// <summary>Between two answers to the same push.</summary>
     private const float AnswerPause = 0.4f;
 
+    // Pushed so far from where it wants to be, it lets the helicopter through until it is back: nothing is pressed to the ground.
+    private const float FarAway = 2;
+    private const float Near = 0.5f;
+
     // Of its way around its place.
     private const float SwaySeconds = 7;
     private static readonly Vector2 _sway = (0.35f, 0.2f);
 
     private Tickles _touch = null!;
     private TargetJoint _joint = null!;
+    private Collider _shape = null!;
     private Vector2 _home;
     private float _phase;
     private float _answeredTime;
@@ -31,9 +36,19 @@ public class SkyFloat : Component, IContactEnter
         }
     }
 
-    protected override void OnWake() => (Body, _touch, _joint) = (Get<Body>()!, Get<Tickles>()!, Get<TargetJoint>()!);
+    protected override void OnWake()
+    {
+        (Body, _shape) = (Get<Body>()!, Get<Collider>()!);
+        (_touch, _joint) = (Get<Tickles>()!, Get<TargetJoint>()!);
+    }
 
-    protected override void OnFrame() => _joint.Target = Goal;
+    protected override void OnFrame()
+    {
+        _joint.Target = Goal;
+        var distance = Vector2.Distance(Body.Position, _joint.Target);
+        if (_shape.IsTrigger ? distance < Near : distance > FarAway)
+            _shape.IsTrigger = !_shape.IsTrigger;
+    }
 
     public void OnContactEnter(Contact contact)
     {

@@ -49,12 +49,15 @@ internal static class HelicopterIsland
             IsOpen = true,
             Sky = (2.5f, 19.6f),
         });
+        var picture = root.Child("island-helicopter")!.Get<Figure>()!;
+        picture.Part("controller").Ticklish(Movements.Bounce, "owl-hoot").Add(new YieldsCorner());
+        picture.Part("marshal").Ticklish(Movements.Bounce, "chirp").Add(new YieldsCorner());
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight
         {
             _island = root.Get<Island>()!,
             _airspace = airspace,
-            _parked = root.Child("island-helicopter")!.Get<Figure>()!.Part("parked"),
+            _parked = picture.Part("parked"),
             _helicopter = drag,
             _hero = hero,
             _sky = sky,
