@@ -94,7 +94,7 @@ internal static class HelicopterIsland
         helicopter._onLanded.Add(() =>
         {
             Content.Sound("fanfare-a").PlayOnce();
-            pad.BurstStars(pad.Transform.Position);
+            pad.BurstStars(helicopter.Transform.Position + (0, 1, 0));
         });
         return pad;
 
