@@ -154,10 +154,11 @@ internal static class PlayIsland
         var (x, y) = view.Camera;
         Vector2 upright = (Thickness, 4 * view.Size);
         Vector2 level = (2 * (view.Right - view.Left), Thickness);
+        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
+        if (view.IsOpen)
+            return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
-        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
-        if (view.HasCeiling)
-            ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
+        ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
     }
 }
