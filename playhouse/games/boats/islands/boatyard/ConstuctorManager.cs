@@ -131,6 +131,7 @@ public sealed class ConstuctorManager : Component
         _heroAnimator = hero.GetBelow<Animator>(Search.All)!;
         dragShipSides = [.. constuctor.SceneObject.GetAllBelow<DragShipSide>(Search.All)];
         _offSet = _initOffSetOfConveer;
+        Hide();
     }
 
     protected override void OnDestroy()
@@ -235,6 +236,7 @@ public sealed class ConstuctorManager : Component
             return;
         _hadMultiTouch ??= Touches.MultiTouch;
         Touches.MultiTouch = false;
+        constuctor.SceneObject.Active = true;
         Reset();
         resetHard = true;
     }
@@ -251,6 +253,7 @@ public sealed class ConstuctorManager : Component
         RestoreMultiTouch();
         constuctor.LocalPosition = constuctor.LocalPosition with { X = _offSet };
         isAction = departMoving = canJumpToBoat = false;
+        Hide();
     }
 
     /// <summary>The fox and all parts come back from the sea.</summary>
@@ -259,6 +262,9 @@ public sealed class ConstuctorManager : Component
         if (isOnBoat)
             Reset();
     }
+
+    /// <summary>On the horizon, where the island is small, what waits beside the picture would be seen.</summary>
+    private void Hide() => constuctor.SceneObject.Active = false;
 
     /// <summary>Waits beside the child's boat for a moment.</summary>
     private void SetOut()

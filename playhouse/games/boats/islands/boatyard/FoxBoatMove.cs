@@ -11,7 +11,7 @@ public sealed class FoxBoatMove : Component
     /// <summary>The share of <see cref="Ahead"/> that it makes in a step.</summary>
     internal float _smoothBoatPostion = 0.005f;
     internal float _angularDrag = 4;
-    internal float _massOfRB = 2;
+    internal float _massOfRB = 1.2f;
 
     private const float Ahead = 20;
 

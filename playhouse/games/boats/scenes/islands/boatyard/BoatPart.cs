@@ -8,7 +8,7 @@ namespace Playhouse.Games.Boats;
 internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, string Voice, Clip Works, Vector2 Foot = default)
 {
     /// <summary>Room on a hook: larger parts hang there smaller than they are.</summary>
-    private static readonly Vector2 _room = (2.7f, 1.55f);
+    private static readonly Vector2 _room = (2.7f, 1.85f);
 
     /// <summary>The least that a small finger hits.</summary>
     private const float Fingertip = 1.3f;
@@ -49,13 +49,11 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     {
         var part = Content.Figure(Drawing);
         part.Layer = Layers.Draggables;
-        var area = part.Add(new BoxCollider { IsTrigger = true });
-        var (size, middle) = (area.Size, area.Offset);
+        var (middle, size) = Measure(part);
         var scale = MathF.Min(1, MathF.Min(_room.X / size.X, _room.Y / size.Y));
         part.Transform.Scale = new Vector3(scale, scale, 1);
         part.Transform.LocalPosition = (-middle.X * scale, bottom - (middle.Y + size.Y / 2) * scale);
-        area.Size = Vector2.Max(size, (Fingertip / scale, Fingertip / scale));
-        area.Offset = middle;
+        part.Add(new BoxCollider { Size = Vector2.Max(size, (Fingertip / scale, Fingertip / scale)), Offset = middle, IsTrigger = true });
         part.Add(new ClipPlayer { Clips = [Works] });
         part.Add(new DragShipSide
         {
@@ -70,6 +68,13 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         if (Type == PartType.Body)
             AddWater(part, size, middle);
         return part;
+    }
+
+    /// <returns>The middle and the size of all its pictures.</returns>
+    private static (Vector2 Middle, Vector2 Size) Measure(SceneObject drawing)
+    {
+        var bounds = Bounds.Around(drawing.GetAllBelow<SpriteRenderer>(Search.All).Select(static picture => picture.WorldBounds));
+        return (bounds.Center, bounds.Size);
     }
 
     /// <summary>What lets a hull float, and what extras feel over it.</summary>

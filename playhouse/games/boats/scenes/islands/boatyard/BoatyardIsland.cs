@@ -54,7 +54,7 @@ internal static class BoatyardIsland
 
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
-            view: new IslandView { Ground = Quay, GroundRight = -2.5f });
+            view: new IslandView { Ground = Quay, GroundRight = -2.5f, Sky = (7.9f, 7.4f) });
         manager._islandAnimator = root.Child("island-boatyard")!.Add(new Animator(_moves));
         var cable = root.Add(PartConveyor.MakeCable());
         cable.Get<Line>()!.Order = SeaOrders.Islands - 1;
