@@ -17,6 +17,9 @@ public sealed class ConstuctorManager : Component
     internal Transform initHero = null!;
     internal SpeechBubble speechBubble = null!;
 
+    /// <summary>The building site with the air above it: what is let go there comes to the boat.</summary>
+    internal Collider _side = null!;
+
     /// <summary>Its bool "Hit" is on once the boat is finished.</summary>
     internal Animator _islandAnimator = null!;
 

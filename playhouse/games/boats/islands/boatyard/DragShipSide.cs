@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A part for the small boat: dragged there or tapped it is fixed, and torn off it falls into the sea.</summary>
-public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
+public sealed class DragShipSide : HeldTarget
 {
     internal ConstuctorManager _manager = null!;
     internal PartType partType;
@@ -27,7 +27,10 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>The child object of a hull on which it floats.</summary>
     public const string Keel = "Keel";
 
-    /// <summary>How far above the finger it hangs, in pixels.</summary>
+    /// <summary>The child object of a hull in which extras are over it.</summary>
+    public const string Air = "Air";
+
+    /// <summary>How far a finger lifts it, in pixels.</summary>
     private const float AboveFinger = 60;
 
     private const float MoveSeconds = 0.5f;
@@ -46,12 +49,14 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     private Vector3 _initLocalPosition;
     private Vector3 _initScale;
 
-    /// <summary>It is over the small boat.</summary>
-    private bool _isPosition;
-
     /// <summary>It is fixed to the small boat, or on its way there.</summary>
     private bool _isOnPosition;
-    private bool isPosToUpgrade;
+
+    /// <summary>From the finger to its place in the hand.</summary>
+    private Vector2 _offset;
+
+    /// <summary>Where the finger wants it.</summary>
+    private Vector2 _goal;
 
     /// <summary>It hangs in its department.</summary>
     public bool IsHome => !_isOnPosition && Transform.Parent == _parentInit;
@@ -78,8 +83,16 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
         _ => Slot!.Children.Count > 0,
     };
 
-    /// <summary>An extra that is let go here is tied to the boat.</summary>
-    private bool IsOverBoat => partName == PartName.Balloon ? _manager.isPosToUpgrade : isPosToUpgrade;
+    /// <summary>A finger has brought it to the small boat.</summary>
+    private bool _isPosition => IsBroughtTo(_manager._side);
+
+    /// <summary>An extra that is let go here is tied to the boat. Balloons fly, and want only a boat below them.</summary>
+    private bool isPosToUpgrade => partName == PartName.Balloon
+        ? _manager.isPosToUpgrade
+        : _manager.Hull?.SceneObject.Child(Air)?.Get<Collider>() is { } air && IsBroughtTo(air);
+
+    /// <summary>It goes wherever the hull goes.</summary>
+    private bool IsFixed => _isOnPosition && (partType == PartType.Body || Transform.Parent!.SceneObject.GetAbove<DragShipSide>()?.IsFixed == true);
 
     private Vector3 OwnSize => _isOnPosition && partName != PartName.Flag ? Vector3.One : _initScale;
 
@@ -91,13 +104,9 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
 
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
-    public void OnTriggerEnter(Collider other) => Note(other, isIn: true);
-
-    public void OnTriggerExit(Collider other) => Note(other, isIn: false);
-
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (!IsHome || _isPosition || _manager.cancelAllActions || _manager.departMoving || Slot is not { } slot)
+        if (!IsHome || _manager.cancelAllActions || _manager.departMoving || Slot is not { } slot)
             return;
         _manager.isAction = true;
         MoveToPosition(slot);
@@ -106,12 +115,12 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>What becomes of it where it has been let go.</summary>
     public void BoatAdd()
     {
-        var isFit = partType != PartType.Upgrades || IsOverBoat;
-        if (_isOnPosition && _isPosition && isFit)
+        var isAtBoat = _isPosition && (partType != PartType.Upgrades || isPosToUpgrade);
+        if (_isOnPosition && isAtBoat)
             Settle();
         else if (_isOnPosition)
             DropDown();
-        else if (_isPosition && isFit && Slot is { } slot)
+        else if (isAtBoat && Slot is { } slot)
             MoveToPosition(slot);
         else
             GoHome();
@@ -152,7 +161,7 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>Back in its department, unless it is fixed to the boat.</summary>
     public void ResetPart()
     {
-        if (!_isPosition)
+        if (!IsFixed)
             BeHome();
     }
 
@@ -161,7 +170,6 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     {
         ForgetTouch();
         CancelDelays();
-        _isPosition = false;
         BeHome();
     }
 
@@ -175,6 +183,8 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
             _manager.Sounds?.PlayRandomSound();
         _manager.isAction = true;
         _manager.Held = Transform;
+        _offset = (Vector2)Transform.Position - ToWorld(screenPosition);
+        _goal = Transform.Position;
         Tweens.Kill(Transform);
         Transform.ScaleTo(OwnSize * HeldSize, GrowSeconds);
         return true;
@@ -184,14 +194,23 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     {
         if (_manager.cancelAllActions)
             return;
-        var goal = ToWorld(screenPosition + (0, AboveFinger));
-        Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, goal, FrameEasing.ShareOf(_smoothDragObject)));
+        _goal = ToWorld(screenPosition + (0, AboveFinger)) + _offset;
+        Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, _goal, FrameEasing.ShareOf(_smoothDragObject)));
     }
 
     protected override void LetGo(Vector2 screenPosition)
     {
         _manager.Held = null;
         BoatAdd();
+    }
+
+    /// <summary>A quick finger is there before the part.</summary>
+    private bool IsBroughtTo(Collider area)
+    {
+        var (own, there) = (Get<Collider>()!.WorldBounds, area.WorldBounds);
+        var way = _goal - (Vector2)Transform.Position;
+        var apart = (Vector2)own.Center + way - (Vector2)there.Center;
+        return MathF.Abs(apart.X) < own.Extents.X + there.Extents.X && MathF.Abs(apart.Y) < own.Extents.Y + there.Extents.Y;
     }
 
     private void Place()
@@ -262,13 +281,4 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     }
 
     private void EndAction() => _manager.isAction = false;
-
-    private void Note(Collider other, bool isIn)
-    {
-        var tag = other.Alive()?.SceneObject.Tag;
-        if (tag == ConstantsBoat.miniBoatTag)
-            isPosToUpgrade = isIn;
-        else if (tag == ConstantsBoat.shipSideTag)
-            _isPosition = isIn;
-    }
 }

@@ -80,7 +80,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     /// <summary>What lets a hull float, and what extras feel over it.</summary>
     private static void AddWater(SceneObject hull, Vector2 size, Vector2 middle)
     {
-        const float Air = 2.6f;
+        const float Above = 2.6f;
         const float Draught = 0.62f;
         const float Length = 3.4f;
 
@@ -90,7 +90,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         // A third of it is below the water line.
         var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f, Enabled = false };
         hull.Add(DragShipSide.Keel, keel).Layer = Layers.Floats;
-        hull.Add("Air", new BoxCollider { Size = (size.X, size.Y + Air), Offset = (0, middle.Y + Air / 2), IsTrigger = true })
+        hull.Add(DragShipSide.Air, new BoxCollider { Size = (size.X, size.Y + Above), Offset = (0, middle.Y + Above / 2), IsTrigger = true })
             .Tag = ConstantsBoat.miniBoatTag;
         hull.Add("Bubbles", at: (0, bottom + 0.4f), BoatFittings.MakeBubbles());
     }

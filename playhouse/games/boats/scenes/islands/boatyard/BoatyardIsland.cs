@@ -11,7 +11,7 @@ internal static class BoatyardIsland
 
     private static readonly Vector2 _site = (1, 0.7f);
     private static readonly Vector2 _fox = (-4.7f, Quay);
-    private static readonly Vector2 _bubble = (-4.6f, 4.85f);
+    private static readonly Vector2 _bubble = (-4.95f, 4.85f);
     private static readonly Vector2 _nail = (4.75f, 2.75f);
 
     private static readonly Clip _lives = new("lives", 6, Blows(6)) { Loops = true };
@@ -51,10 +51,11 @@ internal static class BoatyardIsland
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
         var areas = AddAreas(yard);
+        manager._side = areas[0];
 
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
-            view: new IslandView { Ground = Quay, GroundRight = -2.5f, Sky = (7.9f, 7.4f) });
+            view: new IslandView { Ground = Quay, GroundRight = -2.5f, Post = (4.85f, 0.45f), Sky = (7.9f, 7.5f) });
         manager._islandAnimator = root.Child("island-boatyard")!.Add(new Animator(_moves));
         var cable = root.Add(PartConveyor.MakeCable());
         cable.Get<Line>()!.Order = SeaOrders.Islands - 1;
@@ -116,7 +117,7 @@ internal static class BoatyardIsland
     }
 
     /// <summary>What parts and the fox feel around the building site.</summary>
-    private static Component[] AddAreas(SceneObject yard)
+    private static Collider[] AddAreas(SceneObject yard)
     {
         var side = yard.Add("Ship's side", at: (0.8f, 0.9f), new BoxCollider { Size = (6.2f, 4.4f), IsTrigger = true });
         side.Tag = ConstantsBoat.shipSideTag;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The finished boats of which the fox dreams. Together they have all parts.</summary>
 internal static class DreamBoats
 {
-    private const float Size = 0.42f;
+    private const float Size = 0.45f;
 
     /// <summary>The hull's deck, from the middle of the cloud.</summary>
     private static readonly Vector2 _deck = (0, -0.2f);

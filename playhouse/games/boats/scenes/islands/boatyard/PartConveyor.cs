@@ -30,7 +30,7 @@ internal static class PartConveyor
     public static SceneObject MakeCable() => new("Cable", new Line
     {
         Points = [(-9, Height - 0.02f), (15, Height - 0.02f)],
-        Width = 0.09f,
+        Width = 0.07f,
         Color = Color.Parse("#7c889b"),
     });
 }
