@@ -67,6 +67,7 @@ public sealed class ConstuctorManager : Component
 
     private static readonly NameId _hit = "Hit";
     private static readonly NameId _show = "Show";
+    private static readonly NameId _glad = "Glad";
     private static readonly NameId _isOnBoat = "IsOnBoat";
     private static readonly PerRun<ConstuctorManager?> _instance = new();
 
@@ -278,11 +279,22 @@ public sealed class ConstuctorManager : Component
         _myTween = Tweens.Call(_waitForMove, () => _goToRight = true).InRealTime().BoundTo(this);
     }
 
+    /// <summary>Whoever taps the finished boat hears it, and the fox laughs.</summary>
+    internal void AnswerTap(DragShipSide hull)
+    {
+        hull._voice?.PlayOnce();
+        _heroAnimator.Set(_glad);
+    }
+
     private void Reset()
     {
         _offSet = _initOffSetOfConveer;
         _myTween?.Kill();
-        _boatMove.Alive()?.DestroyComponentNow();
+        if (_boatMove.Alive() is { } sailing)
+        {
+            sailing.SceneObject.Active = true;
+            sailing.DestroyComponentNow();
+        }
         isOnBoat = _goToRight = cancelAllActions = canJumpToBoat = jumping = isAction = departMoving = false;
         canDragHero = true;
         Held = null;

@@ -18,7 +18,7 @@ public sealed class FoxBoatMove : Component
     /// <summary>The share of its lean that it loses in a step.</summary>
     private const float Righting = 0.1f;
 
-    /// <summary>Beyond the picture's edge.</summary>
+    /// <summary>Beyond the picture's edge it is gone, until the boatyard builds on.</summary>
     private const float OutOfSight = 4;
 
     private Body rigid = null!;
@@ -46,7 +46,7 @@ public sealed class FoxBoatMove : Component
             Rest();
         rigid.Position += (Ahead * _smoothBoatPostion, 0);
         if (Camera.Main is { } camera && MathF.Abs(Transform.Position.X - camera.Transform.Position.X) > camera.HalfWidth + OutOfSight)
-            _manager.BringHome();
+            SceneObject.Active = false;
     }
 
     protected override void OnDestroy()

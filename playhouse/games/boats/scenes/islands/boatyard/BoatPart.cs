@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -66,7 +67,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
             _plop = Content.Sound("splash"),
         });
         if (Type == PartType.Body)
-            AddWater(part, size, middle);
+            AddWater(part, manager, size, middle);
         return part;
     }
 
@@ -78,18 +79,18 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     }
 
     /// <summary>What lets a hull float, and what extras feel over it.</summary>
-    private static void AddWater(SceneObject hull, Vector2 size, Vector2 middle)
+    private static void AddWater(SceneObject hull, ConstuctorManager manager, Vector2 size, Vector2 middle)
     {
         const float Above = 2.6f;
         const float Draught = 0.62f;
         const float Length = 3.4f;
 
         var bottom = middle.Y - size.Y / 2;
-        hull.Add(new SortingGroup { Order = SeaOrders.Floats });
+        hull.Add(new SortingGroup { Order = ConstantsBoat.onSceneOrder });
         hull.Add(new Body { Kind = BodyKind.Kinematic, CenterOfMass = (0, bottom) });
         // A third of it is below the water line.
         var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f, Enabled = false };
-        hull.Add(DragShipSide.Keel, keel).Layer = Layers.Floats;
+        hull.Add(DragShipSide.Keel, keel, new Tickles { _answer = () => manager.AnswerTap(hull.Get<DragShipSide>()!) }).Layer = Layers.Floats;
         hull.Add(DragShipSide.Air, new BoxCollider { Size = (size.X, size.Y + Above), Offset = (0, middle.Y + Above / 2), IsTrigger = true })
             .Tag = ConstantsBoat.miniBoatTag;
         hull.Add("Bubbles", at: (0, bottom + 0.4f), BoatFittings.MakeBubbles());
