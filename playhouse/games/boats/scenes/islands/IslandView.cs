@@ -30,6 +30,9 @@ internal sealed record IslandView
     public float GroundLeft { get; init; } = -6;
     public float GroundRight { get; init; } = 6;
 
+    /// <summary>Nothing flies out of the picture's upper edge.</summary>
+    public bool HasCeiling { get; init; } = true;
+
     /// <summary>Its game goes up out of the picture, and has walls of its own.</summary>
     public bool IsOpen { get; init; }
 

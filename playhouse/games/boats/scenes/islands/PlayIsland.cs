@@ -159,6 +159,7 @@ internal static class PlayIsland
             return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
-        ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
+        if (view.HasCeiling)
+            ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
     }
 }
